@@ -10,8 +10,8 @@ if (NODE_ENV === "production" && !ENV) {
   throw new Error("ENV is missing: make a release in a terminal that has its settings.");
 }
 const settings = readSettings(process.env);
-const faults = validateSettings(settings);
-if (faults.length) throw new Error(faults.join("\n"));
+const errors = validateSettings(settings);
+if (errors.length) throw new Error(errors.join("\n"));
 
 const BRAND_COLOR = "#EB3A70";
 
@@ -47,7 +47,9 @@ const config: ExpoConfig = {
 };
 
 /** Only the web site takes videos. The app sends instructors to these pages, and Android would send them back. */
-const uploadPages = /^\/instructorMode\/(videos|uploadVideo)/;
-const paths = Object.values(routes).flatMap(({ path }) => (path && !uploadPages.test(path) ? path : []));
+const uploadPathPattern = /^\/instructorMode\/(videos|uploadVideo)/;
+const paths = Object.values(routes).flatMap(({ path }) =>
+  path && !uploadPathPattern.test(path) ? path : [],
+);
 
 export default withPhoneServices(config, settings, paths);

@@ -9,7 +9,7 @@ import {
   enableKeyboardActivation,
   fixEnterWhileComposing,
   installPolyfills,
-  removeMarkOnceDrawn,
+  removeSplashAfterFirstRender,
 } from "./src/browser";
 import { showPhoneFrame } from "./src/phoneFrame";
 
@@ -29,7 +29,7 @@ const runGallery = async () => {
 // In a wide window this page only holds the phone; the app then runs in the phone's own window.
 if (!showPhoneFrame()) {
   installPolyfills();
-  removeMarkOnceDrawn();
+  removeSplashAfterFirstRender();
   enableKeyboardActivation();
   fixEnterWhileComposing();
   enableDragScrolling();

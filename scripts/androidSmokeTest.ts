@@ -8,7 +8,7 @@ import { format } from "node:util";
 import { createContext, runInContext } from "node:vm";
 import { sandboxSettings } from "../packages/device/src/settings/table.ts";
 import { type RouteName, routeNames, routes } from "../packages/native-components/src/routes/routes.ts";
-import { type DemoAccount, demoUserId } from "../sandbox/src/areas/accounts/demoAccounts.ts";
+import { type DemoAccount, getDemoUserId } from "../sandbox/src/areas/accounts/demoAccounts.ts";
 import { connectToBackend } from "../sandbox/src/control.ts";
 import { startSandbox } from "../sandbox/src/index.ts";
 import { root } from "./run.ts";
@@ -18,13 +18,13 @@ const TIMEOUT_MS = 30_000;
 const QUIET_TIME = 100;
 
 /** The instructor's id, and that of an example of whatever else a screen may be about. */
-const EXAMPLE_ID = demoUserId("instructor");
+const EXAMPLE_ID = getDemoUserId("instructor");
 
 const account = process.argv[2] as DemoAccount;
 const isInstructor = account === "instructor";
 
 /** Says that a screen has failed. In a part of it a member also hears so of what belongs to instructors. */
-const FAILURE = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
+const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 
 const { address } = await startSandbox();
 const backend = connectToBackend(address);
@@ -48,12 +48,12 @@ await backend.changeRecord("classDetails", EXAMPLE_ID, { instructorId: EXAMPLE_I
 await backend.changeRecord("feedItems", EXAMPLE_ID, { checkinId: null, shareId: EXAMPLE_ID, userId });
 await backend.changeRecord("instructorSubscriptions", EXAMPLE_ID, { userId });
 const { urlSlug } = await backend.readRecord("instructors", EXAMPLE_ID);
-const friendId = demoUserId("manager");
+const friendId = getDemoUserId("manager");
 const examples: Record<string, unknown> = { friendId, urlSlug, userId: friendId };
 
 const problems = new Set<string>();
-let place = "the start";
-const note = (problem: string) => problems.add(`${place}: ${problem}`);
+let currentScreen = "the start";
+const addProblem = (problem: string) => problems.add(`${currentScreen}: ${problem}`);
 
 type Native = Record<string, unknown>;
 
@@ -103,7 +103,7 @@ class Emitter {
   removeListener() {}
 }
 
-const getModule = (_: unknown, name: string | symbol) => {
+const getNativeModule = (_: unknown, name: string | symbol) => {
   if (typeof name === "symbol" || modules[name] === null) return undefined;
   return new Proxy(Object.assign(new Emitter(), modules[name]), {
     get: (module: Native, member) => {
@@ -116,11 +116,11 @@ const getModule = (_: unknown, name: string | symbol) => {
   });
 };
 
-const nativeModules = new Proxy({}, { get: getModule });
+const nativeModules = new Proxy({}, { get: getNativeModule });
 
 type Navigator = { resetRoot: (state: { routes: { name: RouteName; params: object }[] }) => void };
 type Fiber = { ref?: Partial<Navigator> | null; return: Fiber | null };
-type Drawn = { view: string };
+type RenderedNode = { view: string };
 
 let navigator: Navigator | undefined;
 
@@ -131,25 +131,25 @@ const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
 };
 
 /** Draws nothing, and refuses what a phone would refuse. */
-const drawing = {
+const renderer = {
   createNode(
     _tag: number,
     view: string,
     _root: number,
     attributes: { text?: string } | null,
     fiber: Fiber,
-  ): Drawn {
+  ): RenderedNode {
     navigator ??= findNavigator(fiber);
-    if (attributes?.text && FAILURE.test(attributes.text)) note(attributes.text);
+    if (attributes?.text && ERROR_TEXT.test(attributes.text)) addProblem(attributes.text);
     return { view };
   },
-  appendChild(parent: Drawn, child: Drawn) {
-    if (child.view === "RCTRawText" && !parent.view.includes("Text")) note(`a text in ${parent.view}`);
+  appendChild(parent: RenderedNode, child: RenderedNode) {
+    if (child.view === "RCTRawText" && !parent.view.includes("Text")) addProblem(`a text in ${parent.view}`);
   },
 };
 
 /** Whatever else is asked of the drawings answers with the first of them. */
-const fabric = new Proxy(drawing, {
+const fabric = new Proxy(renderer, {
   get: (methods, name) => Reflect.get(methods, name) ?? ((first: unknown) => first ?? {}),
 });
 
@@ -158,30 +158,30 @@ const animations = new Proxy({}, { get: () => () => ({}) });
 
 const callables: Record<string, () => { runApplication: (name: string, options: object) => void }> = {};
 
-let requestsUnderWay = 0;
-let lastAnswer = 0;
+let pendingRequests = 0;
+let lastResponseTime = 0;
 
-const fetchCounted = async (url: string, { body, headers, method }: RequestInit = {}) => {
-  requestsUnderWay++;
+const fetchAndCount = async (url: string, { body, headers, method }: RequestInit = {}) => {
+  pendingRequests++;
   try {
     return await fetch(url, { body, headers, method });
   } finally {
-    requestsUnderWay--;
-    lastAnswer = Date.now();
+    pendingRequests--;
+    lastResponseTime = Date.now();
   }
 };
 
 const waitUntil = async (isReached: () => boolean, what: string) => {
   const start = Date.now();
   while (!isReached()) {
-    if (Date.now() - start > TIMEOUT_MS) return note(`${what} after ${TIMEOUT_MS / 1000} s`);
+    if (Date.now() - start > TIMEOUT_MS) return addProblem(`${what} after ${TIMEOUT_MS / 1000} s`);
     await new Promise((resolve) => setTimeout(resolve, 10));
   }
 };
 
-const waitUntilQuiet = () => {
-  lastAnswer = Date.now();
-  return waitUntil(() => !requestsUnderWay && Date.now() - lastAnswer > QUIET_TIME, "still loading");
+const waitForRequests = () => {
+  lastResponseTime = Date.now();
+  return waitUntil(() => !pendingRequests && Date.now() - lastResponseTime > QUIET_TIME, "still loading");
 };
 
 const phone = createContext({
@@ -213,28 +213,28 @@ const phone = createContext({
   nativeModuleProxy: nativeModules,
   __nativeComponentRegistry__hasComponent: () => true,
   RN$Bridgeless: true,
-  RN$handleException: (error: Error) => note(format(error)),
+  RN$handleException: (error: Error) => addProblem(format(error)),
   RN$registerCallableModule: (name: string, getCallable: (typeof callables)[string]) => {
     callables[name] = getCallable;
   },
 });
 
-process.on("uncaughtException", (error) => note(format(error)));
+process.on("uncaughtException", (error) => addProblem(format(error)));
 const [bundle = ""] = globSync(`${root}app/dist/phone/_expo/static/js/android/*.js`);
 runInContext("global = window = self = globalThis", phone);
 runInContext(readFileSync(bundle, "utf8"), phone, bundle);
 // The bundle brings one of its own, which needs the phone.
-Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchCounted });
+Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchAndCount });
 callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
 await waitUntil(() => navigator !== undefined, "no screen");
-await waitUntilQuiet();
+await waitForRequests();
 
 for (const name of routeNames) {
-  place = name;
+  currentScreen = name;
   const { identity = [] } = routes[name] as { identity?: string | string[] };
   const params = Object.fromEntries([identity].flat().map((key) => [key, examples[key] ?? EXAMPLE_ID]));
   navigator?.resetRoot({ routes: [{ name, params }] });
-  await waitUntilQuiet();
+  await waitForRequests();
 }
 
 for (const problem of problems) console.error(`As ${account}, ${problem}`);

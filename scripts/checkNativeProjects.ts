@@ -9,9 +9,9 @@ import { root, run } from "./run.ts";
 const folder = ".cache/nativeProjects";
 const app = `${root}${folder}/app`;
 
-const clear = () => rmSync(`${root}${folder}`, { force: true, recursive: true });
-clear();
-process.on("exit", clear);
+const removeFolder = () => rmSync(`${root}${folder}`, { force: true, recursive: true });
+removeFolder();
+process.on("exit", removeFolder);
 mkdirSync(app, { recursive: true });
 symlinkSync(`${root}packages`, `${root}${folder}/packages`, "junction");
 for (const name of ["app.config.ts", "assets", "package.json"]) {
@@ -31,7 +31,7 @@ const env = {
   GOOGLE_SERVICES_PLIST: "google.plist",
 };
 
-const generate = async (...options: string[]) => {
+const generateProjects = async (...options: string[]) => {
   const { output, status } = await run("expo", ["prebuild", "--no-install", ...options], {
     cwd: `${folder}/app`,
     env,
@@ -42,11 +42,11 @@ const generate = async (...options: string[]) => {
   process.exit(1);
 };
 
-await generate();
+await generateProjects();
 for (const platform of ["android", "ios"]) {
   cpSync(`${app}/${platform}`, `${root}${folder}/first/${platform}`, { recursive: true });
 }
-await generate("--no-clean");
+await generateProjects("--no-clean");
 for (const platform of ["android", "ios"]) {
   const places = [`first/${platform}`, `app/${platform}`];
   const { status } = await run("git", ["diff", "--no-index", ...places], { cwd: folder });

@@ -3,7 +3,13 @@ import { delimiter } from "node:path";
 import { chromium } from "@playwright/test";
 import { run } from "./run.ts";
 
-const names = ["chromium", "chromium-browser", "google-chrome-stable", "google-chrome", "chrome.exe"];
+const executableNames = [
+  "chromium",
+  "chromium-browser",
+  "google-chrome-stable",
+  "google-chrome",
+  "chrome.exe",
+];
 
 const isRunnable = (path: string): boolean => {
   try {
@@ -18,7 +24,7 @@ const isRunnable = (path: string): boolean => {
 export const findChromium = (): string | undefined => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);
-  return names.flatMap((name) => folders.map((folder) => `${folder}/${name}`)).find(isRunnable);
+  return executableNames.flatMap((name) => folders.map((folder) => `${folder}/${name}`)).find(isRunnable);
 };
 
 /** Installs one where there is none, before the journeys start: from Debian's packages, else Playwright's own. */

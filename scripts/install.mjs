@@ -25,11 +25,11 @@ const isInstalled = () => {
 };
 
 /** Applies new patches. One that has changed since it was applied fails: its package has to come anew. */
-const isPatched = () =>
+const applyPatches = () =>
   spawnSync(process.execPath, ["node_modules/patch-package/index.js", "--error-on-fail"], { cwd: root })
     .status === 0;
 
-if (!isInstalled() || !isPatched()) {
+if (!isInstalled() || !applyPatches()) {
   console.log("Installing the packages…");
   const { status } = spawnSync("npm", ["ci", "--loglevel=error"], {
     cwd: root,

@@ -17,12 +17,12 @@ export const commandEnv = {
   EXPO_OFFLINE: "1",
 };
 
-export type Run = { status: number; output: string };
+export type RunResult = { status: number; output: string };
 
 type RunOptions = { cwd?: string; env?: Record<string, string>; isQuiet?: boolean };
 
 /** Runs a command of the workspace, shows what it prints as it comes, and answers how it ended. */
-export const run = (command: string, args: string[], options: RunOptions = {}): Promise<Run> =>
+export const run = (command: string, args: string[], options: RunOptions = {}): Promise<RunResult> =>
   new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd: `${root}${options.cwd ?? ""}`,

@@ -27,13 +27,13 @@ const startBundler = async (): Promise<string> => {
 };
 
 /** The page takes the sandbox as its server unless API_URL names another one. */
-const checkServer = async (): Promise<void> => {
+const warnIfServerUnreachable = async (): Promise<void> => {
   const { API_URL } = process.env;
   if (!API_URL) return;
   await fetch(API_URL).catch(() => console.error(`No server answers at ${API_URL}: check API_URL.`));
 };
 
-await checkServer();
+await warnIfServerUnreachable();
 if (process.argv.includes("--dev")) {
   await serveSandbox("Quorvale, with hot reload:", { devServer: await startBundler() });
 } else if (await buildWeb()) {

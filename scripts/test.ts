@@ -2,45 +2,45 @@
  * Checks everything, cheapest first, and closes with how many tests passed and failed. A check without tests of
  * its own (the types, a bundle) counts as one.
  */
-import { type Run, run } from "./run.ts";
+import { type RunResult, run } from "./run.ts";
 import { buildWeb } from "./web.ts";
 
 type Counts = { passed: number; failed: number };
 
-const countNumber = (output: string, pattern: RegExp): number =>
+const sumMatches = (output: string, pattern: RegExp): number =>
   [...output.matchAll(pattern)].reduce((sum, match) => sum + Number(match[1]), 0);
 
 /** Counts by the runner's closing lines. A runner that failed without a failed test counts as one failure. */
-const countTests = (passed: RegExp, failed: RegExp) => (result: Run) => {
-  const failures = countNumber(result.output, failed);
+const generateCountTests = (passed: RegExp, failed: RegExp) => (result: RunResult) => {
+  const failures = sumMatches(result.output, failed);
   return {
-    passed: countNumber(result.output, passed),
+    passed: sumMatches(result.output, passed),
     failed: result.status === 0 ? failures : Math.max(failures, 1),
   };
 };
 
-const countCheck = ({ status }: { status: number }): Counts =>
+const countAsOneTest = ({ status }: { status: number }): Counts =>
   status === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
 
-const jest = countTests(/^Tests:.*?(\d+) passed/gm, /^Tests:.*?(\d+) failed/gm);
-const nodeTests = countTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)$/gm);
-const playwright = countTests(/^\s+(\d+) (?:passed|flaky)/gm, /^\s+(\d+) failed/gm);
+const jest = generateCountTests(/^Tests:.*?(\d+) passed/gm, /^Tests:.*?(\d+) failed/gm);
+const nodeTests = generateCountTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)$/gm);
+const playwright = generateCountTests(/^\s+(\d+) (?:passed|flaky)/gm, /^\s+(\d+) failed/gm);
 
 const steps: [name: string, check: () => Promise<Counts>][] = [
   [
     "Types of the API",
-    async () => countCheck(await run("node", ["scripts/generateSchemaTypes.ts", "--check"])),
+    async () => countAsOneTest(await run("node", ["scripts/generateSchemaTypes.ts", "--check"])),
   ],
-  ["Types", async () => countCheck(await run("tsc", ["-p", "."]))],
-  ["Lint and format", async () => countCheck(await run("biome", ["ci", "--colors=off", "."]))],
+  ["Types", async () => countAsOneTest(await run("tsc", ["-p", "."]))],
+  ["Lint and format", async () => countAsOneTest(await run("biome", ["ci", "--colors=off", "."]))],
   ["Unit and component tests", async () => jest(await run("jest", [], { cwd: "app", env: { CI: "1" } }))],
   ["Tests of the sandbox", async () => nodeTests(await run("npm", ["test", "-w", "sandbox"]))],
-  ["Native projects", async () => countCheck(await run("node", ["scripts/checkNativeProjects.ts"]))],
-  ["Bundle for the web", async () => countCheck({ status: (await buildWeb()) ? 0 : 1 })],
+  ["Native projects", async () => countAsOneTest(await run("node", ["scripts/checkNativeProjects.ts"]))],
+  ["Bundle for the web", async () => countAsOneTest({ status: (await buildWeb()) ? 0 : 1 })],
   [
     "Bundle for Android",
     async () =>
-      countCheck(
+      countAsOneTest(
         await run("expo", ["export", "-p", "android", "--output-dir", "dist/android"], { cwd: "app" }),
       ),
   ],
@@ -55,13 +55,13 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
       });
       if (bundle.status !== 0) {
         console.error(bundle.output);
-        return countCheck(bundle);
+        return countAsOneTest(bundle);
       }
       const accounts = ["member", "instructor"];
       const runs = await Promise.all(
         accounts.map((name) => run("node", ["scripts/androidSmokeTest.ts", name])),
       );
-      return countCheck(runs.find(({ status }) => status !== 0) ?? bundle);
+      return countAsOneTest(runs.find(({ status }) => status !== 0) ?? bundle);
     },
   ],
   [

@@ -6,7 +6,7 @@ import { root, run } from "./run.ts";
 /** Where the app's page is built to. */
 export const webRoot = `${root}app/dist/web`;
 
-const stampFile = `${webRoot}/.built-from`;
+const hashFile = `${webRoot}/.built-from`;
 
 const sources = [
   "app/*.*",
@@ -17,7 +17,7 @@ const sources = [
 ];
 
 /** Changes when a file that the page is made of changes, or a setting that it is built with. */
-const getStamp = (): string => {
+const getSourceHash = (): string => {
   const hash = createHash("sha256").update(JSON.stringify(readSettings(process.env)));
   for (const path of globSync(sources, { cwd: root }).sort()) {
     const { mtimeMs, size } = statSync(root + path);
@@ -26,9 +26,9 @@ const getStamp = (): string => {
   return hash.digest("hex");
 };
 
-const readStamp = (): string | null => {
+const readBuiltHash = (): string | null => {
   try {
-    return readFileSync(stampFile, "utf8");
+    return readFileSync(hashFile, "utf8");
   } catch {
     return null;
   }
@@ -36,17 +36,17 @@ const readStamp = (): string | null => {
 
 /** Builds the app's page when something has changed since the last time; answers whether there is a good one. */
 export const buildWeb = async (): Promise<boolean> => {
-  const faults = validateSettings(readSettings(process.env));
-  for (const fault of faults) console.error(fault);
-  if (faults.length) return false;
-  const stamp = getStamp();
-  if (stamp === readStamp()) return true;
+  const errors = validateSettings(readSettings(process.env));
+  for (const error of errors) console.error(error);
+  if (errors.length) return false;
+  const hash = getSourceHash();
+  if (hash === readBuiltHash()) return true;
   console.log("Building the app's page…");
   const build = await run("expo", ["export", "-p", "web", "--output-dir", "dist/web"], {
     cwd: "app",
     isQuiet: true,
   });
   if (build.status !== 0) console.error(build.output);
-  else writeFileSync(stampFile, stamp);
+  else writeFileSync(hashFile, hash);
   return build.status === 0;
 };

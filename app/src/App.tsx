@@ -25,8 +25,8 @@ import { AppApolloProvider } from "./components/appApolloProvider";
 import { AppNavigator } from "./components/appNavigator";
 import { AppSubscriptions } from "./components/appSubscriptions";
 import { Reconnection } from "./components/reconnection";
+import { RestartOnTimeZoneChange } from "./components/restartOnTimeZoneChange";
 import { SettingsErrors } from "./components/settingsErrors";
-import { TimeZone } from "./components/timeZone";
 import { UpdateUser } from "./components/updateUser";
 import { persistor, store } from "./store";
 
@@ -36,7 +36,7 @@ analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
 splashScreen.preventAutoHideAsync().catch(crashReports.report);
 
 /** The device may have changed its theme since the last run, whose one the store has kept. */
-const takeSystemTheme = () => {
+const updateSystemTheme = () => {
   store.dispatch(reduxStore.user.actions.setSystemTheme(getSystemTheme(Appearance.getColorScheme())));
 };
 
@@ -45,12 +45,12 @@ const PortraitLock = () => {
   return null;
 };
 
-const startOlderApi = () => {
+const initializeLegacyApi = () => {
   import("./legacyApi").then(({ LegacyApi }) => LegacyApi.getInstance().init()).catch(crashReports.report);
 };
 
-const OlderApi = () => {
-  useEffect(startOlderApi, []);
+const LegacyApiInitializer = () => {
+  useEffect(initializeLegacyApi, []);
   return null;
 };
 
@@ -61,13 +61,13 @@ const services = [
   () => <AppUpdates />,
   () => <Reconnection />,
   // A browser follows the time zone by itself.
-  () => platform !== "web" && <TimeZone />,
-  () => <OlderApi />,
+  () => platform !== "web" && <RestartOnTimeZoneChange />,
+  () => <LegacyApiInitializer />,
   () => <ActivityDetails />,
 ];
 
 /** A browser tells its insets late, and has none in most windows: the first screen doesn't wait for them. */
-const firstMetrics = initialWindowMetrics ?? {
+const initialMetrics = initialWindowMetrics ?? {
   frame: { ...Dimensions.get("window"), x: 0, y: 0 },
   insets: { bottom: 0, left: 0, right: 0, top: 0 },
 };
@@ -76,10 +76,10 @@ const firstMetrics = initialWindowMetrics ?? {
 export const App = () => {
   const areFontsReady = useFonts();
   return (
-    <SafeAreaProvider initialMetrics={firstMetrics}>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       <PlatformProvider>
         <Provider store={store}>
-          <PersistGate onBeforeLift={takeSystemTheme} persistor={persistor}>
+          <PersistGate onBeforeLift={updateSystemTheme} persistor={persistor}>
             {areFontsReady && (
               <SettingsErrors>
                 <AppApolloProvider>

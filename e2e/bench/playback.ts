@@ -1,28 +1,28 @@
 import { type Browser, chromium } from "@playwright/test";
-import { demoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, connectToBackend } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
 import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
 import { openSignedIn } from "../journeys/support.ts";
-import { report } from "./report.ts";
+import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
-const SLOWER = 4;
+const CPU_SLOWDOWN = 4;
 /** The controls are there at first, and fade out meanwhile. */
 const WATCHED_MS = 10_000;
 
 /** The longest recording of an instructor whom the member pays. */
 const findRecording = async (backend: BackendControl): Promise<number> => {
-  const { ask } = createClient(backend.apiUrl);
-  const { classesFeed } = await ask<{ classesFeed: { classes: { id: number; videos: object[] }[] } }>(
+  const { execute } = createClient(backend.apiUrl);
+  const { classesFeed } = await execute<{ classesFeed: { classes: { id: number; videos: object[] }[] } }>(
     `query ($instructorId: Int) {
       classesFeed(input: { instructorId: $instructorId, isOver: true, isVideo: true, first: 50 }) {
         classes { id videos { id } }
       }
     }`,
-    { instructorId: demoUserId("instructor") },
+    { instructorId: getDemoUserId("instructor") },
   );
   const [longest] = classesFeed.classes.toSorted((a, b) => b.videos.length - a.videos.length);
   if (!longest) throw new Error("There is nothing to watch");
@@ -33,7 +33,11 @@ const findRecording = async (backend: BackendControl): Promise<number> => {
  * Gives the longest frame that the page's own work took. The browser tells of those above 50 ms, and leaves out the time
  * for which it was busy with the video.
  */
-const measure = async (browser: Browser, backend: BackendControl, classId: number): Promise<number> => {
+const measurePlayback = async (
+  browser: Browser,
+  backend: BackendControl,
+  classId: number,
+): Promise<number> => {
   const context = await browser.newContext({
     baseURL: backend.apiUrl,
     hasTouch: true,
@@ -44,7 +48,7 @@ const measure = async (browser: Browser, backend: BackendControl, classId: numbe
   await openSignedIn(page, backend, "member", `/events/${classId}`);
   await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0);
   await page.waitForLoadState("networkidle");
-  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+  await session.send("Emulation.setCPUThrottlingRate", { rate: CPU_SLOWDOWN });
   const longest = await page.evaluate(async (time) => {
     const frames: number[] = [];
     const observer = new PerformanceObserver((list) => {
@@ -66,8 +70,8 @@ export const benchPlayback = async (): Promise<void> => {
   const backend = connectToBackend(address);
   const classId = await findRecording(backend);
   const frames: number[] = [];
-  for (let count = 0; count < RUNS; count += 1) frames.push(await measure(browser, backend, classId));
+  for (let count = 0; count < RUNS; count += 1) frames.push(await measurePlayback(browser, backend, classId));
   await browser.close();
   await close();
-  report("A recording, played: longest frame in ms", Math.min(...frames), 100);
+  reportMeasurement("A recording, played: longest frame in ms", Math.min(...frames), 100);
 };

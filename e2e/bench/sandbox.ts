@@ -3,7 +3,7 @@ import { connectToBackend } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
 import { getMedian } from "./median.ts";
-import { report } from "./report.ts";
+import { reportMeasurement } from "./reportMeasurement.ts";
 
 const ROUNDS = 100;
 
@@ -61,27 +61,27 @@ const classQuery = `
 type Explored = Record<"venues" | "coming" | "recent", { classes: { id: number }[] }>;
 type Visit = { Explore: number; "Class page": number };
 
-const time = async <Answer>(request: Promise<Answer>) => {
+const timeRequest = async <Answer>(request: Promise<Answer>) => {
   const start = performance.now();
   const answer = await request;
   return { answer, milliseconds: performance.now() - start };
 };
 
 /** A member of a marketplace of the given size, who looks at Explore and opens a class from it. */
-const startVisits = async (scale: number) => {
+const createVisitor = async (scale: number) => {
   const { address, close } = await startSandbox({ scale });
   const { authToken } = await connectToBackend(address).signIn("member");
-  const { ask } = createClient(address, authToken);
+  const { execute } = createClient(address, authToken);
   const position = { lat: 38.9072, long: -77.0369 };
   const start = Math.floor(Date.now() / 1000);
   const soon = { start, end: start + 2 * day };
 
   const visit = async (count: number): Promise<Visit> => {
-    const explore = await time(ask<Explored>(exploreQuery, { ...position, soon }));
+    const explore = await timeRequest(execute<Explored>(exploreQuery, { ...position, soon }));
     const { venues, coming, recent } = explore.answer;
     const [{ id } = { id: 0 }] = [venues, coming, recent][count % 3]?.classes ?? [];
-    const page = await time(
-      ask(classQuery, { input: { id, ...position }, attendees: { classId: id, first: 10 } }),
+    const page = await timeRequest(
+      execute(classQuery, { input: { id, ...position }, attendees: { classId: id, first: 10 } }),
     );
     return { Explore: explore.milliseconds, "Class page": page.milliseconds };
   };
@@ -90,7 +90,7 @@ const startVisits = async (scale: number) => {
 
 /** How the sandbox answers with its usual marketplace and with one of ten times the size. */
 export const benchSandbox = async (): Promise<void> => {
-  const [usual, large] = [await startVisits(1), await startVisits(10)];
+  const [usual, large] = [await createVisitor(1), await createVisitor(10)];
   const visits: { usual: Visit; large: Visit }[] = [];
   for (let count = 0; count < ROUNDS; count += 1) {
     visits.push({ usual: await usual.visit(count), large: await large.visit(count) });
@@ -100,6 +100,6 @@ export const benchSandbox = async (): Promise<void> => {
     const one = getMedian(visits.map((visit) => visit.usual[page]));
     const ten = getMedian(visits.map((visit) => visit.large[page]));
     const times = `${one.toFixed(1)} ms, ten times the seed ${ten.toFixed(1)} ms`;
-    report(`${page}: ${times}, ratio`, ten / one, 2);
+    reportMeasurement(`${page}: ${times}, ratio`, ten / one, 2);
   }
 };

@@ -1,5 +1,5 @@
 import { type Browser, chromium, type Page } from "@playwright/test";
-import { type DemoAccount, demoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
+import { type DemoAccount, getDemoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
 import { connectToBackend } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
@@ -8,16 +8,16 @@ import { buildWeb, webRoot } from "../../scripts/web.ts";
 import { openSignedIn } from "../journeys/support.ts";
 import { buildPage } from "./buildPage.ts";
 import type { PlainListName } from "./plainLists/index.tsx";
-import { report } from "./report.ts";
+import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
-const SLOWER = 4;
+const CPU_SLOWDOWN = 4;
 /** How much longer than that of a plain list the longest frame may take, and what is smooth in any case. */
 const MAX_RATIO = 2;
 const SMOOTH_MS = 67;
 
 /** Scrolls the page's longest list to its end, as fast as a finger does, and gives the longest frame. */
-const scrollToEnd = (page: Page): Promise<number> =>
+const measureScrollToEnd = (page: Page): Promise<number> =>
   page.evaluate(async () => {
     const [list] = [...document.querySelectorAll("div")]
       .filter((element) => getComputedStyle(element).overflowY === "auto")
@@ -36,7 +36,7 @@ const scrollToEnd = (page: Page): Promise<number> =>
     return longest;
   });
 
-type List = {
+type MeasuredList = {
   name: string;
   path: string;
   /** The one of `plainLists` beside which it is measured. */
@@ -52,7 +52,7 @@ type List = {
 };
 
 /** The button is gone with the last page; while a page is on its way it does nothing. */
-const loadAll = async (page: Page): Promise<void> => {
+const loadAllPages = async (page: Page): Promise<void> => {
   await page.getByRole("button", { name: "Show More" }).waitFor();
   await page.waitForFunction(() => {
     const buttons = [...document.querySelectorAll<HTMLElement>("[role=button]")];
@@ -64,7 +64,7 @@ const loadAll = async (page: Page): Promise<void> => {
 
 const loadTomorrow = async (page: Page): Promise<void> => {
   await page.getByRole("tab", { name: /^Tomorrow/ }).tap();
-  await loadAll(page);
+  await loadAllPages(page);
 };
 
 /** That of everybody is long enough. */
@@ -76,41 +76,45 @@ const openFeed = async (page: Page): Promise<void> => {
 };
 
 /** The member has read them all: the thread opens with its latest page, and not with all that is unread. */
-const writeMessages = async (apiUrl: string): Promise<void> => {
+const createLongThread = async (apiUrl: string): Promise<void> => {
   const backend = connectToBackend(apiUrl);
-  const { ask } = createClient(apiUrl, (await backend.signIn("instructor")).authToken);
+  const { execute } = createClient(apiUrl, (await backend.signIn("instructor")).authToken);
   const ids: number[] = [];
   for (let count = 0; count < 1000; count += 1) {
     const message = "We have a few, but your own is nicer. ".repeat((count % 4) + 1);
-    const { sendDirectMessage } = await ask<{ sendDirectMessage: { id: number } }>(
+    const { sendDirectMessage } = await execute<{ sendDirectMessage: { id: number } }>(
       "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }",
-      { input: { message, userId: demoUserId("member") } },
+      { input: { message, userId: getDemoUserId("member") } },
     );
     ids.push(sendDirectMessage.id);
   }
   const member = createClient(apiUrl, (await backend.signIn("member")).authToken);
-  await member.ask(
+  await member.execute(
     "mutation ($input: MarkDirectMessagesAsSeenInput!) { markDirectMessagesAsSeen(input: $input) { id } }",
     { input: { ids } },
   );
 };
 
-const lists: List[] = [
+const lists: MeasuredList[] = [
   { name: "Explore", path: "/", plain: "explore", scale: 1 },
   { name: "A search of 1,000 classes", path: "/events", plain: "search", scale: 13, load: loadTomorrow },
   { name: "A feed of 50 entries", path: "/", plain: "feed", scale: 1, account: "member", load: openFeed },
   {
     name: "A thread of 1,000 messages",
-    path: `/users/${demoUserId("instructor")}/dm`,
+    path: `/users/${getDemoUserId("instructor")}/dm`,
     plain: "thread",
     scale: 1,
     account: "member",
-    prepare: writeMessages,
-    load: loadAll,
+    prepare: createLongThread,
+    load: loadAllPages,
   },
 ];
 
-const openList = async (page: Page, baseURL: string, { account, load, path }: List): Promise<void> => {
+const openList = async (
+  page: Page,
+  baseURL: string,
+  { account, load, path }: MeasuredList,
+): Promise<void> => {
   if (account) await openSignedIn(page, connectToBackend(baseURL), account, path);
   else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
@@ -119,7 +123,7 @@ const openList = async (page: Page, baseURL: string, { account, load, path }: Li
   await load?.(page);
 };
 
-const measure = async (
+const measureScrolling = async (
   browser: Browser,
   baseURL: string,
   open: (page: Page) => Promise<unknown>,
@@ -129,8 +133,8 @@ const measure = async (
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await open(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
-  const longest = await scrollToEnd(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: CPU_SLOWDOWN });
+  const longest = await measureScrollToEnd(page);
   await context.close();
   return longest;
 };
@@ -150,16 +154,16 @@ export const benchScroll = async (): Promise<void> => {
     const frames: number[] = [];
     const plainFrames: number[] = [];
     for (let count = 0; count < RUNS; count += 1) {
-      frames.push(await measure(browser, address, (page) => openList(page, address, list)));
+      frames.push(await measureScrolling(browser, address, (page) => openList(page, address, list)));
       plainFrames.push(
-        await measure(browser, plainPage.address, (page) =>
+        await measureScrolling(browser, plainPage.address, (page) =>
           page.goto(`/?list=${list.plain}`, { waitUntil: "networkidle" }),
         ),
       );
     }
     await close();
     const plain = Math.min(...plainFrames);
-    report(
+    reportMeasurement(
       `${list.name}, scrolled: longest frame in ms, of plain rows ${Math.round(plain)},`,
       Math.min(...frames),
       Math.max(SMOOTH_MS, Math.round(MAX_RATIO * plain)),

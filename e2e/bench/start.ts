@@ -4,19 +4,19 @@ import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
 import { buildPage } from "./buildPage.ts";
 import { getMedian } from "./median.ts";
-import { report } from "./report.ts";
+import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 7;
-const SLOWER = 4;
+const CPU_SLOWDOWN = 4;
 
 type Start = { milliseconds: number; bytes: number };
 
 /** Opens the page in a fresh window and waits for its first screen. */
-const measure = async (browser: Browser, address: string): Promise<Start> => {
+const measureStart = async (browser: Browser, address: string): Promise<Start> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+  await session.send("Emulation.setCPUThrottlingRate", { rate: CPU_SLOWDOWN });
   await session.send("Network.enable");
   const scripts = new Set<string>();
   let bytes = 0;
@@ -52,8 +52,8 @@ export const benchStart = async (): Promise<void> => {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const starts: { app: Start[]; empty: Start[] } = { app: [], empty: [] };
   for (let count = 0; count < RUNS; count += 1) {
-    starts.app.push(await measure(browser, app.address));
-    starts.empty.push(await measure(browser, empty.address));
+    starts.app.push(await measureStart(browser, app.address));
+    starts.empty.push(await measureStart(browser, empty.address));
   }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
@@ -64,6 +64,6 @@ export const benchStart = async (): Promise<void> => {
     const ours = getMedian(starts.app.map((start) => start[measured]));
     const theirs = getMedian(starts.empty.map((start) => start[measured]));
     const values = `${Math.round(ours)}, empty page ${Math.round(theirs)}`;
-    report(`First screen, ${measured}: ${values}, ratio`, ours / theirs, limit);
+    reportMeasurement(`First screen, ${measured}: ${values}, ratio`, ours / theirs, limit);
   }
 };

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dropResponses, intercept, openCheckinAtVenue, pressTwice, test } from "./support.ts";
+import { dropResponses, executeAs, intercept, openCheckinAtVenue, pressTwice, test } from "./support.ts";
 
 test("a visit is completed and published some minutes later, and the rating question comes once", async ({
   baseURL,
@@ -58,7 +58,7 @@ test("a visit is completed and published some minutes later, and the rating ques
 
   // The phone's clock is eleven minutes ahead of the server's by now.
   await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
-  await actAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+  await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },
   });
   await press("Save Activity");

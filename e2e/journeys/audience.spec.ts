@@ -1,8 +1,8 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { openSignedIn, planLiveStream, scrollUntilVisible, test } from "./support.ts";
+import { openSignedIn, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
@@ -10,7 +10,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole("button", { 
 const addReviews = async (backend: BackendControl, feedback: string, feedbackToOther: string) => {
   const { authToken, userId: instructorId } = await backend.signIn("instructor");
   type Feed = { usersFeed: { users: { id: number; firstname: string; lastname: string }[] } };
-  const { usersFeed } = await createClient(backend.apiUrl, authToken).ask<Feed>(
+  const { usersFeed } = await createClient(backend.apiUrl, authToken).execute<Feed>(
     `query ($id: Int!) {
       usersFeed(input: { first: 100, orderBy: [{ field: SUBSCRIBED_TIME }], subscribedToInstructorId: $id }) {
         users { id firstname lastname }
@@ -22,10 +22,10 @@ const addReviews = async (backend: BackendControl, feedback: string, feedbackToO
   if (!follower) throw new Error("Nobody follows the instructor");
   const reviews = [
     { feedback, id: 1, instructorId },
-    { feedback: feedbackToOther, id: 2, instructorId: demoUserId("newInstructor") },
+    { feedback: feedbackToOther, id: 2, instructorId: getDemoUserId("newInstructor") },
   ];
   for (const { id, ...review } of reviews) {
-    const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
+    const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
     await backend.changeRecord("classes", classId, { instructorId: review.instructorId });
     await backend.changeRecord("classReviews", id, { ...review, classId, userId: follower.id });
   }
@@ -68,7 +68,11 @@ test("tips that couldn't be loaded aren't none, and each month has its own", asy
   const date = new Date();
   date.setDate(0);
   const createdTime = Math.floor(date.getTime() / 1000);
-  await backend.changeRecord("tips", 1, { amount: 77, createdTime, instructorId: demoUserId("instructor") });
+  await backend.changeRecord("tips", 1, {
+    amount: 77,
+    createdTime,
+    instructorId: getDemoUserId("instructor"),
+  });
   await backend.rejectNext("tipsFeed", "Out of order");
   await openSignedIn(page, backend, "instructor", "/instructorMode", "INSTRUCTOR");
   const total = page.getByText(/^\$\d+\.\d\d$/);

@@ -1,12 +1,12 @@
 import { expect, type Page } from "@playwright/test";
-import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
   createBackendWithPaidClass,
-  dismiss,
+  dismissAlert,
   dropResponses,
   enterCard,
+  executeAs,
   holdResponse,
   holdSocketMessages,
   intercept,
@@ -72,23 +72,23 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await (await preparePurchase(page, "4000000000000002")).click();
-  await dismiss(page, "Card declined. Please try again or try a new card.");
-  await dismiss(page, "Oops!");
+  await dismissAlert(page, "Card declined. Please try again or try a new card.");
+  await dismissAlert(page, "Oops!");
 
   await backend.rejectNext("purchaseClass", "The instructor has no payout account");
   await (await preparePurchase(page, "4242424242424242")).click();
-  await dismiss(page, "Oops!");
+  await dismissAlert(page, "Oops!");
   await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
 
   // The card is stored by now, and only the purchase speaks of it.
   await backend.rejectNext("purchaseClass", "Your card has insufficient funds.");
   await (await preparePurchase(page, "4242424242424242")).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
-  await dismiss(page, "Oops!");
+  await dismissAlert(page, "Oops!");
 
   await backend.rejectNext("addPaymentMethod", "No such token");
   await (await preparePurchase(page, "5555555555554444")).click();
-  await dismiss(page, "Your purchase is complete, but the card was not stored.");
+  await dismissAlert(page, "Your purchase is complete, but the card was not stored.");
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
 });
 
@@ -123,7 +123,7 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
   });
   await pay.click();
   await expect(page.getByText(/your card may have been charged/)).toBeVisible();
-  await dismiss(page, "No answer came");
+  await dismissAlert(page, "No answer came");
 
   // The page still knows nothing of it.
   await offer.click();
@@ -140,13 +140,13 @@ test("whoever may have paid already is asked before they pay again", async ({ ba
   await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await intercept(page, "purchaseClass", (route) => route.abort());
   await (await preparePurchase(page, "4242424242424242")).click();
-  await dismiss(page, "No answer came");
+  await dismissAlert(page, "No answer came");
   await page.unrouteAll();
   const pay = await preparePurchase(page, "4242424242424242");
   const question = page.getByRole("dialog", { name: "Your last payment may still go through" });
   await backend.changeRecord("classes", classId, { dropInPrice: 2000 });
   await pay.click();
-  await dismiss(page, "This class now costs $20.00.");
+  await dismissAlert(page, "This class now costs $20.00.");
   await expect(question).toBeHidden();
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
   await question.getByRole("button", { name: "Not Now" }).click();
@@ -165,7 +165,7 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
   await dropResponses(page, "purchaseClass");
   const pay = await preparePurchase(page, "4242424242424242");
   await pay.click();
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await pay.click();
   // The class itself tells that the purchase was made, and the stored cards that the new one is among them.
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
@@ -193,7 +193,7 @@ test("a new card whose answer was lost isn't stored again by the next press", as
   });
   const submit = page.getByRole("button", { name: "Submit" });
   await submit.click();
-  await dismiss(page, "No answer came");
+  await dismissAlert(page, "No answer came");
   await page.unroute("**/graphql");
   await submit.click();
   await expect(submit).toBeHidden();
@@ -205,7 +205,7 @@ test("a payment whose session ends leads to the login and buys nothing", async (
   await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("addPaymentMethod")) {
-      await backend.changeRecord("sessions", demoUserId("newcomer"), { token: "another" });
+      await backend.changeRecord("sessions", getDemoUserId("newcomer"), { token: "another" });
     }
     await route.continue();
   });
@@ -222,7 +222,7 @@ test("nobody pays more than the button says", async ({ baseURL, page }) => {
   const pay = await preparePurchase(page, "4242424242424242");
   await backend.changeRecord("classes", classId, { dropInPrice: 2000 });
   await pay.click();
-  await dismiss(page, "This class now costs $20.00.");
+  await dismissAlert(page, "This class now costs $20.00.");
   expect(await listPaymentSteps(backend)).toEqual([]);
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
   await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
@@ -274,7 +274,7 @@ test("of two members who want the last place, one gets it and both see so", asyn
   );
   const other = people.find((person) => person !== winner);
   if (!other) throw new Error("Both members have the last place");
-  await dismiss(other.page, "This class is full");
+  await dismissAlert(other.page, "This class is full");
   await expect(other.page.getByRole("button", { name: "Class full" })).toBeDisabled();
   for (const { page } of people) {
     await expect(page.getByText(winner.name, { exact: true })).toBeVisible();
@@ -295,14 +295,14 @@ test("a place that is given up is open again, and whoever pays for the last one 
   await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await waitForSubscription(backend, "classScheduledAttendeesUpdated");
   const input = { id: classId, paymentMethodId: "pm_card_visa" };
-  await actAs(
+  await executeAs(
     backend,
     "member",
     "mutation ($input: PurchaseClassInput!) { purchaseClass(input: $input) { id } }",
     { input },
   );
   await expect(page.getByRole("button", { name: "Class full" })).toBeDisabled();
-  await actAs(
+  await executeAs(
     backend,
     "member",
     "mutation ($id: Int!) { removeClassFromSchedule(input: { id: $id }) { id } }",
@@ -310,11 +310,11 @@ test("a place that is given up is open again, and whoever pays for the last one 
   );
   const isPaid = holdResponse(page, "purchaseClass");
   await (await preparePurchase(page, "4242424242424242")).click();
-  const bringAnswer = await isPaid;
+  const releaseResponse = await isPaid;
   // The news comes before the answer, and takes a moment to be drawn.
   await expect.poll(() => news.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
   await page.waitForTimeout(1000);
   expect(await page.getByText("Class full").count()).toBe(0);
-  await bringAnswer();
+  await releaseResponse();
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { expect, type Locator } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, planLiveStream, press, setHidden, test, WEB_SITE } from "./support.ts";
+import { openApp, openSignedIn, press, scheduleLiveStream, setAppHidden, test, WEB_SITE } from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
 /** It is open and has something to say about it. */
@@ -57,7 +57,7 @@ test("a share link opens where it was pasted, and one that ends an outside page 
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 86_400;
-  const classId = await planLiveStream(backend, { startTime });
+  const classId = await scheduleLiveStream(backend, { startTime });
   const payload = JSON.stringify({ classId });
   const link = `${baseURL}/link?${new URLSearchParams({ payload, route: "event-profile" })}`;
   await backend.changeRecord("gyms", OPEN_VENUE_ID, { scheduleURL: link });
@@ -157,7 +157,7 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 86_400 });
+  const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 86_400 });
   const move = (googlePlaceId: string) =>
     backend.changeRecord("classes", classId, { format: "IN_PERSON", googlePlaceId });
   await move("union-hall");
@@ -191,8 +191,8 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   // The back button would first go through the maps that were shown before.
   const steps = await page.evaluate(() => history.length);
   await move("shaw-library");
-  await setHidden(page, true);
-  await setHidden(page, false);
+  await setAppHidden(page, true);
+  await setAppHidden(page, false);
   await showMap("Shaw Library, Room 2");
   expect(await page.evaluate(() => history.length)).toBe(steps);
 });

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, holdResponse, openSignedIn, press, test, waitForSubscription } from "./support.ts";
+import { dismissAlert, holdResponse, openSignedIn, press, test, waitForSubscription } from "./support.ts";
 
 const VENUE_ID = 1;
 
@@ -26,7 +26,7 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
     (await backend.listRequests()).filter(({ fields }) => fields.includes("sendBuddyPass")).length;
 
   // The friend's card was refused, so this plan is none.
-  const userId = demoUserId("newInstructor");
+  const userId = getDemoUserId("newInstructor");
   await backend.changeRecord("memberSubscriptions", 2, {
     hasVenueAccess: false,
     status: "incomplete",
@@ -58,7 +58,7 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await page.getByRole("searchbox", { name: "Search" }).fill("");
   await expect(page.getByRole("checkbox", { name: "Gavin Marsh" })).toBeChecked();
   await send.click();
-  await dismiss(page, "This person already has a quorvale subscription. Please choose someone else");
+  await dismissAlert(page, "This person already has a quorvale subscription. Please choose someone else");
 
   // The pass is sent, but the app is closed before the answer comes.
   await choose(page, "Theo Lang");
@@ -69,7 +69,7 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await openContacts(1);
   await choose(page, "Theo Lang");
   await press(page, "Send 1 Buddy Pass");
-  await dismiss(page, "Buddy Pass On Its Way");
+  await dismissAlert(page, "Buddy Pass On Its Way");
   await press(page, "Back");
   await expect(page.getByRole("button", { name: "Buddy Passes 1" })).toBeVisible();
   expect(await countSent()).toBe(2);

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { bookClass, openSignedIn, planLiveStream, test } from "./support.ts";
+import { bookClass, openSignedIn, scheduleLiveStream, test } from "./support.ts";
 
 test("a member allows the calendar, and has the booked classes there once, gone, and there once more", async ({
   baseURL,
@@ -9,7 +9,7 @@ test("a member allows the calendar, and has the booked classes there once, gone,
   const backend = await createBackend(baseURL ?? "");
   const names = ["First Light Flow", "Evening Stretch"];
   for (const name of names) {
-    const id = await planLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
+    const id = await scheduleLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
     await bookClass(backend, "newcomer", id);
   }
   await page.addInitScript(() => {

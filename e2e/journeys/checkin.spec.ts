@@ -2,13 +2,13 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
-  dismiss,
+  dismissAlert,
+  executeAs,
   holdResponse,
   openApp,
   openCheckinAtVenue,
   press,
-  signInWhenAsked,
+  signInAtPrompt,
   test,
 } from "./support.ts";
 
@@ -30,15 +30,15 @@ test("the venue is looked for where the phone is now, also when the app knows an
   await backend.changeRecord("gyms", VENUE_ID, { ...place, name: "Zenith Yoga" });
   // Next door, and first in the list.
   await backend.changeRecord("gyms", 2, { ...place, isOpen: true, latitude: 30.051, name: "Anchor Gym" });
-  const forgetAnswer = () =>
+  const resetLocationPermission = () =>
     page.evaluate((position) => {
       if (phone) Object.assign(phone.state, { permissions: { location: "ask" }, position });
     }, place);
-  await forgetAnswer();
+  await resetLocationPermission();
   await page.getByRole("tab", { name: "Check In" }).click();
   await press(page, "Don't allow");
   // Android may be asked once more, but not at once.
-  await forgetAnswer();
+  await resetLocationPermission();
   await press(page, "Manual Check In");
   await press(page, "Back");
   await expect(page.getByText("Hmm... No venues here")).toBeVisible();
@@ -64,12 +64,12 @@ test("whoever is refused at the door hears why, and can try again", async ({ bas
   await openCheckinAtVenue(page, backend, "member");
   await choose(page, /^First Light Flow/);
   await press(page, "Check In");
-  await dismiss(page, "This class is full");
+  await dismissAlert(page, "This class is full");
 
   await choose(page, /^Drop In/);
   await page.route("**/graphql", (route) => route.abort());
   await press(page, "Check In");
-  await dismiss(page, "No answer came");
+  await dismissAlert(page, "No answer came");
   await page.unrouteAll();
   await press(page, "Check In");
   // The server may have heard of it all the same.
@@ -92,7 +92,7 @@ test("a lost answer costs no second visit, also when the app is restarted", asyn
     await (isLineBad ? route.abort() : route.continue());
   });
   await press(page, "Check In");
-  await dismiss(page, "No answer came");
+  await dismissAlert(page, "No answer came");
   await page.unrouteAll();
   await page.reload();
   await page.getByRole("tab", { name: "Check In" }).click();
@@ -113,7 +113,7 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
   await openApp(page, backend, `/venues/${VENUE_ID}`);
   await press(page, "Check In");
-  await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
+  await signInAtPrompt(page, demoAccounts.newcomer.phoneNumber);
   await expect(page).toHaveURL(/\/venues\/1/);
   await press(page, "Check In");
   await expect(page).toHaveURL(/\/subscriptions/);
@@ -125,7 +125,7 @@ test("whoever has lost their access since is let in by no old answer", async ({ 
   await openCheckinAtVenue(page, backend, "member");
   await choose(page, /^Drop In/);
   await press(page, "Close");
-  await actAs(
+  await executeAs(
     backend,
     "member",
     "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }",
@@ -133,9 +133,9 @@ test("whoever has lost their access since is let in by no old answer", async ({ 
   );
   const isAsked = holdResponse(page, "query CheckAccount(");
   await page.getByRole("tab", { name: "Check In" }).click();
-  const bringAnswer = await isAsked;
+  const releaseResponse = await isAsked;
   await choose(page, /^Drop In/);
-  await bringAnswer();
+  await releaseResponse();
   await expect(page).toHaveURL(/\/subscriptions/);
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
 });

@@ -2,13 +2,13 @@ import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
-  dismiss,
+  dismissAlert,
   dropResponses,
   holdResponse,
   holdSocketMessages,
   openApp,
   openSignedIn,
-  planLiveStream,
+  scheduleLiveStream,
   test,
   waitForSubscription,
 } from "./support.ts";
@@ -26,8 +26,8 @@ test("a class opened by its address leads back to Explore", async ({ baseURL, pa
 test("a class goes live and ends while its page is open", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(backend, { startTime: now });
-  const report = async (changes: object) => {
+  const classId = await scheduleLiveStream(backend, { startTime: now });
+  const updateStream = async (changes: object) => {
     await backend.changeRecord("classes", classId, changes);
     await backend.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
   };
@@ -35,10 +35,10 @@ test("a class goes live and ends while its page is open", async ({ baseURL, page
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
   await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated");
 
-  await report({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
+  await updateStream({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
   await expect(page.getByText(/• \d+ Watching$/)).toBeVisible();
 
-  await report({ liveStreamEndTime: now, muxLiveStreamStatus: "IDLE" });
+  await updateStream({ liveStreamEndTime: now, muxLiveStreamStatus: "IDLE" });
   await expect(page.getByText(/• \d+ Views?$/)).toBeVisible();
   // Whoever came for the live stream isn't asked to pay for what they have just seen.
   await expect(page.getByText(/^Subscribe to/)).toBeHidden();
@@ -52,18 +52,18 @@ test("a stream that begins before the page can hear of it is seen to be on air",
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(backend, { startTime: now + 300 });
+  const classId = await scheduleLiveStream(backend, { startTime: now + 300 });
   const connect = await holdSocketMessages(page);
   await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
   await backend.changeRecord("classes", classId, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
-  const listQuestions = async () =>
+  const listQueries = async () =>
     (await backend.listRequests()).flatMap(({ name }) => (name?.startsWith("EventProfile_") ? name : []));
-  const first = await listQuestions();
+  const first = await listQueries();
   connect();
   await expect(page.getByText(/• \d+ Watching$/)).toBeVisible();
   const isQuery = (name: string) => first.includes(name);
-  expect((await listQuestions()).slice(first.length).filter(isQuery)).toEqual(["EventProfile_classQuery"]);
+  expect((await listQueries()).slice(first.length).filter(isQuery)).toEqual(["EventProfile_classQuery"]);
 });
 
 test("an unknown class shows the way to another place", async ({ baseURL, page }) => {
@@ -79,7 +79,7 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
 
   // Nor does a recording play that was deleted.
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(backend, { startTime: now - 7200 });
+  const classId = await scheduleLiveStream(backend, { startTime: now - 7200 });
   const recorded = { liveStreamEndTime: now - 3600, liveStreamStartTime: now - 7200 };
   await backend.changeRecord("classes", classId, { ...recorded, isActive: false });
   await openApp(page, backend, `/events/${classId}`);
@@ -88,7 +88,7 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
 
 test("nobody but the instructor of a class reads its booking codes", async ({ baseURL, browser, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await bookClass(backend, "member", classId);
   const path = `/instructorMode/events/${classId}/profile`;
   await openSignedIn(page, backend, "instructor", path, "INSTRUCTOR");
@@ -97,16 +97,16 @@ test("nobody but the instructor of a class reads its booking codes", async ({ ba
   const otherPage = await browser.newPage({ baseURL });
   const isAsked = holdResponse(otherPage, "OwnClass_class");
   await openSignedIn(otherPage, backend, "newcomer", path);
-  const bringAnswer = await isAsked;
+  const releaseResponse = await isAsked;
   await expect(otherPage.getByText("Maya Brooks", { exact: true })).toBeVisible();
-  await bringAnswer();
+  await releaseResponse();
   await expect(otherPage.getByRole("heading", { name: "Page not found" })).toBeVisible();
 });
 
 test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  await bookClass(backend, "member", await planLiveStream(backend, { startTime: now + 300 }));
+  await bookClass(backend, "member", await scheduleLiveStream(backend, { startTime: now + 300 }));
   await openSignedIn(page, backend, "instructor", "/i/inescalder4");
   const card = page.getByRole("button", { name: /^First Light Flow/ });
   await card.click();
@@ -116,7 +116,7 @@ test("an instructor deletes a class, which is gone from their page", async ({ ba
   await press("Delete this Class");
   await expect(page.getByText(/cancels it for the 1 who booked/)).toBeVisible();
   await press("Yes");
-  await dismiss(page, "Your class wasn’t deleted");
+  await dismissAlert(page, "Your class wasn’t deleted");
   await dropResponses(page, "deleteClass");
   await press("Delete this Class");
   await press("Yes");

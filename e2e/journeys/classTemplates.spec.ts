@@ -1,6 +1,14 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, dropResponses, holdResponse, openApp, openSignedIn, test, WEB_SITE } from "./support.ts";
+import {
+  dismissAlert,
+  dropResponses,
+  holdResponse,
+  openApp,
+  openSignedIn,
+  test,
+  WEB_SITE,
+} from "./support.ts";
 
 test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
@@ -15,7 +23,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await expect(page.getByRole("dialog", { name: "Almost there..." })).toContainText(
     "Please add a class title, photo, description, activity type",
   );
-  await dismiss(page, "Almost there...");
+  await dismissAlert(page, "Almost there...");
   await title.fill("Lake Run");
   await page.getByRole("textbox", { name: "Add description" }).fill("Twice around the lake");
   await press("Add photo");
@@ -25,7 +33,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await press("Running");
   await backend.rejectNext("createClassDetail", "Not now");
   await press("Save");
-  await dismiss(page, "Your class wasn’t saved");
+  await dismissAlert(page, "Your class wasn’t saved");
   await expect(title).toHaveValue("Lake Run");
   await press("Save");
   await expect(card.locator(photo)).toHaveCount(1);
@@ -61,12 +69,12 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await backend.rejectNext("deleteClassDetail", "Not now");
   const refusal = holdResponse(page, "deleteClassDetail");
   await press("Yes");
-  const deliverRejection = await refusal;
+  const releaseResponse = await refusal;
   // The question stays until the answer, and shows that it is on its way.
   await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
   await page.keyboard.press("Escape");
-  await deliverRejection();
-  await dismiss(page, "Your class wasn’t deleted");
+  await releaseResponse();
+  await dismissAlert(page, "Your class wasn’t deleted");
   await dropResponses(page, "deleteClassDetail");
   await press("Yes");
   await expect(page.getByRole("button", { name: /Lake Run/ })).toHaveCount(0);
@@ -86,7 +94,7 @@ test("on the web site the photo of a class comes from the browser's own choice",
     await (await chooser).setFiles({ buffer: Buffer.from(content), mimeType, name: "photo" });
   };
   await choose("image/heic", "unknown here");
-  await dismiss(page, "This photo can’t be read");
+  await dismissAlert(page, "This photo can’t be read");
   // Between its red ends one half is transparent, the other one blue.
   await choose(
     "image/svg+xml",

@@ -3,12 +3,12 @@ import { expect, type Page } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
   bookClass,
+  executeAs,
   intercept,
   openSignedIn,
-  planLiveStream,
-  setHidden,
+  scheduleLiveStream,
+  setAppHidden,
   test,
   trackSockets,
 } from "./support.ts";
@@ -34,11 +34,11 @@ const readBadge = async (page: Page) => {
 const befriendMember = async (backend: BackendControl, sender: DemoAccount) => {
   const mutation = "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }";
   const { userId } = await backend.signIn("member");
-  await actAs(backend, sender, mutation, { input: { recipientIds: [userId] } });
+  await executeAs(backend, sender, mutation, { input: { recipientIds: [userId] } });
 };
 
 /** A way to the sandbox that a test can cut, as a phone loses its network. */
-const openLine = async (sandboxUrl: string) => {
+const startProxy = async (sandboxUrl: string) => {
   const phones = new Set<Socket>();
   let isCut = false;
   const server = createServer((phone) => {
@@ -51,18 +51,18 @@ const openLine = async (sandboxUrl: string) => {
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const { port } = server.address() as AddressInfo;
-  const cut = () => {
+  const disconnect = () => {
     isCut = true;
     for (const phone of phones) phone.destroy();
   };
   return {
     address: `http://127.0.0.1:${port}`,
-    cut,
-    mend: () => {
+    disconnect,
+    reconnect: () => {
       isCut = false;
     },
     close: () => {
-      cut();
+      disconnect();
       server.close();
     },
   };
@@ -167,19 +167,19 @@ test("without its server the app says so once, and goes on when it is back", asy
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
   await waitForFirstLoad(page);
 
-  await setHidden(page, true);
+  await setAppHidden(page, true);
   await context.setOffline(true);
-  await setHidden(page, false);
+  await setAppHidden(page, false);
   const alert = page.getByRole("dialog");
   await expect(alert).toContainText("Sorry, we are having trouble accessing the internet");
   await alert.getByRole("button", { name: "OK" }).click();
   await expect(alert).toHaveCount(0);
   await expect(page.getByRole("tab")).toHaveCount(5);
 
-  await setHidden(page, true);
+  await setAppHidden(page, true);
   await context.setOffline(false);
   const load = page.waitForResponse((response) => response.url().endsWith("/me"));
-  await setHidden(page, false);
+  await setAppHidden(page, false);
   expect((await load).status()).toBe(200);
   await expect(alert).toHaveCount(0);
 });
@@ -196,8 +196,8 @@ test("a class page without an answer asks again when the app comes to the front"
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await areServicesThere;
   await page.unroute("**/graphql");
-  await setHidden(page, true);
-  await setHidden(page, false);
+  await setAppHidden(page, true);
+  await setAppHidden(page, false);
   const { name } = await backend.readRecord("classes", 12);
   await expect(page.getByRole("heading", { name })).toBeVisible();
 });
@@ -208,7 +208,7 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const id = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await bookClass(backend, "member", id);
   const questions: string[] = [];
   page.on("request", (request) => {
@@ -232,7 +232,7 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   await page.goBack();
   await expect(classPage).toBeHidden();
 
-  await setHidden(page, true);
+  await setAppHidden(page, true);
   questions.length = 0;
   await page.clock.fastForward("05:00");
   // The browser's timers go on, so that the silent socket is opened again within ten seconds. A while later comes the return.
@@ -246,7 +246,7 @@ test("what was shown stays, and is asked for once after a while in the backgroun
     await new Promise((resolve) => setTimeout(resolve, 200));
     await route.fallback();
   });
-  await setHidden(page, false);
+  await setAppHidden(page, false);
   await expect.poll(() => questions).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(3000);
   expect(questions).toEqual([...new Set(questions)]);
@@ -265,7 +265,7 @@ test("what was shown stays, and is asked for once after a while in the backgroun
 
 test("after a lost connection one WebSocket stands, and nothing is missed", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const line = await openLine(backend.apiUrl);
+  const proxy = await startProxy(backend.apiUrl);
   const sockets: { subscriptions: string[]; isClosed: () => boolean }[] = [];
   page.on("websocket", (socket) => {
     const subscriptions: string[] = [];
@@ -276,8 +276,8 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
     });
   });
   const listOpen = () => sockets.filter(({ isClosed }) => !isClosed());
-  const apiUrl = backend.apiUrl.replace(new URL(backend.apiUrl).origin, line.address);
-  await openSignedIn(page, { ...backend, apiUrl }, "member", `${line.address}/`);
+  const apiUrl = backend.apiUrl.replace(new URL(backend.apiUrl).origin, proxy.address);
+  await openSignedIn(page, { ...backend, apiUrl }, "member", `${proxy.address}/`);
   await waitForFirstLoad(page);
   const openTwoScreens = async () => {
     await page.getByRole("tab", { name: "Saved" }).click();
@@ -288,11 +288,11 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
   await openTwoScreens();
   await expect.poll(() => readBadge(page)).toBe(0);
 
-  line.cut();
+  proxy.disconnect();
   await expect.poll(listOpen).toEqual([]);
   await openTwoScreens();
   await befriendMember(backend, "newcomer");
-  line.mend();
+  proxy.reconnect();
 
   await expect.poll(() => readBadge(page)).toBe(1);
   await befriendMember(backend, "manager");
@@ -306,5 +306,5 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
   await page.getByRole("button", { name: "Sign Out" }).click();
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect.poll(() => socket?.isClosed()).toBe(true);
-  line.close();
+  proxy.close();
 });

@@ -1,12 +1,12 @@
 import { expect, type Page } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  dismiss,
+  dismissAlert,
   intercept,
   openApp,
   openSignedIn,
-  planLiveStream,
   press,
+  scheduleLiveStream,
   scrollUntilVisible,
   test,
   waitForSubscription,
@@ -121,7 +121,7 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
 test("a class in person leaves a page that stays open once it has begun", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 300;
-  const id = await planLiveStream(backend, { name: "Sunrise Ride", startTime });
+  const id = await scheduleLiveStream(backend, { name: "Sunrise Ride", startTime });
   await backend.changeRecord("classes", id, { format: "IN_PERSON", isHostedByQuorvale: true });
   await page.clock.install();
   await openApp(page, backend);
@@ -134,7 +134,7 @@ test("a class in person leaves a page that stays open once it has begun", async 
 test("a live stream leaves a page that stays open once it has ended", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 7200;
-  const id = await planLiveStream(backend, { name: "Sunrise Ride", startTime });
+  const id = await scheduleLiveStream(backend, { name: "Sunrise Ride", startTime });
   await backend.changeRecord("classes", id, { liveStreamStartTime: startTime });
   await openApp(page, backend);
   const card = page.getByRole("button", { name: "Sunrise Ride" });
@@ -209,7 +209,7 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
 
   await backend.rejectNext("addGymToFavorites", "Not now");
   await heart.click();
-  await dismiss(page, "Your favorites weren’t saved");
+  await dismissAlert(page, "Your favorites weren’t saved");
   await expect(heart).toHaveAttribute("aria-selected", "false");
   await expect(ownVenue).toBeHidden();
   await heart.click();

@@ -1,13 +1,13 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
-  dismiss,
+  dismissAlert,
   dropResponses,
+  executeAs,
   holdResponse,
   openApp,
   openSignedIn,
-  planLiveStream,
+  scheduleLiveStream,
   test,
 } from "./support.ts";
 
@@ -22,19 +22,19 @@ test("an instructor broadcasts with software of their own and sees who came", as
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(backend, { startTime: now + 10 * MINUTE });
-  const distantId = await planLiveStream(backend, {
+  const classId = await scheduleLiveStream(backend, { startTime: now + 10 * MINUTE });
+  const distantId = await scheduleLiveStream(backend, {
     name: "Next Week's Flow",
     startTime: now + 7 * 24 * 60 * MINUTE,
   });
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
-  const see = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+  const expectText = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
   const copy = async (label: string) => {
     await press(new RegExp(`^${label}`));
-    await dismiss(page, "Copied to Clipboard");
+    await dismissAlert(page, "Copied to Clipboard");
     return page.evaluate(() => navigator.clipboard.readText());
   };
-  const follow = async (changes: Parameters<typeof backend.changeRecord<"classes">>[2]) => {
+  const updateStream = async (changes: Parameters<typeof backend.changeRecord<"classes">>[2]) => {
     await backend.changeRecord("classes", classId, changes);
     await backend.pushEvent("liveStreamStatusUpdated", { table: "classes", id: classId });
   };
@@ -48,10 +48,10 @@ test("an instructor broadcasts with software of their own and sees who came", as
       "INSTRUCTOR",
     );
     const reason = "The stream key is available within 15 minutes of scheduled start time";
-    await see(reason);
+    await expectText(reason);
     await press("Back");
     await expect(page.getByRole("button", { name: "Generate Stream Key" })).toBeDisabled();
-    await see(reason);
+    await expectText(reason);
   });
 
   await test.step("the software begins and the page follows", async () => {
@@ -59,13 +59,13 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await press(new RegExp(`^${NAME}`));
     await backend.rejectNext("createLiveStream", "Busy");
     await press("Generate Stream Key");
-    await dismiss(page, "Uh oh!");
+    await dismissAlert(page, "Uh oh!");
     await dropResponses(page, "mutation GenerateStreamKey_");
     await press("Try Again");
-    await see("Connected");
+    await expectText("Connected");
     // Here it begins when the journey says so.
-    await follow({ liveStreamStartTime: null, muxLiveStreamStatus: null });
-    await see("Live stream not started");
+    await updateStream({ liveStreamStartTime: null, muxLiveStreamStatus: null });
+    await expectText("Live stream not started");
     const key = await copy("Stream Key");
     expect(key).toBe((await backend.readRecord("classes", classId)).streamKey);
     // As browsers within other apps do.
@@ -73,12 +73,12 @@ test("an instructor broadcasts with software of their own and sees who came", as
       navigator.clipboard.writeText = () => Promise.reject(new Error("Refused"));
     });
     expect(await copy("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
-    await follow({ muxLiveStreamStatus: "CONNECTED" });
-    await see("Connecting...");
-    await follow({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
-    await see("Connected");
-    await follow({ muxLiveStreamStatus: "DISCONNECTED" });
-    await see("Disconnected");
+    await updateStream({ muxLiveStreamStatus: "CONNECTED" });
+    await expectText("Connecting...");
+    await updateStream({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
+    await expectText("Connected");
+    await updateStream({ muxLiveStreamStatus: "DISCONNECTED" });
+    await expectText("Disconnected");
     const fields = (await backend.listRequests()).flatMap((request) => request.fields);
     // The one that was refused, and the one that made the key.
     expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(2);
@@ -87,19 +87,19 @@ test("an instructor broadcasts with software of their own and sees who came", as
   await test.step("a member watches", async () => {
     const watch =
       "mutation ($input: SetVideoViewStatusInput!) { setVideoViewStatus(input: $input) { __typename } }";
-    await actAs(backend, "member", watch, { input: { classId, status: "WATCHING" } });
+    await executeAs(backend, "member", watch, { input: { classId, status: "WATCHING" } });
   });
 
   await test.step("the end is refused once and then final", async () => {
     await backend.rejectNext("endLiveStream", "Busy");
     await press("End Live Stream");
     await press("Yes");
-    await dismiss(page, "Uh oh!");
+    await dismissAlert(page, "Uh oh!");
     await press("End Live Stream");
-    const answerPoll = await holdResponse(page, "GenerateStreamKey_classQuery");
+    const releaseResponse = await holdResponse(page, "GenerateStreamKey_classQuery");
     await press("Yes");
-    await see("Live stream ended");
-    await answerPoll();
+    await expectText("Live stream ended");
+    await releaseResponse();
     await page.evaluate(() => new Promise(requestAnimationFrame));
     await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
     await press("Back");
@@ -114,13 +114,13 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await press(new RegExp(NAME));
     await expect(page.getByRole("heading", { name: "Class Completed" })).toBeVisible();
     await page.getByRole("tab", { name: "Attendees" }).click();
-    await see("Maya Brooks");
+    await expectText("Maya Brooks");
     await page.getByRole("tab", { name: "Reviews" }).click();
-    await see("Nothing yet...");
+    await expectText("Nothing yet...");
     const review = "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }";
     const input = { feedback: "Such a start!", classId, classRating: 5 };
-    await actAs(backend, "member", review, { input });
-    await see("“Such a start!”");
-    await see("5 stars");
+    await executeAs(backend, "member", review, { input });
+    await expectText("“Such a start!”");
+    await expectText("5 stars");
   });
 });

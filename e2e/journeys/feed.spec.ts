@@ -1,13 +1,13 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { getButtonsAbout, intercept, openSignedIn, publishVisit, test } from "./support.ts";
+import { getButtonsByText, intercept, openSignedIn, publishCheckin, test } from "./support.ts";
 
 test("the open feed follows what happens, and stays when it can't be renewed", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const press = (name: string) => getButtonsAbout(page, name).first().click();
-  const loseFeed = () => intercept(page, "query feedFeed", (route) => route.abort());
+  const press = (name: string) => getButtonsByText(page, name).first().click();
+  const blockFeed = () => intercept(page, "query feedFeed", (route) => route.abort());
   await openSignedIn(page, backend, "member");
-  await loseFeed();
+  await blockFeed();
   await page.getByRole("tab", { name: "Feed" }).click();
   await page.getByRole("tab", { name: "Public" }).click();
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
@@ -16,7 +16,7 @@ test("the open feed follows what happens, and stays when it can't be renewed", a
   await press("Try Again");
   await expect(page.getByRole("button", { name: "Options" }).first()).toBeVisible();
 
-  await publishVisit(backend, "manager", "Up before the sun");
+  await publishCheckin(backend, "manager", "Up before the sun");
   const visit = page.getByText("Up before the sun");
   await expect(visit).toBeVisible();
   await press("High Five");
@@ -25,9 +25,9 @@ test("the open feed follows what happens, and stays when it can't be renewed", a
     "true",
   );
 
-  await loseFeed();
+  await blockFeed();
   const renewal = page.waitForEvent("requestfailed");
-  await publishVisit(backend, "manager", "Twice in a day");
+  await publishCheckin(backend, "manager", "Twice in a day");
   await renewal;
   await expect(visit).toBeVisible();
 

@@ -1,20 +1,20 @@
 import { expect, type Page } from "@playwright/test";
-import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
-  getButtonsAbout as button,
-  dismiss,
+  getButtonsByText as button,
+  dismissAlert,
   dropResponses,
+  executeAs,
   openSignedIn,
-  publishVisit,
+  publishCheckin,
   scrollUntilVisible,
-  signInWhenAsked,
+  signInAtPrompt,
   test,
   waitForSubscription,
 } from "./support.ts";
 
-const MAYA = demoUserId("member");
+const MAYA = getDemoUserId("member");
 
 const highFive = (page: Page) => page.getByRole("button", { name: /^High Five/ }).last();
 const commentField = (page: Page) => page.getByRole("textbox", { name: "Comment" });
@@ -40,7 +40,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("users", MAYA, { favoriteGymIds: [], isPrivate: true });
-  await publishVisit(backend, "member", "Up before the sun");
+  await publishCheckin(backend, "member", "Up before the sun");
   await openSignedIn(page, backend, "manager", `/users/${MAYA}`);
   await expect(page.getByText("Only friends can see profile details.")).toBeVisible();
   await button(page, "Add Friend").click();
@@ -52,11 +52,11 @@ test("a private member's entry reaches a friend, whose high five and comment she
   });
   await waitForSubscription(backend, "Subscriptions_friendRequestAccepted");
   // Whoever asks the one who asked them accepts.
-  await actAs(
+  await executeAs(
     backend,
     "member",
     "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }",
-    { input: { recipientIds: [demoUserId("manager")] } },
+    { input: { recipientIds: [getDemoUserId("manager")] } },
   );
   await expect(button(page, "Friends")).toBeVisible();
   await expect(page.getByText("No Activity Yet")).toBeHidden();
@@ -81,7 +81,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
   await page.keyboard.type("Race you there");
   await backend.rejectNext("addCommentToFeedItem", "Not now");
   await button(page, "SEND").click();
-  await dismiss(page, "Error");
+  await dismissAlert(page, "Error");
   await expect(commentField(page)).toHaveValue("Race you there");
   await dropResponses(page, "addCommentToFeedItem");
   await button(page, "SEND").click();
@@ -109,13 +109,13 @@ test("a private member's entry reaches a friend, whose high five and comment she
 
 test("a guest finds the comment that they wanted to add after signing in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await publishVisit(backend, "member", "Up before the sun");
+  await publishCheckin(backend, "member", "Up before the sun");
   await page.goto(`/users/${MAYA}?API_URL=${backend.apiUrl}`);
   await button(page, "Comment").first().click();
   await expect(commentField(page)).toBeFocused();
   await page.keyboard.type("Race you there");
   await button(page, "SEND").click();
-  await signInWhenAsked(page, demoAccounts.manager.phoneNumber);
+  await signInAtPrompt(page, demoAccounts.manager.phoneNumber);
   await button(page, "SEND").click();
   await expect(page.getByRole("button", { name: "Race you there" })).toBeVisible();
   await expect(commentField(page)).toHaveValue("");

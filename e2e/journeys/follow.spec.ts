@@ -1,25 +1,25 @@
 import { expect } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, getButtonsAbout, openApp, pressTwice, signInWhenAsked, test } from "./support.ts";
+import { dismissAlert, getButtonsByText, openApp, pressTwice, signInAtPrompt, test } from "./support.ts";
 
 test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
   baseURL,
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const getButton = (name: string) => getButtonsAbout(page, name);
+  const getButton = (name: string) => getButtonsByText(page, name);
   await openApp(page, backend, "/i/inescalder4");
   await getButton("Follow").click();
-  await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
+  await signInAtPrompt(page, demoAccounts.newcomer.phoneNumber);
   await expect(page).toHaveURL(/inescalder4/);
 
   await backend.rejectNext("addInstructorToFavorites", "Not now");
   await getButton("Follow").click();
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await expect(getButton("Follow")).toBeVisible();
   await getButton("Follow").click();
-  await dismiss(page, "You're following Ines");
+  await dismissAlert(page, "You're following Ines");
   // At its place the next page has the button of the member's own profile.
   await pressTwice(page, "Back");
   // The other rails also say how many followers somebody has.

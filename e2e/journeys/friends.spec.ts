@@ -1,13 +1,13 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  getButtonsAbout as button,
-  dismiss,
+  getButtonsByText as button,
+  dismissAlert,
   holdResponse,
   openApp,
   openSignedIn,
-  publishVisit,
+  publishCheckin,
   test,
   WEB_SITE,
 } from "./support.ts";
@@ -21,7 +21,7 @@ const confirm = (page: Page, name: string) => page.getByRole("dialog").getByRole
 
 test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await publishVisit(backend, "member", "Up before the sun");
+  await publishCheckin(backend, "member", "Up before the sun");
   const maya = await browser.newPage();
   await openSignedIn(maya, backend, "member", "/notifications");
   const request = maya.getByText("Gavin Marsh sent you a friend request");
@@ -41,10 +41,10 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await backend.rejectNext("acceptFriendRequest", "Not now");
   const refusal = holdResponse(maya, "mutation acceptFriendRequest");
   await button(maya, "Accept Request").first().click();
-  const deliverRejection = await refusal;
+  const releaseResponse = await refusal;
   await expect(button(maya, "Decline").first()).toBeDisabled();
-  await deliverRejection();
-  await dismiss(maya, "Something went wrong");
+  await releaseResponse();
+  await dismissAlert(maya, "Something went wrong");
   await button(maya, "Accept Request").first().click();
   await expect(button(page, "Friends")).toBeVisible();
 
@@ -90,7 +90,7 @@ test("contacts are befriended or invited, once the phone gives them out", async 
   const inviteOtis = page.getByRole("button", { name: /^Invite: Otis/ });
   await expect(inviteOtis).toBeVisible();
   // He joins, under another name.
-  await backend.changeRecord("users", demoUserId("newcomer"), { phoneNumber: "+19785550143" });
+  await backend.changeRecord("users", getDemoUserId("newcomer"), { phoneNumber: "+19785550143" });
   await openTab("Facebook");
   await openTab("Contacts");
   await expect(page.getByRole("button", { name: "Add Friend: Nora Quinn" })).toBeVisible();

@@ -3,7 +3,7 @@ import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccou
 import type { BackendControl } from "@quorvale/sandbox/src/control.ts";
 import {
   createBackendWithPaidClass,
-  dismiss,
+  dismissAlert,
   dropResponses,
   enterCard,
   openApp,
@@ -11,7 +11,7 @@ import {
   test,
 } from "./support.ts";
 
-const fillIn = async (page: Page, cardNumber: string) => {
+const fillGuestForm = async (page: Page, cardNumber: string) => {
   await press(page, "Purchase for $12.50");
   const guest = {
     // As a keyboard suggests it.
@@ -32,7 +32,7 @@ const countPurchases = async (backend: BackendControl): Promise<number> =>
 test("a guest buys a place and has an account with the code that was texted", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openApp(page, backend, `/events/${classId}`);
-  await fillIn(page, "4000000000000002");
+  await fillGuestForm(page, "4000000000000002");
   await press(page, "Confirm Purchase");
   await expect(page.getByText("Terms and conditions box not checked")).toBeVisible();
   await press(page, "OK");
@@ -66,13 +66,13 @@ test("a guest whose account was made, though its answer got lost, is led to the 
 }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openApp(page, backend, `/events/${classId}`);
-  await fillIn(page, "4242424242424242");
+  await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await press(page, "Confirm Purchase");
   await page.getByRole("textbox", { name: "VERIFICATION CODE" }).fill(verificationCode);
   await dropResponses(page, "registerAnonymousUser");
   await press(page, "Create Account");
-  await dismiss(page, "You already have an account");
+  await dismissAlert(page, "You already have an account");
   await expect(page).toHaveURL(/\/login/);
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
@@ -80,16 +80,16 @@ test("a guest whose account was made, though its answer got lost, is led to the 
 test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openApp(page, backend, `/events/${classId}`);
-  await fillIn(page, "4242424242424242");
+  await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await dropResponses(page, "purchaseClassAsGuest");
   await press(page, "Confirm Purchase");
-  await dismiss(page, "We don’t know whether your place was booked");
+  await dismissAlert(page, "We don’t know whether your place was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
 
   // Nor when the app is opened again, and with it the form.
   await page.reload();
-  await fillIn(page, "4242424242424242");
+  await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await press(page, "Confirm Purchase");
   await page

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { getSignUpSteps, openApp, planLiveStream, scrollUntilVisible, test } from "./support.ts";
+import { getSignUpSteps, openApp, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
 
 test("a guest finds a live stream, signs up on the way, books it and gives it up again", async ({
   baseURL,
@@ -9,7 +9,7 @@ test("a guest finds a live stream, signs up on the way, books it and gives it up
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const name = "First Light Flow";
-  await planLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
+  await scheduleLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
   const button = (label: string | RegExp) => page.getByRole("button", { exact: true, name: label });
   const card = button(new RegExp(name));
   const title = page.getByRole("heading", { name });

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
-import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, dropResponses, openApp, openSignedIn, signIn, test, WEB_SITE } from "./support.ts";
+import { dismissAlert, dropResponses, openApp, openSignedIn, signIn, test, WEB_SITE } from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
 
@@ -13,7 +13,7 @@ test("payouts are left half-way, come too late, and are finished in the end", as
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const see = (title: string) =>
+  const expectHeading = (title: string) =>
     expect(page.getByRole("heading", { name: title })).toBeVisible({ timeout: 15_000 });
   const openPayouts = async (button: string) => {
     const opened = context.waitForEvent("page");
@@ -25,22 +25,22 @@ test("payouts are left half-way, come too late, and are finished in the end", as
   await page.getByRole("radio", { name: "Canada" }).click();
   await backend.rejectNext("createPayoutAccountLink", "Not now");
   await press(page, "Begin Setup");
-  await dismiss(page, "Something went wrong - try again!");
+  await dismissAlert(page, "Something went wrong - try again!");
 
   const left = await openPayouts("Begin Setup");
   await left.getByText("Back without finishing").click();
-  await see("Something is Missing");
+  await expectHeading("Something is Missing");
 
   const late = await openPayouts("Finish Setup");
   await expect(late.getByText("Canada")).toBeVisible();
   await backend.moveClock(3600);
   await late.getByRole("button", { name: "Finish setup" }).click();
-  await see("Your Link Expired");
+  await expectHeading("Your Link Expired");
 
   const finished = await openPayouts("Finish Setup");
-  await see("Setup Payout Account");
+  await expectHeading("Setup Payout Account");
   await finished.getByRole("button", { name: "Finish setup" }).click();
-  await dismiss(page, "Success!");
+  await dismissAlert(page, "Success!");
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
   await expect(page.getByText(/payout account has not been setup/)).toHaveCount(0);
 });
@@ -61,7 +61,7 @@ test("the news that payouts are set up and the way back from there end it once",
   await (await openPayouts("Begin Setup")).getByText("Back without finishing").click();
   const payouts = await openPayouts("Finish Setup");
   await payouts.getByRole("button", { name: "Finish setup" }).click();
-  await dismiss(page, "Success!");
+  await dismissAlert(page, "Success!");
   await expect.poll(() => payouts.isClosed()).toBe(true);
   await expect(page.getByRole("button", { name: "Payout Account" })).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
@@ -105,30 +105,30 @@ test("a subscription's new price is asked for, holds for members and stays for t
   await expect(price).toHaveValue("9.9");
   await save("4.99");
   await expect(page.getByText("$5 minimum is required.")).toBeVisible();
-  await dismiss(page, "Oops");
+  await dismissAlert(page, "Oops");
 
   // The server stores the price, but its answer is lost.
   await dropResponses(page, "updateInstructorProductPrice");
   await save("12.50");
   await expect(page.getByText(/change your subscription price to \$12\.5\./)).toBeVisible();
   await press(page, "Confirm");
-  await dismiss(page, "Success!");
+  await dismissAlert(page, "Success!");
   await page.unroute("**/graphql");
   const member = await browser.newPage();
-  await openSignedIn(member, backend, "newcomer", `/instructors/${demoUserId("instructor")}/subscribe`);
+  await openSignedIn(member, backend, "newcomer", `/instructors/${getDemoUserId("instructor")}/subscribe`);
   await expect(member.getByText("$12.50 / Month")).toBeVisible();
 
   await save("13");
   await press(page, "Confirm");
   await expect(page.getByText(/more than once every 24 hours\.$/).last()).toBeVisible();
-  await dismiss(page, "Your price wasn’t saved");
+  await dismissAlert(page, "Your price wasn’t saved");
   await expect(price).toHaveValue("13");
 });
 
 test("an unfinished profile says what it lacks until all of it is there", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const banner = page.getByText("Please fill out the following fields");
-  await backend.changeRecord("users", demoUserId("newInstructor"), { location: null, photo: null });
+  await backend.changeRecord("users", getDemoUserId("newInstructor"), { location: null, photo: null });
   await openSignedIn(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
   await press(page, /profile is incomplete/);
   await expect(banner).toContainText("Photo\nBio\nMy City\nActivities", { useInnerText: true });
@@ -138,7 +138,7 @@ test("an unfinished profile says what it lacks until all of it is there", async 
   await page.getByRole("textbox", { name: "Bio" }).fill("I teach by the sea.");
   await backend.rejectNext("updateInstructorBio", "Not now");
   await press(page, "Save");
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await dropResponses(page, "updateInstructorBio");
   await press(page, "Save");
   await expect(page.getByRole("button", { name: /^Bio.*I teach by the sea\./ })).toBeVisible();
@@ -150,7 +150,7 @@ test("an unfinished profile says what it lacks until all of it is there", async 
 
   await press(page, /^Activities/);
   await press(page, "Save");
-  await dismiss(page, "Please select at least 1 activity");
+  await dismissAlert(page, "Please select at least 1 activity");
   await page.getByRole("checkbox", { exact: true, name: "Yoga" }).click();
   await page.getByRole("checkbox", { exact: true, name: "Boxing" }).click();
   await dropResponses(page, "updateInstructorActivities");
@@ -162,7 +162,7 @@ test("an unfinished profile says what it lacks until all of it is there", async 
     await press(page, "Change photo");
     await press(page, "Use Camera Roll");
     await press(page, "Lake");
-    if (isRejected) await dismiss(page, "Your photo wasn’t saved");
+    if (isRejected) await dismissAlert(page, "Your photo wasn’t saved");
   }
   await expect(banner).toHaveCount(0);
   await press(page, "Back");
@@ -173,7 +173,11 @@ test("an unfinished profile says what it lacks until all of it is there", async 
 test("a second instructor on the same phone sees nothing of the first one", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const createdTime = Math.floor(Date.now() / 1000);
-  await backend.changeRecord("tips", 1, { amount: 5, createdTime, instructorId: demoUserId("instructor") });
+  await backend.changeRecord("tips", 1, {
+    amount: 5,
+    createdTime,
+    instructorId: getDemoUserId("instructor"),
+  });
   await openApp(page, backend);
   await signIn(page, demoAccounts.instructor.phoneNumber);
   await press(page, "Yes, Switch");

@@ -1,17 +1,17 @@
 import { expect, type Locator, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   createBackendWithPaidClass,
-  getButtonsAbout,
+  getButtonsByText,
   openApp,
   openSignedIn,
   press,
-  publishVisit,
+  publishCheckin,
   test,
 } from "./support.ts";
 
-const INES = demoUserId("instructor");
+const INES = getDemoUserId("instructor");
 
 /** That of most phones. */
 const KEYBOARD_HEIGHT = 336;
@@ -24,7 +24,7 @@ const openKeyboard = async (page: Page, field: Locator) => {
 };
 
 /** The field and what sends its text stand between the top of the screen and the keyboard. */
-const expectInSight = async (page: Page, ...things: Locator[]) => {
+const expectAboveKeyboard = async (page: Page, ...things: Locator[]) => {
   const foot = (page.viewportSize()?.height ?? 0) - KEYBOARD_HEIGHT;
   for (const thing of things) {
     const getBottom = async () => {
@@ -38,25 +38,25 @@ const expectInSight = async (page: Page, ...things: Locator[]) => {
 
 test("the keyboard covers neither a thread, nor a comment, nor a window", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await publishVisit(backend, "member", "Up before the sun");
+  await publishCheckin(backend, "member", "Up before the sun");
 
   await openSignedIn(page, backend, "member", `/users/${INES}/dm`);
   const message = page.getByRole("textbox", { name: "Message" });
   await openKeyboard(page, message);
-  await expectInSight(page, message, button(page, "Send"));
+  await expectAboveKeyboard(page, message, button(page, "Send"));
 
-  await openApp(page, backend, `/users/${demoUserId("member")}`);
-  await getButtonsAbout(page, "Comment").first().click();
+  await openApp(page, backend, `/users/${getDemoUserId("member")}`);
+  await getButtonsByText(page, "Comment").first().click();
   const comment = page.getByRole("textbox", { name: "Comment" });
   await openKeyboard(page, comment);
-  await expectInSight(page, comment, button(page, "SEND"));
+  await expectAboveKeyboard(page, comment, button(page, "SEND"));
 
   await openApp(page, backend, `/events/${classId}`);
   await press(page, "Purchase for $12.50");
   await page.getByText("Add payment method").click();
   const cardNumber = page.getByRole("textbox", { name: "Card number" });
   await openKeyboard(page, cardNumber);
-  await expectInSight(page, cardNumber, button(page, "Purchase class for $12.50"));
+  await expectAboveKeyboard(page, cardNumber, button(page, "Purchase class for $12.50"));
 });
 
 /** That of an Android phone with three buttons. */

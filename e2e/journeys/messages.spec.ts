@@ -1,26 +1,26 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
-  actAs,
   bookClass,
   composeAndSend,
-  dismiss,
+  dismissAlert,
   dropResponses,
+  executeAs,
   intercept,
   openApp,
   openSignedIn,
-  planLiveStream,
   press,
+  scheduleLiveStream,
   scrollUntilVisible,
-  setHidden,
+  setAppHidden,
   test,
   WEB_SITE,
 } from "./support.ts";
 
-const INES = demoUserId("instructor");
-const NORA = demoUserId("newcomer");
+const INES = getDemoUserId("instructor");
+const NORA = getDemoUserId("newcomer");
 
 const sendMutation = "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }";
 
@@ -28,13 +28,13 @@ const followMutation =
   "mutation ($input: AddInstructorToFavoritesInput!) { addInstructorToFavorites(input: $input) { id } }";
 
 const answerNora = (backend: BackendControl, message: string) =>
-  actAs(backend, "instructor", sendMutation, { input: { message, userId: NORA } });
+  executeAs(backend, "instructor", sendMutation, { input: { message, userId: NORA } });
 
 type Message = { message: string; recipient: { id: number }; seenTime: number | null };
 
 const listMessages = async (backend: BackendControl): Promise<Message[]> => {
   const { authToken } = await backend.signIn("instructor");
-  const { directMessagesFeed } = await createClient(backend.apiUrl, authToken).ask<{
+  const { directMessagesFeed } = await createClient(backend.apiUrl, authToken).execute<{
     directMessagesFeed: { directMessages: Message[] };
   }>(
     "{ directMessagesFeed(input: { first: 1000 }) { directMessages { message recipient { id } seenTime } } }",
@@ -42,11 +42,11 @@ const listMessages = async (backend: BackendControl): Promise<Message[]> => {
   return directMessagesFeed.directMessages;
 };
 
-const getIsSeen = async (backend: BackendControl, text: string) =>
+const isMessageSeen = async (backend: BackendControl, text: string) =>
   (await listMessages(backend)).some(({ message, seenTime }) => message === text && seenTime !== null);
 
 /** The phone's way to hear of news, which can be cut. */
-const openSocketLine = async (page: Page) => {
+const proxySockets = async (page: Page) => {
   const sockets: { close: () => Promise<void> }[] = [];
   let isCut = false;
   await page.routeWebSocket(/graphql/, (socket) => {
@@ -55,11 +55,11 @@ const openSocketLine = async (page: Page) => {
     socket.connectToServer();
   });
   return {
-    cut: () => {
+    disconnect: () => {
       isCut = true;
       return Promise.all(sockets.map((socket) => socket.close()));
     },
-    mend: () => {
+    reconnect: () => {
       isCut = false;
     },
   };
@@ -82,39 +82,39 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(tab).toHaveAccessibleName(/\d+ new/);
   const unseenLabel = (await tab.getAttribute("aria-label")) ?? "";
 
-  const line = await openSocketLine(page);
+  const proxy = await proxySockets(page);
   await openSignedIn(page, backend, "newcomer", `/users/${INES}/dm`);
   await page.getByRole("button", { name: "Follow" }).click();
-  await dismiss(page, "You're following this instructor");
+  await dismissAlert(page, "You're following this instructor");
   const field = page.getByRole("textbox", { name: "Message" });
   await backend.rejectNext("sendDirectMessage", "Not now");
   await composeAndSend(field, "Is there a class on Sunday?");
-  await dismiss(page, "Your message wasn’t sent");
+  await dismissAlert(page, "Your message wasn’t sent");
   await dropResponses(page, "sendDirectMessage");
   await page.getByRole("button", { name: "Send" }).click();
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is there a class on Sunday?")).toBeVisible();
 
   await expect(tab).not.toHaveAccessibleName(unseenLabel);
-  expect(await getIsSeen(backend, "Is there a class on Sunday?")).toBe(false);
+  expect(await isMessageSeen(backend, "Is there a class on Sunday?")).toBe(false);
   await ines.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
   // The inbox below the thread has the text as well.
   await expect(ines.getByText("Is there a class on Sunday?").last()).toBeVisible();
   // Whoever goes back before the thread has loaded hasn't read it.
-  await expect.poll(() => getIsSeen(backend, "Is there a class on Sunday?")).toBe(true);
+  await expect.poll(() => isMessageSeen(backend, "Is there a class on Sunday?")).toBe(true);
   await ines.getByRole("button", { name: "Back" }).click();
   await expect(tab).toHaveAccessibleName(unseenLabel);
 
-  await setHidden(page, true);
+  await setAppHidden(page, true);
   await answerNora(backend, "Yes, at nine");
   await expect(page.getByText("Yes, at nine")).toBeVisible();
-  expect(await getIsSeen(backend, "Yes, at nine")).toBe(false);
-  await setHidden(page, false);
-  await expect.poll(() => getIsSeen(backend, "Yes, at nine")).toBe(true);
+  expect(await isMessageSeen(backend, "Yes, at nine")).toBe(false);
+  await setAppHidden(page, false);
+  await expect.poll(() => isMessageSeen(backend, "Yes, at nine")).toBe(true);
 
-  await line.cut();
+  await proxy.disconnect();
   await answerNora(backend, "Bring some water");
-  line.mend();
+  proxy.reconnect();
   await expect(page.getByText("Bring some water")).toBeVisible();
 
   await choose(page, "Block");
@@ -146,7 +146,7 @@ test("a message that got lost isn't taken for the equal one before it", async ({
   await field.fill("Are you there?");
   for (const _ of ["first", "second"]) {
     await field.press("Enter");
-    await dismiss(page, "Your message wasn’t sent");
+    await dismissAlert(page, "Your message wasn’t sent");
   }
   await expect(field).toHaveValue("Are you there?");
 });
@@ -156,7 +156,7 @@ test("a thread opens with all that is unread, and keeps its reader's place until
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await actAs(backend, "newcomer", followMutation, { input: { instructorId: INES } });
+  await executeAs(backend, "newcomer", followMutation, { input: { instructorId: INES } });
   for (let count = 1; count <= 60; count++) await answerNora(backend, `Message ${count}`);
   let isCut = true;
   await intercept(page, '"offset":25', (route) => {
@@ -165,8 +165,8 @@ test("a thread opens with all that is unread, and keeps its reader's place until
     return route.abort();
   });
   await openSignedIn(page, backend, "newcomer", `/users/${INES}/dm`);
-  await expect.poll(() => getIsSeen(backend, "Message 1")).toBe(true);
-  expect(await getIsSeen(backend, "Message 60")).toBe(true);
+  await expect.poll(() => isMessageSeen(backend, "Message 1")).toBe(true);
+  expect(await isMessageSeen(backend, "Message 60")).toBe(true);
 
   // Now that all are read, it opens with the latest ones.
   await page.reload();
@@ -187,7 +187,7 @@ test("a message to the reviewers of a class reaches each of them once, also when
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const { authToken } = await backend.signIn("instructor");
-  const { classReviewsFeed } = await createClient(backend.apiUrl, authToken).ask<{
+  const { classReviewsFeed } = await createClient(backend.apiUrl, authToken).execute<{
     classReviewsFeed: { classReviews: { class: { format: string; id: number }; user: { id: number } }[] };
   }>("{ classReviewsFeed(input: { first: 1000 }) { classReviews { class { id format } user { id } } } }");
   const reviews = classReviewsFeed.classReviews;
@@ -235,7 +235,7 @@ test("a message to the reviewers of a class reaches each of them once, also when
 test("who booked a class in a park hears from its instructor, who counts them", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const { authToken } = await backend.signIn("instructor");
-  const { classesFeed } = await createClient(backend.apiUrl, authToken).ask<{
+  const { classesFeed } = await createClient(backend.apiUrl, authToken).execute<{
     classesFeed: { classes: { gym: object | null; id: number; scheduledAttendees: { id: number }[] }[] };
   }>(
     `{ classesFeed(input: { instructorId: ${INES}, isOver: false, includeFormats: [IN_PERSON] }) {
@@ -266,7 +266,7 @@ test("who booked a class that is late still hears from its instructor, and a mes
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const id = await planLiveStream(backend, { startTime: now + 600 });
+  const id = await scheduleLiveStream(backend, { startTime: now + 600 });
   await bookClass(backend, "member", id);
   await backend.changeRecord("classes", id, { startTime: now - 120 });
   await openSignedIn(page, backend, "instructor", `/events/${id}/dm`);
@@ -274,15 +274,15 @@ test("who booked a class that is late still hears from its instructor, and a mes
   await page.getByRole("textbox", { name: "Message" }).fill("Two more minutes");
   await backend.changeRecord("classes", id, { liveStreamStartTime: now });
   await press(page, "Send");
-  await dismiss(page, "Oops!");
+  await dismissAlert(page, "Oops!");
   await press(page, "No shows (1)");
   await backend.changeRecord("classes", id, { liveStreamStartTime: null });
   await press(page, "Send");
-  await dismiss(page, "Oops!");
+  await dismissAlert(page, "Oops!");
   // The chosen group has emptied, and nobody else gets the message in its place.
   await expect(page.getByRole("button", { name: "No shows (0)" })).toBeVisible();
   await press(page, "Send");
-  await dismiss(page, "Almost there...");
+  await dismissAlert(page, "Almost there...");
   await press(page, "All attendees (1)");
   await press(page, "Send");
   await expect(page).toHaveURL(/instructorMode/);

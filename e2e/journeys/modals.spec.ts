@@ -1,13 +1,13 @@
 import { expect, type Page } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
   createBackendWithPaidClass,
-  dismiss,
+  dismissAlert,
+  executeAs,
   openApp,
   openSignedIn,
-  planLiveStream,
   press,
+  scheduleLiveStream,
   scrollUntilVisible,
   test,
 } from "./support.ts";
@@ -19,7 +19,10 @@ test("the browser's back button closes the window on top before it leaves the sc
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await planLiveStream(backend, { name: "Evening Stretch", startTime: Math.floor(Date.now() / 1000) + 60 });
+  await scheduleLiveStream(backend, {
+    name: "Evening Stretch",
+    startTime: Math.floor(Date.now() / 1000) + 60,
+  });
   await openApp(page, backend, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
   // Around the full and the half hour many classes stand above it.
@@ -92,14 +95,14 @@ test.describe("in Chrome on Android", () => {
 
 test("of two windows each press closes one, and Escape does the same", async ({ page }) => {
   await page.goto("/widgets");
-  const openBoth = async () => {
+  const openModalAndAlert = async () => {
     await page.getByText("with an alert").locator("..").getByRole("button", { name: "Open" }).click();
     await press(page, "Raise an alert");
   };
   const alert = getHeading(page, "An alert above the modal");
   const opener = page.getByText("Raise an alert");
   for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
-    await openBoth();
+    await openModalAndAlert();
     await expect(alert).toBeVisible();
     await close();
     await expect(alert).toBeHidden();
@@ -122,7 +125,7 @@ test("an alert stays until it is answered, however often Chrome on Android wants
   await page.getByRole("tab", { name: "Saved" }).click();
   await expect(page.getByRole("dialog")).toBeVisible();
   for (let times = 0; times < 3; times += 1) await page.keyboard.press("Escape");
-  await dismiss(page, "Login or sign up to start Quorvaleing");
+  await dismissAlert(page, "Login or sign up to start Quorvaleing");
 });
 
 test("a window has its title as its name, and like a screen gives the focus back to what has opened it", async ({
@@ -130,7 +133,7 @@ test("a window has its title as its name, and like a screen gives the focus back
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await openSignedIn(page, backend, "member", `/events/${classId}`);
   await press(page, "Schedule");
   const booked = page.getByRole("button", { exact: true, name: "Scheduled" });
@@ -156,7 +159,7 @@ test("an iPhone, which shows one window at a time, asks for both due visits when
   const backend = await createBackend(baseURL ?? "");
   for (const gymId of [1, 2]) {
     await backend.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
-    await actAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+    await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
       input: { dependentIds: [], gymId, onlyDependents: false },
     });
   }

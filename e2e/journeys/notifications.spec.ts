@@ -1,18 +1,18 @@
 import { expect } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openSignedIn, test } from "./support.ts";
+import { executeAs, openSignedIn, test } from "./support.ts";
 
 test("a press on a notification leads to what it tells of, and one on a name to the person", async ({
   baseURL,
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await actAs(
+  await executeAs(
     backend,
     "manager",
     "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }",
-    { input: { message: "Race you there", userId: demoUserId("member") } },
+    { input: { message: "Race you there", userId: getDemoUserId("member") } },
   );
   await openSignedIn(page, backend, "member", "/notifications");
   const row = page.getByText("Gavin Marsh sent you a message");

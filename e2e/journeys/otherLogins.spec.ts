@@ -1,22 +1,22 @@
 import { expect, type Page } from "@playwright/test";
 import {
   demoAccounts,
-  demoUserId,
+  getDemoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, press, signIn, test } from "./support.ts";
+import { dismissAlert, openApp, openSignedIn, press, signIn, test } from "./support.ts";
 
 const fill = (page: Page, name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
 
 const openProxyLogin = async (page: Page) => {
   await press(page, "Proxy Login");
-  await fill(page, "User ID", `${demoUserId("member")}`);
+  await fill(page, "User ID", `${getDemoUserId("member")}`);
   await expect(page.getByText("Maya Brooks")).toBeVisible();
   await press(page, "Select User");
   await fill(page, "Your Phone Number", "1");
   await press(page, "Send Verification Code");
-  await dismiss(page, "Phone number is invalid");
+  await dismissAlert(page, "Phone number is invalid");
   await fill(page, "Your Phone Number", demoAccounts.staff.phoneNumber);
   await press(page, "Send Verification Code");
   await fill(page, "Verify Code", verificationCode);
@@ -28,11 +28,11 @@ test("staff act as a member, and only with the right to", async ({ baseURL, page
   await openSignedIn(page, backend, "staff", "/settings");
   await openProxyLogin(page);
 
-  await backend.changeRecord("users", demoUserId("staff"), { isEmployee: false });
+  await backend.changeRecord("users", getDemoUserId("staff"), { isEmployee: false });
   await press(page, "Login as Maya Brooks");
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
 
-  await backend.changeRecord("users", demoUserId("staff"), { isEmployee: true });
+  await backend.changeRecord("users", getDemoUserId("staff"), { isEmployee: true });
   await press(page, "Login as Maya Brooks");
   await press(page, "Maya Brooks");
   await expect(page.getByRole("button", { name: "Find Friends" })).toBeVisible();
@@ -86,7 +86,7 @@ test("the older login signs in", async ({ baseURL, page }) => {
   await press(page, "Next");
   const refusal = page.getByRole("dialog", { name: "Error" });
   await expect(refusal).toContainText("Please create an account");
-  await dismiss(page, "Error");
+  await dismissAlert(page, "Error");
   await fill(page, "(987) 654-3210", "(202) 555-0101");
   await press(page, "Next");
   await fill(page, "Verification code", verificationCode);
@@ -117,7 +117,7 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
   await fill(page, "Email", "anna.lind@quorvale.test");
   await other.rejectNext("POST /phone/check_verification", "This code is wrong");
   await press(page, "Next");
-  await dismiss(page, "Error");
+  await dismissAlert(page, "Error");
   await expect(page.getByRole("textbox", { name: "Email" })).not.toBeEditable();
   await fill(page, "First Name", "Anna");
   await press(page, "Next");

@@ -1,17 +1,17 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
-  dismiss,
+  dismissAlert,
   dropResponses,
   enterCard,
+  executeAs,
   holdResponse,
   intercept,
   openApp,
   openSignedIn,
   press,
-  signInWhenAsked,
+  signInAtPrompt,
   test,
 } from "./support.ts";
 
@@ -40,7 +40,7 @@ const listChanges = async (backend: BackendControl) =>
 const listChangedFields = async (backend: BackendControl) =>
   (await listChanges(backend)).map(([field]) => field);
 
-const answer = (page: Page, title: string, button: string) =>
+const pressInDialog = (page: Page, title: string, button: string) =>
   page.getByRole("dialog", { name: title }).getByText(button, { exact: true }).click();
 
 test("a member buys the venue pass and cancels it", async ({ baseURL, page }) => {
@@ -64,11 +64,11 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   await backend.rejectNext("cancelSubscription", "Not now");
   const refusal = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancel();
-  const deliverRejection = await refusal;
+  const releaseResponse = await refusal;
   await press(page, "Back");
   await expect(page).toHaveURL(/settings/);
-  await deliverRejection();
-  await dismiss(page, "Oh no!");
+  await releaseResponse();
+  await dismissAlert(page, "Oh no!");
 
   await openApp(page, backend, "/tesvaraVenuePass");
   await cancel();
@@ -91,23 +91,23 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   await openApp(page, backend, "/tesvaraVenuePass");
   const purchase = page.getByRole("button", { name: "Purchase Venue Pass" });
   await purchase.click();
-  await signInWhenAsked(page, "2025550101");
+  await signInAtPrompt(page, "2025550101");
   await enterCard(page, DECLINED);
   await purchase.click();
-  await dismiss(page, "Card declined. Please try again or try a new card.");
+  await dismissAlert(page, "Card declined. Please try again or try a new card.");
   await expect(page.getByRole("dialog")).toBeHidden();
   expect(await listChangedFields(backend)).toEqual(["createBillingAccount", "addPaymentMethod"]);
   await enterCard(page, UNPAYING);
   await purchase.click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
-  await dismiss(page, "Oh no!");
+  await dismissAlert(page, "Oh no!");
 
   await openApp(page, backend, "/tesvaraVenuePass");
   await page.getByText("Add payment method").click();
   await enterCard(page, VISA);
   await dropResponses(page, "TesvaraVenuePass_subscribe");
   await purchase.click();
-  await dismiss(page, "Congrats! You've purchased the Tesvara Venue Pass");
+  await dismissAlert(page, "Congrats! You've purchased the Tesvara Venue Pass");
   await expect(page).toHaveURL(/explore/);
   expect((await listChangedFields(backend)).filter((field) => field === "subscribe")).toHaveLength(2);
 });
@@ -117,7 +117,7 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const userId = demoUserId("newcomer");
+  const userId = getDemoUserId("newcomer");
   await backend.changeRecord("users", userId, { hasTrialedPreviously: true });
   await openSignedIn(page, backend, "newcomer", "/tesvaraVenuePass");
   await expect(page.getByText(/charged at once/)).toBeVisible();
@@ -125,7 +125,7 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   const plan = { hasVenueAccess: false, plan: "VIRTUAL", status: "active", userId } as const;
   await backend.changeRecord("memberSubscriptions", 1, plan);
   await press(page, "Purchase Venue Pass");
-  await dismiss(page, "You already have another plan");
+  await dismissAlert(page, "You already have another plan");
   expect(await listChanges(backend)).toEqual([]);
   await press(page, "Change Plan");
   await expect(page).toHaveURL(/subscriptions\/VIRTUAL_PLUS_VENUE/);
@@ -158,10 +158,10 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await expect(page.getByText("Payment Method")).toBeVisible();
   await enterCard(page, UNPAYING);
   await press(page, "Done");
-  await dismiss(page, "There was an issue processing your transaction. Please use a different card.");
+  await dismissAlert(page, "There was an issue processing your transaction. Please use a different card.");
   await enterCard(page, VISA);
   await press(page, "Done");
-  await answer(page, "Success!", "Okay");
+  await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
   await openApp(page, backend, "/mySubscriptions");
@@ -173,16 +173,16 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await expect(page.getByText(ENDS_PLAN)).toBeVisible();
   await press(page, "Purchase Now");
   const isUserAsked = holdResponse(page, "UserStore_loadUser_userQuery");
-  await answer(page, "Success!", "Okay");
-  const bringUser = await isUserAsked;
+  await pressInDialog(page, "Success!", "Okay");
+  const releaseResponse = await isUserAsked;
   // Another press would keep the screen open.
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
   // Without it the button would jump while the plan is changed.
   await expect(page.getByText(ENDS_PLAN)).toBeVisible();
-  await bringUser();
+  await releaseResponse();
   await expect(page).toHaveURL(/explore/);
   const changes = await listChanges(backend);
-  const instructorId = demoUserId("instructor");
+  const instructorId = getDemoUserId("instructor");
   expect(changes.slice(before)).toEqual([
     ["cancelSubscription", { cancelImmediately: true }],
     ["subscribe", { instructorId, plan: "VIRTUAL_PLUS_VENUE" }],
@@ -194,7 +194,7 @@ test("whoever may have paid for a plan never reads that they weren't charged", a
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/subscriptions/VIRTUAL");
   await press(page, "Start 14-day Free Trial");
-  await signInWhenAsked(page, "2025550101");
+  await signInAtPrompt(page, "2025550101");
   await press(page, "Start 14-day Free Trial");
   await enterCard(page, VISA);
   let isLineBad = false;
@@ -208,11 +208,11 @@ test("whoever may have paid for a plan never reads that they weren't charged", a
   for (const _ of ["the purchase", "a second press"]) {
     await press(page, "Done");
     await expect(page.getByText(/your card may have been charged/)).toBeVisible();
-    await dismiss(page, "No answer came");
+    await dismissAlert(page, "No answer came");
   }
   isLineBad = false;
   await press(page, "Done");
-  await dismiss(page, "You already have this plan");
+  await dismissAlert(page, "You already have this plan");
 });
 
 test("a cancellation that arrives late doesn't end the plan that is bought in place of the old one", async ({
@@ -229,16 +229,16 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
     await press(page, "Purchase Now");
   };
   await purchase();
-  await answer(page, title, "Not Now");
+  await pressInDialog(page, title, "Not Now");
   // Nor does it help to start the app anew.
   await page.reload();
   await purchase();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
   expect(await listChanges(backend)).toEqual([]);
   const cancel = "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }";
-  await actAs(backend, "member", cancel, {});
-  await answer(page, title, "Try Again");
-  await answer(page, "Success!", "Okay");
+  await executeAs(backend, "member", cancel, {});
+  await pressInDialog(page, title, "Try Again");
+  await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
   // One that hasn't arrived two minutes after the app gave up never will.
@@ -247,8 +247,8 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
   await page.clock.fastForward("02:30");
   await page.unrouteAll();
-  await answer(page, title, "Try Again");
-  await answer(page, "Success!", "Okay");
+  await pressInDialog(page, title, "Try Again");
+  await pressInDialog(page, "Success!", "Okay");
   const changes = ["cancelSubscription", "subscribe"];
   expect(await listChangedFields(backend)).toEqual([...changes, ...changes]);
 });
@@ -270,7 +270,7 @@ test("the referral is the member's choice, and a plan that isn't sold can't be b
   await page.getByRole("button", { name: /Ines Calder/ }).click();
   await expect(page.getByRole("button", { name: "Remove Ines Calder" })).toBeVisible();
   await press(page, "Start 14-day Free Trial");
-  await dismiss(page, "Sorry, this plan is no longer supported. Please update your app version");
+  await dismissAlert(page, "Sorry, this plan is no longer supported. Please update your app version");
   expect(await listChanges(backend)).toEqual([]);
 });
 
@@ -280,7 +280,7 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { email } = await backend.readRecord("users", demoUserId("newcomer"));
+  const { email } = await backend.readRecord("users", getDemoUserId("newcomer"));
   await openSignedIn(page, backend, "manager", "/settings");
   await press(page, "Manage Subscription");
   await press(page, "Manage Members");
@@ -291,12 +291,12 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   await press(page, "Add member");
   await field.fill("nobody@example.com");
   await press(page, "Add");
-  await dismiss(page, "User does not exist");
+  await dismissAlert(page, "User does not exist");
   await expect(field).toHaveValue("nobody@example.com");
   await field.fill(email ?? "");
   await dropResponses(page, "addGroupDependent");
   await press(page, "Add");
-  await dismiss(page, "User successfully added");
+  await dismissAlert(page, "User successfully added");
   await expect(page.getByText(email ?? "")).toBeVisible();
 
   const memberPage = await browser.newPage({ baseURL });
@@ -307,6 +307,6 @@ test("the manager of a group plan adds a member and removes one, who can't do so
 
   await dropResponses(page, "removeGroupDependent");
   await press(page, "Remove Nora Quinn");
-  await answer(page, "Remove user", "Remove");
+  await pressInDialog(page, "Remove user", "Remove");
   await expect(page.getByText(email ?? "")).toBeHidden();
 });

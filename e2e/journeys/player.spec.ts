@@ -1,15 +1,15 @@
 import { expect, type Page } from "@playwright/test";
-import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
   composeAndSend,
   dropResponses,
+  executeAs,
   openApp,
   openSignedIn,
-  planLiveStream,
-  pressControl,
-  signInWhenAsked,
+  pressPlayerControl,
+  scheduleLiveStream,
+  signInAtPrompt,
   test,
   waitForSubscription,
 } from "./support.ts";
@@ -27,10 +27,10 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   // The page reports every 7.5 seconds only, and the last pictures are on their way for a while.
   test.setTimeout(180_000);
   const backend = await createBackend(baseURL ?? "");
-  const classId = await planLiveStream(backend, { startTime: getNow() - 60 });
+  const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   // It will end long before its time.
   await backend.changeRecord("classes", classId, { hasPlannedStatus: true });
-  const report = async (changes: object) => {
+  const updateStream = async (changes: object) => {
     await backend.changeRecord("classes", classId, changes);
     await backend.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
   };
@@ -49,13 +49,13 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   for (const each of [page, guestPage]) {
     await expect(each.getByText("Live stream will begin shortly")).toBeVisible();
   }
-  for (const viewerId of [demoUserId("newcomer"), null]) {
+  for (const viewerId of [getDemoUserId("newcomer"), null]) {
     await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated", viewerId);
   }
   await waitForStatus("WAITING");
 
   const liveStreamStartTime = getNow() - 5;
-  await report({ liveStreamStartTime, muxLiveStreamStatus: "ACTIVE" });
+  await updateStream({ liveStreamStartTime, muxLiveStreamStatus: "ACTIVE" });
   for (const each of [page, guestPage]) {
     await expect(each.getByLabel("Video")).toBeVisible();
     await each.getByRole("button", { name: "Stream Chat" }).click();
@@ -66,7 +66,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   for (const each of [page, guestPage]) await expect(each.getByText("Hi", { exact: true })).toBeVisible();
 
   await say(guestPage, "Hello");
-  await signInWhenAsked(guestPage, demoAccounts.manager.phoneNumber);
+  await signInAtPrompt(guestPage, demoAccounts.manager.phoneNumber);
   await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
   await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");
   await expect(page.getByText("Hello", { exact: true })).toBeVisible();
@@ -80,7 +80,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   });
   await guestPage.getByLabel("Video").dispatchEvent("ended");
   await expect(guestPage.getByRole("button", { exact: true, name: "Play" })).toBeVisible();
-  await pressControl(guestPage, "Back");
+  await pressPlayerControl(guestPage, "Back");
   await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
   await waitForStatus("LEFT");
@@ -89,7 +89,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   expect(views.find(({ status }) => status === "LEFT")?.anonymousUserId).toEqual(expect.any(String));
 
   await waitForStatus("WATCHING");
-  await report({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
+  await updateStream({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
   // What is on its way is still seen, here in a quarter of its time.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => {
     video.playbackRate = 4;
@@ -108,20 +108,25 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   // Parts of a film are played.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
-  const classId = await planLiveStream(backend, { startTime: getNow() - 60 });
+  const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   for (const field of ["createLiveStream", "endLiveStream"]) {
-    await actAs(backend, "instructor", `mutation { ${field}(input: { classId: ${classId} }) { id } }`, {});
+    await executeAs(
+      backend,
+      "instructor",
+      `mutation { ${field}(input: { classId: ${classId} }) { id } }`,
+      {},
+    );
   }
   await openSignedIn(page, backend, "instructor", `/events/${classId}`);
   await expect(page.getByLabel("Video")).toBeVisible();
-  await pressControl(page, "Full screen");
+  await pressPlayerControl(page, "Full screen");
   await page.setViewportSize({ width: 844, height: 390 });
   const comment = page.getByRole("textbox", { exact: true, name: "Comment" });
   await comment.fill("Once more");
   // Headphones and calls pause it, too.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.pause());
-  await pressControl(page, "Play");
-  await pressControl(page, "Pause");
+  await pressPlayerControl(page, "Play");
+  await pressPlayerControl(page, "Pause");
   const position = page.getByRole("slider", { name: "Position" });
   await position.click({ position: { x: 400, y: 12 } });
   await expect.poll(async () => Number(await position.getAttribute("aria-valuenow"))).toBeGreaterThan(30);
@@ -138,7 +143,7 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await touch("touchEnd");
   await expect(position).toHaveAttribute("aria-valuenow", "0");
   // While the class goes on, they leave by themselves.
-  await pressControl(page, "Play");
+  await pressPlayerControl(page, "Play");
   await page.getByRole("button", { name: "💪" }).click();
   await expect(page.getByText("💪")).toHaveCount(2);
 
@@ -149,16 +154,16 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await expect(page.getByRole("button", { name: "Leave full screen" })).toBeHidden();
   await expect(comment).toHaveValue("Once more");
   // In Chrome on Android the browser itself does so.
-  await pressControl(page, "Full screen");
+  await pressPlayerControl(page, "Full screen");
   await page.waitForFunction(() => document.fullscreenElement);
   await page.evaluate(() => document.exitFullscreen());
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
 
   // At the end the film goes back to its start, but not the chat.
-  await pressControl(page, "Pause");
+  await pressPlayerControl(page, "Pause");
   const { width = 0 } = (await position.boundingBox()) ?? {};
   await position.click({ position: { x: width - 1, y: 12 } });
-  await pressControl(page, "Play");
+  await pressPlayerControl(page, "Play");
   await page.getByRole("dialog", { name: "Review class" }).getByRole("button", { name: "Close" }).click();
   await expect(position).toHaveAttribute("aria-valuenow", "0");
   await comment.press("Enter");

@@ -1,25 +1,25 @@
 import { expect } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
-  dismiss,
+  dismissAlert,
   dropResponses,
   holdResponse,
   openSignedIn,
-  planLiveStream,
+  scheduleLiveStream,
   scrollUntilVisible,
   test,
 } from "./support.ts";
 
-const MAYA = demoUserId("member");
+const MAYA = getDemoUserId("member");
 
 test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const back = () => press("Back");
   const firstName = page.getByRole("textbox", { name: "First Name" });
-  const id = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await bookClass(backend, "member", id);
   // Some cities lie in no state.
   const home = { city: "Singapore", id: MAYA, latitude: 1.35, longitude: 103.8, state: null };
@@ -44,7 +44,7 @@ test("a changed name, city and photo show at once wherever the member stands", a
     await firstName.fill(name);
     await press("Save");
     await expect(page.getByRole("dialog", { name: "Error" })).toContainText(refusal);
-    await dismiss(page, "Error");
+    await dismissAlert(page, "Error");
     await expect(firstName).toHaveValue(name);
   }
   await firstName.fill("May");
@@ -73,11 +73,11 @@ test("a changed name, city and photo show at once wherever the member stands", a
   // That the first of two is stored says nothing of the second.
   const firstAnswer = holdResponse(page, "uploadUserPhoto");
   await choosePhoto("Meadow");
-  const answerFirst = await firstAnswer;
+  const releaseResponse = await firstAnswer;
   await choosePhoto("Lake");
   await backend.rejectNext("uploadUserPhoto", "Not now");
-  await answerFirst();
-  await dismiss(page, "Your photo wasn’t saved");
+  await releaseResponse();
+  await dismissAlert(page, "Your photo wasn’t saved");
 
   await back();
   await expect(page.getByRole("heading", { name: "May Brooks" })).toBeVisible();
@@ -105,7 +105,7 @@ test("chosen favorites narrow the class search, bring instructors and stand in t
   await press("Setup Quick Picks here");
   await backend.rejectNext("addActivityToQuickPicks", "Not now");
   await choose("Boxing");
-  await dismiss(page, "Your favorites weren’t saved");
+  await dismissAlert(page, "Your favorites weren’t saved");
   await expect(page.getByRole("checkbox", { name: "Boxing", exact: true })).not.toBeChecked();
   await choose("Yoga");
   await dropResponses(page, "addActivityToQuickPicks");

@@ -16,10 +16,10 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   const updateOffer = page.getByRole("dialog", { name: "A new app update is available!" });
   const isAsked = holdResponse(page, MEMBER_QUESTION);
   await openSignedIn(page, backend, "instructor");
-  const tellMember = await isAsked;
+  const releaseResponse = await isAsked;
   // On Android the second question would close the first, and the store's answer may be there before the member's.
   await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
-  await tellMember();
+  await releaseResponse();
   await expect(modeQuestion).toBeVisible();
   await expect(updateOffer).toBeHidden();
   await page.getByRole("button", { name: "No Thanks" }).click();

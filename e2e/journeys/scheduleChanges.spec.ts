@@ -1,26 +1,26 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   bookClass,
-  dismiss,
+  dismissAlert,
   dropResponses,
   openApp,
   openSignedIn,
-  planLiveStream,
+  scheduleLiveStream,
   test,
   waitForSubscription,
 } from "./support.ts";
 
-const actions = (page: Page) => ({
+const getFormActions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
   fill: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
   press: (name: string | RegExp) => page.getByRole("button", { name }).first().click(),
 });
 
 /** How often the instructor's news stands among the others. */
-const seeNotifications = async (page: Page, backend: BackendControl, news: string, count: number) => {
+const expectNotifications = async (page: Page, backend: BackendControl, news: string, count: number) => {
   await openApp(page, backend, "/notifications");
   await expect(page.getByText(`Theo Lang ${news}`)).toHaveCount(count);
 };
@@ -36,31 +36,34 @@ const SCHEDULE = "/instructorMode/schedule";
 const CANCELLED = "cancelled a class you had on your schedule";
 
 /** A weekly series in the park, tomorrow and the day after at 10am. Two members have booked the first class of each. */
-const planSeries = async (backend: BackendControl) => {
-  await backend.changeRecord("instructors", demoUserId("newInstructor"), { isApproved: true });
+const scheduleSeries = async (backend: BackendControl) => {
+  await backend.changeRecord("instructors", getDemoUserId("newInstructor"), { isApproved: true });
   const { authToken, userId } = await backend.signIn("newInstructor");
-  const { ask } = createClient(backend.apiUrl, authToken);
-  const { createClassDetail } = await ask<{ createClassDetail: { id: number } }>(
+  const { execute } = createClient(backend.apiUrl, authToken);
+  const { createClassDetail } = await execute<{ createClassDetail: { id: number } }>(
     "mutation ($input: CreateClassDetailInput!) { createClassDetail(input: $input) { id } }",
     { input: { activityId: 1, description: "Small movements", name: "Lake Flow", photo: "" } },
   );
-  await ask("mutation ($input: CreateClassScheduleInput!) { createClassSchedule(input: $input) { id } }", {
-    input: {
-      classDetailId: createClassDetail.id,
-      description: "Small movements",
-      directions: "Second gate",
-      equipmentNeeded: "A towel",
-      format: "IN_PERSON",
-      googlePlaceId: "sligo-creek",
-      hasLimitedCapacity: false,
-      repeatRules: [getMorning(1), getMorning(2)].map((date) => ({
-        day: date.toLocaleDateString("en", { weekday: "long" }).toUpperCase(),
-        time: "10:00",
-      })),
-      startTime: Math.floor(Date.now() / 1000) + 3600,
+  await execute(
+    "mutation ($input: CreateClassScheduleInput!) { createClassSchedule(input: $input) { id } }",
+    {
+      input: {
+        classDetailId: createClassDetail.id,
+        description: "Small movements",
+        directions: "Second gate",
+        equipmentNeeded: "A towel",
+        format: "IN_PERSON",
+        googlePlaceId: "sligo-creek",
+        hasLimitedCapacity: false,
+        repeatRules: [getMorning(1), getMorning(2)].map((date) => ({
+          day: date.toLocaleDateString("en", { weekday: "long" }).toUpperCase(),
+          time: "10:00",
+        })),
+        startTime: Math.floor(Date.now() / 1000) + 3600,
+      },
     },
-  });
-  const { classesFeed } = await ask<{ classesFeed: { classes: { id: number }[] } }>(
+  );
+  const { classesFeed } = await execute<{ classesFeed: { classes: { id: number }[] } }>(
     "query ($input: ClassesFeedInput!) { classesFeed(input: $input) { classes { id } } }",
     {
       input: {
@@ -86,8 +89,8 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const [classId] = await planSeries(backend);
-  const { choose, fill, press } = actions(page);
+  const [classId] = await scheduleSeries(backend);
+  const { choose, fill, press } = getFormActions(page);
   await openSignedIn(page, backend, "newInstructor", SCHEDULE, "INSTRUCTOR");
   await press(/^Lake Flow/);
   await press("Edit");
@@ -119,7 +122,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await expect(page.getByText("Your 2 attendees will be notified about these changes")).toBeVisible();
   await backend.rejectNext("updateClass", "Not now");
   await press("Confirm changes");
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await dropResponses(page, "mutation UpdateClassSchedule_updateClass");
   await page.getByRole("button", { name: "Confirm changes" }).dblclick();
   await expect(page.getByRole("heading", { name: "Event" })).toBeVisible();
@@ -169,7 +172,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   const member = await browser.newPage();
   await openSignedIn(member, backend, "member", `/events/${classId}`);
   await expect(member.getByText("Union Community Hall").first()).toBeVisible();
-  await seeNotifications(member, backend, "changed the Lake Flow class you scheduled", 1);
+  await expectNotifications(member, backend, "changed the Lake Flow class you scheduled", 1);
   await expect(member.getByText("It may rain").first()).toBeVisible();
 });
 
@@ -179,9 +182,9 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await planSeries(backend);
-  const { fill, press } = actions(page);
-  const seeWeekday = (date: Date) => {
+  await scheduleSeries(backend);
+  const { fill, press } = getFormActions(page);
+  const expectWeekday = (date: Date) => {
     const weekday = date.toLocaleDateString("en", { weekday: "short" });
     return expect(page.getByRole("button", { name: `Lake Flow ${weekday} ` }));
   };
@@ -199,16 +202,16 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await expect(page.getByText(/^Your attendees will be notified and refunded in full/)).toBeVisible();
   await backend.rejectNext("cancelClassRepeatRule", "Not now");
   await press("Confirm changes");
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await dropResponses(page, "cancelClassRepeatRule");
   await press("Confirm changes");
   await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
-  await seeWeekday(getMorning(2)).not.toHaveCount(0);
-  await seeWeekday(getMorning(1)).toHaveCount(0);
+  await expectWeekday(getMorning(2)).not.toHaveCount(0);
+  await expectWeekday(getMorning(1)).toHaveCount(0);
 
   const member = await browser.newPage();
   await openSignedIn(member, backend, "member", "/");
-  await seeNotifications(member, backend, CANCELLED, 1);
+  await expectNotifications(member, backend, CANCELLED, 1);
 
   await openApp(page, backend, "/instructorMode/classes");
   await press("Options for Lake Flow");
@@ -217,7 +220,7 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await expect(page.getByRole("button", { name: /^Lake Flow/ })).toHaveCount(0);
   await openApp(page, backend, SCHEDULE);
   await expect(page.getByRole("heading", { name: "It's empty in here..." })).toBeVisible();
-  await seeNotifications(member, backend, CANCELLED, 2);
+  await expectNotifications(member, backend, CANCELLED, 2);
 });
 
 test("a class keeps its time once it is on air, and afterwards all but its description", async ({
@@ -225,11 +228,11 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { fill, press } = actions(page);
+  const { fill, press } = getFormActions(page);
   const now = Math.floor(Date.now() / 1000);
   const stored = { duration: 60, startTime: now + 3600 };
-  const id = await planLiveStream(backend, stored);
-  const changeStream = async (changes: Record<string, unknown>) => {
+  const id = await scheduleLiveStream(backend, stored);
+  const updateStream = async (changes: Record<string, unknown>) => {
     await backend.changeRecord("classes", id, changes);
     await backend.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
   };
@@ -249,12 +252,12 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   await expect(page.getByRole("button", { name: "Done" })).toBeDisabled();
   await fill("Duration (in minutes)", "90");
   await press("Done");
-  await changeStream({ liveStreamStartTime: now });
+  await updateStream({ liveStreamStartTime: now });
   await expect(duration).toBeHidden();
   await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
   await press("Save");
   await press("Confirm changes");
-  await dismiss(page, "Too late");
+  await dismissAlert(page, "Too late");
   await press("Close");
   await fill("Class title", "Second Light Flow");
   expect(await save()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
@@ -264,10 +267,10 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   await waitForSubscription(backend, "UpdateClassSchedule_liveStreamStatusUpdated");
   await press("Cancel Class");
   await press("Cancel This Event");
-  await changeStream({ liveStreamEndTime: now });
+  await updateStream({ liveStreamEndTime: now });
   await expect(page.getByText("Cancel Class")).toBeHidden();
   await press("Confirm changes");
-  await dismiss(page, "Too late");
+  await dismissAlert(page, "Too late");
   await press("Close");
   await fill("Class title", "Last Light Flow");
   expect(await save()).toMatchObject({ input: { ...stored, name: "Last Light Flow" } });
@@ -278,11 +281,11 @@ test("what is chosen before a class begins is sent when that passes, or the form
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { fill, press } = actions(page);
+  const { fill, press } = getFormActions(page);
   await page.clock.install();
   for (const format of ["IN_PERSON", "LIVE_STREAM"] as const) {
     const startTime = Math.floor((await page.evaluate(() => Date.now())) / 1000) + 600;
-    const id = await planLiveStream(backend, { startTime });
+    const id = await scheduleLiveStream(backend, { startTime });
     await backend.changeRecord("classes", id, { format });
     await openSignedIn(page, backend, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
     await press(/^Duration/);
@@ -294,7 +297,7 @@ test("what is chosen before a class begins is sent when that passes, or the form
     await backend.moveClock(660);
     await press("Confirm changes");
     if (format === "IN_PERSON") {
-      await dismiss(page, "Too late");
+      await dismissAlert(page, "Too late");
       await press("Close");
       await expect(page.getByRole("button", { name: /^Duration/ })).toBeHidden();
       await press("Save");
@@ -313,8 +316,8 @@ test("a class that is late isn't shortened until it would be over, and who waits
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { fill, press } = actions(page);
-  const id = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 2400 });
+  const { fill, press } = getFormActions(page);
+  const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 2400 });
   const member = await browser.newPage();
   await openSignedIn(member, backend, "member", `/events/${id}`);
   await expect(member.getByText("60 minutes")).toBeVisible();
@@ -327,7 +330,7 @@ test("a class that is late isn't shortened until it would be over, and who waits
     await press("Confirm changes");
   };
   await changeDuration("30");
-  await dismiss(page, "Too late");
+  await dismissAlert(page, "Too late");
   await press("Close");
   await expect(page.getByRole("button", { name: "Duration 30 Minutes" })).toBeVisible();
   await changeDuration("90");

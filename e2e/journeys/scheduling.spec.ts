@@ -1,10 +1,10 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
-  dismiss,
+  dismissAlert,
   dropResponses,
+  executeAs,
   openApp,
   openSignedIn,
   pressTwice,
@@ -13,11 +13,11 @@ import {
   WEB_SITE,
 } from "./support.ts";
 
-const actions = (page: Page) => ({
+const getFormActions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
   fill: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
   press: (name: string | RegExp) => page.getByRole("button", { name }).click(),
-  seeForm: () => expect(page.getByRole("heading", { name: "Create Event" })).toBeVisible(),
+  expectForm: () => expect(page.getByRole("heading", { name: "Create Event" })).toBeVisible(),
 });
 
 const getWeekday = (daysFromNow: number) => {
@@ -32,7 +32,7 @@ test("an instructor describes a first class and gives it every week, in person",
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { choose, fill, press, seeForm } = actions(page);
+  const { choose, fill, press, expectForm } = getFormActions(page);
   const tomorrow = getWeekday(1);
   const otherDay = getWeekday(2);
   await openSignedIn(page, backend, "newInstructor", "/instructorMode/schedule", "INSTRUCTOR");
@@ -53,7 +53,7 @@ test("an instructor describes a first class and gives it every week, in person",
   // Neither the template nor the series is made twice because its answer got lost.
   await dropResponses(page, "mutation CreateClass");
   await press("Save");
-  await seeForm();
+  await expectForm();
   await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
   await press("Online");
   await choose("In-person");
@@ -61,11 +61,11 @@ test("an instructor describes a first class and gives it every week, in person",
 
   // The account counts as soon as it stands.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
-  await backend.changeRecord("instructors", demoUserId("newInstructor"), granted);
-  await dismiss(page, "Oops!");
+  await backend.changeRecord("instructors", getDemoUserId("newInstructor"), granted);
+  await dismissAlert(page, "Oops!");
   await choose("In-person");
   await press("Save");
-  await dismiss(page, "$1.00 Minimum");
+  await dismissAlert(page, "$1.00 Minimum");
   await fill("Price", "19.99");
   await press("Add location");
   await page.getByRole("searchbox", { name: "Search" }).fill("union");
@@ -115,8 +115,8 @@ test("a form with everything typed survives its pickers, the way back from them 
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { choose, fill, press, seeForm } = actions(page);
-  await actAs(
+  const { choose, fill, press, expectForm } = getFormActions(page);
+  await executeAs(
     backend,
     "instructor",
     "mutation ($input: CreateClassDetailInput!) { createClassDetail(input: $input) { id } }",
@@ -137,7 +137,7 @@ test("a form with everything typed survives its pickers, the way back from them 
   await press(/^Capacity/);
   await choose("Limited");
   await press(/^Back$/);
-  await dismiss(page, "Oops!");
+  await dismissAlert(page, "Oops!");
   await fill("# of attendees", "12");
   await pressTwice(page, "Back");
   await press(/^Duration/);
@@ -157,12 +157,12 @@ test("a form with everything typed survives its pickers, the way back from them 
     await expect(page.getByRole("heading", { name: "Create Event" })).toBeHidden();
     await change?.();
     await page.goBack();
-    await seeForm();
+    await expectForm();
   }
 
   await backend.rejectNext("createClass", "Not now");
   await press("Save");
-  await dismiss(page, "Oops!");
+  await dismissAlert(page, "Oops!");
   await press("Save");
   await expect(page.getByRole("heading", { name: "Create Event" })).toBeHidden();
   const [refused, stored] = (await backend.listRequests()).filter(({ fields }) =>
@@ -220,7 +220,7 @@ test("on the web site a planned class outlasts a reload, and leads to the instru
   baseURL,
   page,
 }) => {
-  const { fill, press, seeForm } = actions(page);
+  const { fill, press, expectForm } = getFormActions(page);
   // On this computer no mode was ever chosen.
   const backend = await createBackend(baseURL ?? "");
   await openSignedIn(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE}`);
@@ -232,7 +232,7 @@ test("on the web site a planned class outlasts a reload, and leads to the instru
   await fill("Minutes", "59");
   await press("Done");
   await page.reload();
-  await seeForm();
+  await expectForm();
   await expect(page.getByRole("button", { name: /^11:59 [ap]m$/ })).toBeVisible();
   await expect(page.getByRole("button", { name: /^Duration/ })).toContainText("45 Minutes");
   await press("Cancel");

@@ -1,6 +1,13 @@
 import { type Browser, expect, type Page } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { holdSocketMessages, openApp, planLiveStream, press, test, waitForSubscription } from "./support.ts";
+import {
+  holdSocketMessages,
+  openApp,
+  press,
+  scheduleLiveStream,
+  test,
+  waitForSubscription,
+} from "./support.ts";
 
 /** A day on which there are at all times more classes than a page holds, and fewer than two do. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
@@ -12,7 +19,7 @@ const choose = async (page: Page, chip: string, choice: string) => {
 };
 
 /** Leads the end of the day on the open sheet's slider to the given stop. */
-const dragLastHour = async (page: Page, stop: number) => {
+const dragEndTime = async (page: Page, stop: number) => {
   const slider = page.getByRole("slider", { name: "To" });
   // The sheet is still sliding in; whatever can be pressed has come to rest.
   await page.getByText("11:59pm", { exact: true }).click({ trial: true });
@@ -57,7 +64,7 @@ test("a search is narrowed, shared and widened again", async ({ baseURL, browser
   await choose(page, "Any Distance", "10 Miles");
   await choose(page, "All", "In-person");
   await press(page, "All day: options");
-  await dragLastHour(page, 13);
+  await dragEndTime(page, 13);
   await page.getByRole("slider", { name: "From" }).press("ArrowRight");
   await expect(page.getByText("7:00am - 7:00pm")).toBeVisible();
   await press(page, "Apply");
@@ -109,7 +116,7 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
       (north) => globalThis.phone?.change({ position: { latitude: north, longitude: -77 } }),
       latitude,
     );
-  const showMoreAfterRefusal = async (field: string) => {
+  const showMoreAfterError = async (field: string) => {
     await showMore.waitFor();
     await backend.rejectNext(field, "Out of order");
     const renewal = page.waitForResponse(async (response) =>
@@ -122,11 +129,11 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
     await expect(showMore).toBeHidden();
   };
   await openApp(page, backend, "/instructors");
-  await showMoreAfterRefusal("instructorsFeed");
+  await showMoreAfterError("instructorsFeed");
 
   await openApp(page, backend, "/events");
   await chooseBusyDay(page);
-  await showMoreAfterRefusal("classesFeed");
+  await showMoreAfterError("classesFeed");
   // All of them are renewed, or the list would shrink under whoever is at its end.
   await moveTo(39.5);
   const getLastSearch = async () =>
@@ -160,7 +167,7 @@ test("classes that can't be loaded aren't missing, and come with the connection"
 test("a class in the results goes live, and off the air", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
-  const id = await planLiveStream(backend, { name: "Evening Stretch", startTime });
+  const id = await scheduleLiveStream(backend, { name: "Evening Stretch", startTime });
   await openApp(page, backend, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
   await expect(card).not.toContainText("LIVE");
@@ -187,7 +194,7 @@ test("cards show the streams that began before the page could hear of them, afte
   const startTime = Math.floor(Date.now() / 1000) + 60;
   const names = ["Evening Stretch", "Evening Ride"];
   const ids: number[] = [];
-  for (const name of names) ids.push(await planLiveStream(backend, { name, startTime }));
+  for (const name of names) ids.push(await scheduleLiveStream(backend, { name, startTime }));
   const connect = await holdSocketMessages(page);
   await openApp(page, backend, "/events");
   for (const name of names) await expect(page.getByRole("button", { name })).not.toContainText("LIVE");
@@ -197,10 +204,10 @@ test("cards show the streams that began before the page could hear of them, afte
       muxLiveStreamStatus: "ACTIVE",
     });
   }
-  const countQuestions = async () =>
+  const countQueries = async () =>
     (await backend.listRequests()).filter(({ name }) => name === "Events_classesFeed").length;
-  const first = await countQuestions();
+  const first = await countQueries();
   connect();
   for (const name of names) await expect(page.getByRole("button", { name })).toContainText(/LIVE/);
-  expect(await countQuestions()).toBe(first + 1);
+  expect(await countQueries()).toBe(first + 1);
 });

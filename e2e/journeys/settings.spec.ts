@@ -2,12 +2,12 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  dismiss,
+  dismissAlert,
   dropResponses,
   openApp,
   openSignedIn,
   signIn,
-  signInWhenAsked,
+  signInAtPrompt,
   test,
   trackSockets,
 } from "./support.ts";
@@ -100,7 +100,7 @@ test("an account's privacy is what was pressed last, and what the server has aft
 
   await backend.rejectNext("markAccountAsPrivate", "Not now");
   await isPrivate.click();
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await expect(isPublic).toBeChecked();
 
   answers = Promise.withResolvers();
@@ -124,14 +124,14 @@ test("whoever opens Saved without an account signs in and is there, also after a
   const backend = await createBackend(baseURL ?? "");
   const title = page.getByRole("heading", { name: "Saved" });
   await openApp(page, backend, "/mySchedule");
-  await signInWhenAsked(page, demoAccounts.member.phoneNumber);
+  await signInAtPrompt(page, demoAccounts.member.phoneNumber);
   await expect(title).toBeVisible();
   await openApp(page, backend, "/settings");
   await page.getByRole("button", { name: "Sign Out" }).click();
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
   await page.goBack();
-  await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
+  await signInAtPrompt(page, demoAccounts.newcomer.phoneNumber);
   await expect(title).toBeVisible();
 });
 
@@ -146,7 +146,7 @@ test("a suggestion that may have got there goes out again only when the member s
   await dropResponses(page, "suggestInstructor");
   const submit = page.getByRole("button", { name: "Submit" });
   await submit.click();
-  await dismiss(page, "No answer came");
+  await dismissAlert(page, "No answer came");
   await submit.click();
   const question = page.getByRole("dialog", { name: "Your last try may have worked" });
   await question.getByRole("button", { name: "Not Now" }).click();

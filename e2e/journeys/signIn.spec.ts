@@ -1,11 +1,11 @@
 import { expect } from "@playwright/test";
 import {
   demoAccounts,
-  demoUserId,
+  getDemoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, getSignUpSteps, openApp, openSignedIn, test, trackSockets } from "./support.ts";
+import { dismissAlert, getSignUpSteps, openApp, openSignedIn, test, trackSockets } from "./support.ts";
 
 test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
@@ -20,14 +20,14 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
   await expect(page.getByText("we sent to (415) 555-0143")).toBeVisible();
 
   await enterCode("99999");
-  await dismiss(page, "Wrong verification code. Please check your messages.");
+  await dismissAlert(page, "Wrong verification code. Please check your messages.");
   await expect(field("VERIFICATION CODE")).toHaveValue("99999");
   await enterCode(verificationCode);
 
   const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
-  const { email } = await backend.readRecord("users", demoUserId("member"));
+  const { email } = await backend.readRecord("users", getDemoUserId("member"));
   await register({ ...anna, email: email ?? "" });
-  await dismiss(page, "This email has already been taken");
+  await dismissAlert(page, "This email has already been taken");
   await expect(field("FIRST NAME")).toHaveValue("Anna");
   await expect(field("LAST NAME")).toHaveValue("Lind");
   await register(anna);
@@ -76,11 +76,11 @@ test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page
     { times: 1 },
   );
   await register(anna);
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await expect(page.getByRole("textbox", { name: "EMAIL" })).toHaveValue(anna.email);
 
   const expectLogin = async () => {
-    await dismiss(page, "You already have an account");
+    await dismissAlert(page, "You already have an account");
     await expect(page.getByRole("heading", { name: "Login to Quorvale" })).toBeVisible();
   };
   await register(anna);
@@ -99,7 +99,7 @@ test("a token that the server no longer takes leads to the login, and back", asy
   await expect(title).toBeVisible();
   // The open app would notice at once, on its way to another screen.
   await page.goto("about:blank");
-  await backend.changeRecord("sessions", demoUserId("member"), { token: "another" });
+  await backend.changeRecord("sessions", getDemoUserId("member"), { token: "another" });
   await openApp(page, backend, "/themeSettings");
   const alert = page.getByRole("dialog", { name: "You have been signed out" });
   await alert.getByRole("button", { name: "Login" }).click();

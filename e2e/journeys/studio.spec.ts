@@ -1,19 +1,19 @@
 import { expect, type Page } from "@playwright/test";
-import { type DemoAccount, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { type DemoAccount, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
   bookClass,
   dropResponses,
+  executeAs,
   holdResponse,
   openSignedIn,
-  planLiveStream,
   press,
+  scheduleLiveStream,
   test,
   waitForSubscription,
 } from "./support.ts";
 
-const answer = (page: Page, title: string, button: string) =>
+const pressInDialog = (page: Page, title: string, button: string) =>
   page.getByRole("dialog", { name: title }).getByRole("button", { exact: true, name: button }).click();
 
 const setStreamingServer = (page: Page, isStreamingServerReachable: boolean) =>
@@ -29,7 +29,7 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
 }) => {
   test.setTimeout(90_000);
   const backend = await createBackend(baseURL ?? "");
-  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 600 });
+  const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
   await openSignedIn(memberPage, backend, "member", `/events/${classId}`);
   await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated");
@@ -44,11 +44,11 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await press(page, "GO LIVE");
   // The class goes on air though the phone never hears so.
   await dropResponses(page, "mutation InstructorEventStudio_");
-  const answerPoll = await holdResponse(page, "InstructorEventStudio_class");
-  await answer(page, "Go Live Now?", "Go Live");
+  const releaseResponse = await holdResponse(page, "InstructorEventStudio_class");
+  await pressInDialog(page, "Go Live Now?", "Go Live");
   const endLive = page.getByRole("button", { name: "End Live" });
   await expect(endLive).toBeVisible();
-  await answerPoll();
+  await releaseResponse();
   await page.evaluate(() => new Promise(requestAnimationFrame));
   await expect(endLive).toBeVisible();
 
@@ -59,12 +59,12 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await field.press("Enter");
   await expect(page.getByText("Good morning")).toBeVisible();
   await waitForSubscription(backend, "Overlay_classComment");
-  await actAs(backend, "member", "mutation ($input: LeaveTipInput!) { leaveTip(input: $input) { id } }", {
+  await executeAs(backend, "member", "mutation ($input: LeaveTipInput!) { leaveTip(input: $input) { id } }", {
     input: {
       amount: 5,
       classElapsedSeconds: 3,
       classId,
-      instructorId: demoUserId("instructor"),
+      instructorId: getDemoUserId("instructor"),
       paymentMethodId: "pm_card_visa",
     },
   });
@@ -84,7 +84,7 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await expect(page.getByRole("button", { name: "Flip camera" })).toBeVisible();
 
   const review = (account: DemoAccount, input: { classRating?: number; feedback?: string }) =>
-    actAs(
+    executeAs(
       backend,
       account,
       "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }",
@@ -94,7 +94,7 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   // The manager closes the question.
   await review("manager", {});
   await press(page, "End Live");
-  await answer(page, "End Live Stream?", "End Live");
+  await pressInDialog(page, "End Live Stream?", "End Live");
   await expect(page.getByText("Class Completed")).toBeVisible();
   await page.setViewportSize({ width: 390, height: 844 });
   const tab = (name: string) => page.getByRole("tab", { name });
@@ -114,7 +114,7 @@ test("a broadcast that runs over its time stays on both schedules until it ends"
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(backend, { startTime: now + 600 });
+  const classId = await scheduleLiveStream(backend, { startTime: now + 600 });
   await bookClass(backend, "member", classId);
   await backend.changeRecord("classes", classId, {
     endTime: now - 3 * 3600,
@@ -135,7 +135,7 @@ test("a broadcast that runs over its time stays on both schedules until it ends"
   await press(page, "Enter Studio");
   await expect(page).toHaveURL(/studio/i);
 
-  await actAs(
+  await executeAs(
     backend,
     "instructor",
     "mutation ($id: Int!) { endLiveStream(input: { classId: $id }) { id } }",

@@ -1,18 +1,18 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, dropResponses, enterCard, intercept, openApp, openSignedIn, test } from "./support.ts";
+import { dismissAlert, dropResponses, enterCard, intercept, openApp, openSignedIn, test } from "./support.ts";
 
-const INSTRUCTOR_ID = demoUserId("instructor");
+const INSTRUCTOR_ID = getDemoUserId("instructor");
 const CARD = "4242424242424242";
 /** It can be stored, and leaves a subscription unpaid. */
 const UNPAYING = "4000000000000341";
 const SUCCESS = "Woot woot! You've subscribed to Ines";
 
-const findRecording = async (backend: BackendControl): Promise<string> => {
+const findRecordingPath = async (backend: BackendControl): Promise<string> => {
   type Answer = { classesFeed: { classes: { id: number }[] } };
-  const { classesFeed } = await createClient(backend.apiUrl).ask<Answer>(
+  const { classesFeed } = await createClient(backend.apiUrl).execute<Answer>(
     `{ classesFeed(input: { instructorId: ${INSTRUCTOR_ID}, isVideo: true, first: 1 }) { classes { id } } }`,
   );
   return `/events/${classesFeed.classes[0]?.id}`;
@@ -33,14 +33,14 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
-  await openSignedIn(page, backend, "newcomer", await findRecording(backend));
+  await openSignedIn(page, backend, "newcomer", await findRecordingPath(backend));
   await expect(page.getByText("$9.99 per month")).toBeVisible();
   const offer = page.getByRole("button", { name: "Subscribe" });
   await offer.click();
   await enterCard(page, UNPAYING);
   await getPayButton(page).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
-  await dismiss(page, "Oh no!");
+  await dismissAlert(page, "Oh no!");
   // It opens no recording, nor is it among the member's subscriptions below.
   await offer.click();
   await page.getByText("Add payment method").click();
@@ -49,7 +49,7 @@ test("a member subscribes for a recording, cancels in the settings and renews on
     button.click();
     button.click();
   });
-  await dismiss(page, SUCCESS);
+  await dismissAlert(page, SUCCESS);
   expect(await countPurchases(backend)).toBe(2);
   await page.getByRole("button", { name: "Not Now" }).click();
   await expect(page).toHaveURL(/\/i\//);
@@ -67,7 +67,7 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   await page.getByRole("button", { name: "Manage Ines Calder" }).click();
   await backend.rejectNext("cancelInstructorSubscription", "Not now");
   await cancel();
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await cancel();
   await page.getByRole("button", { name: /^Ines Calder.*Cancels/ }).click();
 
@@ -84,7 +84,7 @@ test("whoever may have subscribed already is asked before they pay again", async
   await intercept(page, "subscribeToInstructor", (route) => route.abort());
   await getPayButton(page).click();
   await expect(page.getByText(/your card may have been charged/)).toBeVisible();
-  await dismiss(page, "Oh no!");
+  await dismissAlert(page, "Oh no!");
   await page.unrouteAll();
   await page.getByRole("button", { name: /^Subscribe/ }).click();
   await getPayButton(page).click();
@@ -113,11 +113,11 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
   await backend.changeRecord("instructorProducts", 1, { price: 2999 });
   await enterCard(page, CARD);
   await getPayButton(page).click();
-  await dismiss(page, "This subscription now costs $29.99 a month.");
+  await dismissAlert(page, "This subscription now costs $29.99 a month.");
   // That says nothing about the card.
   await backend.rejectNext("createBillingAccount", "Not now");
   await getPayButton(page).click();
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await expect(page.getByRole("dialog")).toBeHidden();
   expect(await countPurchases(backend)).toBe(0);
 

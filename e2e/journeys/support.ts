@@ -9,8 +9,8 @@ export const WEB_SITE = "platform=web&isPhoneSimulated=false";
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
 /** Ends each journey with all the phones that it has opened. They would go on working beside the next ones. */
-export const test = base.extend<{ phonesEnd: undefined }>({
-  phonesEnd: [
+export const test = base.extend<{ closePhones: undefined }>({
+  closePhones: [
     async ({ browser }, use) => {
       await use(undefined);
       for (const context of browser.contexts()) await context.close();
@@ -67,7 +67,7 @@ export const composeAndSend = async (field: Locator, text: string): Promise<void
 };
 
 /** Closes an alert. */
-export const dismiss = async (page: Page, title: string): Promise<void> => {
+export const dismissAlert = async (page: Page, title: string): Promise<void> => {
   const dialog = page.getByRole("dialog", { name: title });
   await dialog.getByRole("button", { name: "OK" }).click();
   await expect(dialog).toBeHidden();
@@ -96,7 +96,7 @@ export const pressTwice = async (page: Page, name: string): Promise<void> => {
 };
 
 /** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
-export const pressControl = async (page: Page, name: string): Promise<void> => {
+export const pressPlayerControl = async (page: Page, name: string): Promise<void> => {
   const hidden = page.getByRole("button", { name: "Show controls" });
   // In full screen the chat lies over the video, and takes the touch for it.
   await page.addLocatorHandler(hidden, () => hidden.click({ force: true }));
@@ -105,7 +105,7 @@ export const pressControl = async (page: Page, name: string): Promise<void> => {
 };
 
 /** The buttons of this text, whomever or whatever each is about. */
-export const getButtonsAbout = (page: Page, text: string): Locator =>
+export const getButtonsByText = (page: Page, text: string): Locator =>
   page.getByRole("button", { name: new RegExp(`^${text}(:|$)`) });
 
 /** Types a card into the field for a new one. */
@@ -121,7 +121,7 @@ export const getSignUpSteps = (page: Page) => {
   const click = (name: string) => page.getByRole("button", { name }).click();
   return {
     async enterPhoneNumber(phoneNumber: string) {
-      await dismiss(page, SIGN_IN_PROMPT);
+      await dismissAlert(page, SIGN_IN_PROMPT);
       await click("Create a new account");
       await fill("PHONE NUMBER", phoneNumber);
       await click("Submit");
@@ -140,8 +140,8 @@ export const getSignUpSteps = (page: Page) => {
 };
 
 /** Signs a guest in who was just asked for an account. */
-export const signInWhenAsked = async (page: Page, phoneNumber: string): Promise<void> => {
-  await dismiss(page, SIGN_IN_PROMPT);
+export const signInAtPrompt = async (page: Page, phoneNumber: string): Promise<void> => {
+  await dismissAlert(page, SIGN_IN_PROMPT);
   await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(phoneNumber);
   await page.getByRole("button", { name: "Login" }).click();
   const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
@@ -153,11 +153,11 @@ export const signInWhenAsked = async (page: Page, phoneNumber: string): Promise<
 /** Signs a guest in the way most people do: through a tab that asks for an account. */
 export const signIn = async (page: Page, phoneNumber: string): Promise<void> => {
   await page.getByRole("tab", { name: "Saved" }).click();
-  await signInWhenAsked(page, phoneNumber);
+  await signInAtPrompt(page, phoneNumber);
 };
 
 /** Sends the app to the background or brings it back. */
-export const setHidden = (page: Page, isHidden: boolean) =>
+export const setAppHidden = (page: Page, isHidden: boolean) =>
   page.evaluate((hidden) => {
     const state = hidden ? "hidden" : "visible";
     Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
@@ -253,14 +253,14 @@ export const openSignedIn = async (
  * Plans a live stream of the demo instructor and gives its id. Nobody has booked or reviewed it yet. Who has booked the
  * classes that a backend comes with depends on the time at which the backend is made.
  */
-export const planLiveStream = async (
+export const scheduleLiveStream = async (
   backend: BackendControl,
   { name = "First Light Flow", startTime }: { name?: string; startTime: number },
 ): Promise<number> => {
   const { authToken } = await backend.signIn("instructor");
-  const { ask } = createClient(backend.apiUrl, authToken);
-  const { classDetails } = await ask<{ classDetails: { id: number }[] }>("{ classDetails { id } }");
-  const { createClass } = await ask<{ createClass: { id: number } }>(
+  const { execute } = createClient(backend.apiUrl, authToken);
+  const { classDetails } = await execute<{ classDetails: { id: number }[] }>("{ classDetails { id } }");
+  const { createClass } = await execute<{ createClass: { id: number } }>(
     "mutation ($input: CreateClassInput!) { createClass(input: $input) { id } }",
     {
       input: {
@@ -279,31 +279,33 @@ export const planLiveStream = async (
 };
 
 /** Acts for another person of the backend, as their own phone would. */
-export const actAs = async (
+export const executeAs = async (
   backend: BackendControl,
   account: DemoAccount,
   query: string,
   variables: Record<string, unknown>,
 ): Promise<void> => {
   const { authToken } = await backend.signIn(account);
-  await createClient(backend.apiUrl, authToken).ask(query, variables);
+  await createClient(backend.apiUrl, authToken).execute(query, variables);
 };
 
 export const bookClass = (backend: BackendControl, account: DemoAccount, id: number): Promise<void> =>
-  actAs(backend, account, "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", { id });
+  executeAs(backend, account, "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
+    id,
+  });
 
 /** Lets a person visit a venue and tell of it in the feed. */
-export const publishVisit = async (
+export const publishCheckin = async (
   backend: BackendControl,
   account: DemoAccount,
   comment: string,
 ): Promise<void> => {
   await backend.changeRecord("gyms", 1, { allowFreeCheckins: true, isOpen: true });
-  const { ask } = createClient(backend.apiUrl, (await backend.signIn(account)).authToken);
-  const { checkin } = await ask<{ checkin: { id: number } }>(
+  const { execute } = createClient(backend.apiUrl, (await backend.signIn(account)).authToken);
+  const { checkin } = await execute<{ checkin: { id: number } }>(
     "mutation { checkin(input: { gymId: 1, dependentIds: [], onlyDependents: false }) { id } }",
   );
-  await ask(
+  await execute(
     `mutation ($id: Int!, $comment: String!) {
       updateCheckinComment(input: { id: $id, comment: $comment }) { id }
       publishCheckin(input: { id: $id }) { id }
@@ -313,7 +315,7 @@ export const publishVisit = async (
 };
 
 /** Far from all venues. */
-const LONELY_PLACE = { latitude: 30, longitude: -40 };
+const REMOTE_POSITION = { latitude: 30, longitude: -40 };
 
 /** Opens the check-in 0.1 miles from the first venue, where no other is near. The member's plan lets them in there. */
 export const openCheckinAtVenue = async (
@@ -322,7 +324,7 @@ export const openCheckinAtVenue = async (
   account: DemoAccount,
 ): Promise<void> => {
   await backend.changeRecord("gyms", 1, {
-    ...LONELY_PLACE,
+    ...REMOTE_POSITION,
     allowFreeCheckins: false,
     isFree: true,
     isOpen: true,
@@ -332,7 +334,7 @@ export const openCheckinAtVenue = async (
     (position) => {
       globalThis.phoneState = { permissions: { location: "granted" }, position };
     },
-    { ...LONELY_PLACE, latitude: LONELY_PLACE.latitude + 0.00145 },
+    { ...REMOTE_POSITION, latitude: REMOTE_POSITION.latitude + 0.00145 },
   );
   await openSignedIn(page, backend, account);
   await page.getByRole("tab", { name: "Check In" }).click();
@@ -342,7 +344,7 @@ export const openCheckinAtVenue = async (
 export const createBackendWithPaidClass = async (baseURL = "") => {
   const backend = await createBackend(baseURL);
   const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
-  const classId = await planLiveStream(backend, { name: "Sunset Boot Camp", startTime });
+  const classId = await scheduleLiveStream(backend, { name: "Sunset Boot Camp", startTime });
   await backend.changeRecord("classes", classId, { dropInPrice: 1250, format: "IN_PERSON" });
   return { classId, backend };
 };

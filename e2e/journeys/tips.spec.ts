@@ -1,13 +1,13 @@
 import { expect } from "@playwright/test";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  dismiss,
+  dismissAlert,
   dropResponses,
   enterCard,
   holdResponse,
   openSignedIn,
-  planLiveStream,
   press,
+  scheduleLiveStream,
   test,
 } from "./support.ts";
 
@@ -23,7 +23,7 @@ test("a member tips an instructor, and two quick presses pay once", async ({ bas
   await press(page, "Send Tip");
   await press(page, "Custom");
   await press(page, "Next");
-  await dismiss(page, "Please adjust tip to meet the minimum $3.00 amount");
+  await dismissAlert(page, "Please adjust tip to meet the minimum $3.00 amount");
   await page.getByRole("textbox", { name: "Custom amount" }).fill("12.5");
   await page.getByRole("textbox", { name: "Message" }).fill("Thank you!");
   await press(page, "Next");
@@ -35,7 +35,7 @@ test("a member tips an instructor, and two quick presses pay once", async ({ bas
     button.click();
   });
   await expect(page.getByText("$12.5 tip sent to Ines Calder")).toBeVisible();
-  await dismiss(page, "Success!");
+  await dismissAlert(page, "Success!");
   await expect(page).toHaveURL(new RegExp(`${INSTRUCTOR_PATH}($|\\?)`));
   expect(await countTips(backend)).toBe(1);
 });
@@ -47,7 +47,7 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   // On the smallest phone everything has to be in reach, too.
   await page.setViewportSize({ width: 320, height: 568 });
   const backend = await createBackend(baseURL ?? "");
-  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
+  const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
   await openSignedIn(page, backend, "member", `/events/${classId}/reviews`);
   await press(page, "Write a review");
   const modal = page.getByRole("dialog", { name: "Review class" });
@@ -57,10 +57,10 @@ test("a refused tip may be sent again, one without an answer leads back to the r
 
   await backend.rejectNext("leaveTip", "Your card was declined");
   await press(page, "Submit");
-  await dismiss(page, "Card declined. Please try again or try a new card.");
+  await dismissAlert(page, "Card declined. Please try again or try a new card.");
   await dropResponses(page, "leaveTip");
   await press(page, "Submit");
-  await dismiss(page, "We don’t know whether your tip was sent");
+  await dismissAlert(page, "We don’t know whether your tip was sent");
   await expect(modal.getByRole("button", { name: "Done" })).toBeInViewport();
   const tips = (await backend.listRequests()).filter(({ fields }) => fields.includes("leaveTip"));
   expect(tips).toMatchObject(
@@ -74,25 +74,25 @@ test("the card that was chosen or typed pays until the member takes another one"
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openSignedIn(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
-  const submitInVain = async () => {
+  const submitWithDeclinedCard = async () => {
     await backend.rejectNext("leaveTip", "Your card was declined");
     await press(page, "Submit");
-    await dismiss(page, "Card declined. Please try again or try a new card.");
+    await dismissAlert(page, "Card declined. Please try again or try a new card.");
   };
   await press(page, "$5.00");
   await press(page, "Next");
   await page.getByRole("radio", { name: "Card ending in 5556" }).click();
-  await submitInVain();
+  await submitWithDeclinedCard();
   // The phone's own back button leads to the amount, too.
   await page.goBack();
   await press(page, "$10.00");
   await press(page, "Next");
-  await submitInVain();
+  await submitWithDeclinedCard();
   await press(page, "Add payment method");
   await enterCard(page, "5555555555554444");
-  await submitInVain();
+  await submitWithDeclinedCard();
   await press(page, "Submit");
-  await dismiss(page, "Success!");
+  await dismissAlert(page, "Success!");
   const requests = await backend.listRequests();
   const listCards = (field: string) =>
     requests.flatMap(({ fields, variables }) =>
@@ -131,7 +131,7 @@ test("a tip that was under way when the app was closed isn't sent again by a mer
   expect(await countTips(backend)).toBe(1);
   await press(page, "Submit");
   await question.getByRole("button", { name: "Send Again" }).click();
-  await dismiss(page, "Success!");
+  await dismissAlert(page, "Success!");
   expect(await countTips(backend)).toBe(2);
 });
 

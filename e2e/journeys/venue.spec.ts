@@ -46,7 +46,7 @@ test("a free venue shows its next classes, and the way to all opens the day of t
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", 1, { isFree: true });
-  const { classesFeed } = await createClient(backend.apiUrl).ask<{
+  const { classesFeed } = await createClient(backend.apiUrl).execute<{
     classesFeed: { classes: { id: number }[] };
   }>("{ classesFeed(input: { gymId: 1, includeFreeGyms: true, isOver: false }) { classes { id } } }");
   const now = Math.floor(Date.now() / 1000);

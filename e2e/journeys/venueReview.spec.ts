@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, dropResponses, openSignedIn, test } from "./support.ts";
+import { dismissAlert, dropResponses, openSignedIn, test } from "./support.ts";
 
 test("a member reviews a venue, which then shows the review and asks no more", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
@@ -18,11 +18,11 @@ test("a member reviews a venue, which then shows the review and asks no more", a
     .click();
   await backend.rejectNext("reviewGym", "Not now");
   await page.getByRole("button", { name: "Save" }).click();
-  await dismiss(page, "Your review wasn’t saved");
+  await dismissAlert(page, "Your review wasn’t saved");
   await expect(comment).toHaveValue("Warm floors and a kind welcome");
   await dropResponses(page, "reviewGym");
   await page.getByRole("button", { name: "Save" }).click();
-  await dismiss(page, "Review Added");
+  await dismissAlert(page, "Review Added");
 
   await comment.waitFor({ state: "detached" });
   await expect(page.getByText("Warm floors and a kind welcome")).toBeVisible();

@@ -8,7 +8,7 @@ type File = { modResults: { contents: string } };
  * Changes a place in a generated file, also where it has been changed before. Without that place there is no project:
  * on a phone nobody would know what is missing.
  */
-export const change =
+export const replaceInFile =
   (place: RegExp, changed: string) =>
   <Project extends File>(project: Project): Project => {
     const { contents } = project.modResults;
@@ -18,7 +18,10 @@ export const change =
   };
 
 /** Takes a file of our own code into the project for Android. `folder` is that of its package. */
-export const withAndroidCode: ConfigPlugin<{ file: string; folder: string }> = (config, { file, folder }) =>
+export const withAndroidSourceFile: ConfigPlugin<{ file: string; folder: string }> = (
+  config,
+  { file, folder },
+) =>
   withDangerousMod(config, [
     "android",
     async (project) => {

@@ -9,7 +9,7 @@ import {
   withPodfileProperties,
   withProjectBuildGradle,
 } from "expo/config-plugins";
-import { change, withAndroidCode } from "./changeFile.ts";
+import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 
 /** The updates' plugin takes their script from the app's folder, but a workspace keeps all packages at its root. */
 const withUpdateScript: ConfigPlugin = (config) =>
@@ -33,7 +33,7 @@ const withBuildFields: ConfigPlugin = (config) => {
   const plugins = 'apply plugin: "expo-root-project"';
   return withProjectBuildGradle(
     config,
-    change(
+    replaceInFile(
       /(subprojects \{ library ->\n(.*\n)+?\}\n\n)?apply plugin: "expo-root-project"/,
       switchOn + plugins,
     ),
@@ -41,7 +41,7 @@ const withBuildFields: ConfigPlugin = (config) => {
 };
 
 /** The library for push messages needs a newer Kotlin than React Native brings. */
-const withKotlin: ConfigPlugin = (config) =>
+const withKotlinVersion: ConfigPlugin = (config) =>
   withGradleProperties(config, (project) => {
     const key = "android.kotlinVersion";
     const others = project.modResults.filter((line) => line.type !== "property" || line.key !== key);
@@ -53,7 +53,7 @@ const withKotlin: ConfigPlugin = (config) =>
 const withFacebookVersion: ConfigPlugin = (config) =>
   withProjectBuildGradle(
     config,
-    change(
+    replaceInFile(
       /(ext\.facebookSdkVersion = .+\n\n)?allprojects \{/,
       'ext.facebookSdkVersion = "18.2.3"\n\nallprojects {',
     ),
@@ -64,9 +64,9 @@ const withBroadcastClass: ConfigPlugin = (config) => {
   const exclude = 'configurations.configureEach { exclude group: "video.api", module: "rtmpdroid" }\n\n';
   const withoutLibrary = withAppBuildGradle(
     config,
-    change(/(configurations\.configureEach .+\n\n)?dependencies \{/, `${exclude}dependencies {`),
+    replaceInFile(/(configurations\.configureEach .+\n\n)?dependencies \{/, `${exclude}dependencies {`),
   );
-  return withAndroidCode(withoutLibrary, { file: "rtmp/Rtmp.kt", folder: "video/api/rtmpdroid" });
+  return withAndroidSourceFile(withoutLibrary, { file: "rtmp/Rtmp.kt", folder: "video/api/rtmpdroid" });
 };
 
 const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";
@@ -91,7 +91,7 @@ const withDynamicFrameworks: ConfigPlugin = (config) =>
   });
 
 /** Xcode 26 crashes when it optimizes the library under the broadcasts. */
-const withUnoptimizedBroadcasts: ConfigPlugin = (config) => {
+const withUnoptimizedBroadcastLibrary: ConfigPlugin = (config) => {
   const settings = "      :ccache_enabled => ccache_enabled?(podfile_properties),\n    )\n";
   const switchOff = `    installer.pods_project.targets.select { |target| target.name == 'HaishinKit' }.each do |target|
       target.build_configurations.each { |build| build.build_settings['SWIFT_OPTIMIZATION_LEVEL'] = '-Onone' }
@@ -99,21 +99,21 @@ const withUnoptimizedBroadcasts: ConfigPlugin = (config) => {
 `;
   return withPodfile(
     config,
-    change(
+    replaceInFile(
       / +:ccache_enabled => .+\n {4}\)\n( {4}installer\.pods_project(.*\n)+? {4}end\n)?/,
       settings + switchOff,
     ),
   );
 };
 
-export const withLibrariesThatBuild: ConfigPlugin = (config) =>
+export const withLibraryBuildFixes: ConfigPlugin = (config) =>
   [
     withUpdateScript,
     withBuildFields,
-    withKotlin,
+    withKotlinVersion,
     withFacebookVersion,
     withBroadcastClass,
     withMinifierRule,
     withDynamicFrameworks,
-    withUnoptimizedBroadcasts,
+    withUnoptimizedBroadcastLibrary,
   ].reduce((changed, withChange) => withChange(changed), config);

@@ -16,21 +16,21 @@ import {
   withStringsXml,
   withXcodeProject,
 } from "expo/config-plugins";
-import { change, withAndroidCode } from "./changeFile.ts";
-import { withLibrariesThatBuild } from "./nativeBuild.ts";
-import { isRealEnvironment, type Settings } from "./src/settings/table.ts";
+import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
+import { withLibraryBuildFixes } from "./nativeBuild.ts";
+import { isDeployedEnvironment, type Settings } from "./src/settings/table.ts";
 
 /** Phones start the app by its own key, as the page does. */
 const withAppKey: ConfigPlugin<string> = (config, appKey) => {
   const onIphones = `let reactNativeFactoryModuleName = "${appKey}"\n  var window: UIWindow?\n`;
   return withAppDelegate(
-    withMainActivity(config, change(/String = ".+"/, `String = "${appKey}"`)),
-    change(/(let reactNativeFactoryModuleName.+\n {2})?var window: UIWindow\?\n/, onIphones),
+    withMainActivity(config, replaceInFile(/String = ".+"/, `String = "${appKey}"`)),
+    replaceInFile(/(let reactNativeFactoryModuleName.+\n {2})?var window: UIWindow\?\n/, onIphones),
   );
 };
 
 /** Android tells an app only about programs that it has announced to ask for. */
-const withAddressQueries: ConfigPlugin = (config) =>
+const withUrlSchemeQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const intent = ["https", "http", "sms", "tel", "mailto"].map((scheme) => ({
       action: [
@@ -47,10 +47,10 @@ const withAddressQueries: ConfigPlugin = (config) =>
   });
 
 /** Requests as the app relies on them: each is sent once, and the phone keeps no answers, which would outlast a sign-out. */
-const withRequests: ConfigPlugin = (config) => {
+const withRequestSetup: ConfigPlugin = (config) => {
   const onAndroid = withMainApplication(
-    withAndroidCode(config, { file: "requests/Requests.kt", folder: "quorvale/requests" }),
-    change(
+    withAndroidSourceFile(config, { file: "requests/Requests.kt", folder: "quorvale/requests" }),
+    replaceInFile(
       /( {4}quorvale\.requests\..+\n)? {4}loadReactNative\(this\)/,
       "    quorvale.requests.setUpRequests()\n    loadReactNative(this)",
     ),
@@ -63,7 +63,7 @@ const withRequests: ConfigPlugin = (config) => {
     let delegate = ReactNativeDelegate()`;
   return withAppDelegate(
     onAndroid,
-    change(
+    replaceInFile(
       /( {4}ExpoFetchCustomExtension(.*\n)+? {4}\}\n)? {4}let delegate = ReactNativeDelegate\(\)/,
       withoutCache,
     ),
@@ -71,7 +71,7 @@ const withRequests: ConfigPlugin = (config) => {
 };
 
 /** On iPhones the link that starts the app would get lost if the service answered before the app listens. */
-const withWaitingLinks: ConfigPlugin = (config) =>
+const withDeferredLinkService: ConfigPlugin = (config) =>
   withXcodeProject(config, async (project) => {
     const { modRequest, modResults } = project;
     const groupName = IOSConfig.XcodeUtils.getProjectName(modRequest.projectRoot);
@@ -92,9 +92,9 @@ const withPushServiceOnIphones: ConfigPlugin = (config) =>
   withAppDelegate(
     withAppDelegate(
       config,
-      change(/import React\n(import FirebaseCore\n)?/, "import React\nimport FirebaseCore\n"),
+      replaceInFile(/import React\n(import FirebaseCore\n)?/, "import React\nimport FirebaseCore\n"),
     ),
-    change(
+    replaceInFile(
       /( {4}FirebaseApp\.configure\(\)\n)? {4}let factory = /,
       "    FirebaseApp.configure()\n    let factory = ",
     ),
@@ -120,18 +120,18 @@ const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
   const modules = JSON.stringify(names);
   const libraries = JSON.stringify(names.flatMap((name) => ["--exclude", name]));
   const onIphones = withPodfile(
-    withPodfile(config, change(/use_expo_modules!.*/, `use_expo_modules!(exclude: ${modules})`)),
-    change(/\(config_command.*/, `(config_command + ${libraries})`),
+    withPodfile(config, replaceInFile(/use_expo_modules!.*/, `use_expo_modules!(exclude: ${modules})`)),
+    replaceInFile(/\(config_command.*/, `(config_command + ${libraries})`),
   );
   return withSettingsGradle(
     withSettingsGradle(
       onIphones,
-      change(
+      replaceInFile(
         /(expoAutolinking\.exclude.+\n)?expoAutolinking\.useExpoModules\(\)/,
         `expoAutolinking.exclude = ${modules}\nexpoAutolinking.useExpoModules()`,
       ),
     ),
-    change(/\(expoAutolinking\.rnConfigCommand.*/, `(expoAutolinking.rnConfigCommand + ${libraries})`),
+    replaceInFile(/\(expoAutolinking\.rnConfigCommand.*/, `(expoAutolinking.rnConfigCommand + ${libraries})`),
   );
 };
 
@@ -139,7 +139,7 @@ const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
  * An app that starts sideways would keep the sizes that it finds. Expo's own setting would also keep the player from
  * turning. For iPhones the orientation's plugin has one.
  */
-const withUprightStart: ConfigPlugin = (config) =>
+const withPortraitStart: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
     activity.$["android:screenOrientation"] = "portrait";
@@ -150,7 +150,7 @@ const withUprightStart: ConfigPlugin = (config) =>
  * In Arabic and the other languages that run from right to left Android would mirror the app, whose sliders and rows follow
  * the finger the other way. The libraries' projects say that they can be mirrored.
  */
-const withoutMirroring: ConfigPlugin = (config) =>
+const withoutRtlMirroring: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     Object.assign(application.$, { "android:supportsRtl": "false", "tools:replace": "android:supportsRtl" });
@@ -158,7 +158,7 @@ const withoutMirroring: ConfigPlugin = (config) =>
   });
 
 /** Android would start the player's service anew when somebody throws the app away, and there it crashes (expo issue 42196). */
-const withPlayerThatEnds: ConfigPlugin = (config) =>
+const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const { service: services = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     const player = services.find(({ $ }) => $["android:name"].endsWith(".ExpoVideoPlaybackService"));
@@ -168,17 +168,17 @@ const withPlayerThatEnds: ConfigPlugin = (config) =>
   });
 
 /** Android lets a class go on through the loudspeaker when its headphones are gone. */
-const withPauseWithoutHeadphones: ConfigPlugin = (config) =>
+const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
   withMainApplication(
-    withAndroidCode(config, { file: "headphones/Headphones.kt", folder: "quorvale/headphones" }),
-    change(
+    withAndroidSourceFile(config, { file: "headphones/Headphones.kt", folder: "quorvale/headphones" }),
+    replaceInFile(
       /super\.onCreate\(\)\n( {4}quorvale\.headphones\..+\n)?/,
       "super.onCreate()\n    quorvale.headphones.pauseWithoutHeadphones(this)\n",
     ),
   );
 
 /** Android shows push messages with this icon, of which it only takes the shape. */
-const withMessageIcon: ConfigPlugin = (config) =>
+const withNotificationIcon: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     "android",
     async (project) => {
@@ -264,14 +264,14 @@ const getServicePlugins = (settings: Settings): Plugins => [
 type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
 /** What the paths of the screens begin with, up to their first parameter: "/events/" for "/events/:id/reviews". */
-const getPlaces = (screenPaths: readonly string[]) =>
+const getLinkPaths = (screenPaths: readonly string[]) =>
   [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((place) =>
     place.endsWith("/") ? { pathPrefix: place } : { path: place },
   );
 
 /** The hosts whose addresses open the app. Those of the sandbox are made up, so no phone could find out that they are ours. */
 const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) => {
-  if (!isRealEnvironment(ENV)) return null;
+  if (!isDeployedEnvironment(ENV)) return null;
   return { shareLinks: new URL(DEEP_LINKING_BASE_URL).host, webSite: new URL(WEB_SITE_URL).host };
 };
 
@@ -282,15 +282,15 @@ const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) =>
 const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) => {
   const hosts = getLinkHosts(settings);
   if (!hosts) return [];
-  const openApp = (data: IntentFilters[number]["data"]) => ({
+  const createIntentFilter = (data: IntentFilters[number]["data"]) => ({
     action: "VIEW",
     autoVerify: true,
     category: ["BROWSABLE", "DEFAULT"],
     data,
   });
   return [
-    openApp({ scheme: "https", host: hosts.shareLinks }),
-    openApp([{ scheme: "https", host: hosts.webSite }, ...getPlaces(screenPaths)]),
+    createIntentFilter({ scheme: "https", host: hosts.shareLinks }),
+    createIntentFilter([{ scheme: "https", host: hosts.webSite }, ...getLinkPaths(screenPaths)]),
   ];
 };
 
@@ -339,16 +339,18 @@ export const withPhoneServices = (
       ...getServicePlugins(settings),
     ],
   };
-  const withLinks = settings.BRANCH_KEY ? withWaitingLinks(complete) : complete;
+  const withLinks = settings.BRANCH_KEY ? withDeferredLinkService(complete) : complete;
   const withPushService = settings.GOOGLE_SERVICES_PLIST ? withPushServiceOnIphones(withLinks) : withLinks;
-  const withLibraries = withLibrariesThatBuild(
-    withoutPackages(withRequests(withPushService), unusedPackages),
+  const withLibraries = withLibraryBuildFixes(
+    withoutPackages(withRequestSetup(withPushService), unusedPackages),
   );
   const withUpdates = withSignedUpdates(withLibraries, settings.CODE_PUSH_PUBLIC_KEY);
   return withAppKey(
-    withMessageIcon(
-      withUprightStart(
-        withoutMirroring(withPauseWithoutHeadphones(withPlayerThatEnds(withAddressQueries(withUpdates)))),
+    withNotificationIcon(
+      withPortraitStart(
+        withoutRtlMirroring(
+          withPauseOnHeadphoneRemoval(withPlayerStoppingWithApp(withUrlSchemeQueries(withUpdates))),
+        ),
       ),
     ),
     "Quorvale",

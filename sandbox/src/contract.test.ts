@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { setTimeout } from "node:timers/promises";
 import { type ExecutionResult, graphql, isObjectType, parse, subscribe } from "graphql";
-import { type DemoAccount, demoUserId, isDemoUser } from "./areas/accounts/demoAccounts.ts";
+import { type DemoAccount, getDemoUserId, isDemoUser } from "./areas/accounts/demoAccounts.ts";
 import { signIn } from "./areas/accounts/rules.ts";
 import { confirmPayoutAccount } from "./areas/instructors/rules.ts";
 import { listFriendIds, sendFriendRequest } from "./areas/social/rules.ts";
@@ -19,46 +19,49 @@ const backend = createBackend("contract");
 const { db } = backend;
 const now = backend.now();
 
-const need = <Value>(value: Value | undefined): Value => value ?? assert.fail("The seed lacks a record");
+const requireRecord = <Value>(value: Value | undefined): Value =>
+  value ?? assert.fail("The seed lacks a record");
 /** The id of the record that an example above has made. */
-const latest = (table: "checkins" | "classDetails" | "friendRequests" | "instructorSubscriptions") =>
+const getLatestId = (table: "checkins" | "classDetails" | "friendRequests" | "instructorSubscriptions") =>
   Math.max(...db[table].all().map(({ id }) => id));
 
-const memberId = demoUserId("member");
-const instructorId = demoUserId("instructor");
-const newInstructorId = demoUserId("newInstructor");
-const newcomerId = demoUserId("newcomer");
-const strangerId = need(db.users.all().at(-1)).id;
+const memberId = getDemoUserId("member");
+const instructorId = getDemoUserId("instructor");
+const newInstructorId = getDemoUserId("newInstructor");
+const newcomerId = getDemoUserId("newcomer");
+const strangerId = requireRecord(db.users.all().at(-1)).id;
 
 const coming = db.classes.all({ from: now + day }).filter(({ isCancelled }) => !isCancelled);
 const streams = coming.filter((row) => row.instructorId === instructorId && row.format === "LIVE_STREAM");
 const [stream, cancelled, deleted, repeated] = streams.map(({ id }) => id);
-db.classes.update(need(stream), { startTime: now + minute, endTime: now + hour });
-const recorded = need(
+db.classes.update(requireRecord(stream), { startTime: now + minute, endTime: now + hour });
+const recorded = requireRecord(
   db.classes
     .findBy("instructorId", instructorId)
     .findLast(
       ({ id, liveStreamEndTime }) => liveStreamEndTime && db.bookings.findBy("classId", id).length > 0,
     ),
 ).id;
-const paid = need(
+const paid = requireRecord(
   coming.find(({ id, dropInPrice, totalCapacity }) => {
     const bookings = db.bookings.findBy("classId", id);
     const hasPlaces = totalCapacity !== null && bookings.length + 2 <= totalCapacity;
     return dropInPrice && hasPlaces && bookings.every(({ userId }) => userId !== memberId);
   }),
 ).id;
-const gym = need(db.gyms.all().find(({ isOpen, monthlyVisits }) => isOpen && monthlyVisits === -1)).id;
-const productId = need(db.instructorProducts.findBy("instructorId", instructorId)[0]).id;
-const entry = need(
+const gym = requireRecord(
+  db.gyms.all().find(({ isOpen, monthlyVisits }) => isOpen && monthlyVisits === -1),
+).id;
+const productId = requireRecord(db.instructorProducts.findBy("instructorId", instructorId)[0]).id;
+const entry = requireRecord(
   db.feedItems.all().findLast(({ userId, checkinId }) => {
     const isPublic =
       db.checkins.get(checkinId)?.privacy === "EVERYONE" && !db.users.getOrThrow(userId).isPrivate;
     return isPublic && !isDemoUser(userId);
   }),
 ).id;
-const activityId = need(db.activities.all()[0]).id;
-const googlePlaceId = need(db.googlePlaces.all()[0]).id;
+const activityId = requireRecord(db.activities.all()[0]).id;
+const googlePlaceId = requireRecord(db.googlePlaces.all()[0]).id;
 
 const guest = 'firstname: "Gil", lastname: "Guest", phoneNumber: "+14155550111"';
 const verificationCode = 'verificationCode: "12345"';
@@ -104,7 +107,7 @@ const queries: Examples = {
   classDetails: () => ["instructor", "{ id name }"],
   classDetail: () => [
     "instructor",
-    `(input: { id: ${need(db.classDetails.findBy("instructorId", instructorId)[0]).id} }) { name }`,
+    `(input: { id: ${requireRecord(db.classDetails.findBy("instructorId", instructorId)[0]).id} }) { name }`,
   ],
   activity: () => [null, `(input: { id: ${activityId} }) { name icon }`],
   activities: () => [null, "{ id name }"],
@@ -170,12 +173,12 @@ const mutations: Examples = {
   ],
   cancelInstructorSubscription: () => [
     "newcomer",
-    `(input: { subscriptionId: ${latest("instructorSubscriptions")} }) { instructorSubscriptions { cancelsAtPeriodEnd } }`,
+    `(input: { subscriptionId: ${getLatestId("instructorSubscriptions")} }) { instructorSubscriptions { cancelsAtPeriodEnd } }`,
     true,
   ],
   renewInstructorSubscription: () => [
     "newcomer",
-    `(input: { subscriptionId: ${latest("instructorSubscriptions")} }) { instructorSubscriptions { cancelsAtPeriodEnd } }`,
+    `(input: { subscriptionId: ${getLatestId("instructorSubscriptions")} }) { instructorSubscriptions { cancelsAtPeriodEnd } }`,
     false,
   ],
   createPayoutAccountLink: () => [
@@ -218,20 +221,24 @@ const mutations: Examples = {
   ],
   updateClassDetail: () => [
     "instructor",
-    `(input: { id: ${latest("classDetails")}, name: "Flow 2", description: "Slow", activityId: ${activityId} }) { name }`,
+    `(input: { id: ${getLatestId("classDetails")}, name: "Flow 2", description: "Slow", activityId: ${activityId} }) { name }`,
     "Flow 2",
   ],
   createClass: () => [
     "instructor",
-    `(input: { classDetailId: ${latest("classDetails")}, format: LIVE_STREAM, startTime: ${now + day}, duration: 30, ${texts}, hasLimitedCapacity: false, isVideoPublic: true }) { name status }`,
+    `(input: { classDetailId: ${getLatestId("classDetails")}, format: LIVE_STREAM, startTime: ${now + day}, duration: 30, ${texts}, hasLimitedCapacity: false, isVideoPublic: true }) { name status }`,
     "Flow 2",
     "BEFORE",
   ],
   createClassSchedule: () => [
     "instructor",
-    `(input: { classDetailId: ${latest("classDetails")}, format: LIVE_STREAM, repeatRules: [{ day: MONDAY, time: "07:30" }], startTime: ${now + day}, duration: 30, ${texts}, hasLimitedCapacity: false }) { id }`,
+    `(input: { classDetailId: ${getLatestId("classDetails")}, format: LIVE_STREAM, repeatRules: [{ day: MONDAY, time: "07:30" }], startTime: ${now + day}, duration: 30, ${texts}, hasLimitedCapacity: false }) { id }`,
   ],
-  deleteClassDetail: () => ["instructor", `(input: { id: ${latest("classDetails")} }) { isActive }`, false],
+  deleteClassDetail: () => [
+    "instructor",
+    `(input: { id: ${getLatestId("classDetails")} }) { isActive }`,
+    false,
+  ],
   updateClass: () => [
     "instructor",
     `(input: { id: ${cancelled}, name: "New", ${texts}, startTime: ${now + 2 * day}, duration: 45, hasLimitedCapacity: false }) { name }`,
@@ -245,7 +252,7 @@ const mutations: Examples = {
   ],
   cancelClassRepeatRule: () => [
     "instructor",
-    `(input: { id: ${db.classes.getOrThrow(need(repeated)).repeatRuleId}, endingTime: ${now + 9 * day} }) { day time }`,
+    `(input: { id: ${db.classes.getOrThrow(requireRecord(repeated)).repeatRuleId}, endingTime: ${now + 9 * day} }) { day time }`,
   ],
   deleteClass: () => ["instructor", `(input: { id: ${deleted} }) { isActive }`, false],
   leaveClassReview: () => [
@@ -304,27 +311,30 @@ const mutations: Examples = {
   ],
   updateCheckinActivities: () => [
     "member",
-    `(input: { id: ${latest("checkins")}, activityIds: [${activityId}] }) { activities { id } }`,
+    `(input: { id: ${getLatestId("checkins")}, activityIds: [${activityId}] }) { activities { id } }`,
     activityId,
   ],
   updateCheckinComment: () => [
     "member",
-    `(input: { id: ${latest("checkins")}, comment: "Wow" }) { comment }`,
+    `(input: { id: ${getLatestId("checkins")}, comment: "Wow" }) { comment }`,
     "Wow",
   ],
-  updateCheckinMood: () => ["member", `(input: { id: ${latest("checkins")}, moodId: 1 }) { mood { emoji } }`],
+  updateCheckinMood: () => [
+    "member",
+    `(input: { id: ${getLatestId("checkins")}, moodId: 1 }) { mood { emoji } }`,
+  ],
   updateCheckinPrivacy: () => [
     "member",
-    `(input: { id: ${latest("checkins")}, isPrivate: true }) { isPrivate privacy }`,
+    `(input: { id: ${getLatestId("checkins")}, isPrivate: true }) { isPrivate privacy }`,
     true,
     "ONLY_ME",
   ],
   updateCheckinTaggedUsers: () => [
     "member",
-    `(input: { id: ${latest("checkins")}, userIds: [${listFriendIds(db, memberId)[0]}] }) { taggedUsers { id } }`,
+    `(input: { id: ${getLatestId("checkins")}, userIds: [${listFriendIds(db, memberId)[0]}] }) { taggedUsers { id } }`,
   ],
-  uploadCheckinPhoto: () => ["member", `(input: { id: ${latest("checkins")}, ${photo} }) { photos }`],
-  publishCheckin: () => ["member", `(input: { id: ${latest("checkins")} }) { isPublished }`, true],
+  uploadCheckinPhoto: () => ["member", `(input: { id: ${getLatestId("checkins")}, ${photo} }) { photos }`],
+  publishCheckin: () => ["member", `(input: { id: ${getLatestId("checkins")} }) { isPublished }`, true],
   sendBuddyPass: () => ["member", '(input: { phoneNumber: "+14155550112" }) { id }'],
 
   sendFriendRequests: () => [
@@ -335,7 +345,7 @@ const mutations: Examples = {
   ],
   acceptFriendRequest: () => [
     "member",
-    `(input: { id: ${latest("friendRequests")} }) { status sender { isFriend } }`,
+    `(input: { id: ${getLatestId("friendRequests")} }) { status sender { isFriend } }`,
     "ACCEPTED",
     true,
   ],
@@ -359,7 +369,7 @@ const mutations: Examples = {
   ],
   removeCommentFromFeedItem: () => [
     "newcomer",
-    `(input: { id: ${need(db.feedItemComments.findBy("userId", newcomerId)[0]).id} }) { id }`,
+    `(input: { id: ${requireRecord(db.feedItemComments.findBy("userId", newcomerId)[0]).id} }) { id }`,
   ],
   reportFeedItem: () => ["newcomer", `(input: { id: ${entry} }) { isReported }`, true],
 
@@ -375,7 +385,7 @@ const mutations: Examples = {
   ],
   markDirectMessagesAsSeen: () => [
     "member",
-    `(input: { ids: [${need(db.directMessages.findBy("recipientId", memberId).at(-1)).id}] }) { seenTime }`,
+    `(input: { ids: [${requireRecord(db.directMessages.findBy("recipientId", memberId).at(-1)).id}] }) { seenTime }`,
   ],
   blockDirectMessage: () => [
     "member",
@@ -402,7 +412,7 @@ const mutations: Examples = {
   ],
   markNotificationsAsSeen: () => [
     "member",
-    `(input: { ids: [${need(db.notifications.findBy("userId", memberId).at(-1)).id}] }) { seenTime }`,
+    `(input: { ids: [${requireRecord(db.notifications.findBy("userId", memberId).at(-1)).id}] }) { seenTime }`,
   ],
 
   subscribe: () => [
@@ -422,7 +432,7 @@ const mutations: Examples = {
   ],
   removeGroupDependent: () => [
     "manager",
-    `(input: { dependentId: ${need(db.users.findBy("email", "gil@example.com")[0]).id} }) { dependents { id } }`,
+    `(input: { dependentId: ${requireRecord(db.users.findBy("email", "gil@example.com")[0]).id} }) { dependents { id } }`,
   ],
 
   updateUserName: () => ["member", '(input: { firstname: "May", lastname: "B" }) { firstname }', "May"],
@@ -463,7 +473,7 @@ const schema = createSchema(schemaText);
 
 const prepare = (kind: string, name: string, example: Example) => {
   const [account, rest] = example;
-  const viewer = account && db.users.getOrThrow(demoUserId(account));
+  const viewer = account && db.users.getOrThrow(getDemoUserId(account));
   const authToken = viewer && signIn(db, viewer).accessToken;
   return {
     source: `${kind} { ${name}${rest} }`,
@@ -507,7 +517,7 @@ test("every root field works", async (context) => {
   for (const [index, name] of Object.keys(subscriptions).entries()) {
     await context.test(name, async () => {
       const late = setTimeout(200).then(() => assert.fail("Nothing was pushed"));
-      check(await Promise.race([need(events[index]), late]), name);
+      check(await Promise.race([requireRecord(events[index]), late]), name);
     });
   }
 });
@@ -534,13 +544,13 @@ test("two people see at once what the other does, and nobody else sees it", asyn
   const stranger = await signInAs("manager");
   const none = { friendRequest: null, feedItemComment: null, directMessage: null };
 
-  await nora.ask(`mutation { sendFriendRequests(input: { recipientIds: [${maya.id}] }) { id } }`);
+  await nora.execute(`mutation { sendFriendRequests(input: { recipientIds: [${maya.id}] }) { id } }`);
   const { newNotification } = await maya.notifications.next();
   const { id: requestId } = newNotification.friendRequest;
   assert.deepEqual(newNotification, { ...none, friendRequest: { id: requestId, status: "PENDING" } });
   const accept = `mutation { acceptFriendRequest(input: { id: ${requestId} }) { id } }`;
-  for (const { ask } of [nora, stranger]) await assert.rejects(ask(accept), /not allowed/);
-  await maya.ask(accept);
+  for (const { execute } of [nora, stranger]) await assert.rejects(execute(accept), /not allowed/);
+  await maya.execute(accept);
   assert.deepEqual(await nora.requests.next(), {
     friendRequestAccepted: { sender: { isFriend: false }, recipient: { isFriend: true } },
   });
@@ -548,14 +558,14 @@ test("two people see at once what the other does, and nobody else sees it", asyn
     newNotification: { ...none, friendRequest: { id: requestId, status: "ACCEPTED" } },
   });
 
-  await nora.ask("mutation { markAccountAsPrivate { id } }");
-  const { checkin } = await nora.ask<{ checkin: { id: number } }>(
+  await nora.execute("mutation { markAccountAsPrivate { id } }");
+  const { checkin } = await nora.execute<{ checkin: { id: number } }>(
     `mutation { checkin(input: { gymId: ${gym}, dependentIds: [], onlyDependents: false }) { id } }`,
   );
-  await nora.ask(`mutation { publishCheckin(input: { id: ${checkin.id} }) { id } }`);
+  await nora.execute(`mutation { publishCheckin(input: { id: ${checkin.id} }) { id } }`);
   const { feedItemAdded } = await maya.entries.next();
   const comment = { comment: "Well done!" };
-  await maya.ask(
+  await maya.execute(
     `mutation { addCommentToFeedItem(input: { feedItemId: ${feedItemAdded.id}, comment: "Well done!" }) { id } }`,
   );
   assert.deepEqual(await nora.comments.next(), {
@@ -565,14 +575,19 @@ test("two people see at once what the other does, and nobody else sees it", asyn
     newNotification: { ...none, feedItemComment: comment },
   });
 
-  await maya.ask(`mutation { sendDirectMessage(input: { userId: ${nora.id}, message: "Coffee?" }) { id } }`);
+  await maya.execute(
+    `mutation { sendDirectMessage(input: { userId: ${nora.id}, message: "Coffee?" }) { id } }`,
+  );
   const message = { message: "Coffee?" };
   assert.deepEqual(await nora.messages.next(), {
     directMessageSent: { ...message, sender: { id: maya.id } },
   });
   assert.deepEqual(await nora.notifications.next(), { newNotification: { ...none, directMessage: message } });
 
-  await assert.rejects(stranger.ask(`{ feedItem(input: { id: ${feedItemAdded.id} }) { id } }`), /not found/);
+  await assert.rejects(
+    stranger.execute(`{ feedItem(input: { id: ${feedItemAdded.id} }) { id } }`),
+    /not found/,
+  );
   const { requests, entries, comments, messages, notifications } = stranger;
   for (const { events } of [requests, entries, comments, messages, notifications])
     assert.deepEqual(events, []);

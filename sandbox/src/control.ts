@@ -10,20 +10,20 @@ import type { controls, RecordReference } from "./server/controls.ts";
 
 type Controls = typeof controls;
 type InputOf<Name extends keyof Controls> = Parameters<Controls[Name]>[1];
-type AnswerOf<Name extends keyof Controls> = ReturnType<Controls[Name]>;
+type ResultOf<Name extends keyof Controls> = ReturnType<Controls[Name]>;
 type RowOf<Name extends keyof Tables> = Tables[Name] extends Table<infer Row, never> ? Row : never;
 
 const call = async <Name extends keyof Controls>(
   apiUrl: string,
   control: Name,
   input?: InputOf<Name>,
-): Promise<AnswerOf<Name>> => {
+): Promise<ResultOf<Name>> => {
   const reply = await fetch(`${apiUrl}/control`, {
     method: "POST",
     headers: { "content-type": "application/json" },
     body: JSON.stringify({ control, input }),
   });
-  const { answer, message } = (await reply.json()) as { answer: AnswerOf<Name>; message?: string };
+  const { answer, message } = (await reply.json()) as { answer: ResultOf<Name>; message?: string };
   if (!reply.ok) throw new Error(message);
   return answer;
 };

@@ -4,7 +4,7 @@ import fastifyWebsocket from "@fastify/websocket";
 import fastify from "fastify";
 import { createBackend } from "./backend/backend.ts";
 import { RequestRejection } from "./backend/rejections.ts";
-import { authenticateRequests, headersOfInterest, removeBackendFromPath } from "./server/auth.ts";
+import { appHeaderNames, authenticateRequests, removeBackendFromPath } from "./server/auth.ts";
 import { serveControls } from "./server/controls.ts";
 import { serveGraphql } from "./server/graphql.ts";
 import { type PageSettings, readPageSettings, servePage } from "./server/page.ts";
@@ -27,7 +27,7 @@ export type SandboxOptions = {
 };
 
 /** Photos are sent as Base64 text, so a body may be large. */
-const largestBody = 20 * 1024 * 1024;
+const maxBodySize = 20 * 1024 * 1024;
 
 /** The whole backend of the app in this process. */
 export const startSandbox = async ({
@@ -39,7 +39,7 @@ export const startSandbox = async ({
   scale = 1,
 }: SandboxOptions = {}) => {
   const app = fastify({
-    bodyLimit: largestBody,
+    bodyLimit: maxBodySize,
     forceCloseConnections: true,
     rewriteUrl: ({ url = "/" }) => removeBackendFromPath(url),
   });
@@ -52,10 +52,10 @@ export const startSandbox = async ({
   });
   await app.register(fastifyCors, {
     methods: ["GET", "POST", "PUT"],
-    allowedHeaders: ["content-type", ...headersOfInterest],
+    allowedHeaders: ["content-type", ...appHeaderNames],
     maxAge: 86400,
   });
-  await app.register(fastifyWebsocket, { options: { maxPayload: largestBody } });
+  await app.register(fastifyWebsocket, { options: { maxPayload: maxBodySize } });
   authenticateRequests(app);
   await app.register(serveGraphql);
   await app.register(serveControls);

@@ -1,10 +1,10 @@
 import { demoAccounts, type SandboxOptions, startSandbox, verificationCode } from "./index.ts";
 
 const { PORT, HOST } = process.env;
-const usualPort = 4000;
+const defaultPort = 4000;
 
-const readPort = (): number => {
-  const port = Number(PORT || usualPort);
+const parsePort = (): number => {
+  const port = Number(PORT || defaultPort);
   if (Number.isInteger(port) && port >= 0 && port <= 65535) return port;
   console.error(`PORT has to be a number from 0 to 65535, and "${PORT}" is none.`);
   process.exit(1);
@@ -29,7 +29,7 @@ const startOnFreePort = async (options: SandboxOptions, port: number): ReturnTyp
  * without `PORT` it takes 4000 or the next free port.
  */
 export const serveSandbox = async (title: string, options: SandboxOptions = {}): Promise<void> => {
-  const { address, close } = await startOnFreePort(options, readPort());
+  const { address, close } = await startOnFreePort(options, parsePort());
   console.log(`${title} ${address}
 
 Sign in with one of these phone numbers and the code ${verificationCode}:`);

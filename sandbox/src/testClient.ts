@@ -4,20 +4,20 @@ import WebSocket from "ws";
 import { connectToBackend } from "./control.ts";
 
 type Variables = Record<string, unknown>;
-type Answer<Data> = { data: Data | null; errors?: { message: string }[] };
-type SocketMessage = { type: string; payload?: Answer<unknown> & { message?: string } };
+type GraphqlResponse<Data> = { data: Data | null; errors?: { message: string }[] };
+type SocketMessage = { type: string; payload?: GraphqlResponse<unknown> & { message?: string } };
 
 let subscriptions = 0;
 
 export const createClient = (apiUrl: string, authToken: string | null = null) => ({
   /** The answer's data; the text of its first error is thrown. */
-  async ask<Data = Record<string, never>>(query: string, variables: Variables = {}): Promise<Data> {
+  async execute<Data = Record<string, never>>(query: string, variables: Variables = {}): Promise<Data> {
     const reply = await fetch(`${apiUrl}/graphql`, {
       method: "POST",
       headers: { "content-type": "application/json", authorization: `Bearer ${authToken}` },
       body: JSON.stringify({ query, variables }),
     });
-    const { data, errors } = (await reply.json()) as Answer<Data>;
+    const { data, errors } = (await reply.json()) as GraphqlResponse<Data>;
     if (errors?.[0]) throw new Error(errors[0].message);
     return data as Data;
   },
@@ -47,9 +47,9 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
       payload: { query: `subscription ${name}${parameters} { ${fields} }`, variables },
     });
     // The protocol doesn't say when a subscription stands; the record of requests does.
-    const stands = async () =>
+    const isSubscribed = async () =>
       (await connectToBackend(apiUrl).listRequests()).some((request) => request.name === name);
-    while (events.length === 0 && !(await stands())) await setTimeout(5);
+    while (events.length === 0 && !(await isSubscribed())) await setTimeout(5);
 
     return {
       events,

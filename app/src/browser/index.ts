@@ -13,7 +13,7 @@ export const installPolyfills = (): void => {
 };
 
 /** Takes the mark away with which the page starts (`public/index.html`) as soon as anything is written over it. */
-export const removeMarkOnceDrawn = (): void => {
+export const removeSplashAfterFirstRender = (): void => {
   const observer = new MutationObserver(() => {
     if (!document.querySelector("#root [dir]")) return;
     document.getElementById("mark")?.remove();
@@ -23,7 +23,7 @@ export const removeMarkOnceDrawn = (): void => {
 };
 
 /** What React Native's controls leave out: they listen to the space bar only as buttons, and not to Enter as links. */
-const PRESSED: { readonly [key: string]: string | undefined } = {
+const CONTROLS_BY_KEY: { readonly [key: string]: string | undefined } = {
   " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
   Enter: "[role=link]",
 };
@@ -32,7 +32,7 @@ const PRESSED: { readonly [key: string]: string | undefined } = {
 export const enableKeyboardActivation = (): void => {
   const onKey = (event: KeyboardEvent) => {
     const { activeElement } = document;
-    const controls = PRESSED[event.key];
+    const controls = CONTROLS_BY_KEY[event.key];
     if (!controls || !(activeElement instanceof HTMLElement) || !activeElement.matches(controls)) return;
     // Otherwise the page would scroll.
     event.preventDefault();
@@ -43,7 +43,7 @@ export const enableKeyboardActivation = (): void => {
 };
 
 /** The code of every key that the input method takes for itself, as the Enter that ends a Japanese word. */
-const INPUT_METHOD = 229;
+const INPUT_METHOD_KEY_CODE = 229;
 
 /**
  * Fields leave an Enter to the input method while a word is being composed. On Android that is every word up to its space, and
@@ -51,7 +51,7 @@ const INPUT_METHOD = 229;
  */
 export const fixEnterWhileComposing = (): void => {
   const onKey = (event: KeyboardEvent) =>
-    Object.defineProperty(event, "isComposing", { value: event.keyCode === INPUT_METHOD });
+    Object.defineProperty(event, "isComposing", { value: event.keyCode === INPUT_METHOD_KEY_CODE });
   document.addEventListener("keydown", onKey, { capture: true });
 };
 
@@ -59,13 +59,13 @@ export const fixEnterWhileComposing = (): void => {
 const MIN_DRAG = 5;
 
 /** Text fields stay as they are: a mouse marks their text. */
-const findRow = (target: EventTarget | null): HTMLElement | null => {
+const findHorizontalScroller = (target: EventTarget | null): HTMLElement | null => {
   if (!(target instanceof Element) || target.matches("input, textarea")) return null;
   const isRow = target.scrollWidth > target.clientWidth && getComputedStyle(target).overflowX === "auto";
-  return isRow && target instanceof HTMLElement ? target : findRow(target.parentElement);
+  return isRow && target instanceof HTMLElement ? target : findHorizontalScroller(target.parentElement);
 };
 
-const startDrag = (row: HTMLElement, start: number): void => {
+const startDragScrolling = (row: HTMLElement, start: number): void => {
   const { scrollLeft } = row;
   const { scrollSnapType } = row.style;
   const end = new AbortController();
@@ -105,8 +105,8 @@ const startDrag = (row: HTMLElement, start: number): void => {
 /** Lets a mouse move whatever scrolls sideways, as a finger does: a plain one has no other way. */
 export const enableDragScrolling = (): void => {
   const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
-    const row = button === 0 && pointerType === "mouse" ? findRow(target) : null;
-    if (row) startDrag(row, clientX);
+    const row = button === 0 && pointerType === "mouse" ? findHorizontalScroller(target) : null;
+    if (row) startDragScrolling(row, clientX);
   };
   document.addEventListener("pointerdown", onPress, { capture: true });
 };

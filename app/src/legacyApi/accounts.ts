@@ -8,7 +8,7 @@ import {
 } from "@quorvale/device";
 import { reduxStore, type SignedInUser, signIn } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
-import { completeUser, loadUser } from "../userLoading";
+import { addPlanAndReferralCode, loadUser } from "../userLoading";
 import { restClient } from "./restClient";
 import { SOMETHING_WENT_WRONG } from "./restClient/withReadableError";
 
@@ -56,15 +56,15 @@ export const login = async (number: string, code: string): Promise<true> => {
 type Names = { firstname: string; lastname: string; image: string | null };
 
 /** The last account made here, until the server has confirmed its phone number. */
-let unconfirmed: (Names & { email: string; token: string }) | undefined;
+let unconfirmedAccount: (Names & { email: string; token: string }) | undefined;
 
-const findUnconfirmed = () =>
-  unconfirmed?.token === store.getState().user.authToken ? unconfirmed : undefined;
+const findUnconfirmedAccount = () =>
+  unconfirmedAccount?.token === store.getState().user.authToken ? unconfirmedAccount : undefined;
 
 /** The address of the account that still waits for its phone number. It can't be corrected any more. */
-export const getUnconfirmedEmail = (): string | undefined => findUnconfirmed()?.email;
+export const getUnconfirmedEmail = (): string | undefined => findUnconfirmedAccount()?.email;
 
-const correctNames = async (account: Names, { firstname, lastname, image }: Names): Promise<void> => {
+const updateChangedNames = async (account: Names, { firstname, lastname, image }: Names): Promise<void> => {
   const isSame = account.firstname === firstname && account.lastname === lastname && account.image === image;
   if (isSame) return;
   await restClient.editUserInfo({ firstname, lastname, image });
@@ -84,16 +84,16 @@ export const register = async (
   image: string | null,
 ): Promise<true> => {
   const names = { firstname, lastname, image };
-  const account = findUnconfirmed();
+  const account = findUnconfirmedAccount();
   if (account) {
-    await correctNames(account, names);
+    await updateChangedNames(account, names);
   } else {
     const request = restClient.register(email, firstname, lastname, null, image);
     await signInWith(request);
-    unconfirmed = { ...names, email, token: await request };
+    unconfirmedAccount = { ...names, email, token: await request };
   }
   await restClient.phoneVerification(number, code);
-  unconfirmed = undefined;
+  unconfirmedAccount = undefined;
   await setUserInfo();
   return true;
 };
@@ -115,7 +115,7 @@ export const getUserInfo = async (): Promise<SignedInUser | null> => {
   console.warn("getUserInfo is deprecated and will be removed in an upcoming release");
   const { user } = store.getState().user;
   if (!user) return null;
-  const completed = completeUser(user);
+  const completed = addPlanAndReferralCode(user);
   // Privacy and group are stored even while nobody's record is loaded; such a record identifies nobody.
   if (completed.id == null) return completed;
   store.dispatch(fetchUserSuccess(completed));

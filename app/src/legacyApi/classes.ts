@@ -1,7 +1,7 @@
 import { analyticsClient } from "@quorvale/device";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { cacheResponse, facadeState } from "./facadeState";
-import { findPosition } from "./position";
+import { getOptionalPosition } from "./position";
 import { restClient } from "./restClient";
 
 type ClassFilters = {
@@ -21,7 +21,7 @@ type ClassFilters = {
 
 export const getClasses = async (filters: ClassFilters): Promise<unknown> =>
   restClient.getClasses({
-    ...(await findPosition()),
+    ...(await getOptionalPosition()),
     ...filters,
     activities: filters.activities?.replaceAll(" ", "") || null,
     dropInFilter: filters.dropInFilter ?? false,
@@ -30,7 +30,7 @@ export const getClasses = async (filters: ClassFilters): Promise<unknown> =>
   });
 
 export const getPlaylist = async (): Promise<unknown> =>
-  cacheResponse("addedClasses", restClient.getPlaylist(await findPosition()));
+  cacheResponse("addedClasses", restClient.getPlaylist(await getOptionalPosition()));
 
 export const addToPlaylist = async (classId: number, time: number | null): Promise<unknown> => {
   const answer = await restClient.addToPlaylist(classId, time);

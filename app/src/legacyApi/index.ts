@@ -19,7 +19,7 @@ const instance = Object.assign(facadeState, {
   getPosition,
   removePosition,
   /** It comes with the tables of all phone numbers, so it loads when it is first called. */
-  getContacts: async () => (await import("./countContacts")).countContacts(),
+  getContacts: async () => (await import("./getContactsWithCounts")).getContactsWithCounts(),
 });
 
 /** The way in which the older screens reach the API: `LegacyApi.getInstance().login(number, code)`. */

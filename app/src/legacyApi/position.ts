@@ -4,7 +4,7 @@ import { facadeState } from "./facadeState";
 export const getPosition = getCurrentPosition;
 
 /** For lists that are worth having without distances, too. */
-export const findPosition = () => getPosition().catch(() => ({ latitude: null, longitude: null }));
+export const getOptionalPosition = () => getPosition().catch(() => ({ latitude: null, longitude: null }));
 
 export const removePosition = (): void => facadeState.stopWatch?.();
 

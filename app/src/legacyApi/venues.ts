@@ -1,5 +1,5 @@
 import { store } from "../store";
-import { findPosition } from "./position";
+import { getOptionalPosition } from "./position";
 import { restClient } from "./restClient";
 
 type VenueFilters = {
@@ -12,7 +12,7 @@ type VenueFilters = {
 
 /** Answers false when the venues can't be loaded. */
 export const getGyms = async (filters: VenueFilters): Promise<unknown> => {
-  const { latitude: lat, longitude: long } = await findPosition();
+  const { latitude: lat, longitude: long } = await getOptionalPosition();
   try {
     return await restClient.getGyms({
       lat,
@@ -30,7 +30,7 @@ export const getGyms = async (filters: VenueFilters): Promise<unknown> => {
 };
 
 export const getCheckinGym = async (id: number): Promise<unknown> => {
-  const { latitude, longitude } = await findPosition();
+  const { latitude, longitude } = await getOptionalPosition();
   try {
     return await restClient.getCheckinGym(latitude ?? 0, longitude ?? 0, id);
   } catch (error) {

@@ -2,50 +2,51 @@ import { crashReports, location, type Position, permissions } from "@quorvale/de
 
 /** The position for the older API, which is followed from the app's start on. */
 
-type KnownPosition = Position | { latitude: null; longitude: null };
+type NullablePosition = Position | { latitude: null; longitude: null };
 
 const TIMEOUT_MS = 2000;
 
-let position: KnownPosition = { latitude: null, longitude: null };
+let position: NullablePosition = { latitude: null, longitude: null };
 
-let started: Promise<void> | undefined;
+let watchStart: Promise<void> | undefined;
 
 /** Ends with the first position. Where the phone can't tell, it never ends. */
-const follow = async (): Promise<void> => {
+const startWatching = async (): Promise<void> => {
   // `GeoLocation` asks for the permission, and whoever has just refused isn't asked again. Until then each look tries anew.
   if ((await permissions.check("location")) !== "granted") {
-    started = undefined;
+    watchStart = undefined;
     return;
   }
   await new Promise<void>((resolve) => {
-    const keep = (newPosition: Position) => {
+    const updatePosition = (newPosition: Position) => {
       position = newPosition;
       resolve();
     };
-    location.watchPosition(keep, { isPrecise: true });
+    location.watchPosition(updatePosition, { isPrecise: true });
   });
 };
 
-const start = (): Promise<void> => {
-  started ??= follow().catch(crashReports.report);
-  return started;
+const ensureWatching = (): Promise<void> => {
+  watchStart ??= startWatching().catch(crashReports.report);
+  return watchStart;
 };
 
-void start();
+void ensureWatching();
 
 /** The last position, which at first may take its time. */
-export const getCurrentPosition = (): Promise<KnownPosition> =>
+export const getCurrentPosition = (): Promise<NullablePosition> =>
   new Promise((resolve, reject) => {
-    const giveUp = () => reject(new Error(`Geolocation request exceeded timeout of ${TIMEOUT_MS}ms`));
-    const patience = setTimeout(giveUp, TIMEOUT_MS);
-    void start().then(() => {
+    const rejectWithTimeout = () =>
+      reject(new Error(`Geolocation request exceeded timeout of ${TIMEOUT_MS}ms`));
+    const patience = setTimeout(rejectWithTimeout, TIMEOUT_MS);
+    void ensureWatching().then(() => {
       clearTimeout(patience);
       resolve(position);
     });
   });
 
 /** Calls back with the position known, or else with every one from now on. */
-export const watchPosition = (onPosition: (error: null, position: KnownPosition) => void): void => {
+export const watchPosition = (onPosition: (error: null, position: NullablePosition) => void): void => {
   if (position.latitude) onPosition(null, position);
   else location.watchPosition((newPosition) => onPosition(null, newPosition));
 };

@@ -4,7 +4,7 @@ import { platform } from "@quorvale/device/src/platform";
 const MAX_PHONE_WIDTH = 600;
 
 /** The phone's screen says on its own window how the app holds it. */
-const TURNED_SCREEN = "iframe[data-lock^=LANDSCAPE]";
+const LANDSCAPE_FRAME_SELECTOR = "iframe[data-lock^=LANDSCAPE]";
 
 const styles = `
   body { align-items: center; background: #e8e6e3; display: flex; height: 100vh; justify-content: center; margin: 0; }
@@ -12,7 +12,7 @@ const styles = `
     background: #fff; border: 10px solid #17181c; border-radius: 44px; box-shadow: 0 24px 60px rgb(0 0 0 / 30%);
     display: flex; flex-direction: column; height: min(880px, calc(100vh - 40px)); overflow: hidden; width: 390px;
   }
-  main:has(${TURNED_SCREEN}) { height: min(390px, calc(100vh - 40px)); width: min(880px, calc(100vw - 40px)); }
+  main:has(${LANDSCAPE_FRAME_SELECTOR}) { height: min(390px, calc(100vh - 40px)); width: min(880px, calc(100vw - 40px)); }
   button {
     background: #17181c; border: 0; border-radius: 22px; bottom: 20px; color: #fff; cursor: pointer; font: 600 14px system-ui, sans-serif;
     height: 44px; padding: 0 20px; position: fixed; right: 20px;
@@ -20,12 +20,12 @@ const styles = `
   /* The studio's screen lies however the phone is turned. */
   main:has(iframe[data-lock=LANDSCAPE]) + button { display: none; }
   time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
-  time:has(+ ${TURNED_SCREEN}) { display: none; }
+  time:has(+ ${LANDSCAPE_FRAME_SELECTOR}) { display: none; }
   iframe { background: var(--background); border: 0; flex: 1; }
   /* A window that is as low as a turned phone is one. */
   @media (max-height: 430px) {
-    main:has(${TURNED_SCREEN}) { border: 0; border-radius: 0; height: 100vh; width: 100vw; }
-    main:has(${TURNED_SCREEN}) + button { bottom: 8px; left: 50%; right: auto; transform: translateX(-50%); }
+    main:has(${LANDSCAPE_FRAME_SELECTOR}) { border: 0; border-radius: 0; height: 100vh; width: 100vw; }
+    main:has(${LANDSCAPE_FRAME_SELECTOR}) + button { bottom: 8px; left: 50%; right: auto; transform: translateX(-50%); }
   }
   @media (prefers-color-scheme: dark) {
     body { background: #2b2c31; }
@@ -34,10 +34,10 @@ const styles = `
   }
 `;
 
-const getTime = (): string => new Date().toLocaleTimeString([], { hour: "numeric", minute: "2-digit" });
+const getClockText = (): string => new Date().toLocaleTimeString([], { hour: "numeric", minute: "2-digit" });
 
 /** Turns the phone in its person's hand. What its screen does then is up to the app. */
-const makeTurnButton = (frame: HTMLIFrameElement): HTMLButtonElement => {
+const createRotateButton = (frame: HTMLIFrameElement): HTMLButtonElement => {
   const button = document.createElement("button");
   button.type = "button";
   button.textContent = "Turn the phone";
@@ -68,14 +68,14 @@ export const showPhoneFrame = (): boolean => {
   interceptBackButton(() => phone.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phone);
-  document.body.replaceChildren(frame, makeTurnButton(phone));
-  const follow = () => {
-    clock.textContent = getTime();
+  document.body.replaceChildren(frame, createRotateButton(phone));
+  const updateClockAndUrl = () => {
+    clock.textContent = getClockText();
     // A reload of this page opens the phone where it stands.
     const address = phone.contentWindow?.location.href;
     if (address?.startsWith("http")) window.history.replaceState(null, "", address);
   };
-  follow();
-  setInterval(follow, 500);
+  updateClockAndUrl();
+  setInterval(updateClockAndUrl, 500);
   return true;
 };

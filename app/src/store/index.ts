@@ -2,15 +2,15 @@ import { crashReports } from "@quorvale/device";
 import { configureStore } from "@reduxjs/toolkit";
 import { persistReducer, persistStore } from "redux-persist";
 import mergeSlices from "redux-persist/lib/stateReconciler/autoMergeLevel2";
+import { keepOnlyChosenServer } from "./keepOnlyChosenServer";
 import { createProtectedStorage } from "./protectedStorage";
 import { reducer } from "./reducer";
-import { restoreServer } from "./restoreServer";
 import { sessionMiddleware } from "./session";
 
 const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
   {
     key: "root",
-    migrate: restoreServer,
+    migrate: keepOnlyChosenServer,
     // A field that the stored record lacks keeps its first value.
     stateReconciler: mergeSlices,
     storage: createProtectedStorage(),

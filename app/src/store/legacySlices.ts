@@ -13,7 +13,7 @@ const { LOGOUT } = reduxStore.logout.types;
 /** Not the library's action `clearData`, whose type is another: that one goes out at every press on a tab. */
 const CLEAR_DATA = "CLEAR_DATA";
 
-const createSlice =
+const createLegacyReducer =
   <State extends object>(initial: State, resets: string[], changes: Changes<State>): Reducer<State> =>
   (state = initial, { type, payload }: UnknownAction) => {
     if (resets.includes(type)) return initial;
@@ -22,10 +22,10 @@ const createSlice =
   };
 
 /** The payload's field of this name replaces the slice's. */
-const take = (field: string) => (payload: Record<string, unknown>) => ({ [field]: payload[field] });
+const copyField = (field: string) => (payload: Record<string, unknown>) => ({ [field]: payload[field] });
 
 /** The payload itself is the field's new value. */
-const put = (field: string) => (payload: unknown) => ({ [field]: payload });
+const setField = (field: string) => (payload: unknown) => ({ [field]: payload });
 
 const WEEKDAYS = ["SUNDAY", "MONDAY", "TUESDAY", "WEDNESDAY", "THURSDAY", "FRIDAY", "SATURDAY"];
 
@@ -46,11 +46,11 @@ type BuddyPasses = { sentBuddy: unknown[]; receivedBuddy: Identified[]; remainin
 type Invites = { inviteList: unknown[] };
 
 export const legacySlices = {
-  createClass: createSlice({ activityId: null, skillLevel: "ALL_LEVELS" }, [CLEAR_DATA, LOGOUT], {
-    CREATE_CLASS_SELECT_ACTIVITY: take("activityId"),
-    CREATE_CLASS_SELECT_SKILL_LEVEL: take("skillLevel"),
+  createClass: createLegacyReducer({ activityId: null, skillLevel: "ALL_LEVELS" }, [CLEAR_DATA, LOGOUT], {
+    CREATE_CLASS_SELECT_ACTIVITY: copyField("activityId"),
+    CREATE_CLASS_SELECT_SKILL_LEVEL: copyField("skillLevel"),
   }),
-  createClassSchedule: createSlice<Schedule>(
+  createClassSchedule: createLegacyReducer<Schedule>(
     { classDetailId: null, repeatRules: [], skillLevel: "ALL_LEVELS" },
     [CLEAR_DATA, LOGOUT],
     {
@@ -66,28 +66,28 @@ export const legacySlices = {
       CREATE_CLASS_SCHEDULE_REMOVE_RULE: ({ index }: { index: number }, { repeatRules }) => ({
         repeatRules: repeatRules.filter((_, place) => place !== index),
       }),
-      CREATE_CLASS_SCHEDULE_SELECT_DETAIL: take("classDetailId"),
-      CREATE_CLASS_SCHEDULE_SELECT_SKILL_LEVEL: take("skillLevel"),
+      CREATE_CLASS_SCHEDULE_SELECT_DETAIL: copyField("classDetailId"),
+      CREATE_CLASS_SCHEDULE_SELECT_SKILL_LEVEL: copyField("skillLevel"),
     },
   ),
-  createEvent: createSlice(
+  createEvent: createLegacyReducer(
     { activityId: null, date: new Date(), invitees: [], notes: "", place: null },
     [CLEAR_DATA, LOGOUT],
     {
-      CREATE_EVENT_SELECT_ACTIVITY: take("activityId"),
-      CREATE_EVENT_SELECT_DATE: take("date"),
-      CREATE_EVENT_SELECT_LOCATION: take("place"),
-      CREATE_EVENT_UPDATE_INVITEES: take("invitees"),
-      CREATE_EVENT_UPDATE_NOTES: take("notes"),
+      CREATE_EVENT_SELECT_ACTIVITY: copyField("activityId"),
+      CREATE_EVENT_SELECT_DATE: copyField("date"),
+      CREATE_EVENT_SELECT_LOCATION: copyField("place"),
+      CREATE_EVENT_UPDATE_INVITEES: copyField("invitees"),
+      CREATE_EVENT_UPDATE_NOTES: copyField("notes"),
     },
   ),
-  group: createSlice({ newGroupPeople: [], newGroupName: "" }, [LOGOUT], {
-    GROUP_NEW_NAME: take("newGroupName"),
+  group: createLegacyReducer({ newGroupPeople: [], newGroupName: "" }, [LOGOUT], {
+    GROUP_NEW_NAME: copyField("newGroupName"),
     GROUP_NEW_SELECT_PEOPLE: ({ people }: { people: never[] }) => ({ newGroupPeople: people }),
   }),
-  groups: createSlice<Groups>({ groupList: [], selectedGroup: {} }, [LOGOUT], {
-    set_initial_groups: put("groupList"),
-    select_group: put("selectedGroup"),
+  groups: createLegacyReducer<Groups>({ groupList: [], selectedGroup: {} }, [LOGOUT], {
+    set_initial_groups: setField("groupList"),
+    select_group: setField("selectedGroup"),
     unselect_group: () => ({ selectedGroup: {} }),
     add_to_group_list: (group: Identified, { groupList }) => ({ groupList: [group, ...groupList] }),
     update_group: (group: Identified, { groupList, selectedGroup }) => ({
@@ -98,31 +98,37 @@ export const legacySlices = {
       groupList: groupList.filter((held) => held.id !== id),
     }),
   }),
-  home: createSlice<BuddyPasses>({ sentBuddy: [], receivedBuddy: [], remainingBuddy: null }, [LOGOUT], {
-    set_initial_sent_buddy: put("sentBuddy"),
-    set_initial_received_buddy: put("receivedBuddy"),
-    send_buddy_pass: (buddyPass: unknown, { sentBuddy }) => ({ sentBuddy: [...sentBuddy, buddyPass] }),
-    redeem_buddy_pass: (id: unknown, { receivedBuddy }) => ({
-      receivedBuddy: receivedBuddy.filter((held) => held.id !== id),
-    }),
-    set_remaining_buddy: put("remainingBuddy"),
-  }),
-  invites: createSlice<Invites>({ inviteList: [] }, [LOGOUT], {
-    set_initial_invites: put("inviteList"),
+  home: createLegacyReducer<BuddyPasses>(
+    { sentBuddy: [], receivedBuddy: [], remainingBuddy: null },
+    [LOGOUT],
+    {
+      set_initial_sent_buddy: setField("sentBuddy"),
+      set_initial_received_buddy: setField("receivedBuddy"),
+      send_buddy_pass: (buddyPass: unknown, { sentBuddy }) => ({ sentBuddy: [...sentBuddy, buddyPass] }),
+      redeem_buddy_pass: (id: unknown, { receivedBuddy }) => ({
+        receivedBuddy: receivedBuddy.filter((held) => held.id !== id),
+      }),
+      set_remaining_buddy: setField("remainingBuddy"),
+    },
+  ),
+  invites: createLegacyReducer<Invites>({ inviteList: [] }, [LOGOUT], {
+    set_initial_invites: setField("inviteList"),
     add_invite: (invite: unknown, { inviteList }) => ({ inviteList: [invite, ...inviteList] }),
   }),
-  profile: createSlice({ profile: {} }, [LOGOUT], { set_initial_profile: put("profile") }),
-  pricing: createSlice(
+  profile: createLegacyReducer({ profile: {} }, [LOGOUT], { set_initial_profile: setField("profile") }),
+  pricing: createLegacyReducer(
     { paid: false, plan: {}, durez: null, sender: {}, inviteDurez: null, promotion: {} },
     [LOGOUT],
     {
-      "pricing/mark_paid_as": put("paid"),
-      "pricing/select_plan": put("plan"),
-      "pricing/set_durez": put("durez"),
-      "pricing/set_sender": put("sender"),
-      "pricing/set_invite_durez": put("inviteDurez"),
-      "pricing/set_promotion": put("promotion"),
+      "pricing/mark_paid_as": setField("paid"),
+      "pricing/select_plan": setField("plan"),
+      "pricing/set_durez": setField("durez"),
+      "pricing/set_sender": setField("sender"),
+      "pricing/set_invite_durez": setField("inviteDurez"),
+      "pricing/set_promotion": setField("promotion"),
     },
   ),
-  shareActivity: createSlice({ comment: "" }, [], { SHARE_ACTIVITY_UPDATE_COMMENT: take("comment") }),
+  shareActivity: createLegacyReducer({ comment: "" }, [], {
+    SHARE_ACTIVITY_UPDATE_COMMENT: copyField("comment"),
+  }),
 };

@@ -12,32 +12,33 @@ const PROTECTED = true;
 type StoredSlices = Record<string, string>;
 type StoredSlice = Record<string, unknown>;
 
-const readSlices = (text: string | null): StoredSlices => JSON.parse(text ?? "{}");
+const parseSlices = (text: string | null): StoredSlices => JSON.parse(text ?? "{}");
 const parseSlice = (text = "{}"): StoredSlice => JSON.parse(text);
-const readSlice = (slices: StoredSlices, slice: string): StoredSlice => parseSlice(slices[slice]);
+const getSlice = (slices: StoredSlices, slice: string): StoredSlice => parseSlice(slices[slice]);
 
 /** Whose record it is: a person's id, "guest", or nothing as long as only the token of the person is known. */
 const getOwner = (slices: StoredSlices): string => {
-  const { authorizedUserId, authToken } = readSlice(slices, "user");
+  const { authorizedUserId, authToken } = getSlice(slices, "user");
   return authToken ? String(authorizedUserId ?? "") : "guest";
 };
 
 /** The same for the record's text. */
-export const readOwner = (record: string | null): string => getOwner(readSlices(record));
+export const parseOwner = (record: string | null): string => getOwner(parseSlices(record));
 
 /** Whether the record's text keeps the choices of a person whom the server has signed out. */
 export const hasKeptChoices = (record: string | null): boolean =>
-  Boolean(readSlice(readSlices(record), "user").keptChoices);
+  Boolean(getSlice(parseSlices(record), "user").keptChoices);
 
 /** A credential is stored with its owner, so that another person's record never takes it. */
-const seal = (credential: string, owner: string): string => JSON.stringify({ credential, owner });
+const serializeCredential = (credential: string, owner: string): string =>
+  JSON.stringify({ credential, owner });
 
-const unseal = (text: string | null, owner: string): string | null => {
-  const sealed = parseRecord(text);
+const parseCredential = (text: string | null, owner: string): string | null => {
+  const stored = parseRecord(text);
   // Older versions stored the credential alone.
-  if (typeof sealed?.credential !== "string") return text;
-  const isOthers = sealed.owner && owner && sealed.owner !== owner;
-  return isOthers ? null : sealed.credential;
+  if (typeof stored?.credential !== "string") return text;
+  const isOthers = stored.owner && owner && stored.owner !== owner;
+  return isOthers ? null : stored.credential;
 };
 
 /** Lays what a window has changed over the stored slice, of which another window may have changed other fields. */
@@ -67,58 +68,61 @@ export const createProtectedStorage = () => {
 
   const read = async (key: string): Promise<string | null> => {
     const text = await AsyncStorage.getItem(key);
-    const slices = readSlices(text);
+    const slices = parseSlices(text);
     const owner = getOwner(slices);
     for (const [slice, field] of Object.entries(credentials)) {
-      const state = readSlice(slices, slice);
+      const state = getSlice(slices, slice);
       // Records of older versions hold the credential itself.
       if (state[field] !== PROTECTED) continue;
       const name = `${key}.${slice}.${field}`;
-      const sealed = await secureStorage.getItem(name);
-      written.set(name, sealed);
-      state[field] = unseal(sealed, owner);
+      const stored = await secureStorage.getItem(name);
+      written.set(name, stored);
+      state[field] = parseCredential(stored, owner);
       // A restored backup comes without the credentials: what was signed in no longer is.
       if (state[field] === null) delete slices[slice];
       else slices[slice] = JSON.stringify(state);
     }
-    known = readSlices(text);
-    lastToken = readSlice(slices, "user").authToken ?? null;
+    known = parseSlices(text);
+    lastToken = getSlice(slices, "user").authToken ?? null;
     return text && JSON.stringify(slices);
   };
 
-  const protect = async (name: string, sealed: string | null): Promise<void> => {
-    if (written.get(name) === sealed) return;
-    if (sealed === null) await secureStorage.removeItem(name);
-    else await secureStorage.setItem(name, sealed);
-    written.set(name, sealed);
+  const saveCredential = async (name: string, stored: string | null): Promise<void> => {
+    if (written.get(name) === stored) return;
+    if (stored === null) await secureStorage.removeItem(name);
+    else await secureStorage.setItem(name, stored);
+    written.set(name, stored);
   };
 
   /** Whoever was signed out by the server may be back in another window, while this one hears of it only now. */
-  const isOwnSession = async (key: string, storedOwner: string): Promise<boolean> => {
-    const token = unseal(await secureStorage.getItem(`${key}.user.${credentials.user}`), storedOwner);
+  const isKnownSession = async (key: string, storedOwner: string): Promise<boolean> => {
+    const token = parseCredential(
+      await secureStorage.getItem(`${key}.user.${credentials.user}`),
+      storedOwner,
+    );
     return token === null || token === lastToken;
   };
 
   const write = async (key: string, text: string): Promise<void> => {
-    const slices = readSlices(text);
-    const { authToken, keptChoices } = readSlice(slices, "user");
+    const slices = parseSlices(text);
+    const { authToken, keptChoices } = getSlice(slices, "user");
     const owner = getOwner(slices);
     const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
-    const stored = isNewSignIn ? {} : readSlices(await AsyncStorage.getItem(key));
+    const stored = isNewSignIn ? {} : parseSlices(await AsyncStorage.getItem(key));
     const storedOwner = getOwner(stored);
     // The other windows may have signed out before this one.
     const isKnown = known && [getOwner(known), owner].includes(storedOwner);
     if (isNewSignIn) {
       // Another window may have changed it.
       written.clear();
-    } else if (!isKnown || (keptChoices && !(await isOwnSession(key, storedOwner)))) {
+    } else if (!isKnown || (keptChoices && !(await isKnownSession(key, storedOwner)))) {
       lastToken = authToken;
       return;
     }
     for (const [slice, field] of Object.entries(credentials)) {
-      const state = readSlice(slices, slice);
+      const state = getSlice(slices, slice);
       const credential = typeof state[field] === "string" ? state[field] : null;
-      await protect(`${key}.${slice}.${field}`, credential && seal(credential, owner));
+      await saveCredential(`${key}.${slice}.${field}`, credential && serializeCredential(credential, owner));
       slices[slice] = JSON.stringify({ ...state, [field]: credential && PROTECTED });
     }
     const merged = Object.entries(slices).map(([slice, now]) => [

@@ -10,13 +10,13 @@ import { expireSession } from "./expireSession";
 import type { AppState } from "./reducer";
 
 /** Stored as long as the phone may still get the messages of a person before. The app may be closed meanwhile. */
-const OLD_ADDRESS_KEY = "hasOldPushAddress";
+const STALE_PUSH_TOKEN_KEY = "hasOldPushAddress";
 
-const forgetters = new Set<() => void>();
+const resetCallbacks = new Set<() => void>();
 
 /** Calls back whenever what is known of a person has to be forgotten, for whoever holds such data outside the store. */
 export const onUserDataReset = (forget: () => void): void => {
-  forgetters.add(forget);
+  resetCallbacks.add(forget);
 };
 
 /**
@@ -33,16 +33,16 @@ export const sessionMiddleware: Middleware<
   /** The last renewal of the phone's address. Only then a sign-in knows whether it has to try again. */
   let renewal = Promise.resolve();
 
-  const renewAddress = async () => {
-    AsyncStorage.setItem(OLD_ADDRESS_KEY, "true").catch(crashReports.report);
+  const renewPushToken = async () => {
+    AsyncStorage.setItem(STALE_PUSH_TOKEN_KEY, "true").catch(crashReports.report);
     // There may be no network. The next sign-in has one.
     const token = await pushMessaging.renewToken().catch(() => null);
     if (token === null) return;
     dispatch(setFirebaseToken(token));
-    await AsyncStorage.removeItem(OLD_ADDRESS_KEY);
+    await AsyncStorage.removeItem(STALE_PUSH_TOKEN_KEY);
   };
-  const renewOldAddress = async () => {
-    if (await AsyncStorage.getItem(OLD_ADDRESS_KEY)) await renewAddress();
+  const retryPushTokenRenewal = async () => {
+    if (await AsyncStorage.getItem(STALE_PUSH_TOKEN_KEY)) await renewPushToken();
   };
 
   return (next) => (action) => {
@@ -61,7 +61,7 @@ export const sessionMiddleware: Middleware<
     if (hasEnded) {
       client?.stop();
       apolloCache.reset({ discardWatches: true });
-      for (const forget of forgetters) forget();
+      for (const forget of resetCallbacks) forget();
     }
     if (isSignOut) {
       linkService.logout();
@@ -69,12 +69,12 @@ export const sessionMiddleware: Middleware<
     }
     if (isOtherPerson || isSignOut) {
       // The server goes on sending this person's messages to the phone's old address.
-      renewal = renewAddress().catch(crashReports.report);
+      renewal = renewPushToken().catch(crashReports.report);
       if (before.facebook.accessToken) facebook.logOut().catch(crashReports.report);
       // Otherwise the next person's plan would credit the instructor whose link this one has opened.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     } else if (!before.user.authToken && user.authToken) {
-      renewal = renewal.then(renewOldAddress).catch(crashReports.report);
+      renewal = renewal.then(retryPushTokenRenewal).catch(crashReports.report);
     }
     const isOutdated =
       hasEnded ||

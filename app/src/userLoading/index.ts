@@ -1,2 +1,2 @@
-export { completeUser } from "./completeUser";
+export { addPlanAndReferralCode } from "./addPlanAndReferralCode";
 export { loadUser, showOfflineAlert, userQuery } from "./loadUser";

@@ -5,7 +5,7 @@ import { getSessionKey, reduxStore } from "@quorvale/native-components/src/redux
 import { endpoints } from "../legacyApi/restClient/endpoints";
 import { NETWORK_ERROR } from "../legacyApi/restClient/request";
 import type { AppDispatch, AppState } from "../store";
-import { completeUser } from "./completeUser";
+import { addPlanAndReferralCode } from "./addPlanAndReferralCode";
 
 export const userQuery = graphql(`
   query UserStore_loadUser_userQuery($input: UserInput!) {
@@ -31,7 +31,7 @@ export const userQuery = graphql(`
 
 const { fetchUserBegin, fetchUserFailure, fetchUserSuccess } = reduxStore.user.actions;
 
-const isAnswer = (error: unknown): boolean =>
+const isServerError = (error: unknown): boolean =>
   [CombinedGraphQLErrors, ServerError, ServerParseError].some((kind) => kind.is(error));
 
 const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
@@ -42,7 +42,7 @@ const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
     variables: { input: { id } },
   });
   if (data?.user) return data.user;
-  if (error && !isAnswer(error)) throw new Error(NETWORK_ERROR);
+  if (error && !isServerError(error)) throw new Error(NETWORK_ERROR);
   throw error ?? new Error(`The server doesn't know user ${id}`);
 };
 
@@ -51,31 +51,39 @@ export const showOfflineAlert = () => alert("Sorry, we are having trouble access
 /**
  * Loads the record of whoever the store's token belongs to, and tells the outside services who that is. It never fails:
  * its outcome is in the store. The outcome of a load that another session has overtaken is dropped. Without a network the
- * person is told so, or `tell` is called instead.
+ * person is told so, or `onOffline` is called instead.
  */
-export const loadUser = (tell?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {
-  const session = getSessionKey(getState());
-  const isOutdated = () => getSessionKey(getState()) !== session;
+export const loadUser =
+  (onOffline?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {
+    const session = getSessionKey(getState());
+    const isOutdated = () => getSessionKey(getState()) !== session;
 
-  dispatch(fetchUserBegin());
-  try {
-    const profile = await endpoints.getLoggedInUserInfo();
-    if (isOutdated()) return;
-    const user = await fetchGraphqlUser(getState().apolloClient.client, profile.id);
-    if (isOutdated()) return;
+    dispatch(fetchUserBegin());
+    try {
+      const profile = await endpoints.getLoggedInUserInfo();
+      if (isOutdated()) return;
+      const user = await fetchGraphqlUser(getState().apolloClient.client, profile.id);
+      if (isOutdated()) return;
 
-    const { hasTrialedPreviously, instructor, subscription } = user;
-    dispatch(fetchUserSuccess({ ...completeUser(profile), hasTrialedPreviously, instructor, subscription }));
-    const { firstname, id, lastname, registerdate, username } = profile;
-    const traits = { firstname, isInstructor: instructor?.id != null, lastname, registerdate, username };
-    analyticsClient.identify(String(id), traits).catch(crashReports.report);
-    linkService.setIdentity(String(id));
-  } catch (error) {
-    if (isOutdated()) return;
-    if (error instanceof Error && error.message === NETWORK_ERROR) {
-      (tell ?? showOfflineAlert)();
-    } else {
-      dispatch(fetchUserFailure(error));
+      const { hasTrialedPreviously, instructor, subscription } = user;
+      dispatch(
+        fetchUserSuccess({
+          ...addPlanAndReferralCode(profile),
+          hasTrialedPreviously,
+          instructor,
+          subscription,
+        }),
+      );
+      const { firstname, id, lastname, registerdate, username } = profile;
+      const traits = { firstname, isInstructor: instructor?.id != null, lastname, registerdate, username };
+      analyticsClient.identify(String(id), traits).catch(crashReports.report);
+      linkService.setIdentity(String(id));
+    } catch (error) {
+      if (isOutdated()) return;
+      if (error instanceof Error && error.message === NETWORK_ERROR) {
+        (onOffline ?? showOfflineAlert)();
+      } else {
+        dispatch(fetchUserFailure(error));
+      }
     }
-  }
-};
+  };

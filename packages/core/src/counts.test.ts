@@ -1,4 +1,4 @@
-import { countThings, shortNumber } from "./counts";
+import { formatCount, shortNumber } from "./counts";
 
 test.each([
   [null, "0"],
@@ -20,5 +20,5 @@ test.each([
   [1, "1 Friend"],
   [2, "2 Friends"],
 ])("%p of a thing reads %s", (count, text) => {
-  expect(countThings(count, "Friend")).toBe(text);
+  expect(formatCount(count, "Friend")).toBe(text);
 });

@@ -1,4 +1,4 @@
-export { countThings, shortNumber } from "./counts";
+export { formatCount, shortNumber } from "./counts";
 export { GRAPHQL_ENUMS } from "./graphqlEnums";
 export {
   type BusinessHours,

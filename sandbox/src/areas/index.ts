@@ -17,14 +17,14 @@ import { seedCheckins, seedMoods } from "./checkins/seed.ts";
 import { seedActivities } from "./classes/activities.ts";
 import { classesTables } from "./classes/records.ts";
 import * as classes from "./classes/resolvers.ts";
-import { endClasses } from "./classes/rules.ts";
+import { publishEndedClasses } from "./classes/rules.ts";
 import { seedClasses, seedClassReviews } from "./classes/seed.ts";
 import { instructorsTables } from "./instructors/records.ts";
 import * as instructors from "./instructors/resolvers.ts";
-import { renewSubscriptions } from "./instructors/rules.ts";
+import { renewInstructorSubscriptions } from "./instructors/rules.ts";
 import { seedInstructors } from "./instructors/seed.ts";
 import { messagesTables } from "./messages/records.ts";
-import { askForReviews } from "./messages/reminders.ts";
+import { sendReviewReminders } from "./messages/reminders.ts";
 import * as messages from "./messages/resolvers.ts";
 import { seedMessages } from "./messages/seed.ts";
 import { plansTables } from "./plans/records.ts";
@@ -39,7 +39,7 @@ import * as social from "./social/resolvers.ts";
 import { seedFeed, seedSocial } from "./social/seed.ts";
 import { streamingTables } from "./streaming/records.ts";
 import * as streaming from "./streaming/resolvers.ts";
-import { keepStreamsOnTime } from "./streaming/rules.ts";
+import { startAndEndStreams } from "./streaming/rules.ts";
 import { seedStreaming } from "./streaming/seed.ts";
 import { venuesTables } from "./venues/records.ts";
 import * as venues from "./venues/resolvers.ts";
@@ -95,9 +95,9 @@ export const seeds: Record<string, (seedContext: SeedContext) => void> = {
 
 /** What the passing of time brings about; each gets the span of seconds that went by. */
 export const scheduledJobs: ((backend: Backend, span: Required<Span>) => void)[] = [
-  keepStreamsOnTime,
-  endClasses,
-  askForReviews,
+  startAndEndStreams,
+  publishEndedClasses,
+  sendReviewReminders,
   renewPlans,
-  renewSubscriptions,
+  renewInstructorSubscriptions,
 ];

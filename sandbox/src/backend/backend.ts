@@ -17,13 +17,13 @@ type RecordedRequest = {
   headers: Record<string, string>;
 };
 
-const mostRequests = 2000;
+const maxRequests = 2000;
 
 /** One marketplace with its people, its clock and its listeners. Backends know nothing of each other. */
 export const createBackend = (name: string, { scale = 1 }: { scale?: number } = {}) => {
   const db = createTables();
   const events = createEvents();
-  const refusals = new Map<string, string[]>();
+  const rejections = new Map<string, string[]>();
   const requests: RecordedRequest[] = [];
   const photos = new Map<string, Buffer>();
   let secondsAhead = 0;
@@ -64,13 +64,13 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
 
     /** Lets the next call of a root field, or of a REST endpoint such as "POST /register", fail with the text. */
     rejectNext(call: string, text: string) {
-      refusals.set(call, [...(refusals.get(call) ?? []), text]);
+      rejections.set(call, [...(rejections.get(call) ?? []), text]);
     },
-    takeRejection: (call: string) => refusals.get(call)?.shift(),
+    takeRejection: (call: string) => rejections.get(call)?.shift(),
 
     recordRequest(request: RecordedRequest) {
       requests.push(request);
-      if (requests.length > mostRequests) requests.shift();
+      if (requests.length > maxRequests) requests.shift();
     },
   };
   return backend;

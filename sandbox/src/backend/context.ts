@@ -30,7 +30,10 @@ export const requireViewer = ({ viewer }: Context): Readonly<UserRow> =>
   viewer ?? rejectRequest("You need to sign in first");
 
 /** The position sent with the root field that this field lies below; null when none was sent. */
-export const findPosition = ({ positions }: Context, { path }: GraphQLResolveInfo): Position | null => {
+export const findRequestPosition = (
+  { positions }: Context,
+  { path }: GraphQLResolveInfo,
+): Position | null => {
   let root = path;
   while (root.prev) root = root.prev;
   return positions.get(root.key) ?? null;

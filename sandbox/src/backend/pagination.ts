@@ -2,19 +2,19 @@ import type { InputMaybe } from "../schema.generated.ts";
 import { rejectRequest } from "./rejections.ts";
 
 /** Several screens ask only once, so a list without a page size gives a lot. */
-const generousPage = 500;
+const defaultPageSize = 500;
 
 type PageInput = { first?: InputMaybe<number>; offset?: InputMaybe<number> };
 
-const readPage = ({ first, offset }: PageInput) => {
-  const size = first ?? generousPage;
+const parsePageInput = ({ first, offset }: PageInput) => {
+  const size = first ?? defaultPageSize;
   const start = offset ?? 0;
   return size >= 0 && start >= 0 ? { size, start } : rejectRequest('"first" and "offset" can\'t be negative');
 };
 
 /** The wanted page of a list that is already filtered and sorted, and how many entries there are in all. */
 export const paginate = <Item>(items: readonly Item[], input: PageInput) => {
-  const { size, start } = readPage(input);
+  const { size, start } = parsePageInput(input);
   return { items: items.slice(start, start + size), total: items.length };
 };
 
@@ -22,8 +22,12 @@ export const paginate = <Item>(items: readonly Item[], input: PageInput) => {
  * The same for a long list of which only some entries are wanted: it looks no further than the page goes, and counts all
  * of them only when somebody reads `total`.
  */
-export const findPage = <Item>(list: Iterable<Item>, isWanted: (item: Item) => boolean, input: PageInput) => {
-  const { size, start } = readPage(input);
+export const filterAndPaginate = <Item>(
+  list: Iterable<Item>,
+  isWanted: (item: Item) => boolean,
+  input: PageInput,
+) => {
+  const { size, start } = parsePageInput(input);
   const find = () => Iterator.from(list).filter(isWanted);
   return {
     get items(): Item[] {

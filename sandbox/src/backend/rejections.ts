@@ -10,10 +10,10 @@ export function rejectRequest(text: string): never {
   throw new RequestRejection(text);
 }
 
-export function notFound(what: string): never {
+export function rejectAsNotFound(what: string): never {
   throw new RequestRejection(`${what} not found`);
 }
 
-export function notAllowed(): never {
+export function rejectAsForbidden(): never {
   throw new RequestRejection("You are not allowed to do that");
 }

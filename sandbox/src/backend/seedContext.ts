@@ -11,10 +11,10 @@ export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
   random,
 
   /** How many of something to make: the benchmark asks for more of everything. */
-  count: (usual: number) => Math.round(usual * scale),
+  scaleCount: (usual: number) => Math.round(usual * scale),
 
   /** A time of day, some days from today (negative: ago), on the clock of this machine. */
-  timeOfDay(daysFromToday: number, hours: number, minutes = 0) {
+  getTimeOfDay(daysFromToday: number, hours: number, minutes = 0) {
     const time = new Date(now * 1000);
     time.setDate(time.getDate() + daysFromToday);
     time.setHours(hours, minutes, 0, 0);
@@ -22,7 +22,7 @@ export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
   },
 
   /** A moment in the past, at most so many days ago, with more of them lately. */
-  recently: (mostDays: number) => now - 1 - Math.floor(random.next() ** 2 * mostDays * day),
+  pickRecentTime: (maxDays: number) => now - 1 - Math.floor(random.next() ** 2 * maxDays * day),
 });
 
 export type SeedContext = ReturnType<typeof createSeedContext>;

@@ -1,10 +1,10 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { table } from "./table.ts";
+import { defineTable } from "./table.ts";
 
 test("a table keeps its order and its indexes through every change", () => {
   type Row = { id: number; time: number; owner: number | null; tags: string[] };
-  const rows = table<Row>()("Row", {
+  const rows = defineTable<Row>()("Row", {
     order: "time",
     by: ["owner", "tags"],
     rankedBy: ["owner"],

@@ -1,11 +1,11 @@
-import { notFound } from "./rejections.ts";
+import { rejectAsNotFound } from "./rejections.ts";
 
 type Id = number | string;
 type Key = number | string | boolean;
 
 /** Both ends belong to the span. */
 export type Span = { from?: number; to?: number };
-type Walk = Span & { isDescending?: boolean };
+type IterateOptions = Span & { isDescending?: boolean };
 
 /** Without an id, the table gives the next number. */
 type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
@@ -26,9 +26,9 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
   all(span?: Span): Readonly<Row>[];
   findBy(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
   /** The same as `all`, one by one and without a copy: for a long list of which little is wanted. */
-  iterate(options: Walk): Iterable<Readonly<Row>>;
+  iterate(options: IterateOptions): Iterable<Readonly<Row>>;
   /** Walks in the order of another of their numbers. */
-  iterateRanked(field: Ranking, options: Walk): Iterable<Readonly<Row>>;
+  iterateRanked(field: Ranking, options: IterateOptions): Iterable<Readonly<Row>>;
   /** The object that it is given becomes the row. */
   insert(row: NewRow<Row>): Readonly<Row>;
   update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
@@ -36,49 +36,49 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
 };
 
 /** The first position whose value isn't below the wanted one. */
-const findPosition = <Item>(items: Item[], orderOf: (item: Item) => number, wanted: number): number => {
+const findPosition = <Item>(items: Item[], getOrder: (item: Item) => number, wanted: number): number => {
   let low = 0;
   let high = items.length;
   while (low < high) {
     const middle = (low + high) >>> 1;
-    if (orderOf(items[middle] as Item) < wanted) low = middle + 1;
+    if (getOrder(items[middle] as Item) < wanted) low = middle + 1;
     else high = middle;
   }
   return low;
 };
 
 /** A list that stays in order. New items mostly belong at the end; others are sorted in when the list is next read. */
-const createSortedList = <Item>(orderOf: (item: Item) => number) => {
+const createSortedList = <Item>(getOrder: (item: Item) => number) => {
   const items: Item[] = [];
   let isSorted = true;
   const sort = () => {
-    if (!isSorted) items.sort((one, other) => orderOf(one) - orderOf(other));
+    if (!isSorted) items.sort((one, other) => getOrder(one) - getOrder(other));
     isSorted = true;
   };
-  const findEnds = ({ from = -Infinity, to = Infinity }: Span = {}) => {
+  const findRange = ({ from = -Infinity, to = Infinity }: Span = {}) => {
     sort();
-    const start = from === -Infinity ? 0 : findPosition(items, orderOf, from);
-    const end = to === Infinity ? items.length : findPosition(items, orderOf, to + 1);
+    const start = from === -Infinity ? 0 : findPosition(items, getOrder, from);
+    const end = to === Infinity ? items.length : findPosition(items, getOrder, to + 1);
     return { start, end };
   };
   return {
     add(item: Item) {
       const last = items.at(-1);
-      if (last !== undefined && orderOf(last) > orderOf(item)) isSorted = false;
+      if (last !== undefined && getOrder(last) > getOrder(item)) isSorted = false;
       items.push(item);
     },
     remove(item: Item) {
       sort();
-      const position = items.indexOf(item, findPosition(items, orderOf, orderOf(item)));
+      const position = items.indexOf(item, findPosition(items, getOrder, getOrder(item)));
       if (position >= 0) items.splice(position, 1);
     },
     read(span?: Span) {
-      const { start, end } = findEnds(span);
+      const { start, end } = findRange(span);
       return items.slice(start, end);
     },
-    iterate: ({ isDescending = false, ...span }: Walk) => ({
+    iterate: ({ isDescending = false, ...span }: IterateOptions) => ({
       *[Symbol.iterator]() {
-        const { start, end } = findEnds(span);
+        const { start, end } = findRange(span);
         for (let count = 0; count < end - start; count++) {
           yield items[isDescending ? end - 1 - count : start + count] as Item;
         }
@@ -87,8 +87,8 @@ const createSortedList = <Item>(orderOf: (item: Item) => number) => {
   };
 };
 
-/** Call it as `table<Row>()(...)`: TypeScript then takes the record's type from here and the indexes from the call. */
-export const table =
+/** Call it as `defineTable<Row>()(...)`: TypeScript then takes the record's type from here and the indexes from the call. */
+export const defineTable =
   <Row extends { id: Id }>() =>
   <Index extends keyof Row = never, Ranking extends keyof Row = never>(
     /** The types of the schema that the rows answer. */
@@ -98,17 +98,17 @@ export const table =
     const types = [type].flat();
     const name = types[0] as string;
     const rows = new Map<Id, Row>();
-    const numberIn = (field: keyof Row) => (row: Row) => Number(row[field] ?? 0);
-    const orderOf = numberIn(order ?? "id");
-    const list = createSortedList(orderOf);
+    const generateGetNumber = (field: keyof Row) => (row: Row) => Number(row[field] ?? 0);
+    const getOrder = generateGetNumber(order ?? "id");
+    const list = createSortedList(getOrder);
     const indexes = new Map(by.map((field) => [field, new Map<Key, typeof list>()]));
-    const rankings = new Map(rankedBy.map((field) => [field, createSortedList(numberIn(field))]));
+    const rankings = new Map(rankedBy.map((field) => [field, createSortedList(generateGetNumber(field))]));
     let lastId = 0;
 
-    const getList = (lists: Map<Key, typeof list>, key: Key) => {
+    const getOrCreateList = (lists: Map<Key, typeof list>, key: Key) => {
       const found = lists.get(key);
       if (found) return found;
-      const created = createSortedList(orderOf);
+      const created = createSortedList(getOrder);
       lists.set(key, created);
       return created;
     };
@@ -118,13 +118,13 @@ export const table =
       for (const ranking of rankings.values()) visit(ranking);
       for (const [field, lists] of indexes) {
         const keys = row[field] as Key | null | Key[];
-        if (Array.isArray(keys)) for (const key of keys) visit(getList(lists, key));
-        else if (keys !== null) visit(getList(lists, keys));
+        if (Array.isArray(keys)) for (const key of keys) visit(getOrCreateList(lists, key));
+        else if (keys !== null) visit(getOrCreateList(lists, keys));
       }
     };
     const addToLists = (row: Row) => visitLists(row, (found) => found.add(row));
     const removeFromLists = (row: Row) => visitLists(row, (found) => found.remove(row));
-    const getOrThrow = (id: Id) => rows.get(id) ?? notFound(name);
+    const getOrThrow = (id: Id) => rows.get(id) ?? rejectAsNotFound(name);
 
     return {
       types,

@@ -27,7 +27,7 @@ export const findViewer = (backend: Backend, token: unknown): Readonly<UserRow> 
   return backend.db.users.getOrThrow(session.userId);
 };
 
-export const headersOfInterest = [
+export const appHeaderNames = [
   "authorization",
   "firebasetoken",
   "deviceplatform",
@@ -35,9 +35,9 @@ export const headersOfInterest = [
   "apollographql-client-version",
 ];
 
-export const keptHeaders = ({ headers }: FastifyRequest): Record<string, string> =>
+export const getAppHeaders = ({ headers }: FastifyRequest): Record<string, string> =>
   Object.fromEntries(
-    headersOfInterest.flatMap((name) => (headers[name] ? [[name, String(headers[name])]] : [])),
+    appHeaderNames.flatMap((name) => (headers[name] ? [[name, String(headers[name])]] : [])),
   );
 
 const backendPath = /^\/worlds\/([^/?]+)/;

@@ -5,7 +5,7 @@ import { gzip } from "node:zlib";
 
 const compressible = new Set([".css", ".html", ".js", ".json", ".svg", ".ttf"]);
 
-const getTime = async (path: string) => (await stat(path).catch(() => null))?.mtimeMs ?? 0;
+const getModifiedTime = async (path: string) => (await stat(path).catch(() => null))?.mtimeMs ?? 0;
 
 /** Puts a compressed copy beside each file that gains from it, unless a fresh one is there. */
 export const compressFiles = async (folder: string) => {
@@ -14,7 +14,7 @@ export const compressFiles = async (folder: string) => {
   await Promise.all(
     files.map(async ({ parentPath, name }) => {
       const path = join(parentPath, name);
-      if ((await getTime(`${path}.gz`)) >= (await getTime(path))) return;
+      if ((await getModifiedTime(`${path}.gz`)) >= (await getModifiedTime(path))) return;
       await writeFile(`${path}.gz`, await promisify(gzip)(await readFile(path)));
     }),
   );

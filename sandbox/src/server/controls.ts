@@ -1,5 +1,5 @@
 import type { FastifyInstance } from "fastify";
-import { type DemoAccount, demoAccounts, demoUserId } from "../areas/accounts/demoAccounts.ts";
+import { type DemoAccount, demoAccounts, getDemoUserId } from "../areas/accounts/demoAccounts.ts";
 import { signIn } from "../areas/accounts/rules.ts";
 import { type Backend, createBackend, type Tables } from "../backend/backend.ts";
 import type { Events } from "../backend/events.ts";
@@ -7,18 +7,18 @@ import { rejectRequest } from "../backend/rejections.ts";
 import type { Table } from "../backend/table.ts";
 
 export type RecordReference = { table: keyof Tables; id: number | string };
-type Call = { backend: Backend; backends: Map<string, Backend> };
+type ControlContext = { backend: Backend; backends: Map<string, Backend> };
 type AnyTable = Table<{ id: number | string }, never>;
 
 /** Each holds some 35 MB, and few tests clean up after themselves. */
 const maxBackends = 50;
 
-const tableOf = ({ backend: { db } }: Call, name: keyof Tables): AnyTable =>
+const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): AnyTable =>
   Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : rejectRequest(`There is no table "${name}"`);
 
 /** What tests can do to a backend from outside. `control.ts` calls them; a new one is a function here and one there. */
 export const controls = {
-  createBackend({ backends }: Call, { name }: { name: string }) {
+  createBackend({ backends }: ControlContext, { name }: { name: string }) {
     if (!/^[\w-]+$/.test(name))
       rejectRequest(`"${name}" can't be the name of a world: it is part of an address`);
     if (backends.has(name)) rejectRequest(`The world "${name}" exists already`);
@@ -26,32 +26,33 @@ export const controls = {
     const [, oldest] = backends.keys();
     if (backends.size > maxBackends && oldest !== undefined) backends.delete(oldest);
   },
-  removeBackend({ backend, backends }: Call) {
+  removeBackend({ backend, backends }: ControlContext) {
     backends.delete(backend.name);
   },
-  signIn({ backend }: Call, { account }: { account: DemoAccount }) {
+  signIn({ backend }: ControlContext, { account }: { account: DemoAccount }) {
     if (!Object.hasOwn(demoAccounts, account)) rejectRequest(`There is no demo account "${account}"`);
-    const { accessToken, user } = signIn(backend.db, backend.db.users.getOrThrow(demoUserId(account)));
+    const { accessToken, user } = signIn(backend.db, backend.db.users.getOrThrow(getDemoUserId(account)));
     return { authToken: accessToken, userId: user.id };
   },
-  moveClock({ backend }: Call, { seconds }: { seconds: number }) {
+  moveClock({ backend }: ControlContext, { seconds }: { seconds: number }) {
     if (!Number.isFinite(seconds)) rejectRequest("The clock moves by a number of seconds");
     backend.moveClock(seconds);
   },
-  rejectNext: ({ backend }: Call, { call, text }: { call: string; text: string }) =>
+  rejectNext: ({ backend }: ControlContext, { call, text }: { call: string; text: string }) =>
     backend.rejectNext(call, text),
-  listRequests: ({ backend }: Call) => backend.requests,
-  setAccessFlag({ backend: { db } }: Call, { token, isOn }: { token: string; isOn: boolean }) {
+  listRequests: ({ backend }: ControlContext) => backend.requests,
+  setAccessFlag({ backend: { db } }: ControlContext, { token, isOn }: { token: string; isOn: boolean }) {
     const flag =
       db.accessFlags.findBy("token", token)[0] ?? rejectRequest(`There is no access flag "${token}"`);
     db.accessFlags.update(flag.id, { isOn });
   },
-  readRecord: (call: Call, { table, id }: RecordReference) => tableOf(call, table).getOrThrow(id),
-  changeRecord(call: Call, { table, id, changes }: RecordReference & { changes: object }) {
-    tableOf(call, table).update(id, changes);
+  readRecord: (call: ControlContext, { table, id }: RecordReference) =>
+    requireTable(call, table).getOrThrow(id),
+  changeRecord(call: ControlContext, { table, id, changes }: RecordReference & { changes: object }) {
+    requireTable(call, table).update(id, changes);
   },
-  pushEvent(call: Call, { event, table, id }: RecordReference & { event: keyof Events }) {
-    call.backend.publish(event, tableOf(call, table).getOrThrow(id) as Events[typeof event]);
+  pushEvent(call: ControlContext, { event, table, id }: RecordReference & { event: keyof Events }) {
+    call.backend.publish(event, requireTable(call, table).getOrThrow(id) as Events[typeof event]);
   },
 };
 
@@ -59,7 +60,10 @@ export const serveControls = async (app: FastifyInstance) => {
   app.post<{ Body: { control?: string; input?: unknown } }>("/control", async ({ body, backend }) => {
     const name = body?.control ?? "";
     if (!Object.hasOwn(controls, name)) rejectRequest(`There is no control "${name}"`);
-    const control = controls[name as keyof typeof controls] as (call: Call, input: unknown) => unknown;
+    const control = controls[name as keyof typeof controls] as (
+      call: ControlContext,
+      input: unknown,
+    ) => unknown;
     return { answer: control({ backend, backends: app.backends }, body.input ?? {}) ?? null };
   });
 };

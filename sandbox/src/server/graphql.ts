@@ -4,16 +4,16 @@ import { type DocumentNode, GraphQLError, Kind, visit } from "graphql";
 import mercurius, { type MercuriusContext } from "mercurius";
 import { type Context, createContext } from "../backend/context.ts";
 import { RequestRejection, rejectRequest } from "../backend/rejections.ts";
-import { getApiUrl, keptHeaders } from "./auth.ts";
+import { getApiUrl, getAppHeaders } from "./auth.ts";
 import { createSchema } from "./schema.ts";
 
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
 
 /** Hundreds of levels of friends' friends use up the memory. Tools that read the schema need 15, the app fewer. */
-const deepestQuery = 20;
+const maxQueryDepth = 20;
 
 /** Each field is compared with all others, which takes seconds for 10,000. The app's largest page has some 200. */
-const mostFields = 2000;
+const maxFields = 2000;
 
 const countFields = (document: DocumentNode): number => {
   let count = 0;
@@ -26,7 +26,7 @@ const countFields = (document: DocumentNode): number => {
 };
 
 /** A fault is the sandbox's own mistake: the caller gets its text too, and the log shows where it happened. */
-const logFault = (error: Error) => {
+const logUnexpectedError = (error: Error) => {
   const cause = error instanceof GraphQLError ? error.originalError : error;
   if (cause && !(cause instanceof RequestRejection) && !("statusCode" in cause)) console.error(cause);
 };
@@ -35,7 +35,7 @@ const logFault = (error: Error) => {
 export const serveGraphql = async (app: FastifyInstance) => {
   // A document that doesn't fit the schema comes as one error that holds the real ones.
   app.setErrorHandler((error: Error & { statusCode?: number; errors?: Error[] }, _request, reply) => {
-    logFault(error);
+    logUnexpectedError(error);
     const errors = (error.errors ?? [error]).map(({ message }) => ({ message }));
     return reply
       .code(error.statusCode ?? (error instanceof RequestRejection ? 400 : 500))
@@ -45,10 +45,10 @@ export const serveGraphql = async (app: FastifyInstance) => {
   await app.register(mercurius, {
     schema: createSchema(schemaText),
     errorHandler: false,
-    queryDepth: deepestQuery,
+    queryDepth: maxQueryDepth,
     context: (request) => createContext(request.backend, request.viewer, getApiUrl(request)),
     errorFormatter(execution, context) {
-      execution.errors.forEach(logFault);
+      execution.errors.forEach(logUnexpectedError);
       return mercurius.defaultErrorFormatter(execution, context);
     },
     subscription: {
@@ -62,7 +62,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
   // A text that is no GraphQL but JSON, such as "{}", would pass for an already parsed document.
   app.graphql.addHook("preValidation", async (_schema, document) => {
     if (document.kind !== Kind.DOCUMENT) rejectRequest("The query is no GraphQL document");
-    if (countFields(document) > mostFields) rejectRequest(`The query has more than ${mostFields} fields`);
+    if (countFields(document) > maxFields) rejectRequest(`The query has more than ${maxFields} fields`);
   });
   app.graphql.addHook<MercuriusContext & Context>(
     "preExecution",
@@ -79,7 +79,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
           ),
           variables: variables ?? {},
           viewerId: context.viewer?.id ?? null,
-          headers: keptHeaders(request),
+          headers: getAppHeaders(request),
         });
       }
     },

@@ -26,7 +26,7 @@ type PageOptions = {
  * app, and what it knows about its person, to a stranger's server or account. So it sets only what names neither, and
  * of the servers those of this sandbox.
  */
-const startUp = (defaults: PageSettings) => {
+const initializePage = (defaults: PageSettings) => {
   const storageKey = "quorvaleSettings";
   const address = new URL(location.href);
   const chosen: PageSettings = JSON.parse(sessionStorage.getItem(storageKey) ?? "{}");
@@ -52,12 +52,12 @@ const startUp = (defaults: PageSettings) => {
     .then(() => location.reload());
 };
 
-const addStartUp = (html: string, settings: PageSettings): string => {
+const addInitScript = (html: string, settings: PageSettings): string => {
   const values = JSON.stringify(settings).replaceAll("<", "\\u003c");
-  return html.replace(/<head[^>]*>/i, (head) => `${head}<script>(${startUp})(${values})</script>`);
+  return html.replace(/<head[^>]*>/i, (head) => `${head}<script>(${initializePage})(${values})</script>`);
 };
 
-const getSettings = ({ protocol, host }: FastifyRequest, settings: PageSettings): PageSettings => {
+const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSettings): PageSettings => {
   const address = `${protocol}://${host}`;
   return {
     API_URL: address,
@@ -73,14 +73,14 @@ const getSettings = ({ protocol, host }: FastifyRequest, settings: PageSettings)
 };
 
 /** Files whose name changes with their content never need to be asked for again. */
-const isHashed = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);
+const hasContentHash = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);
 
 const isNavigation = ({ method, headers }: FastifyRequest) =>
   method === "GET" && headers.accept?.includes("text/html") === true;
 
 const hasFileName = ({ url }: FastifyRequest) => extname(url.split("?")[0] ?? "") !== "";
 
-const refuseUnknown = (request: FastifyRequest, reply: FastifyReply) =>
+const sendNotFound = (request: FastifyRequest, reply: FastifyReply) =>
   reply.code(404).send({ message: `There is nothing at ${request.method} ${request.url}` });
 
 const serveBuild = async (app: FastifyInstance, webRoot: string, settings: PageSettings) => {
@@ -90,7 +90,7 @@ const serveBuild = async (app: FastifyInstance, webRoot: string, settings: PageS
     return reply
       .type("text/html; charset=utf-8")
       .header("Cache-Control", "no-cache")
-      .send(addStartUp(html, getSettings(request, settings)));
+      .send(addInitScript(html, getPageSettings(request, settings)));
   };
   app.get("/", sendPage);
   app.get("/index.html", sendPage);
@@ -100,18 +100,21 @@ const serveBuild = async (app: FastifyInstance, webRoot: string, settings: PageS
     preCompressed: true,
     cacheControl: false,
     setHeaders(reply, path) {
-      reply.header("Cache-Control", isHashed(path) ? "public, max-age=31536000, immutable" : "no-cache");
+      reply.header(
+        "Cache-Control",
+        hasContentHash(path) ? "public, max-age=31536000, immutable" : "no-cache",
+      );
     },
   });
   app.setNotFoundHandler((request, reply) =>
     isNavigation(request) || (request.method === "GET" && !hasFileName(request))
       ? sendPage(request, reply)
-      : refuseUnknown(request, reply),
+      : sendNotFound(request, reply),
   );
 };
 
 /** Passes the bundler's own messages on, in both directions: with them a saved change shows at once. */
-const connectToBundler = (devServer: string) => (page: WebSocket, request: FastifyRequest) => {
+const generateBundlerProxy = (devServer: string) => (page: WebSocket, request: FastifyRequest) => {
   const address = new URL(request.url, devServer);
   address.protocol = address.protocol.replace("http", "ws");
   const bundler = new WebSocket(address);
@@ -146,13 +149,13 @@ const serveFromBundler = (app: FastifyInstance, devServer: string, settings: Pag
     return reply
       .code(answer.status)
       .type("text/html; charset=utf-8")
-      .send(addStartUp(await answer.text(), getSettings(request, settings)));
+      .send(addInitScript(await answer.text(), getPageSettings(request, settings)));
   };
   app.route({
     method: "GET",
     url: "/*",
     handler: (request, reply) => (isNavigation(request) ? sendPage(request, reply) : forward(request, reply)),
-    wsHandler: connectToBundler(devServer),
+    wsHandler: generateBundlerProxy(devServer),
   });
   app.setNotFoundHandler(forward);
 };
@@ -175,5 +178,5 @@ export const servePage = async (app: FastifyInstance, { webRoot, devServer, sett
   );
   if (devServer) serveFromBundler(app, devServer, settings);
   else if (webRoot) await serveBuild(app, webRoot, settings);
-  else app.setNotFoundHandler(refuseUnknown);
+  else app.setNotFoundHandler(sendNotFound);
 };

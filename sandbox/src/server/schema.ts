@@ -31,24 +31,24 @@ const findResolver = (type: string, field: string): Resolve | undefined => {
   return found[0];
 };
 
-const tablesOf = ({ db }: Backend) => db as unknown as Record<string, AnyTable>;
+const getTables = ({ db }: Backend) => db as unknown as Record<string, AnyTable>;
 
 /** What a record calls the ids of the records that a field answers: `userId` for `user`, `activityIds` for `activities`. */
-const getReference = ({ name, type }: GraphQLField<unknown, unknown>): string =>
+const getIdFieldName = ({ name, type }: GraphQLField<unknown, unknown>): string =>
   isListType(type) ? `${name.replace(/ies$/, "y").replace(/s$/, "")}Ids` : `${name}Id`;
 
 /** A record answers a field with its property of the same name, else with the records that it refers to. */
-const answerFromRecord = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
+const generateRecordResolver = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
   const { name } = field;
-  const reference = getReference(field);
+  const reference = getIdFieldName(field);
   const target = getNamedType(field.type).name;
   let tableName: string | undefined;
   return (source, _args, { backend }) => {
     const record = source as Source;
     if (name in record) return record[name];
     if (!(reference in record)) rejectRequest(`${type}.${name} is not built yet`);
-    tableName ??= Object.entries(tablesOf(backend)).find(([, { types }]) => types.includes(target))?.[0];
-    const table = tablesOf(backend)[tableName ?? ""];
+    tableName ??= Object.entries(getTables(backend)).find(([, { types }]) => types.includes(target))?.[0];
+    const table = getTables(backend)[tableName ?? ""];
     if (!table) throw new TypeError(`No table holds what ${type}.${name} refers to`);
     const value = record[reference];
     return Array.isArray(value) ? value.flatMap((id) => table.get(id) ?? []) : table.get(value as number);
@@ -56,7 +56,7 @@ const answerFromRecord = (type: string, field: GraphQLField<unknown, unknown>): 
 };
 
 /** The position that came with a root field, in its input or beside it. */
-const readPosition = (args: Record<string, unknown>): Position | null => {
+const findInputPosition = (args: Record<string, unknown>): Position | null => {
   const { lat, long } = { ...args, ...(args.input as object | undefined) } as {
     lat?: unknown;
     long?: unknown;
@@ -64,27 +64,27 @@ const readPosition = (args: Record<string, unknown>): Position | null => {
   return typeof lat === "number" && typeof long === "number" ? { latitude: lat, longitude: long } : null;
 };
 
-const answerRoot =
+const generateRootResolver =
   (name: string, resolve: Resolve | undefined): Resolve =>
   (source, args, context, info) => {
-    const refusal = context.backend.takeRejection(name);
-    if (refusal !== undefined) rejectRequest(refusal);
+    const rejection = context.backend.takeRejection(name);
+    if (rejection !== undefined) rejectRequest(rejection);
     if (!resolve) rejectRequest(`${name} is not built yet`);
-    const position = readPosition(args);
+    const position = findInputPosition(args);
     if (position) context.positions.set(info.path.key, position);
     return resolve(source, args, context, info);
   };
 
-const findReceiver = (name: string) =>
+const findSubscriptionFilter = (name: string) =>
   Object.values(areas)
     .map(
       ({ subscriptionFilters }) =>
         (subscriptionFilters as Record<string, (...values: unknown[]) => boolean> | undefined)?.[name],
     )
-    .find((receiver) => receiver !== undefined);
+    .find((filter) => filter !== undefined);
 
 /** Listens on the backend's events; each payload goes only to those whom it concerns, and is resolved for its reader. */
-const listenFor =
+const generateSubscribe =
   (name: string): Resolve =>
   (_source, args, context: ConnectionContext, info) => {
     const { backend, authToken } = context;
@@ -96,9 +96,9 @@ const listenFor =
       viewerId: context.viewer?.id ?? null,
       headers: {},
     });
-    const refusal = backend.takeRejection(name);
-    if (refusal !== undefined) rejectRequest(refusal);
-    const isFor = findReceiver(name) ?? rejectRequest(`${name} is not built yet`);
+    const rejection = backend.takeRejection(name);
+    if (rejection !== undefined) rejectRequest(rejection);
+    const isFor = findSubscriptionFilter(name) ?? rejectRequest(`${name} is not built yet`);
     return backend.listen(name, (payload) => isFor(payload, args, context));
   };
 
@@ -110,12 +110,12 @@ export const createSchema = (text: string) => {
     for (const field of Object.values(type.getFields())) {
       const resolve = findResolver(type.name, field.name);
       if (type.name === "Subscription") {
-        field.subscribe = listenFor(field.name);
+        field.subscribe = generateSubscribe(field.name);
         field.resolve = (payload) => payload;
       } else if (rootTypes.includes(type.name)) {
-        field.resolve = answerRoot(field.name, resolve);
+        field.resolve = generateRootResolver(field.name, resolve);
       } else {
-        field.resolve = resolve ?? answerFromRecord(type.name, field);
+        field.resolve = resolve ?? generateRecordResolver(type.name, field);
       }
     }
   }
@@ -123,17 +123,17 @@ export const createSchema = (text: string) => {
 };
 
 /** Every field that still answers "is not built yet", as far as the records of the backend can tell. */
-export const listOpenFields = (text: string, backend: Backend): string[] => {
-  const tables = Object.values(tablesOf(backend));
+export const listUnimplementedFields = (text: string, backend: Backend): string[] => {
+  const tables = Object.values(getTables(backend));
   return Object.values(buildSchema(text).getTypeMap()).flatMap((type) => {
     if (!isObjectType(type) || type.name.startsWith("__")) return [];
     const isRoot = rootTypes.includes(type.name);
     const record = tables.find(({ types }) => types.includes(type.name))?.all()[0];
     return Object.values(type.getFields())
       .filter((field) => {
-        if (type.name === "Subscription") return !findReceiver(field.name);
+        if (type.name === "Subscription") return !findSubscriptionFilter(field.name);
         if (findResolver(type.name, field.name)) return false;
-        return isRoot || (record !== undefined && !(field.name in record || getReference(field) in record));
+        return isRoot || (record !== undefined && !(field.name in record || getIdFieldName(field) in record));
       })
       .map((field) => `${type.name}.${field.name}`);
   });

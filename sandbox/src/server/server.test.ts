@@ -1,11 +1,11 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { createBackend as createPlainWorld } from "../backend/backend.ts";
+import { createBackend as createPlainBackend } from "../backend/backend.ts";
 import { createBackend } from "../control.ts";
 import { startSandbox } from "../index.ts";
 import { createClient } from "../testClient.ts";
 import { schemaText } from "./graphql.ts";
-import { listOpenFields } from "./schema.ts";
+import { listUnimplementedFields } from "./schema.ts";
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 before(async () => {
@@ -29,16 +29,21 @@ test("a change reaches the other people of the same backend at once, and no othe
     stranger.listen(fields),
   ]);
 
-  await member.ask("mutation { markAccountAsPrivate { id } }");
+  await member.execute("mutation { markAccountAsPrivate { id } }");
 
   const user = { id: 2, isPrivate: true };
   assert.deepEqual(await own.next(), { userPrivacyUpdated: { ...user, email: "maya.brooks.2@example.com" } });
   assert.deepEqual(await others.next(), { userPrivacyUpdated: { ...user, email: null } });
   assert.deepEqual([signedOut.events, elsewhere.events], [[], []]);
-  assert.deepEqual(await createClient(sandbox.address).ask(privacyOfMember), { user: { isPrivate: false } });
-  const countVenues = async ({ ask }: typeof member) =>
-    (await ask<{ user: { favoriteGyms: object[] } }>("{ user(input: { id: 2 }) { favoriteGyms { id } } }"))
-      .user.favoriteGyms.length;
+  assert.deepEqual(await createClient(sandbox.address).execute(privacyOfMember), {
+    user: { isPrivate: false },
+  });
+  const countVenues = async ({ execute }: typeof member) =>
+    (
+      await execute<{ user: { favoriteGyms: object[] } }>(
+        "{ user(input: { id: 2 }) { favoriteGyms { id } } }",
+      )
+    ).user.favoriteGyms.length;
   assert.equal(await countVenues(createClient(backend.apiUrl)), 0);
   assert.ok((await countVenues(member)) > 0);
   for (const { close } of [own, others, signedOut, elsewhere]) close();
@@ -74,20 +79,20 @@ test("what can't be answered gets a clear error, and the sandbox lives on", asyn
     assert.equal(reply.status, status, String(text));
     assert.match(((await reply.json()) as { errors: { message: string }[] }).errors[0]?.message ?? "", text);
   }
-  assert.deepEqual(await createClient(sandbox.address).ask("{ __typename }"), { __typename: "Query" });
+  assert.deepEqual(await createClient(sandbox.address).execute("{ __typename }"), { __typename: "Query" });
 });
 
 test("a test controls its own backend", async () => {
   const backend = await createBackend(sandbox.address);
   const { authToken, userId } = await backend.signIn("member");
-  const { ask } = createClient(backend.apiUrl, authToken);
+  const { execute } = createClient(backend.apiUrl, authToken);
 
   await backend.rejectNext("user", "Not today");
   await assert.rejects(
-    ask("query Mine($id: Int) { user(input: { id: $id }) { id } }", { id: userId }),
+    execute("query Mine($id: Int) { user(input: { id: $id }) { id } }", { id: userId }),
     /^Error: Not today$/,
   );
-  assert.deepEqual(await ask(privacyOfMember), { user: { isPrivate: false } });
+  assert.deepEqual(await execute(privacyOfMember), { user: { isPrivate: false } });
   const [request] = await backend.listRequests();
   assert.deepEqual(request && { ...request, headers: Object.keys(request.headers) }, {
     name: "Mine",
@@ -98,7 +103,7 @@ test("a test controls its own backend", async () => {
   });
 
   await backend.setAccessFlag("VENMO_KILLER", false);
-  const { accessFlags } = await ask<{ accessFlags: { token: string }[] }>(
+  const { accessFlags } = await execute<{ accessFlags: { token: string }[] }>(
     "{ accessFlags(input: {}) { token } }",
   );
   assert.ok(!accessFlags.some(({ token }) => token === "VENMO_KILLER"));
@@ -109,6 +114,6 @@ test("a test controls its own backend", async () => {
 });
 
 test("every field is built", () => {
-  const openFields = listOpenFields(schemaText, createPlainWorld("test"));
+  const openFields = listUnimplementedFields(schemaText, createPlainBackend("test"));
   if (openFields.length > 0) assert.fail(openFields.join(" "));
 });

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { whenIdle } from "./whenIdle";
+import { runWhenIdle } from "./idle";
 
 /**
  * Mounts services that draw nothing once the first screen is there, each as the app has a moment: all together would hold up
@@ -8,7 +8,7 @@ import { whenIdle } from "./whenIdle";
 export const AfterFirstRender = ({ services }: { services: readonly ComponentType[] }) => {
   const [count, setCount] = useState(0);
   const isComplete = count >= services.length;
-  useEffect(() => (isComplete ? undefined : whenIdle(() => setCount(count + 1))), [count, isComplete]);
+  useEffect(() => (isComplete ? undefined : runWhenIdle(() => setCount(count + 1))), [count, isComplete]);
   return services.slice(0, count).map((Service, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the services stay where they are.
     <Service key={index} />

@@ -8,10 +8,10 @@ export const updateFirebaseToken = ({
 }: {
   setFirebaseToken: (token: string) => void;
 }): void => {
-  const goOnWithout = () => setFirebaseToken("");
-  const patience = setTimeout(goOnWithout, TIMEOUT_MS);
+  const continueWithoutToken = () => setFirebaseToken("");
+  const patience = setTimeout(continueWithoutToken, TIMEOUT_MS);
   pushMessaging
     .getToken()
-    .then(setFirebaseToken, goOnWithout)
+    .then(setFirebaseToken, continueWithoutToken)
     .finally(() => clearTimeout(patience));
 };

@@ -15,7 +15,7 @@ import * as splashScreen from "expo-splash-screen";
 import { useState } from "react";
 import { DeepLinking } from "../deepLinking";
 import { PushNotifications } from "../pushNotifications";
-import { preloadLikelyScreens, reportScreen } from "./AppNavigator.utils";
+import { preloadLikelyScreens, trackScreen } from "./AppNavigator.utils";
 import { overrideStackRouter } from "./router";
 import { Screen } from "./screen";
 
@@ -53,7 +53,7 @@ export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
         documentTitle={{ enabled: false }}
         linking={linking}
         onReady={onReady}
-        onStateChange={reportScreen}
+        onStateChange={trackScreen}
         ref={navigationRef}
         theme={getNavigationTheme(theme)}
       >

@@ -7,12 +7,12 @@ import { registerPendingWork } from "@quorvale/native-components/src/hooks/usePe
 import { type Mode, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { RouteName } from "@quorvale/native-components/src/routes";
 import {
-  finishSignIn,
   generateBack,
   generateDangerousGoToRoute,
   generateGoToRoute,
   generateReturnWithParams,
   type Navigation,
+  navigateAfterSignIn,
   navigationRef,
 } from "@quorvale/native-components/src/utilities/navigation";
 import { CommonActions, StackActions } from "@react-navigation/native";
@@ -24,7 +24,7 @@ import { AppNavigator } from ".";
 
 /** These tests are about the ways between the screens, which are empty here. */
 jest.mock("./screens", () => ({
-  likelyNext: [],
+  likelyNextScreens: [],
   screens: new Proxy({}, { get: () => () => null }),
 }));
 
@@ -285,7 +285,7 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
   const store = await start();
   const signIn = (originalRouteName?: string, appMode?: Mode) =>
     act(() =>
-      finishSignIn({
+      navigateAfterSignIn({
         appMode,
         clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
         deepLink: store.getState().user.deepLink,

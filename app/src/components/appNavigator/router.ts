@@ -5,29 +5,30 @@ import type { NavigationAction, Router, StackNavigationState } from "@react-navi
 type StackState = StackNavigationState<RouteParams>;
 type Params = Readonly<Record<string, unknown>>;
 
-const getIdentity = (name: string): readonly string[] => [routes[name as RouteName].identity ?? []].flat();
+const getIdentityParams = (name: string): readonly string[] =>
+  [routes[name as RouteName].identity ?? []].flat();
 
 /** Parameters that aren't given stay as they are, so a picker may hand over its choice alone. */
 const isSamePage = (name: string, open: Params, given: Params): boolean =>
-  getIdentity(name).every(
+  getIdentityParams(name).every(
     // Links give some ids as texts.
     (param) => !(param in given) || `${given[param] ?? ""}` === `${open[param] ?? ""}`,
   );
 
 /** Whether a page would open itself once more, as a venue's picture does in the venue's own feed. */
-const isOpeningItself = ({ routes: open }: StackState, { payload, type }: NavigationAction): boolean => {
+const isPushOfCurrentPage = ({ routes: open }: StackState, { payload, type }: NavigationAction): boolean => {
   if (type !== "PUSH") return false;
   const { name, params } = payload as { name: string; params?: Params };
   const top = open.at(-1);
   return (
     top?.name === name &&
-    getIdentity(name).some((param) => params?.[param] != null) &&
+    getIdentityParams(name).some((param) => params?.[param] != null) &&
     isSamePage(name, { ...top.params }, { ...params })
   );
 };
 
 /** Whether a button was pressed again before the screen that it opens had covered it. */
-const isSecondPress = (
+const isDoublePress = (
   { routes: open }: StackState,
   { payload, source, type }: NavigationAction,
 ): boolean => {
@@ -55,7 +56,7 @@ export const overrideStackRouter = <Action extends NavigationAction>(
       const next = original.getStateForAction(state, action, options);
       return next && { ...original.getRehydratedState(next, options), key: state.key };
     }
-    if (isSecondPress(state, action) || isOpeningItself(state, action)) return state;
+    if (isDoublePress(state, action) || isPushOfCurrentPage(state, action)) return state;
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
 
     const { name, params } = action.payload as { name: string; params?: Params };

@@ -28,4 +28,9 @@ export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProp
 };
 
 /** Where people go first; the code of these screens loads once the first one is drawn. */
-export const likelyNext: readonly RouteName[] = ["EventProfile", "MySchedule", "Notifications", "NewLogin"];
+export const likelyNextScreens: readonly RouteName[] = [
+  "EventProfile",
+  "MySchedule",
+  "Notifications",
+  "NewLogin",
+];

@@ -10,19 +10,19 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 type Payload = Readonly<Record<string, unknown>>;
 type Target = { routeName: RouteName; getParams?: (payload: Payload) => Payload };
 
-const getClass = ({ classId: id }: Payload) => ({ id });
-const getInstructor = ({ instructorId: id, urlSlug }: Payload) => ({ id, urlSlug });
+const getClassParams = ({ classId: id }: Payload) => ({ id });
+const getInstructorParams = ({ instructorId: id, urlSlug }: Payload) => ({ id, urlSlug });
 const getAll = (payload: Payload) => payload;
 
 const targets: Record<string, Target> = {
-  [DEEP_LINK_ROUTES.activityProfile]: { routeName: "EventProfile", getParams: getClass },
-  [DEEP_LINK_ROUTES.eventProfile]: { routeName: "EventProfile", getParams: getClass },
+  [DEEP_LINK_ROUTES.activityProfile]: { routeName: "EventProfile", getParams: getClassParams },
+  [DEEP_LINK_ROUTES.eventProfile]: { routeName: "EventProfile", getParams: getClassParams },
   [DEEP_LINK_ROUTES.events]: { routeName: "Events", getParams: getAll },
   [DEEP_LINK_ROUTES.instructorHome]: { routeName: "InstructorDashboard" },
-  [DEEP_LINK_ROUTES.instructorProfile]: { routeName: "InstructorProfile", getParams: getInstructor },
+  [DEEP_LINK_ROUTES.instructorProfile]: { routeName: "InstructorProfile", getParams: getInstructorParams },
   [DEEP_LINK_ROUTES.instructorProfileSchedule]: {
     routeName: "InstructorProfileSchedule",
-    getParams: getInstructor,
+    getParams: getInstructorParams,
   },
   [DEEP_LINK_ROUTES.instructorReferral]: { routeName: "InstructorReferrals" },
   [DEEP_LINK_ROUTES.stripeConnectRefresh]: { routeName: "StripeConnectRefresh" },
@@ -34,7 +34,7 @@ const targets: Record<string, Target> = {
 };
 
 /** The screen that a link of the link service leads to; none for a link that isn't ours or makes no sense. */
-const getTarget = ({ error, params }: OpenedLink) => {
+const findLinkedScreen = ({ error, params }: OpenedLink) => {
   if (error || !params?.["+clicked_branch_link"]) return undefined;
   const { route } = params;
   const payload = params.payload ?? "{}";
@@ -55,7 +55,7 @@ export const generateHandleDeepLinkReceived =
     storeDeepLink: (link: StoredDeepLink) => void;
   }) =>
   (link: OpenedLink): void => {
-    const target = getTarget(link);
+    const target = findLinkedScreen(link);
     if (!target) return;
     const { params, routeName } = target;
     const { urlSlug }: Payload = params;

@@ -62,10 +62,10 @@ export const getJoinedUsers = (
     : joinedUsers;
 };
 
-type Question = { button: string; message: string; title: string };
+type Prompt = { button: string; message: string; title: string };
 
 /** What an instructor is asked before going live. */
-export const getGoLiveQuestion = (connectionType: ConnectionType | null): Question =>
+export const getGoLivePrompt = (connectionType: ConnectionType | null): Prompt =>
   connectionType === "wifi"
     ? {
         button: "Go Live",

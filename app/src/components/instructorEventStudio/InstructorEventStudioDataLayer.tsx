@@ -24,7 +24,7 @@ import { showErrorAlert } from "@quorvale/native-components/src/utilities/errors
 import { generateBack } from "@quorvale/native-components/src/utilities/navigation";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import {
-  checkByChange,
+  createChangeCheck,
   sendAndVerify,
   useSendOnce,
 } from "@quorvale/native-components/src/utilities/unconfirmedRequests";
@@ -40,7 +40,7 @@ import {
 import { styles } from "./InstructorEventStudio.styles";
 import {
   flipCamera,
-  getGoLiveQuestion,
+  getGoLivePrompt,
   getIngestOrientation,
   getJoinedUsers,
   getPermissionsText,
@@ -97,16 +97,16 @@ export const InstructorEventStudioDataLayer = ({
 
   const client = useApolloClient();
   /** As the phone knows it by now, also when the studio has closed. */
-  const readClass = (classId: number) =>
+  const getCachedClass = (classId: number) =>
     client.readQuery({ query: classQuery, variables: { input: { id: classId } } })?.class;
   const queryServer = useServerQuery();
   const startOnce = useSendOnce({
-    outcomeCheck: checkByChange(
+    outcomeCheck: createChangeCheck(
       async (classId: number) => (await queryServer(classQuery, { input: { id: classId } }))?.class,
       (latest) => latest.isLiveNow || latest.streamKey !== (classInstance?.streamKey ?? null),
       classInstance,
     ),
-    getQuestion: () => [
+    getResendPrompt: () => [
       "Your class may be going live already",
       "No answer has come yet. Going live again may start the stream anew.",
       "Go Live",
@@ -120,7 +120,7 @@ export const InstructorEventStudioDataLayer = ({
     if (id == null || !navigation.isFocused()) return;
     recordPresence();
     const { error } = await startOnce(id);
-    if (!error || readClass(id)?.isLiveNow) return;
+    if (!error || getCachedClass(id)?.isLiveNow) return;
     showErrorAlert(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
       { text: "Go Live", onPress: () => void goLive() },
@@ -129,11 +129,11 @@ export const InstructorEventStudioDataLayer = ({
   const endLive = async () => {
     if (id == null) return;
     const { error } = await sendAndVerify({
-      getIsDone: ({ liveStreamEndTime }: StudioClass) => liveStreamEndTime !== null,
+      isApplied: ({ liveStreamEndTime }: StudioClass) => liveStreamEndTime !== null,
       refetch,
       send: () => endLiveStream({ input: { classId: id } }),
     });
-    if (!error || readClass(id)?.liveStreamEndTime != null) return;
+    if (!error || getCachedClass(id)?.liveStreamEndTime != null) return;
     showErrorAlert(error, "Error ending stream", "Please try again", [
       { text: "Cancel", style: "cancel" },
       { text: "End Live", onPress: () => void endLive() },
@@ -156,7 +156,7 @@ export const InstructorEventStudioDataLayer = ({
         "Please try again in a moment. If that doesn’t help, leave the studio and enter it again.",
       );
     } else {
-      const { button, message, title } = getGoLiveQuestion(connectionType);
+      const { button, message, title } = getGoLivePrompt(connectionType);
       alert(title, message, [
         { text: "Cancel", style: "cancel" },
         { text: button, onPress: () => void goLive() },
@@ -174,10 +174,10 @@ export const InstructorEventStudioDataLayer = ({
   useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
   useEffect(() => (isFocused ? orientation.lock("LANDSCAPE") : undefined), [isFocused]);
   useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);
-  const noteJoinedUsers = useEffectEvent(() => {
+  const updateJoinedUsers = useEffectEvent(() => {
     if (classInstance) setJoinedUsers((joined) => getJoinedUsers(classInstance, joined));
   });
-  useEffect(() => noteJoinedUsers(), [viewersTotal]);
+  useEffect(() => updateJoinedUsers(), [viewersTotal]);
 
   usePreventLeaving(isLiveNow || isLoadingStartStream, (leave) => {
     // Nobody is there to answer: the app goes to the background, and the studio with it.
@@ -192,8 +192,8 @@ export const InstructorEventStudioDataLayer = ({
     );
   });
   // The class may have ended meanwhile: nobody is asked to go on before the server has answered.
-  const [ask, isAsking] = useExclusiveAction(() => refetch());
-  useOnForeground(ask);
+  const [refetchClass, isRefetchingClass] = useExclusiveAction(() => refetch());
+  useOnForeground(refetchClass);
   const leaveWhenInactive = useEffectEvent(() => {
     // Android's own question for the camera takes the app from the front, too.
     if (!isIos && !isActive && hasAsked && isFocused) onBack();
@@ -211,7 +211,7 @@ export const InstructorEventStudioDataLayer = ({
     if (hasEnded) showCompleted();
   }, [hasEnded]);
 
-  const track = (event: string) => (report: object) =>
+  const generateTrack = (event: string) => (report: object) =>
     void analytics.track(event, redactStreamKey(report, streamUrl));
   return (
     <InstructorEventStudio
@@ -224,12 +224,14 @@ export const InstructorEventStudioDataLayer = ({
             liveStreamEndTime={classInstance?.liveStreamEndTime}
             muxLiveStreamStatus={classInstance?.muxLiveStreamStatus}
             muxLiveStreamStatusLastUpdated={classInstance?.muxLiveStreamStatusLastUpdated}
-            onError={({ errors, message }) => track("stream_ingest_error")({ error: errors, message })}
+            onError={({ errors, message }) =>
+              generateTrack("stream_ingest_error")({ error: errors, message })
+            }
             onLoading={setStreamIngestLoadingState}
             onPrepared={() => setIsPrepared(true)}
             onPreviewError={() => setStreamPreviewCrashed(true)}
-            onStateChange={({ state }) => track("stream_ingest_state_change")({ state })}
-            onWarning={track("stream_ingest_warning")}
+            onStateChange={({ state }) => generateTrack("stream_ingest_state_change")({ state })}
+            onWarning={generateTrack("stream_ingest_warning")}
             orientation={getIngestOrientation(deviceOrientation)}
             previewStyle={styles.preview}
             resolution={VIDEO_FRAME_RESOLUTIONS_ARGUMENT.Standard1080p}
@@ -264,7 +266,7 @@ export const InstructorEventStudioDataLayer = ({
           }}
           showComments={showComments}
           streamIngestLoadingState={
-            isAsking && streamIngestLoadingState?.restart === "OFFERED"
+            isRefetchingClass && streamIngestLoadingState?.restart === "OFFERED"
               ? { errorCode: null, isLoading: true, restart: null }
               : streamIngestLoadingState
           }

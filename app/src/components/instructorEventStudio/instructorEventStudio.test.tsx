@@ -110,7 +110,7 @@ const listCalls = (service: string) =>
 const countStarts = () =>
   phone.calls.filter(({ input }) => JSON.stringify(input)?.includes('"stream_ingest_start_stream"')).length;
 
-const goToAppState = (state: AppStateStatus) =>
+const emitAppState = (state: AppStateStatus) =>
   act(() => {
     AppState.currentState = state;
     for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
@@ -197,9 +197,9 @@ test.each([
 describe("an iPhone whose app sleeps", () => {
   /** Timers stand still meanwhile. */
   const sleep = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
-  const leave = () => goToAppState("background");
+  const leave = () => emitAppState("background");
   const comeBack = async () => {
-    await goToAppState("active");
+    await emitAppState("active");
     await flushPromises();
   };
   let iPhone: jest.ReplaceProperty<boolean>;
@@ -331,13 +331,13 @@ test.each([
 test("the app's way to the background leads out of the studio, the phone's question doesn't", async () => {
   phone.state.permissions = { camera: "ask" };
   await openStudio(ready);
-  await goToAppState("background");
+  await emitAppState("background");
   expect(screen.getByText("GO")).toBeTruthy();
   pressDialogButton("Allow");
   await flushPromises();
-  await goToAppState("active");
+  await emitAppState("active");
   expect(screen.getByText("GO")).toBeTruthy();
-  await goToAppState("background");
+  await emitAppState("background");
   expect(screen.queryByText("GO")).toBeNull();
 });
 

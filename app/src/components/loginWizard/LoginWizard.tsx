@@ -1,8 +1,8 @@
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import {
-  finishSignIn,
   generateBack,
   type Navigation,
+  navigateAfterSignIn,
 } from "@quorvale/native-components/src/utilities/navigation";
 import { useState } from "react";
 import { LegacyApi } from "../../legacyApi";
@@ -11,7 +11,7 @@ import { CodeStep, generateShowError, PhoneStep, WizardScreen } from "../wizard"
 
 const COLORS = ["#048FC7", "#41BB8D"];
 
-const noChange = () => {};
+const doNothing = () => {};
 
 type LoginWizardProps = { navigation: Navigation & { isFocused: () => boolean } };
 
@@ -26,13 +26,13 @@ const login = async (
     return generateShowError("Something went wrong");
   }
   if (navigation.isFocused()) {
-    finishSignIn({
+    navigateAfterSignIn({
       clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
       deepLink: store.getState().user.deepLink,
       navigation,
     });
   }
-  return noChange;
+  return doNothing;
 };
 
 /** The older login. */
@@ -51,7 +51,10 @@ export const LoginWizard = ({ navigation }: LoginWizardProps) => {
           title="Welcome back to Quorvale! Enter your phone number to sign in."
         />
       ) : (
-        <CodeStep back={() => setPhone(undefined)} check={(code) => login(code, { navigation, phone })} />
+        <CodeStep
+          back={() => setPhone(undefined)}
+          verifyCode={(code) => login(code, { navigation, phone })}
+        />
       )}
     </WizardScreen>
   );

@@ -34,7 +34,7 @@ const STEPS: readonly { color: string; Step: ComponentType<StepProps> }[] = [
 
 const COLORS = STEPS.map(({ color }) => color);
 
-const POLL_TIME = 1000;
+const POLL_INTERVAL = 1000;
 
 /** Follows the phone's settings, too: no phone tells the app of a change there. */
 const useNotificationStatus = (): PermissionStatus | undefined => {
@@ -42,7 +42,7 @@ const useNotificationStatus = (): PermissionStatus | undefined => {
   useEffect(() => {
     const poll = setInterval(() => {
       permissions.check("notifications").then(setStatus, crashReports.report);
-    }, POLL_TIME);
+    }, POLL_INTERVAL);
     return () => clearInterval(poll);
   }, []);
   return status;
@@ -51,35 +51,39 @@ const useNotificationStatus = (): PermissionStatus | undefined => {
 /** The older sign-up: from the phone number to the favourite activities. */
 export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   const notificationStatus = useNotificationStatus();
-  const [place, setPlace] = useState<number>();
+  const [stepIndex, setStepIndex] = useState<number>();
   const [answers, setAnswers] = useState<Answers>({});
   const [hasPartners, setHasPartners] = useState(true);
   useEffect(() => {
-    void findInitialStep(store.getState().user.authToken !== null).then(setPlace);
+    void findInitialStep(store.getState().user.authToken !== null).then(setStepIndex);
   }, []);
-  if (place === undefined) return null;
+  if (stepIndex === undefined) return null;
 
   // Nobody is asked for what they have allowed already.
-  const isAllowed = place === STEP_INDEXES.notifications && notificationStatus === "granted";
-  const shownPlace = isAllowed ? STEP_INDEXES.complete : place;
-  const Step = STEPS[shownPlace]?.Step;
-  const note = (more: Answers) => setAnswers((known) => ({ ...known, ...more }));
+  const isAllowed = stepIndex === STEP_INDEXES.notifications && notificationStatus === "granted";
+  const shownStepIndex = isAllowed ? STEP_INDEXES.complete : stepIndex;
+  const Step = STEPS[shownStepIndex]?.Step;
+  const updateAnswers = (more: Answers) => setAnswers((known) => ({ ...known, ...more }));
   return (
-    <WizardScreen colors={COLORS} hasProgressBar={shownPlace !== STEP_INDEXES.complete} index={shownPlace}>
+    <WizardScreen
+      colors={COLORS}
+      hasProgressBar={shownStepIndex !== STEP_INDEXES.complete}
+      index={shownStepIndex}
+    >
       {Step && (
         <Step
           answers={answers}
           back={() => {
-            if (place === 0) goBack({ backupRouteName: "Explore", navigation });
-            else setPlace(getPreviousStep(place, hasPartners));
+            if (stepIndex === 0) goBack({ backupRouteName: "Explore", navigation });
+            else setStepIndex(getPreviousStep(stepIndex, hasPartners));
           }}
           navigation={navigation}
           next={({ validLocation = hasPartners, ...more } = {}) => {
-            note(more);
+            updateAnswers(more);
             setHasPartners(validLocation);
-            setPlace(getNextStep(place, validLocation));
+            setStepIndex(getNextStep(stepIndex, validLocation));
           }}
-          note={note}
+          updateAnswers={updateAnswers}
           notificationStatus={notificationStatus}
         />
       )}

@@ -20,7 +20,7 @@ export type StepProps = {
   navigation: Navigation;
   next: (answers?: Answers & { validLocation?: boolean }) => void;
   /** Changes an answer without leaving the step. */
-  note: (answers: Answers) => void;
+  updateAnswers: (answers: Answers) => void;
   notificationStatus?: PermissionStatus;
 };
 
@@ -38,13 +38,13 @@ const PROGRESS_KEY = "@Onboarding:screen";
 type StoredStep = (typeof ONBOARDING_SCREENS)[keyof typeof ONBOARDING_SCREENS];
 
 /** Remembers that the step was reached. */
-export const useStoredStep = (step: StoredStep): void => {
+export const useSaveProgress = (step: StoredStep): void => {
   useEffect(() => {
     AsyncStorage.setItem(PROGRESS_KEY, step).catch(crashReports.report);
   }, [step]);
 };
 
-export const forgetProgress = (): Promise<void> => AsyncStorage.removeItem(PROGRESS_KEY);
+export const clearProgress = (): Promise<void> => AsyncStorage.removeItem(PROGRESS_KEY);
 
 /** The place to go on from. Without an account the person has to begin anew. */
 export const findInitialStep = async (isSignedIn: boolean): Promise<number> => {
@@ -54,8 +54,8 @@ export const findInitialStep = async (isSignedIn: boolean): Promise<number> => {
 };
 
 /** The notice that there are no partners is for a home that has none around. */
-export const getNextStep = (place: number, hasPartners: boolean): number =>
-  place + 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.activities : place + 1;
+export const getNextStep = (stepIndex: number, hasPartners: boolean): number =>
+  stepIndex + 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.activities : stepIndex + 1;
 
-export const getPreviousStep = (place: number, hasPartners: boolean): number =>
-  place - 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.location : place - 1;
+export const getPreviousStep = (stepIndex: number, hasPartners: boolean): number =>
+  stepIndex - 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.location : stepIndex - 1;

@@ -5,7 +5,7 @@ import { isIos } from "@quorvale/native-components/src/utilities/platform";
 const TIMEOUT_MS = 15_000;
 
 /** Fails what takes too long: a phone may look for its position without end. */
-export const waitForPlace = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
+export const rejectAfterTimeout = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
   let patience: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {
     patience = setTimeout(() => reject(new Error("The place could not be found in time")), TIMEOUT_MS);

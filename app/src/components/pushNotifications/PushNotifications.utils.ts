@@ -11,7 +11,7 @@ type Target = {
 
 const classPage: Target = { routeName: "EventProfile", param: "id", from: "classId" };
 const feedItem: Target = { routeName: "FeedDetails", param: "id", from: "feedItemId" };
-const getProfile = (from: string): Target => ({ routeName: "UserProfile", param: "userId", from });
+const getProfileTarget = (from: string): Target => ({ routeName: "UserProfile", param: "userId", from });
 
 const targets: Record<string, Target> = {
   checkin_with: feedItem,
@@ -25,10 +25,10 @@ const targets: Record<string, Target> = {
   direct_message: { routeName: "DirectMessage", param: "userId", from: "userId" },
   feed_item_comment: feedItem,
   feed_item_high_fived: feedItem,
-  friend_request_accepted: getProfile("recipientId"),
-  friend_request_sent: getProfile("senderId"),
+  friend_request_accepted: getProfileTarget("recipientId"),
+  friend_request_sent: getProfileTarget("senderId"),
   inperson_review_reminder: { routeName: "EventProfileReviews", param: "id", from: "classId" },
-  new_contact_on_quorvale: getProfile("userId"),
+  new_contact_on_quorvale: getProfileTarget("userId"),
   shared_activity: classPage,
 };
 

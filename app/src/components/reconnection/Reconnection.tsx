@@ -8,6 +8,6 @@ import type { AppState } from "../../store";
  */
 export const Reconnection = () => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);
-  useOnForeground(() => client?.refetchOnForeground());
+  useOnForeground(() => client?.reconnectAndRefetch());
   return null;
 };

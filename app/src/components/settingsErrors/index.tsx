@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 
 const styles = StyleSheet.create({ container: { flex: 1, gap: 12, justifyContent: "center", padding: 24 } });
 
-const Faults = ({ faults }: { faults: readonly string[] }) => {
+const ErrorList = ({ errors }: { errors: readonly string[] }) => {
   // The navigator, which otherwise does it, never comes.
   useEffect(splashScreen.hide, []);
   return (
@@ -14,9 +14,9 @@ const Faults = ({ faults }: { faults: readonly string[] }) => {
       <Text role="heading" size="subtitle1">
         This build of Quorvale can't start
       </Text>
-      {faults.map((fault) => (
-        <Text key={fault} size="body2">
-          {fault}
+      {errors.map((error) => (
+        <Text key={error} size="body2">
+          {error}
         </Text>
       ))}
     </View>
@@ -25,6 +25,6 @@ const Faults = ({ faults }: { faults: readonly string[] }) => {
 
 /** Says what is wrong with the settings of this build, in place of an app that couldn't work with them. */
 export const SettingsErrors = ({ children }: { children: ReactNode }) => {
-  const faults = validateSettings(settings);
-  return faults.length ? <Faults faults={faults} /> : children;
+  const errors = validateSettings(settings);
+  return errors.length ? <ErrorList errors={errors} /> : children;
 };

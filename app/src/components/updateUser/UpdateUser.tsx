@@ -21,7 +21,7 @@ export const UpdateUser = () => {
     if (!isAppActive) return;
     let isHere = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const load = (tell: () => void) => void dispatch(loadUser(() => isHere && tell()));
+    const load = (onOffline: () => void) => void dispatch(loadUser(() => isHere && onOffline()));
     load(() => {
       timer = setTimeout(load, RETRY_DELAY_MS, showOfflineAlert);
     });

@@ -21,7 +21,7 @@ globalThis.fetch = async (url) => {
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const goTo = (state: AppStateStatus) =>
+const emitAppState = (state: AppStateStatus) =>
   act(() => {
     AppState.currentState = state;
     for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
@@ -29,10 +29,10 @@ const goTo = (state: AppStateStatus) =>
     }
   });
 
-const leave = () => goTo("background");
+const leave = () => emitAppState("background");
 const comeBack = async () => {
   await leave();
-  await goTo("active");
+  await emitAppState("active");
 };
 const findNetwork = () => {
   server.isReachable = true;

@@ -6,13 +6,13 @@ import { WizardStep } from "./WizardStep";
 type CodeStepProps = {
   back: () => void;
   /** Sends the code, and hands back what follows from the answer. */
-  check: (code: string) => Promise<() => void>;
+  verifyCode: (code: string) => Promise<() => void>;
 };
 
-export const CodeStep = ({ back, check }: CodeStepProps) => {
+export const CodeStep = ({ back, verifyCode }: CodeStepProps) => {
   const [code, setCode] = useState("");
   const [send, isBusy] = useStepAction(async () =>
-    code ? check(code) : generateShowError("Please enter a valid code"),
+    code ? verifyCode(code) : generateShowError("Please enter a valid code"),
   );
   return (
     <WizardStep back={back} isBusy={isBusy} send={send} title="Enter the SMS code that we sent.">

@@ -1,6 +1,6 @@
 import type { SignedInUser } from "@quorvale/native-components/src/reduxStore";
 import { get, post, put, send } from "./request";
-import { getBody, getTakenMessage, withReadableError } from "./withReadableError";
+import { getAccountExistsMessage, getBodyText, withReadableError } from "./withReadableError";
 
 export type Activity = { id: number; name: string };
 
@@ -20,11 +20,11 @@ export const endpoints = {
   ) =>
     withReadableError(
       post<string>("/register", { email, firstName, lastName, number, image }),
-      getTakenMessage,
+      getAccountExistsMessage,
     ),
   /** The answer's body is the token. */
   login: (number: string, code: string) =>
-    withReadableError(send<string>("POST", "/login/phone", { number, code }), getBody),
+    withReadableError(send<string>("POST", "/login/phone", { number, code }), getBodyText),
   editUserInfo: (fields: object) => put("/me", fields),
   getLoggedInUserInfo: () => get<SignedInUser & { id: number }>("/me"),
   getActivities: () => get<Activity[]>("/activities"),

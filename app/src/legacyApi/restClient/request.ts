@@ -1,4 +1,4 @@
-import { getTimeLimit } from "@quorvale/native-components/src/graphql/timeLimit";
+import { getRequestTimeout } from "@quorvale/native-components/src/graphql/requestTimeout";
 import { getSessionKey } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../../store";
 import { expireSession } from "../../store/expireSession";
@@ -22,7 +22,7 @@ export class RestError extends Error {
 /** The message of a request that got no answer. */
 export const NETWORK_ERROR = "Network Error";
 
-type Answer<Body> = { status: number; headers: Headers; body: Body };
+type RestResponse<Body> = { status: number; headers: Headers; body: Body };
 
 type Method = "DELETE" | "GET" | "POST" | "PUT";
 
@@ -56,7 +56,7 @@ export const send = async <Body = unknown>(
   method: Method,
   path: string,
   body?: object,
-): Promise<Answer<Body>> => {
+): Promise<RestResponse<Body>> => {
   const { network, user } = store.getState();
   const request: RequestInit = {
     method,
@@ -68,7 +68,7 @@ export const send = async <Body = unknown>(
     },
     body: body && JSON.stringify(body),
   };
-  const { response, text } = await fetchText(`${network.baseUrl}${path}`, request, getTimeLimit(body));
+  const { response, text } = await fetchText(`${network.baseUrl}${path}`, request, getRequestTimeout(body));
   const { headers, ok, status } = response;
   const answer = { status, headers, body: decode(text) as Body };
   if (status === 401) store.dispatch(expireSession(getSessionKey({ network, user })));
@@ -77,19 +77,19 @@ export const send = async <Body = unknown>(
 };
 
 /** Adds the parameters that have a value. */
-const addQuery = (path: string, params: object): string => {
+const addQueryParams = (path: string, params: object): string => {
   const given = Object.entries(params).filter(([, value]) => value != null);
   return given.length > 0 ? `${path}?${new URLSearchParams(given)}` : path;
 };
 
 export const get = async <Body = unknown>(path: string, params: object = {}): Promise<Body> =>
-  (await send<Body>("GET", addQuery(path, params))).body;
+  (await send<Body>("GET", addQueryParams(path, params))).body;
 
-const sendForBody =
+const generateSend =
   (method: Method) =>
   async <Body = unknown>(path: string, body?: object): Promise<Body> =>
     (await send<Body>(method, path, body)).body;
 
-export const post = sendForBody("POST");
-export const put = sendForBody("PUT");
-export const remove = sendForBody("DELETE");
+export const post = generateSend("POST");
+export const put = generateSend("PUT");
+export const remove = generateSend("DELETE");

@@ -17,13 +17,13 @@ export const withReadableError = async <Result>(
   }
 };
 
-export const getBody = (body: unknown): unknown => body;
+export const getBodyText = (body: unknown): unknown => body;
 
 export const getMessage = (body: unknown): unknown =>
   (body as { message?: unknown } | null | undefined)?.message;
 
 /** Other refusals of a new account aren't written for its owner. */
-export const getTakenMessage = (body: unknown): unknown => {
+export const getAccountExistsMessage = (body: unknown): unknown => {
   const message = getMessage(body);
   return typeof message === "string" && message.includes("already exists.") ? message : null;
 };

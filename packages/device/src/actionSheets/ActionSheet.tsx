@@ -1,5 +1,5 @@
 import { showDialog } from "../dialogs";
-import { buttonStyle, DESTRUCTIVE } from "../dialogs/buttonStyle";
+import { buttonStyle, DESTRUCTIVE_COLOR } from "../dialogs/buttonStyle";
 import type { ActionSheetOptions } from "./types";
 
 export const chooseFromActionSheet = (sheet: ActionSheetOptions): Promise<number> =>
@@ -13,7 +13,7 @@ export const chooseFromActionSheet = (sheet: ActionSheetOptions): Promise<number
             onClick={() => answer(index)}
             style={{
               ...buttonStyle,
-              color: index === sheet.destructiveButtonIndex ? DESTRUCTIVE : "inherit",
+              color: index === sheet.destructiveButtonIndex ? DESTRUCTIVE_COLOR : "inherit",
               fontSize: 16,
               minHeight: 52,
               padding: "0 20px",

@@ -1,5 +1,5 @@
 import { showDialog } from "../dialogs";
-import { buttonStyle, DESTRUCTIVE } from "../dialogs/buttonStyle";
+import { buttonStyle, DESTRUCTIVE_COLOR } from "../dialogs/buttonStyle";
 import { getOnDismiss } from "./getOnDismiss";
 import type { AlertButton, AlertOptions } from "./types";
 
@@ -27,7 +27,7 @@ export const showAlertDialog = ({ title, message, buttons, options }: AlertDialo
                 onClick={() => answer(button)}
                 style={{
                   ...buttonStyle,
-                  ...(button.style === "destructive" && { color: DESTRUCTIVE }),
+                  ...(button.style === "destructive" && { color: DESTRUCTIVE_COLOR }),
                   flex: 1,
                   fontSize: 16,
                   fontWeight: button.style === "cancel" ? 400 : 600,

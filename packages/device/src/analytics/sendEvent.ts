@@ -4,7 +4,7 @@ export type WebEvent =
   | { type: "identify"; userId: string; traits?: object }
   | { type: "reset" };
 
-const ADDRESS = "https://api.segment.io/v1/b";
+const EVENTS_URL = "https://api.segment.io/v1/b";
 const ANONYMOUS_ID = "analyticsAnonymousId";
 
 let identifiedUserId: string | undefined;
@@ -32,7 +32,7 @@ export const sendEvent = async (writeKey: string, event: WebEvent): Promise<void
     timestamp: now,
   };
   // As plain text, the browser needs no leave of the service beforehand.
-  await fetch(ADDRESS, {
+  await fetch(EVENTS_URL, {
     method: "POST",
     keepalive: true,
     headers: { "Content-Type": "text/plain" },

@@ -4,7 +4,7 @@ import type { Announce } from "./types";
  * What comes into it is read aloud. It lies apart from the page, where the same texts are seen, and adds nothing to its
  * height: a field that gets the focus would pull the page up by as much.
  */
-const createRegion = (): HTMLElement => {
+const createLiveRegion = (): HTMLElement => {
   const host = document.createElement("div");
   const region = document.createElement("div");
   region.ariaLive = "polite";
@@ -17,6 +17,6 @@ const createRegion = (): HTMLElement => {
 let region: HTMLElement | undefined;
 
 export const announce: Announce = (text) => {
-  region ??= createRegion();
+  region ??= createLiveRegion();
   region.textContent = text;
 };

@@ -37,12 +37,10 @@ settings.CODE_PUSH_KEY_ANDROID = "key";
 jest.spyOn(console, "log").mockImplementation();
 
 test("an update is confirmed by the first screen, also after a start for a push message, and the next one waits", async () => {
-  const {
-    keepUpdatesPendingWithoutScreen,
-  }: typeof import("./backgroundStart") = require("./backgroundStart");
+  const { keepUpdatePendingInBackground }: typeof import("./backgroundStart") = require("./backgroundStart");
   const { codePushInstallModeOnNextRestart: onNextRestart, installUpdate, notifyApplicationReady } = native;
   const first = [expect.objectContaining({ packageHash: "1" }), onNextRestart, 0];
-  keepUpdatesPendingWithoutScreen();
+  keepUpdatePendingInBackground();
   await handleMessage?.();
   expect(installUpdate.mock.calls).toEqual([first]);
   expect(notifyApplicationReady).not.toHaveBeenCalled();

@@ -4,10 +4,10 @@ import { hasPushService } from "../pushMessaging/hasPushService";
 import { deploymentKey } from "./deploymentKey";
 
 /** Whether the app has drawn since it started, which confirms a new update. */
-let hasDrawn = false;
+let hasRendered = false;
 
 export const markFirstRender = (): void => {
-  hasDrawn = true;
+  hasRendered = true;
 };
 
 /**
@@ -15,10 +15,10 @@ export const markFirstRender = (): void => {
  * at the next one, and never comes again. Confirmed, it could no longer be taken back if it crashes when it first draws. So it
  * is left as if it had not run yet. The phones' script calls this when it starts, as the message doesn't wait for longer.
  */
-export const keepUpdatesPendingWithoutScreen = (): void => {
+export const keepUpdatePendingInBackground = (): void => {
   if (!deploymentKey || !hasPushService()) return;
   setBackgroundMessageHandler(getMessaging(), async () => {
     const update = await codePush.getUpdateMetadata();
-    if (update?.isFirstRun && !hasDrawn) await update.install(codePush.InstallMode.ON_NEXT_RESTART);
+    if (update?.isFirstRun && !hasRendered) await update.install(codePush.InstallMode.ON_NEXT_RESTART);
   });
 };

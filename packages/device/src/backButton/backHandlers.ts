@@ -1,18 +1,18 @@
 /** What the back button does in each open window, or on a screen in place of leaving it, the latest last. */
 export const backHandlers: { onBack: () => void }[] = [];
 
-let tellOfOpening = () => {};
+let notifyHandlerAdded = () => {};
 
 /** Calls back whenever there is one more. Only the page itself asks. */
 export const onBackHandlerAdded = (onOpen: () => void): void => {
-  tellOfOpening = onOpen;
+  notifyHandlerAdded = onOpen;
 };
 
 /** Notes a window until the returned function is called. */
 export const addBackHandler = (onBack: () => void): (() => void) => {
   const entry = { onBack };
   backHandlers.push(entry);
-  tellOfOpening();
+  notifyHandlerAdded();
   return () => void backHandlers.splice(backHandlers.indexOf(entry), 1);
 };
 

@@ -3,7 +3,7 @@ import { BackHandler } from "react-native";
 import type { UseBackButton } from "./types";
 
 /** A phone asks the window on top itself, through its `onRequestClose`. */
-export const useBackButton: UseBackButton = () => {};
+export const useModalBackButton: UseBackButton = () => {};
 
 export const useScreenBackButton: UseBackButton = (isActive, onBack) => {
   const onLatestBack = useEffectEvent(() => onBack?.());

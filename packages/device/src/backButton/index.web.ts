@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { addBackHandler } from "./backHandlers";
 import type { UseBackButton } from "./types";
 
-export const useBackButton: UseBackButton = (isOpen, onBack) => {
+export const useModalBackButton: UseBackButton = (isOpen, onBack) => {
   const onLatestBack = useEffectEvent(() => onBack?.());
   useEffect(() => {
     if (isOpen) return addBackHandler(() => onLatestBack());
@@ -10,4 +10,4 @@ export const useBackButton: UseBackButton = (isOpen, onBack) => {
 };
 
 /** The page asks windows and screens alike. */
-export const useScreenBackButton = useBackButton;
+export const useScreenBackButton = useModalBackButton;

@@ -8,7 +8,7 @@ type Entry = {
 } | null;
 
 /** The Escape key does what the back button does. It is taken from the windows, two of which it could close at once. */
-const followEscapeKey = (): void => {
+const treatEscapeAsBack = (): void => {
   const onKey = (event: KeyboardEvent) => {
     if (event.key !== "Escape" || backHandlers.length === 0) return;
     event.preventDefault();
@@ -28,7 +28,7 @@ const followEscapeKey = (): void => {
  * The phone may stand in a frame of this page. Whether it has a window open shows in what it does with the Escape key.
  */
 export const interceptBackButton = (getPhone: () => Window | null = () => window): void => {
-  followEscapeKey();
+  treatEscapeAsBack();
   const { history } = window;
   const go = history.go.bind(history);
   const pushState = history.pushState.bind(history);
@@ -76,7 +76,7 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
   window.addEventListener("pageshow", ({ persisted }) => persisted && enter());
 
   // Runs before the navigator's own listener.
-  const onMove = (event: PopStateEvent) => {
+  const onPopState = (event: PopStateEvent) => {
     const steps = (getPlace() ?? place) - place;
     const hasReturned = isReturning && steps === 0;
     isReturning = false;
@@ -98,5 +98,5 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
       else go(-1);
     }
   };
-  window.addEventListener("popstate", onMove, { capture: true });
+  window.addEventListener("popstate", onPopState, { capture: true });
 };

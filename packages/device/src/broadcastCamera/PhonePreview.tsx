@@ -3,14 +3,14 @@ import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { createPhonePublisher } from "./phonePublisher";
 import type { StreamPreviewProps } from "./types";
-import { useCapture } from "./useCapture";
+import { useRegisterPublisher } from "./useRegisterPublisher";
 
 /** A phone that hasn't turned its window by then won't. */
 const TIME_TO_TURN = 2000;
 
 const Camera = ({ style }: StreamPreviewProps) => {
   const [{ publisher, setView, ...handlers }] = useState(createPhonePublisher);
-  const { bitrate, camera, frameRate, size } = useCapture(publisher);
+  const { bitrate, camera, frameRate, size } = useRegisterPublisher(publisher);
   return (
     <ApiVideoLiveStreamView
       {...handlers}

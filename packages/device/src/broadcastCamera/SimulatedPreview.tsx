@@ -4,7 +4,7 @@ import { getSceneUrl, type Scene } from "../pictures";
 import { phone } from "../simulator/phone";
 import { type CaptureSettings, capture } from "./ingest";
 import type { StreamPreviewProps } from "./types";
-import { useCapture } from "./useCapture";
+import { useRegisterPublisher } from "./useRegisterPublisher";
 
 const scenes: Record<CaptureSettings["camera"], Scene> = {
   back: { sky: "#efe3cf", hill: "#9a7b5b", shirt: "#5b6fd6" },
@@ -14,7 +14,7 @@ const scenes: Record<CaptureSettings["camera"], Scene> = {
 const UNREACHABLE = "The streaming server can't be reached";
 
 export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
-  const settings = useCapture({
+  const settings = useRegisterPublisher({
     // The stream key lets anybody broadcast in the instructor's name: it stays out of the record.
     start: async (server) => {
       phone.record("broadcastCamera", "startStream", { server, ...capture.getSettings() });
@@ -24,8 +24,8 @@ export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
   });
   useEffect(
     () =>
-      phone.follow("isStreamingServerReachable", (isReachable) => {
-        if (!isReachable) capture.lose(UNREACHABLE);
+      phone.subscribe("isStreamingServerReachable", (isReachable) => {
+        if (!isReachable) capture.failStream(UNREACHABLE);
       }),
     [],
   );

@@ -26,7 +26,7 @@ const pictureSizes = [
   { width: 640, height: 360 },
 ];
 
-const getSize = (pixels: number | undefined) =>
+const findPictureSize = (pixels: number | undefined) =>
   pictureSizes.find(({ width, height }) => width * height === pixels);
 
 const handlers: Handlers = {
@@ -62,17 +62,17 @@ let isPrepared = false;
 let address = "";
 
 let settings: CaptureSettings = { camera: "back", frameRate: 30, size: { width: 1280, height: 720 } };
-const settingsFollowers = new Set<() => void>();
+const settingsListeners = new Set<() => void>();
 
 const changeSettings = async (changes: Partial<CaptureSettings>) => {
   settings = { ...settings, ...changes };
-  for (const follower of [...settingsFollowers]) follower();
+  for (const follower of [...settingsListeners]) follower();
 };
 
 const getCamera = (direction: number) =>
   direction === values.CAMERA_DIRECTION_ARGUMENT.Front ? "front" : "back";
 
-const setAddress = async ({ CustomStreamURLString }: StreamInfo) => {
+const setStreamUrl = async ({ CustomStreamURLString }: StreamInfo) => {
   address = CustomStreamURLString ?? "";
 };
 
@@ -88,13 +88,13 @@ const stop = () => {
 };
 
 export const RtmpIngestModule: RtmpIngest = {
-  configureStreamInfo: setAddress,
+  configureStreamInfo: setStreamUrl,
   configureStreamSettings: ({ CameraDirection, FrameRate, VideoBitrate, VideoFrameResolution }) =>
     changeSettings({
       bitrate: VideoBitrate,
       camera: getCamera(CameraDirection),
       frameRate: FrameRate,
-      size: getSize(VideoFrameResolution) ?? settings.size,
+      size: findPictureSize(VideoFrameResolution) ?? settings.size,
     }),
   initializeStreamSession: async () => undefined,
   prepareToStream: async () => {
@@ -134,7 +134,7 @@ export const RtmpIngestModule: RtmpIngest = {
     address = "";
   },
 
-  updateStreamInfo: setAddress,
+  updateStreamInfo: setStreamUrl,
   updateCameraDirection: (direction) => changeSettings({ camera: getCamera(direction) }),
   updateVideoOrientation: async () => undefined,
   updateFrameRate: (frameRate) => changeSettings({ frameRate }),
@@ -158,10 +158,10 @@ export const RtmpIngestModule: RtmpIngest = {
 /** What the preview tells of its camera, and what it reads. */
 export const capture = {
   getSettings: () => settings,
-  followSettings: (follower: () => void) => {
-    settingsFollowers.add(follower);
+  subscribeToSettings: (follower: () => void) => {
+    settingsListeners.add(follower);
     return () => {
-      settingsFollowers.delete(follower);
+      settingsListeners.delete(follower);
     };
   },
   /** The camera runs: the preview has appeared, or the app has come back. */
@@ -178,7 +178,7 @@ export const capture = {
     if (isPrepared) reportInfo("CAPTURE_SESSION_DID_STOP_RUNNING");
   },
   /** The server has dropped a running stream. */
-  lose(message: string) {
+  failStream(message: string) {
     if (state !== "RUNNING") return;
     changeState("STOPPED");
     emit("StreamingError", { errors: [message], message });

@@ -3,9 +3,9 @@ import { capture, type Publisher } from "./ingest";
 
 /** A phone tells the end of a stream before all of it has closed. Until then it ignores or refuses a start. */
 const CLOSING_MS = 1000;
-const ANSWER_MS = 15_000;
+const START_TIMEOUT_MS = 15_000;
 /** How often a start looks whether it may begin. */
-const LOOK_MS = 50;
+const POLL_INTERVAL_MS = 50;
 
 /** An iPhone gives a code, such as "NetConnection.Connect.Rejected". */
 const getReasonText = (reason: string) =>
@@ -22,12 +22,12 @@ export const createPhonePublisher = () => {
   let isOpen = false;
   let closedTime = 0;
   /** Ends the start that is under way, if there is one. */
-  let settle = (_failure?: string) => {};
+  let finishStart = (_failure?: string) => {};
 
   const end = (reason: string) => {
     isWanted = false;
     closedTime = Date.now() + CLOSING_MS;
-    settle(reason);
+    finishStart(reason);
   };
   const stop = (reason: string) => {
     const wasWanted = isWanted;
@@ -40,15 +40,15 @@ export const createPhonePublisher = () => {
         const limit = setTimeout(() => {
           isOpen = false;
           stop("The streaming server doesn't answer");
-        }, ANSWER_MS);
+        }, START_TIMEOUT_MS);
         // Never at once: on Android a stop at the same moment would overtake the start.
         const look = setInterval(() => {
           if (isOpen || Date.now() < closedTime) return;
           clearInterval(look);
           isWanted = true;
           view?.startStreaming(streamKey, server).catch((reason: unknown) => stop(String(reason)));
-        }, LOOK_MS);
-        settle = (failure) => {
+        }, POLL_INTERVAL_MS);
+        finishStart = (failure) => {
           clearTimeout(limit);
           clearInterval(look);
           if (failure === undefined) resolve();
@@ -64,7 +64,7 @@ export const createPhonePublisher = () => {
     },
     onConnectionSuccess: () => {
       isOpen = true;
-      if (isWanted) settle();
+      if (isWanted) finishStart();
       // The stop was lost: an iPhone ignores it while it connects, and on Android it may overtake the start.
       else view?.stopStreaming();
     },
@@ -74,7 +74,7 @@ export const createPhonePublisher = () => {
       const reason = getReasonText(code);
       // An iPhone keeps the connection of a stream that the server refuses.
       stop(reason);
-      capture.lose(reason);
+      capture.failStream(reason);
     },
     /** It tells of each stop, too. */
     onDisconnect: () => {
@@ -83,7 +83,7 @@ export const createPhonePublisher = () => {
       if (!isWanted) return;
       const reason = "The server has closed the connection";
       end(reason);
-      capture.lose(reason);
+      capture.failStream(reason);
     },
   };
 };

@@ -12,7 +12,7 @@ import type { CalendarService } from "./types";
 export type { PhoneCalendar } from "./types";
 
 /** Only an iPhone has one default calendar, and not always; on Android each account marks its own. */
-const getDefaultId = (): string | null => {
+const getDefaultCalendarId = (): string | null => {
   if (Platform.OS !== "ios") return null;
   try {
     return getDefaultCalendarSync().id;
@@ -25,7 +25,7 @@ export const calendar: CalendarService = {
   ...calendarAccess,
   getCalendars: async () => {
     const calendars = await getCalendars(EntityTypes.EVENT);
-    const defaultId = getDefaultId();
+    const defaultId = getDefaultCalendarId();
     return calendars.map(({ id, title, isPrimary, allowsModifications }) => ({
       id,
       title,

@@ -1,4 +1,4 @@
-import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPermissionStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { Phone } from "../simulator/phone";
 import { calendarAccess } from "./access";
@@ -6,18 +6,19 @@ import type { CalendarService } from "./types";
 
 export type { PhoneCalendar } from "./types";
 
-const getOpenCalendars = async (call: string, input?: unknown): Promise<Phone["state"]["calendars"]> => {
+const requireCalendars = async (call: string, input?: unknown): Promise<Phone["state"]["calendars"]> => {
   const phone = await getSimulatedPhone("The calendar");
   phone.record("calendar", call, input);
-  if (getSimulatedStatus(phone, "calendar") !== "granted") throw new Error("Calendar permission not granted");
+  if (getSimulatedPermissionStatus(phone, "calendar") !== "granted")
+    throw new Error("Calendar permission not granted");
   return phone.state.calendars;
 };
 
 export const calendar: CalendarService = {
   ...calendarAccess,
-  getCalendars: async () => (await getOpenCalendars("getCalendars")).list,
+  getCalendars: async () => (await requireCalendars("getCalendars")).list,
   createEvent: async (event) => {
-    const { list, events } = await getOpenCalendars("createEvent", event);
+    const { list, events } = await requireCalendars("createEvent", event);
     if (!list.some(({ id, allowsModifications }) => id === event.calendarId && allowsModifications)) {
       throw new Error(`No calendar "${event.calendarId}" takes events`);
     }
@@ -26,7 +27,7 @@ export const calendar: CalendarService = {
     return id;
   },
   removeEvent: async (id) => {
-    const { events } = await getOpenCalendars("removeEvent", id);
+    const { events } = await requireCalendars("removeEvent", id);
     if (!events[id]) throw new Error(`The calendar has no event "${id}"`);
     delete events[id];
   },

@@ -6,12 +6,12 @@ import type { CameraHandle, CameraViewProps } from "./types";
 
 type CameraFrameProps = Omit<ViewProps, "children"> & {
   camera: CameraHandle;
-  drawOver: CameraViewProps["children"];
+  renderOverlay: CameraViewProps["children"];
   picture: ReactNode;
 };
 
 /** Asks for the permission, shows the picture once it is given, and draws the caller's own controls over it. */
-export const CameraFrame = ({ camera, drawOver, picture, ...props }: CameraFrameProps) => {
+export const CameraFrame = ({ camera, renderOverlay, picture, ...props }: CameraFrameProps) => {
   const [permission, setPermission] = useState<PermissionStatus | null>(null);
   useEffect(() => {
     permissions.request("camera").then(setPermission, () => setPermission("unavailable"));
@@ -25,7 +25,7 @@ export const CameraFrame = ({ camera, drawOver, picture, ...props }: CameraFrame
           text="To take pictures, let the app use the camera in the phone's settings."
         />
       ) : null}
-      {drawOver?.({ camera })}
+      {renderOverlay?.({ camera })}
     </View>
   );
 };

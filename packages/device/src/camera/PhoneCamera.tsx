@@ -23,7 +23,7 @@ export const PhoneCamera = ({ children, style, type }: CameraViewProps) => {
     <CameraFrame
       {...touchHandlers}
       camera={camera}
-      drawOver={children}
+      renderOverlay={children}
       picture={
         <CameraView
           facing={type}

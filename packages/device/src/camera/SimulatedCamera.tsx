@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
-import { getSimulatedStatus } from "../permissions/simulated";
-import { getSceneUrl, type Scene, takePhoto } from "../pictures";
+import { getSimulatedPermissionStatus } from "../permissions/simulated";
+import { getSceneUrl, renderSceneAsJpeg, type Scene } from "../pictures";
 import { phone } from "../simulator/phone";
 import { CameraFrame } from "./CameraFrame";
 import type { CameraHandle, CameraViewProps } from "./types";
@@ -16,14 +16,15 @@ export const SimulatedCamera = ({ children, style, type }: CameraViewProps) => {
   const camera: CameraHandle = {
     takePictureAsync: async (options) => {
       phone.record("camera", "takePictureAsync", { type, ...options });
-      if (getSimulatedStatus(phone, "camera") !== "granted") throw new Error("The camera gave no picture");
-      return { base64: await takePhoto(scenes[type], PICTURE_SIZE, options.quality) };
+      if (getSimulatedPermissionStatus(phone, "camera") !== "granted")
+        throw new Error("The camera gave no picture");
+      return { base64: await renderSceneAsJpeg(scenes[type], PICTURE_SIZE, options.quality) };
     },
   };
   return (
     <CameraFrame
       camera={camera}
-      drawOver={children}
+      renderOverlay={children}
       picture={
         <Image
           accessibilityLabel={`Picture of the ${type} camera`}

@@ -7,6 +7,6 @@ export type { CameraHandle } from "./types";
 export const CameraView = loadView<CameraViewProps>(() =>
   getSimulatedPhone("Camera").then(
     async () => (await import("./SimulatedCamera")).SimulatedCamera,
-    async (reason: Error) => (await import("./createMissingCamera")).createMissingCamera(reason),
+    async (reason: Error) => (await import("./createUnavailableCamera")).createUnavailableCamera(reason),
   ),
 );

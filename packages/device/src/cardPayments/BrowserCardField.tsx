@@ -3,7 +3,7 @@ import { loadStripe } from "@stripe/stripe-js/pure";
 import { type ComponentType, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import { settings } from "../settings";
-import { getPixels, HEIGHT } from "./sizes";
+import { formatPixels, HEIGHT } from "./sizes";
 import type { CardFieldProps } from "./types";
 
 const StripeField = (props: CardFieldProps) => {
@@ -39,10 +39,10 @@ const StripeField = (props: CardFieldProps) => {
             "::placeholder": { color: placeholderColor },
             color: textStyle?.color,
             fontFamily: textStyle?.fontFamily,
-            fontSize: getPixels(textStyle?.fontSize),
-            letterSpacing: getPixels(textStyle?.letterSpacing),
+            fontSize: formatPixels(textStyle?.fontSize),
+            letterSpacing: formatPixels(textStyle?.letterSpacing),
             // The frame is as high as its line, and only there can it be pressed.
-            lineHeight: getPixels(HEIGHT),
+            lineHeight: formatPixels(HEIGHT),
           },
           invalid: { color: textErrorColor },
         },

@@ -1,8 +1,8 @@
 import { CardField, createPaymentMethod } from "@stripe/stripe-react-native";
 import { useImperativeHandle, useRef } from "react";
-import { getFieldColor } from "./colors";
-import { getPoints, HEIGHT } from "./sizes";
-import { drawOnTop } from "./topmostField";
+import { toArgbHex } from "./colors";
+import { HEIGHT, parsePoints } from "./sizes";
+import { renderOnlyTopmost } from "./topmostField";
 import type { CardFieldProps } from "./types";
 
 const NativeField = (props: CardFieldProps) => {
@@ -24,13 +24,13 @@ const NativeField = (props: CardFieldProps) => {
     <CardField
       cardStyle={{
         // Android's own ground is white, in the dark theme too.
-        backgroundColor: getFieldColor(textStyle?.backgroundColor ?? "transparent"),
+        backgroundColor: toArgbHex(textStyle?.backgroundColor ?? "transparent"),
         borderWidth: 0,
         fontFamily: textStyle?.fontFamily,
-        fontSize: getPoints(textStyle?.fontSize),
-        placeholderColor: getFieldColor(placeholderColor),
-        textColor: getFieldColor(textStyle?.color),
-        textErrorColor: getFieldColor(textErrorColor),
+        fontSize: parsePoints(textStyle?.fontSize),
+        placeholderColor: toArgbHex(placeholderColor),
+        textColor: toArgbHex(textStyle?.color),
+        textErrorColor: toArgbHex(textErrorColor),
       }}
       onCardChange={({ brand, complete, expiryMonth }) => {
         isValid.current = complete;
@@ -45,4 +45,4 @@ const NativeField = (props: CardFieldProps) => {
   );
 };
 
-export const PhoneCardField = drawOnTop(NativeField);
+export const PhoneCardField = renderOnlyTopmost(NativeField);

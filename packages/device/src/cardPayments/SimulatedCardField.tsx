@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { phone } from "../simulator/phone";
-import { getPoints, HEIGHT } from "./sizes";
-import { formatCard, getPaymentMethod, type TypedCard, validateCard } from "./testCards";
-import { drawOnTop } from "./topmostField";
+import { HEIGHT, parsePoints } from "./sizes";
+import { createTestPaymentMethod, formatCard, type TypedCard, validateCard } from "./testCards";
+import { renderOnlyTopmost } from "./topmostField";
 import type { CardFieldProps } from "./types";
 
 const styles = StyleSheet.create({
@@ -44,7 +44,7 @@ const Field = (props: CardFieldProps) => {
     createPaymentMethod: async () => {
       // What was typed stays out of the record.
       phone.record("cardPayments", "createPaymentMethod");
-      return getPaymentMethod(knownCard?.current ?? EMPTY);
+      return createTestPaymentMethod(knownCard?.current ?? EMPTY);
     },
   }));
   const change = (changes: Partial<TypedCard>) => {
@@ -68,9 +68,9 @@ const Field = (props: CardFieldProps) => {
             inputStyle,
             {
               ...textStyle,
-              fontSize: getPoints(textStyle?.fontSize),
-              letterSpacing: getPoints(textStyle?.letterSpacing),
-              lineHeight: getPoints(textStyle?.lineHeight),
+              fontSize: parsePoints(textStyle?.fontSize),
+              letterSpacing: parsePoints(textStyle?.letterSpacing),
+              lineHeight: parsePoints(textStyle?.lineHeight),
             },
             fault?.field === name && fault.problem === "invalid" ? { color: textErrorColor } : undefined,
           ]}
@@ -81,4 +81,4 @@ const Field = (props: CardFieldProps) => {
   );
 };
 
-export const SimulatedCardField = drawOnTop(Field);
+export const SimulatedCardField = renderOnlyTopmost(Field);

@@ -3,9 +3,9 @@ import { fireEvent, render, screen, waitFor } from "@testing-library/react-nativ
 import { createRef } from "react";
 import { phone } from "../simulator/phone";
 import { CardField, type CardFieldHandle } from ".";
-import { getFieldColor } from "./colors";
+import { toArgbHex } from "./colors";
 import { PhoneCardField } from "./PhoneCardField";
-import { getPaymentMethod } from "./testCards";
+import { createTestPaymentMethod } from "./testCards";
 
 jest.mock("@stripe/stripe-react-native", () => ({ CardField: () => null, createPaymentMethod: jest.fn() }));
 
@@ -70,7 +70,7 @@ test.each([
   ["4242 4242 4242 4242", "12/20", "123", "Your card's expiration date is invalid."],
   ["4000 0000 0000 0010", "12/99", "123", "The sandbox takes only test cards, such as 4242 4242 4242 4242."],
 ])("card %s, %s, %s: %s", (number, expiry, cvc, answer) => {
-  const { error, paymentMethod } = getPaymentMethod({ number, expiry, cvc });
+  const { error, paymentMethod } = createTestPaymentMethod({ number, expiry, cvc });
   expect(paymentMethod?.id ?? error?.message).toBe(answer);
 });
 
@@ -80,5 +80,5 @@ test.each([
   ["transparent", "#00000000"],
   [undefined, undefined],
 ])("the phone's card field knows the colour %s as %s", (color, fieldColor) => {
-  expect(getFieldColor(color)).toBe(fieldColor);
+  expect(toArgbHex(color)).toBe(fieldColor);
 });

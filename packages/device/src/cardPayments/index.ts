@@ -5,7 +5,7 @@ import type { CardFieldProps } from "./types";
 export type { CardFieldHandle, CardFieldProps } from "./types";
 
 export const CardField = loadView<CardFieldProps>(async () => {
-  if (!settings.STRIPE_KEY) return (await import("./MissingKey")).MissingKey;
+  if (!settings.STRIPE_KEY) return (await import("./MissingKeyNotice")).MissingKeyNotice;
   const { initStripe } = await import("@stripe/stripe-react-native");
   await initStripe({
     merchantIdentifier: settings.STRIPE_MERCHANT_ID,

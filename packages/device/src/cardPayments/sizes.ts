@@ -2,9 +2,9 @@
 export const HEIGHT = 44;
 
 /** A size as phones take it. */
-export const getPoints = (size: number | string | undefined): number | undefined =>
+export const parsePoints = (size: number | string | undefined): number | undefined =>
   typeof size === "string" ? Number.parseFloat(size) : size;
 
 /** A size as browsers take it. */
-export const getPixels = (size: number | string | undefined): string | undefined =>
+export const formatPixels = (size: number | string | undefined): string | undefined =>
   typeof size === "number" ? `${size}px` : size;

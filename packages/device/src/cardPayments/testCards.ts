@@ -1,4 +1,4 @@
-import type { PaymentMethodAnswer } from "./types";
+import type { PaymentMethodResult } from "./types";
 
 /** What is typed into the simulated card field. */
 export type TypedCard = { number: string; expiry: string; cvc: string };
@@ -33,7 +33,7 @@ export const formatCard = ({ number, expiry, cvc }: TypedCard): TypedCard => ({
 const isAmex = (number: string) => /^3[47]/.test(number);
 
 /** The last digit of a card number is chosen so that this sum ends in 0. */
-const hasCheckDigit = (number: string) => {
+const hasValidCheckDigit = (number: string) => {
   const sum = [...number].reverse().reduce((total, digit, place) => {
     const value = Number(digit) * (place % 2 ? 2 : 1);
     return total + (value > 9 ? value - 9 : value);
@@ -47,13 +47,13 @@ const fieldNames: Record<keyof TypedCard, string> = {
   cvc: "card's security code",
 };
 
-type Fault = { field: keyof TypedCard; problem: "incomplete" | "invalid" };
+type CardError = { field: keyof TypedCard; problem: "incomplete" | "invalid" };
 
 /** The first thing that keeps the card from being used; none when it can pay. */
-export const validateCard = (card: TypedCard, now = new Date()): Fault | null => {
+export const validateCard = (card: TypedCard, now = new Date()): CardError | null => {
   const number = getDigits(card.number);
   if (number.length < (isAmex(number) ? 15 : 16)) return { field: "number", problem: "incomplete" };
-  if (!hasCheckDigit(number)) return { field: "number", problem: "invalid" };
+  if (!hasValidCheckDigit(number)) return { field: "number", problem: "invalid" };
 
   if (getDigits(card.expiry).length < 4) return { field: "expiry", problem: "incomplete" };
   const [month = 0, year = 0] = card.expiry.split("/").map(Number);
@@ -64,7 +64,7 @@ export const validateCard = (card: TypedCard, now = new Date()): Fault | null =>
   return null;
 };
 
-export const getPaymentMethod = (card: TypedCard): PaymentMethodAnswer => {
+export const createTestPaymentMethod = (card: TypedCard): PaymentMethodResult => {
   const fault = validateCard(card);
   if (fault) return { error: { message: `Your ${fieldNames[fault.field]} is ${fault.problem}.` } };
   const id = paymentMethodIds[getDigits(card.number)];

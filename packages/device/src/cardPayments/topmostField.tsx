@@ -13,26 +13,26 @@ const fields: Field[] = [];
 let drawn: Field | undefined;
 let removal: Promise<void> = Promise.resolve();
 
-const drawTop = (): void => {
+const renderTopmost = (): void => {
   if (drawn) return;
   drawn = fields.at(-1);
   drawn?.setIsDrawn(true);
 };
 
-const follow = (): void => {
+const updateRenderedField = (): void => {
   if (drawn && drawn !== fields.at(-1)) {
     if (fields.includes(drawn)) drawn.setIsDrawn(false);
     drawn = undefined;
     removal = new Promise((resolve) => setTimeout(resolve, TIME_TO_REMOVE));
   }
-  void removal.then(drawTop);
+  void removal.then(renderTopmost);
 };
 
 /**
  * The phones' card library knows one field for the whole app, and loses it when any other closes. So there is only one: a
  * field gives way to another one on top of it, and comes back empty when that one is gone.
  */
-export const drawOnTop = (Field: ComponentType<CardFieldProps>) => (props: CardFieldProps) => {
+export const renderOnlyTopmost = (Field: ComponentType<CardFieldProps>) => (props: CardFieldProps) => {
   const [isDrawn, setIsDrawn] = useState(false);
   const change = useEffectEvent((isNowDrawn: boolean) => {
     setIsDrawn(isNowDrawn);
@@ -41,10 +41,10 @@ export const drawOnTop = (Field: ComponentType<CardFieldProps>) => (props: CardF
   useEffect(() => {
     const field: Field = { setIsDrawn: (isNowDrawn) => change(isNowDrawn) };
     fields.push(field);
-    follow();
+    updateRenderedField();
     return () => {
       fields.splice(fields.indexOf(field), 1);
-      follow();
+      updateRenderedField();
     };
   }, []);
   return isDrawn ? <Field {...props} /> : <View style={[{ height: HEIGHT }, props.style]} />;

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-export type PaymentMethodAnswer =
+export type PaymentMethodResult =
   | { paymentMethod: { id: string }; error?: undefined }
   | { paymentMethod?: undefined; error: { message: string } };
 
@@ -12,7 +12,7 @@ export type CardFieldHandle = {
    * Hands the card to the payment service, which knows it by the answered id from then on. It throws when the service can't be
    * reached, which says nothing about the card.
    */
-  createPaymentMethod: () => Promise<PaymentMethodAnswer>;
+  createPaymentMethod: () => Promise<PaymentMethodResult>;
 };
 
 /** Sizes are numbers or texts such as "14px". */

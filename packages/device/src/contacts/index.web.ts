@@ -1,4 +1,4 @@
-import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPermissionStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { ContactsService } from "./types";
 
@@ -8,7 +8,7 @@ export const contacts: ContactsService = {
   getAll: async () => {
     const phone = await getSimulatedPhone("The address book");
     phone.record("contacts", "getAll");
-    if (getSimulatedStatus(phone, "contacts") !== "granted")
+    if (getSimulatedPermissionStatus(phone, "contacts") !== "granted")
       throw new Error("Contacts permission not granted");
     return phone.state.contacts;
   },

@@ -1,5 +1,5 @@
 /** As on a phone, the dialogs are as light or dark as the system. */
-export const DESTRUCTIVE = "light-dark(#d70015, #ff6961)";
+export const DESTRUCTIVE_COLOR = "light-dark(#d70015, #ff6961)";
 
 export const buttonStyle = {
   background: "none",

@@ -1,13 +1,13 @@
 import { Children, isValidElement, type ReactNode } from "react";
 
-type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
+type RenderDialog<Answer> = (answer: (value: Answer) => void) => ReactNode;
 
 type OpenDialog = { label: string; content: ReactNode };
 
 /** What the phone shows above the app in a unit test, where there is no page to draw on. */
 export const openDialogs: OpenDialog[] = [];
 
-export const showDialog = <Answer>(options: { label: string }, draw: Draw<Answer>): Promise<Answer> =>
+export const showDialog = <Answer>(options: { label: string }, draw: RenderDialog<Answer>): Promise<Answer> =>
   new Promise((resolve) => {
     const dialog: OpenDialog = { label: options.label, content: null };
     dialog.content = draw((value) => {

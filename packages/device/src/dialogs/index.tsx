@@ -1,10 +1,10 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { createRoot } from "react-dom/client";
-import { useBackButton } from "../backButton";
+import { useModalBackButton } from "../backButton";
 import { useRestoreFocus } from "../modals/focus";
-import { presentSheet } from "../simulator/iphoneScreen";
+import { countOpenSheet } from "../simulator/iphoneScreen";
 
-type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
+type RenderDialog<Answer> = (answer: (value: Answer) => void) => ReactNode;
 
 type DialogProps = { children: ReactNode; label: string; onCancel: () => void; placement: Placement };
 
@@ -19,7 +19,7 @@ const styles = {
 /** The browser's own modal dialog lies above everything and holds the focus. */
 const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   const ref = useRef<HTMLDialogElement>(null);
-  useBackButton(true, onCancel);
+  useModalBackButton(true, onCancel);
   useRestoreFocus();
   useLayoutEffect(() => {
     const dialog = ref.current;
@@ -58,11 +58,11 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
  */
 export const showDialog = <Answer,>(
   options: { label: string; placement?: Placement; cancelled?: Answer },
-  draw: Draw<Answer>,
+  draw: RenderDialog<Answer>,
 ): Promise<Answer> =>
   new Promise((resolve) => {
     // All that isn't at the bottom has a place of its own on the phone, beside the app's windows.
-    const closeSheet = options.placement === "bottom" ? presentSheet() : undefined;
+    const closeSheet = options.placement === "bottom" ? countOpenSheet() : undefined;
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);
     const answer = (value: Answer) => {

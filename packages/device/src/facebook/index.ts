@@ -6,7 +6,7 @@ import type { FacebookService } from "./types";
 const loadLibrary = () => import("react-native-fbsdk-next");
 
 /** Facebook hears of a member only when they connect or sign out. */
-const initialize = async () => {
+const initializeSdk = async () => {
   const library = await loadLibrary();
   library.Settings.setAppID(settings.FACEBOOK_APP_ID);
   library.Settings.setClientToken(settings.FACEBOOK_CLIENT_TOKEN);
@@ -17,7 +17,7 @@ const initialize = async () => {
 export const facebook: FacebookService = {
   logIn: async (wishes) => {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook needs the setting FACEBOOK_APP_ID");
-    const { LoginManager, Settings } = await initialize();
+    const { LoginManager, Settings } = await initializeSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
     // An iPhone keeps the account of a login that wasn't finished here, and refuses any other.
     LoginManager.logOut();
@@ -31,7 +31,7 @@ export const facebook: FacebookService = {
   },
   logOut: async () => {
     if (!settings.FACEBOOK_APP_ID) return;
-    const { LoginManager } = await initialize();
+    const { LoginManager } = await initializeSdk();
     LoginManager.logOut();
   },
 };

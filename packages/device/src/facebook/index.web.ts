@@ -1,15 +1,15 @@
 import { getSimulatedPhone } from "../simulator";
 import { promptUser } from "../simulator/promptUser";
-import type { FacebookAnswer, FacebookService } from "./types";
+import type { FacebookLoginChoice, FacebookService } from "./types";
 
-const getPhone = async (call: string, input?: unknown) => {
+const getPhoneForCall = async (call: string, input?: unknown) => {
   const phone = await getSimulatedPhone("Facebook");
   phone.record("facebook", call, input);
   return phone;
 };
 
-const askMember = () =>
-  promptUser<FacebookAnswer>(
+const promptFacebookLogin = () =>
+  promptUser<FacebookLoginChoice>(
     {
       title: "Log in with Facebook",
       message: "Quorvale asks for your name, your picture and your friend list.",
@@ -19,8 +19,8 @@ const askMember = () =>
 
 export const facebook: FacebookService = {
   logIn: async (permissions) => {
-    const { state } = await getPhone("logIn", permissions);
-    const answer = state.facebook === "ask" ? await askMember() : state.facebook;
+    const { state } = await getPhoneForCall("logIn", permissions);
+    const answer = state.facebook === "ask" ? await promptFacebookLogin() : state.facebook;
     if (answer === "cancelled") return { isCancelled: true, grantedPermissions: [] };
     state.facebookToken = "sandbox-facebook-token";
     // Facebook gives everybody the public profile; the rest can be refused.
@@ -30,9 +30,9 @@ export const facebook: FacebookService = {
         : permissions.filter((permission) => permission === "public_profile");
     return { isCancelled: false, grantedPermissions };
   },
-  getAccessToken: async () => (await getPhone("getAccessToken")).state.facebookToken,
+  getAccessToken: async () => (await getPhoneForCall("getAccessToken")).state.facebookToken,
   logOut: async () => {
-    const { state } = await getPhone("logOut");
+    const { state } = await getPhoneForCall("logOut");
     state.facebookToken = null;
   },
 };

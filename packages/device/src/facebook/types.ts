@@ -12,4 +12,4 @@ export type FacebookService = {
 };
 
 /** What a member answers to the simulated login; "denied" logs in and keeps the friend list back. */
-export type FacebookAnswer = "granted" | "denied" | "cancelled";
+export type FacebookLoginChoice = "granted" | "denied" | "cancelled";

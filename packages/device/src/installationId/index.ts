@@ -4,7 +4,7 @@ import type { GetInstallationId } from "./types";
 
 const KEY = "installationId";
 
-const readOrMakeId = async (): Promise<string> => {
+const getOrCreateId = async (): Promise<string> => {
   const stored = await AsyncStorage.getItem(KEY);
   if (stored) return stored;
   const id = uuid.v4();
@@ -16,6 +16,6 @@ let installationId: Promise<string> | undefined;
 
 /** Two callers at the first start get the same id. */
 export const getInstallationId: GetInstallationId = () => {
-  installationId ??= readOrMakeId();
+  installationId ??= getOrCreateId();
   return installationId;
 };

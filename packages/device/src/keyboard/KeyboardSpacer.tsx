@@ -9,11 +9,11 @@ export const KeyboardSpacer: KeyboardSpacerComponent = () => {
   const height = useSharedValue(0);
   // A page may open while the keyboard stands.
   useLayoutEffect(() => height.set(-latest.get()), [height, latest]);
-  const follow = (event: { height: number }) => {
+  const updateHeight = (event: { height: number }) => {
     "worklet";
     height.set(event.height);
   };
-  useKeyboardHandler({ onEnd: follow, onInteractive: follow, onMove: follow }, []);
+  useKeyboardHandler({ onEnd: updateHeight, onInteractive: updateHeight, onMove: updateHeight }, []);
   const style = useAnimatedStyle(() => ({ height: height.get() }));
   return <Animated.View style={style} />;
 };

@@ -10,7 +10,7 @@ export { KeyboardSpacer } from "./KeyboardSpacer";
 /** Between the focused field and what stands below the form. */
 const GAP = 16;
 
-const HIGHER_THAN_ANY_KEYBOARD = 1000;
+const MAX_KEYBOARD_HEIGHT = 1000;
 
 type FieldsProps = ScrollViewProps & { footerHeight: number };
 
@@ -22,7 +22,7 @@ const IphoneFields = ({ footerHeight, ...props }: FieldsProps) => (
     {...props}
     bottomOffset={footerHeight + GAP}
     // The library makes room for the keyboard after the last field, too. This takes it back: there is some below the form.
-    extraKeyboardSpace={-HIGHER_THAN_ANY_KEYBOARD}
+    extraKeyboardSpace={-MAX_KEYBOARD_HEIGHT}
     mode="layout"
   />
 );

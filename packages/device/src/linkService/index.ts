@@ -1,11 +1,11 @@
 import branch from "react-native-branch";
 import { settings } from "../settings";
-import { createLinkObject, webLinks } from "./linkObjects";
+import { createLinkObject, webLinkService } from "./linkObjects";
 import type { LinkService } from "./types";
 
 export type * from "./types";
 
-const branchLinks: LinkService = {
+const branchLinkService: LinkService = {
   subscribe: (onLink) => branch.subscribe(onLink),
   createLinkObject: async ({ canonicalIdentifier, title, contentDescription, customMetadata }) => {
     const object = await branch.createBranchUniversalObject(canonicalIdentifier, {
@@ -24,4 +24,4 @@ const branchLinks: LinkService = {
 };
 
 /** In a build without a key the service is never started, and calling it would end the app. */
-export const linkService: LinkService = settings.BRANCH_KEY ? branchLinks : webLinks;
+export const linkService: LinkService = settings.BRANCH_KEY ? branchLinkService : webLinkService;

@@ -2,7 +2,7 @@ import { settings } from "../settings";
 import { startUpSettings } from "../settings/startUp";
 import { getSimulatedPhone } from "../simulator";
 import { initialLink, SHORT_LINK_PATH } from "./initialLink";
-import { createLinkObject, webLinks } from "./linkObjects";
+import { createLinkObject, webLinkService } from "./linkObjects";
 import type { LinkService } from "./types";
 
 export type * from "./types";
@@ -16,7 +16,7 @@ const createShortLink = (metadata: Record<string, string>): string => {
 const record = async (call: string, input?: unknown): Promise<void> =>
   (await getSimulatedPhone("Link service")).record("linkService", call, input);
 
-const simulatedLinks: LinkService = {
+const simulatedLinkService: LinkService = {
   subscribe: (onLink) => {
     let isSubscribed = true;
     let unsubscribe = () => {};
@@ -44,4 +44,4 @@ const simulatedLinks: LinkService = {
   logout: () => void record("logout"),
 };
 
-export const linkService = startUpSettings.isPhoneSimulated ? simulatedLinks : webLinks;
+export const linkService = startUpSettings.isPhoneSimulated ? simulatedLinkService : webLinkService;

@@ -19,7 +19,7 @@ export const createLinkObject = ({ generateShortUrl, release }: NewLinkObject): 
 });
 
 /** Without a link service, a link is the web page that it would lead to on a computer. */
-export const webLinks: LinkService = {
+export const webLinkService: LinkService = {
   subscribe: () => () => undefined,
   createLinkObject: async () =>
     createLinkObject({

@@ -4,7 +4,7 @@ import type { OpenedLink } from "./types";
 /** Each names the window that the link was opened in. */
 type Message = { windowName: string; link?: OpenedLink };
 
-const ANSWER_TIME = 400;
+const RESPONSE_TIMEOUT_MS = 400;
 
 const subscribers = new Set<(link: OpenedLink) => void>();
 let waitingLink: OpenedLink | undefined;
@@ -38,7 +38,7 @@ export const forwardLinkToOpener = (initialLink: OpenedLink | undefined): void =
   let offer: ReturnType<typeof setTimeout> | undefined;
   if (initialLink && isExternalWindow(ownName)) {
     send({ link: initialLink, windowName: ownName });
-    offer = setTimeout(() => openLink(initialLink), ANSWER_TIME);
+    offer = setTimeout(() => openLink(initialLink), RESPONSE_TIMEOUT_MS);
   } else if (initialLink) {
     openLink(initialLink);
   }

@@ -1,21 +1,22 @@
-import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPermissionStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { Phone } from "../simulator/phone";
 import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
 import type { LocationService } from "./types";
 
-const getLocatedPhone = async (call: string, input?: unknown): Promise<Phone> => {
+const requireLocatedPhone = async (call: string, input?: unknown): Promise<Phone> => {
   const phone = await getSimulatedPhone("Location");
   phone.record("location", call, input);
-  if (getSimulatedStatus(phone, "location") !== "granted") throw new Error("Location permission not granted");
+  if (getSimulatedPermissionStatus(phone, "location") !== "granted")
+    throw new Error("Location permission not granted");
   return phone;
 };
 
 export const simulatedLocation: LocationService = {
   watchPosition: (onPosition, { isPrecise = false } = {}) =>
-    subscribeWhenLoaded(getLocatedPhone("watchPosition", { isPrecise }), (phone) => {
+    subscribeWhenLoaded(requireLocatedPhone("watchPosition", { isPrecise }), (phone) => {
       onPosition(phone.state.position);
-      return phone.follow("position", onPosition);
+      return phone.subscribe("position", onPosition);
     }),
-  getPosition: async (need) => (await getLocatedPhone("getPosition", need)).state.position,
+  getPosition: async (need) => (await requireLocatedPhone("getPosition", need)).state.position,
 };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { settings } from "../settings";
-import { lookAt } from "./camera";
+import { getCameraForRegion } from "./camera";
 import type { MapRegion, MapViewProps } from "./types";
 
 /** Google supports no map that is lower or narrower. */
@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
 });
 
 /** At zoom 0 the earth is 256 points wide, and twice as wide with each step. */
-const getZoom = (region: MapRegion): number => {
-  const { pixelsPerLongitude } = lookAt(region, { height: MIN_SIDE, width: MIN_SIDE });
+const getZoomLevel = (region: MapRegion): number => {
+  const { pixelsPerLongitude } = getCameraForRegion(region, { height: MIN_SIDE, width: MIN_SIDE });
   return Math.floor(Math.log2((pixelsPerLongitude * 360) / 256));
 };
 
@@ -27,7 +27,7 @@ export const BrowserMap = ({ initialRegion, markers: [place], style }: MapViewPr
   const query = new URLSearchParams({
     key,
     q: `${place.latitude},${place.longitude}`,
-    zoom: `${getZoom(initialRegion)}`,
+    zoom: `${getZoomLevel(initialRegion)}`,
   });
   const address = `https://www.google.com/maps/embed/v1/place?${query}`;
   return (

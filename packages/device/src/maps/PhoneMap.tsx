@@ -5,7 +5,7 @@ import { platform } from "../platform";
 import type { MapMarker, MapViewProps } from "./types";
 
 /** On an iPhone the library doesn't load a marker's `image`: there it is drawn inside. */
-const drawsInside = platform === "ios";
+const rendersImageInside = platform === "ios";
 
 /** Milliseconds from an iPhone's word that a picture has loaded until it surely shows. */
 const TIME_TO_DRAW = 500;
@@ -16,13 +16,13 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
     <Marker
       accessibilityLabel={label}
       coordinate={{ latitude, longitude }}
-      image={drawsInside ? undefined : image}
+      image={rendersImageInside ? undefined : image}
       onPress={() => onPress?.()}
       stopPropagation
       // With each frame the map copies anew what is drawn inside. A picture that is there doesn't change any more.
       tracksViewChanges={!image || image !== loadedImage}
     >
-      {drawsInside && image ? (
+      {rendersImageInside && image ? (
         <Image onLoad={() => setTimeout(setLoadedImage, TIME_TO_DRAW, image)} source={image} />
       ) : (
         icon

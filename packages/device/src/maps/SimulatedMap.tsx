@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { Image, PanResponder, Pressable, StyleSheet, Text, View } from "react-native";
-import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPermissionStatus } from "../permissions/simulated";
 import { phone } from "../simulator/phone";
-import { drag, lookAt, type MapCamera, project, zoom } from "./camera";
+import { getCameraForRegion, getPointOffset, type MapCamera, moveCamera, zoomCamera } from "./camera";
 import type { MapMarker, MapPoint, MapViewProps } from "./types";
 
 /** Until the map has been laid out it is taken to fill a phone. */
@@ -11,7 +11,7 @@ const PHONE_SIZE = { width: 390, height: 844 };
 /** Side of one drawn piece of the town, in pixels; the pieces repeat. */
 const TOWN_SIZE = 480;
 
-const townAddress = `data:image/svg+xml,${encodeURIComponent(
+const townImageUrl = `data:image/svg+xml,${encodeURIComponent(
   `<svg xmlns="http://www.w3.org/2000/svg" width="${TOWN_SIZE}" height="${TOWN_SIZE}" viewBox="0 0 120 120">
     <path d="M0 0h120v120H0z" fill="#eceae4"/>
     <path d="M31 31h28v28H31zM92 62h27v27H92z" fill="#c6e2b5"/>
@@ -67,14 +67,14 @@ const getDragHandlers = (onDrag: (x: number, y: number) => void) => {
   }).panHandlers;
 };
 
-const getPlace = (point: MapPoint, camera: MapCamera) => {
-  const { x, y } = project(point, camera);
+const getPointStyle = (point: MapPoint, camera: MapCamera) => {
+  const { x, y } = getPointOffset(point, camera);
   return { transform: [{ translateX: x }, { translateY: y }] };
 };
 
 /** The town moves with the map, but never by more than one of its pieces: they all look the same. */
-const getTownPlace = (camera: MapCamera) => {
-  const { x, y } = project({ latitude: 0, longitude: 0 }, camera);
+const getTownStyle = (camera: MapCamera) => {
+  const { x, y } = getPointOffset({ latitude: 0, longitude: 0 }, camera);
   return { transform: [{ translateX: x % TOWN_SIZE }, { translateY: y % TOWN_SIZE }] };
 };
 
@@ -105,42 +105,42 @@ export const SimulatedMap = ({
   showsUserLocation,
   style,
 }: MapViewProps) => {
-  const [camera, setCamera] = useState(() => lookAt(initialRegion, PHONE_SIZE));
+  const [camera, setCamera] = useState(() => getCameraForRegion(initialRegion, PHONE_SIZE));
   const [dragHandlers] = useState(() =>
-    getDragHandlers((x, y) => setCamera((current) => drag(current, x, y))),
+    getDragHandlers((x, y) => setCamera((current) => moveCamera(current, x, y))),
   );
   const { position } = phone.state;
-  const isLocated = showsUserLocation && getSimulatedStatus(phone, "location") === "granted";
+  const isLocated = showsUserLocation && getSimulatedPermissionStatus(phone, "location") === "granted";
   return (
     <View
-      onLayout={({ nativeEvent }) => setCamera(lookAt(initialRegion, nativeEvent.layout))}
+      onLayout={({ nativeEvent }) => setCamera(getCameraForRegion(initialRegion, nativeEvent.layout))}
       style={[styles.map, style]}
       {...(scrollEnabled ? dragHandlers : undefined)}
     >
       <Image
         resizeMode="repeat"
-        source={{ uri: townAddress }}
+        source={{ uri: townImageUrl }}
         style={[
           { bottom: -TOWN_SIZE, left: -TOWN_SIZE, position: "absolute", right: -TOWN_SIZE, top: -TOWN_SIZE },
-          getTownPlace(camera),
+          getTownStyle(camera),
         ]}
       />
       {onPress ? (
         <Pressable accessibilityLabel="Map" onPress={() => onPress()} style={StyleSheet.absoluteFill} />
       ) : null}
       {isLocated ? (
-        <View style={[styles.middle, getPlace(position, camera)]}>
+        <View style={[styles.middle, getPointStyle(position, camera)]}>
           <View accessibilityLabel="You are here" accessibilityRole="image" style={styles.person} />
         </View>
       ) : null}
       {markers.map((marker) => (
-        <View key={marker.id} style={[styles.middle, getPlace(marker, camera)]}>
+        <View key={marker.id} style={[styles.middle, getPointStyle(marker, camera)]}>
           <Marker {...marker} onPress={marker.onPress ?? onPress} />
         </View>
       ))}
       <View style={styles.buttons}>
-        <MapButton label="Zoom in" onPress={() => setCamera(zoom(camera, 2))} sign="+" />
-        <MapButton label="Zoom out" onPress={() => setCamera(zoom(camera, 1 / 2))} sign="−" />
+        <MapButton label="Zoom in" onPress={() => setCamera(zoomCamera(camera, 2))} sign="+" />
+        <MapButton label="Zoom out" onPress={() => setCamera(zoomCamera(camera, 1 / 2))} sign="−" />
         {isLocated && showsMyLocationButton ? (
           <MapButton label="My location" onPress={() => setCamera({ ...camera, ...position })} sign="◎" />
         ) : null}

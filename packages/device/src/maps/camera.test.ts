@@ -1,4 +1,4 @@
-import { drag, lookAt, project } from "./camera";
+import { getCameraForRegion, getPointOffset, moveCamera } from "./camera";
 
 const region = { latitude: 60, longitude: 10, latitudeDelta: 0.2, longitudeDelta: 0.2 };
 const northEast = { latitude: 60.1, longitude: 10.1 };
@@ -8,12 +8,12 @@ test.each([
   ["tall", { width: 100, height: 400 }, { x: 50, y: -100 }],
   ["wide", { width: 400, height: 100 }, { x: 25, y: -50 }],
 ])("a %s map shows the whole region", (_shape, size, corner) => {
-  const { x, y } = project(northEast, lookAt(region, size));
+  const { x, y } = getPointOffset(northEast, getCameraForRegion(region, size));
   expect([x, y]).toEqual([expect.closeTo(corner.x), expect.closeTo(corner.y)]);
 });
 
 test("a dragged map takes its points with it", () => {
-  const camera = lookAt(region, { width: 100, height: 400 });
-  const { x, y } = project(northEast, drag(camera, 30, -20));
+  const camera = getCameraForRegion(region, { width: 100, height: 400 });
+  const { x, y } = getPointOffset(northEast, moveCamera(camera, 30, -20));
   expect([x, y]).toEqual([expect.closeTo(80), expect.closeTo(-120)]);
 });

@@ -6,7 +6,7 @@ type Size = { width: number; height: number };
 export type MapCamera = MapPoint & { pixelsPerLatitude: number; pixelsPerLongitude: number };
 
 /** The closest look that shows the whole region. A degree of longitude is shorter the farther north it lies. */
-export const lookAt = (
+export const getCameraForRegion = (
   { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion,
   size: Size,
 ): MapCamera => {
@@ -16,19 +16,19 @@ export const lookAt = (
 };
 
 /** Where a point lies, in pixels right of and below the map's middle. */
-export const project = ({ latitude, longitude }: MapPoint, camera: MapCamera) => ({
+export const getPointOffset = ({ latitude, longitude }: MapPoint, camera: MapCamera) => ({
   x: (longitude - camera.longitude) * camera.pixelsPerLongitude,
   y: (camera.latitude - latitude) * camera.pixelsPerLatitude,
 });
 
 /** The look after the map was dragged by so many pixels: what was under the finger stays there. */
-export const drag = (camera: MapCamera, x: number, y: number): MapCamera => ({
+export const moveCamera = (camera: MapCamera, x: number, y: number): MapCamera => ({
   ...camera,
   latitude: camera.latitude + y / camera.pixelsPerLatitude,
   longitude: camera.longitude - x / camera.pixelsPerLongitude,
 });
 
-export const zoom = (camera: MapCamera, factor: number): MapCamera => ({
+export const zoomCamera = (camera: MapCamera, factor: number): MapCamera => ({
   ...camera,
   pixelsPerLatitude: camera.pixelsPerLatitude * factor,
   pixelsPerLongitude: camera.pixelsPerLongitude * factor,

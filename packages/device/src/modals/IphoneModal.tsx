@@ -6,9 +6,9 @@ import type { FullScreenModalProps } from "./types";
 type Stage = "WAITING" | "OPENING" | "OPEN";
 
 /** The stage of the window around; null outside of all windows. */
-const StageAround = createContext<Stage | null>(null);
+const ParentStageContext = createContext<Stage | null>(null);
 
-const WaitingWindow = ({
+const WaitingModal = ({
   animationType = "none",
   children,
   isPageOnTop = true,
@@ -41,7 +41,7 @@ const WaitingWindow = ({
       }}
       visible={visible && stage !== "WAITING"}
     >
-      <StageAround value={stage}>{children}</StageAround>
+      <ParentStageContext value={stage}>{children}</ParentStageContext>
     </Frame>
   );
 };
@@ -51,7 +51,7 @@ const WaitingWindow = ({
  * its turn. One that opens inside another lies over it as a layer, which the phone doesn't take for a window.
  */
 export const IphoneModal = (props: FullScreenModalProps) => {
-  const stageAround = use(StageAround);
-  if (stageAround === null) return <WaitingWindow {...props} />;
+  const stageAround = use(ParentStageContext);
+  if (stageAround === null) return <WaitingModal {...props} />;
   return <Layer {...props} visible={props.visible !== false && stageAround === "OPEN"} />;
 };

@@ -20,7 +20,7 @@ export const trackFocus = (): void =>
     focused = [element, ...others].slice(0, KEPT);
   });
 
-const giveFocusBack = (): void => {
+const restoreFocus = (): void => {
   for (const element of focused) {
     if (document.activeElement && document.activeElement !== document.body) return;
     // What is gone or disabled doesn't take it.
@@ -33,4 +33,4 @@ const giveFocusBack = (): void => {
  * to what had the focus in the moment of the opening: a button that was disabled while it was at work had lost it.
  */
 export const useRestoreFocus = (): void =>
-  useEffect(() => () => void (globalThis.document && setTimeout(giveFocusBack)), []);
+  useEffect(() => () => void (globalThis.document && setTimeout(restoreFocus)), []);

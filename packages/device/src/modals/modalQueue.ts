@@ -18,36 +18,36 @@ const waiting: QueuedModal[] = [];
 let current: QueuedModal | undefined;
 let closing: Promise<void> = Promise.resolve();
 
-const end = ({ animationType }: QueuedModal): void => {
+const finishCurrentModal = ({ animationType }: QueuedModal): void => {
   current = undefined;
   closing = wait(CLOSING_TIMES[animationType]);
-  void closing.then(callNext);
+  void closing.then(openNextModal);
 };
 
 /** A window stays away when something that the app doesn't know of is open. It tries again after the others. */
-const giveWay = (turn: QueuedModal): void => {
+const requeueIfNotShown = (turn: QueuedModal): void => {
   if (turn !== current || turn.isShown) return;
   turn.onChange(false);
   waiting.push(turn);
-  end(turn);
+  finishCurrentModal(turn);
 };
 
-const callNext = (): void => {
+const openNextModal = (): void => {
   if (current) return;
   const turn = waiting.shift();
   if (!turn) return;
   current = turn;
   turn.onChange(true);
-  setTimeout(() => giveWay(turn), TIMEOUT_MS);
+  setTimeout(() => requeueIfNotShown(turn), TIMEOUT_MS);
 };
 
 /** Calls the window when those before it are gone. The returned function ends its turn, or its waiting. */
 export const enqueueModal = (turn: QueuedModal): (() => void) => {
   waiting.push(turn);
-  void closing.then(callNext);
+  void closing.then(openNextModal);
   return () => {
     turn.onChange(false);
-    if (turn === current) end(turn);
+    if (turn === current) finishCurrentModal(turn);
     else waiting.splice(waiting.indexOf(turn), 1);
   };
 };

@@ -5,6 +5,6 @@ import type { NetworkStateService } from "./types";
 export const networkState: NetworkStateService = {
   listen: (onReport) => {
     onReport(phone.state.network);
-    return phone.follow("network", onReport);
+    return phone.subscribe("network", onReport);
   },
 };

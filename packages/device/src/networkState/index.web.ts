@@ -4,7 +4,7 @@ import type { NetworkReport, NetworkStateService } from "./types";
 export type { ConnectionType, NetworkReport } from "./types";
 
 /** A browser doesn't tell how it is connected; the simulated phone is at home. */
-const getReport = (): NetworkReport => {
+const getNetworkReport = (): NetworkReport => {
   if (!navigator.onLine) return { type: "none", isConnected: false, isInternetReachable: false };
   return {
     type: startUpSettings.isPhoneSimulated ? "wifi" : "unknown",
@@ -15,7 +15,7 @@ const getReport = (): NetworkReport => {
 
 export const networkState: NetworkStateService = {
   listen: (onReport) => {
-    const report = () => onReport(getReport());
+    const report = () => onReport(getNetworkReport());
     window.addEventListener("online", report);
     window.addEventListener("offline", report);
     report();

@@ -2,7 +2,7 @@ import { lockAsync, OrientationLock as ScreenLock, unlockAsync } from "expo-scre
 import { Accelerometer } from "expo-sensors";
 import { Platform } from "react-native";
 import { getOrientation } from "./getOrientation";
-import { createLocks } from "./locks";
+import { createOrientationLock } from "./locks";
 import type { Orientation, OrientationLock, OrientationService } from "./types";
 
 export type { Orientation, OrientationLock } from "./types";
@@ -38,7 +38,7 @@ export const orientation: OrientationService = {
     listeners.add(onChange);
     return () => listeners.delete(onChange);
   },
-  lock: createLocks((lock) => {
+  lock: createOrientationLock((lock) => {
     const turned = lock ? lockAsync(screenLocks[lock]) : unlockAsync();
     turned.catch((error: Error) => console.warn(`The screen couldn't be turned: ${error.message}`));
   }),

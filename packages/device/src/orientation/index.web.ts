@@ -1,6 +1,6 @@
 import { getSimulatedPhone, recordCall } from "../simulator";
 import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
-import { createLocks } from "./locks";
+import { createOrientationLock } from "./locks";
 import type { OrientationLock, OrientationService } from "./types";
 
 export type { Orientation, OrientationLock } from "./types";
@@ -41,7 +41,7 @@ export const orientation: OrientationService = {
   getCurrent,
   listen: (onChange) => {
     const stop = subscribeWhenLoaded(getSimulatedPhone("Orientation"), (phone) =>
-      phone.follow("orientation", onChange),
+      phone.subscribe("orientation", onChange),
     );
     // Whoever leaves the full screen with the phone's own button has turned the page back.
     const onFullscreenChange = () => {
@@ -53,7 +53,7 @@ export const orientation: OrientationService = {
       globalThis.document?.removeEventListener("fullscreenchange", onFullscreenChange);
     };
   },
-  lock: createLocks((lock) => {
+  lock: createOrientationLock((lock) => {
     const frame = globalThis.frameElement;
     if (frame) turnFrame(frame, lock);
     else {

@@ -4,7 +4,7 @@ import type { OrientationLock, OrientationService } from "./types";
  * Keeps the open locks, so that a screen that goes away leaves the phone as the one below it wants it. A lock that
  * replaces another at once turns the screen only once. Null frees the screen.
  */
-export const createLocks = (
+export const createOrientationLock = (
   turnScreen: (lock: OrientationLock | null) => void,
 ): OrientationService["lock"] => {
   const open: { orientation: OrientationLock }[] = [];

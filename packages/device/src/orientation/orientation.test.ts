@@ -1,7 +1,7 @@
 import { Accelerometer } from "expo-sensors";
 import { getOrientation } from "./getOrientation";
 import { orientation } from "./index.ts";
-import { createLocks } from "./locks";
+import { createOrientationLock } from "./locks";
 import type { Orientation, OrientationLock } from "./types";
 
 jest.mock("expo-sensors", () => ({
@@ -34,7 +34,7 @@ test.each<[string, number, number, Orientation, Orientation]>([
 
 test("a screen that goes away leaves the phone as the one below it wants it", async () => {
   const turns: (OrientationLock | null)[] = [];
-  const lock = createLocks((orientation) => turns.push(orientation));
+  const lock = createOrientationLock((orientation) => turns.push(orientation));
   const releaseApp = lock("PORTRAIT");
   await null;
   const releasePlayer = lock("LANDSCAPE-LEFT");

@@ -13,13 +13,13 @@ import * as Tracking from "expo-tracking-transparency";
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
 import { hasPushService } from "../pushMessaging/hasPushService";
 import { queuePermissionRequests } from "./queuePermissionRequests";
-import { requestLocation } from "./requestLocation";
+import { requestLocationPermission } from "./requestLocationPermission";
 import type { Permission, PermissionStatus } from "./types";
 
 export { PERMISSIONS } from "./names";
 export type { Permission, PermissionStatus } from "./types";
 
-type Question = Record<"check" | "request", () => Promise<PermissionStatus>>;
+type PermissionFunctions = Record<"check" | "request", () => Promise<PermissionStatus>>;
 
 type Response = { granted: boolean; canAskAgain: boolean };
 
@@ -28,13 +28,19 @@ const toStatus = ({ granted, canAskAgain }: Response): PermissionStatus => {
   return canAskAgain ? "denied" : "blocked";
 };
 
-const fromModule = (check: () => Promise<Response>, request: () => Promise<Response>): Question => ({
+const fromExpoModule = (
+  check: () => Promise<Response>,
+  request: () => Promise<Response>,
+): PermissionFunctions => ({
   check: async () => toStatus(await check()),
   request: async () => toStatus(await request()),
 });
 
 /** Only a build with Facebook asks whether it may track. */
-const unavailable: Question = { check: async () => "unavailable", request: async () => "unavailable" };
+const unavailable: PermissionFunctions = {
+  check: async () => "unavailable",
+  request: async () => "unavailable",
+};
 
 const androidResults = {
   granted: "granted",
@@ -43,7 +49,7 @@ const androidResults = {
 } satisfies Record<string, PermissionStatus>;
 
 /** Only Android up to the given version guards its shared storage with a permission of its own. */
-const sharedStorage = (permission: AndroidPermission, lastVersion: number): Question => {
+const createStoragePermission = (permission: AndroidPermission, lastVersion: number): PermissionFunctions => {
   const isGuarded = Platform.OS === "android" && Platform.Version <= lastVersion;
   return {
     check: async () => (!isGuarded || (await PermissionsAndroid.check(permission)) ? "granted" : "denied"),
@@ -55,45 +61,45 @@ const sharedStorage = (permission: AndroidPermission, lastVersion: number): Ques
 const ANDROID_13 = 33;
 
 /** Older phones show notifications until that is changed in the settings. */
-const hasNotificationQuestion = Platform.OS === "android" && Platform.Version >= ANDROID_13;
+const hasNotificationPrompt = Platform.OS === "android" && Platform.Version >= ANDROID_13;
 
-const checkNotifications = async (): Promise<PermissionStatus> => {
+const checkNotificationPermission = async (): Promise<PermissionStatus> => {
   if (!hasPushService()) return "unavailable";
   const status = await hasPermission(getMessaging());
   if (status === AuthorizationStatus.NOT_DETERMINED) return "denied";
   if (status !== AuthorizationStatus.DENIED) return "granted";
   // Android tells only when it is asked that it doesn't ask any more.
-  return hasNotificationQuestion ? "denied" : "blocked";
+  return hasNotificationPrompt ? "denied" : "blocked";
 };
 
-const requestNotifications = async (): Promise<PermissionStatus> => {
+const requestNotificationPermission = async (): Promise<PermissionStatus> => {
   if (!hasPushService()) return "unavailable";
-  if (hasNotificationQuestion) {
+  if (hasNotificationPrompt) {
     return androidResults[
       await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)
     ];
   }
   if (Platform.OS === "ios") await requestPermission(getMessaging());
-  return checkNotifications();
+  return checkNotificationPermission();
 };
 
-const questions: Record<Permission, Question> = {
-  calendar: fromModule(getCalendarPermissions, requestCalendarPermissions),
-  camera: fromModule(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
-  contacts: fromModule(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync),
-  location: fromModule(getForegroundPermissionsAsync, requestLocation),
-  microphone: fromModule(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
-  notifications: { check: checkNotifications, request: requestNotifications },
+const permissionFunctions: Record<Permission, PermissionFunctions> = {
+  calendar: fromExpoModule(getCalendarPermissions, requestCalendarPermissions),
+  camera: fromExpoModule(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
+  contacts: fromExpoModule(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync),
+  location: fromExpoModule(getForegroundPermissionsAsync, requestLocationPermission),
+  microphone: fromExpoModule(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
+  notifications: { check: checkNotificationPermission, request: requestNotificationPermission },
   // An iPhone's photo picker asks by itself.
-  photos: sharedStorage(PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE, 32),
-  storage: sharedStorage(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, 29),
+  photos: createStoragePermission(PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE, 32),
+  storage: createStoragePermission(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, 29),
   // An Android phone grants it without a question.
   tracking: Tracking.isAvailable()
-    ? fromModule(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
+    ? fromExpoModule(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
     : unavailable,
 };
 
 export const permissions = queuePermissionRequests({
-  check: (permission) => questions[permission].check(),
-  request: (permission) => questions[permission].request(),
+  check: (permission) => permissionFunctions[permission].check(),
+  request: (permission) => permissionFunctions[permission].request(),
 });

@@ -5,7 +5,7 @@ import { promptUser } from "../simulator/promptUser";
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
 /** What the simulated phone lets the app do at present. */
-export const getSimulatedStatus = (phone: Phone, permission: Permission): PermissionStatus => {
+export const getSimulatedPermissionStatus = (phone: Phone, permission: Permission): PermissionStatus => {
   const answer = phone.state.permissions[permission] ?? "granted";
   return answer === "ask" ? "denied" : answer;
 };
@@ -26,7 +26,7 @@ export const simulatedPermissions: PermissionsService = {
   check: async (permission) => {
     const phone = await getSimulatedPhone("Permissions");
     phone.record("permissions", "check", permission);
-    return getSimulatedStatus(phone, permission);
+    return getSimulatedPermissionStatus(phone, permission);
   },
   request: async (permission) => {
     const phone = await getSimulatedPhone("Permissions");
@@ -37,6 +37,6 @@ export const simulatedPermissions: PermissionsService = {
         { "Don't allow": platform === "ios" ? "blocked" : "denied", Allow: "granted" },
       );
     }
-    return getSimulatedStatus(phone, permission);
+    return getSimulatedPermissionStatus(phone, permission);
   },
 };

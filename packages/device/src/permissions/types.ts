@@ -19,4 +19,4 @@ export type PermissionsService = {
 };
 
 /** "ask" shows the question and leaves the answer to whoever presses its buttons. */
-export type PermissionAnswers = Partial<Record<Permission, PermissionStatus | "ask">>;
+export type PermissionChoices = Partial<Record<Permission, PermissionStatus | "ask">>;

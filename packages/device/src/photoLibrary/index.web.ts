@@ -5,7 +5,7 @@ import type { PhotoLibraryService, PhotoPickerOptions } from "./types";
 export type { PhotoPickerOptions } from "./types";
 
 /** Opens the browser's own choice of files. It opens only right after a press, before anything is awaited. */
-const chooseFile = (): Promise<File> =>
+const chooseImageFile = (): Promise<File> =>
   new Promise((resolve, reject) => {
     const field = document.createElement("input");
     field.type = "file";
@@ -26,7 +26,7 @@ const chooseFile = (): Promise<File> =>
   });
 
 /** Cuts the photo around its middle to the asked size. The answer is a JPEG file in Base64, as on phones. */
-const readPhoto = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
+const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
   const image = new Image();
   // Not `decode()`: it unpacks the photo in full, which takes a second and more, and some browsers refuse it for large ones.
   const isLoaded = new Promise((resolve, reject) => {
@@ -55,9 +55,9 @@ const readPhoto = async (file: File, { cropping, height, width }: PhotoPickerOpt
 
 const browserPhotoLibrary: PhotoLibraryService = {
   openPicker: async (options) => {
-    const file = await chooseFile();
+    const file = await chooseImageFile();
     try {
-      return { data: await readPhoto(file, options) };
+      return { data: await cropToJpeg(file, options) };
     } catch (cause) {
       throw new Error("The photo can't be read", { cause });
     }

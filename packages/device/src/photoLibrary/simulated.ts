@@ -1,4 +1,4 @@
-import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPermissionStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { PhotoLibraryService } from "./types";
 
@@ -6,7 +6,7 @@ export const simulatedPhotoLibrary: PhotoLibraryService = {
   openPicker: async (options) => {
     const phone = await getSimulatedPhone("Photo library");
     phone.record("photoLibrary", "openPicker", options);
-    if (getSimulatedStatus(phone, "photos") !== "granted") {
+    if (getSimulatedPermissionStatus(phone, "photos") !== "granted") {
       throw new Error("User did not grant library permission.");
     }
     const { pickPhoto } = await import("./PhotoSheet");

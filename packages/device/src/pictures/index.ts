@@ -3,7 +3,7 @@ import { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 export { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 
 /** The scene as a photo: the Base64 text of a JPEG file. */
-export const takePhoto = async (scene: Scene, size: PictureSize, quality = 0.8): Promise<string> => {
+export const renderSceneAsJpeg = async (scene: Scene, size: PictureSize, quality = 0.8): Promise<string> => {
   const image = new Image();
   image.src = getSceneUrl(scene, size);
   await image.decode();

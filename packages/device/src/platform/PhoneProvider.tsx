@@ -1,12 +1,12 @@
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { KeyboardProvider } from "react-native-keyboard-controller";
-import { KeyboardInsets } from "../keyboard/KeyboardInsets";
+import { KeyboardInsetsProvider } from "../keyboard/KeyboardInsetsProvider";
 import type { PlatformProviderComponent } from "./types";
 
 export const PhoneProvider: PlatformProviderComponent = ({ children }) => (
   <KeyboardProvider>
-    <KeyboardInsets>
+    <KeyboardInsetsProvider>
       <ActionSheetProvider>{children}</ActionSheetProvider>
-    </KeyboardInsets>
+    </KeyboardInsetsProvider>
   </KeyboardProvider>
 );

@@ -29,25 +29,25 @@ const APPLE_TRIES = 50;
  * After its first start an iPhone counts as registered at once, but hears from Apple only a moment later. Until then there is no
  * token for it.
  */
-const waitForApple = async (): Promise<void> => {
+const waitForAppleToken = async (): Promise<void> => {
   for (let tries = 0; tries < APPLE_TRIES && !(await getAPNSToken(getMessaging())); tries += 1) {
     await new Promise((resolve) => setTimeout(resolve, APPLE_INTERVAL));
   }
 };
 
-const getPhoneToken = async (): Promise<string> => {
+const getPushToken = async (): Promise<string> => {
   const messaging = getMessaging();
   // Apple has to know an iPhone first; on Android this does nothing.
   await registerDeviceForRemoteMessages(messaging);
-  if (platform === "ios") await waitForApple();
+  if (platform === "ios") await waitForAppleToken();
   return getToken(messaging);
 };
 
 export const pushMessaging: PushMessagingService = {
-  getToken: getPhoneToken,
+  getToken: getPushToken,
   renewToken: async () => {
     await deleteToken(getMessaging());
-    return getPhoneToken();
+    return getPushToken();
   },
   getLaunchNotification: async () => {
     if (!hasPushService()) return null;

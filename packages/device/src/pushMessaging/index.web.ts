@@ -4,7 +4,7 @@ import type { PushMessagingService } from "./types";
 
 export type { PushNotification } from "./types";
 
-const getPhone = async (call: string) => {
+const getPhoneForCall = async (call: string) => {
   const phone = await getSimulatedPhone("Push messaging");
   phone.record("pushMessaging", call);
   return phone;
@@ -12,10 +12,10 @@ const getPhone = async (call: string) => {
 
 export const pushMessaging: PushMessagingService = {
   getToken: async () => {
-    const phone = await getPhone("getToken");
+    const phone = await getPhoneForCall("getToken");
     if (phone.state.pushToken !== null) return phone.state.pushToken;
     return new Promise((resolve) => {
-      const stop = phone.follow("pushToken", (token) => {
+      const stop = phone.subscribe("pushToken", (token) => {
         if (token === null) return;
         stop();
         resolve(token);
@@ -23,18 +23,18 @@ export const pushMessaging: PushMessagingService = {
     });
   },
   renewToken: async () => {
-    const { state } = await getPhone("renewToken");
+    const { state } = await getPhoneForCall("renewToken");
     if (state.pushToken !== null) state.pushToken += " renewed";
     return pushMessaging.getToken();
   },
   getLaunchNotification: async () => {
-    const phone = await getPhone("getLaunchNotification");
+    const phone = await getPhoneForCall("getLaunchNotification");
     const notification = phone.state.launchNotification;
     phone.state.launchNotification = null;
     return notification;
   },
   onNotificationOpened: (onOpened) =>
-    subscribeWhenLoaded(getPhone("onNotificationOpened"), (phone) =>
-      phone.follow("openedNotification", (notification) => notification && onOpened(notification)),
+    subscribeWhenLoaded(getPhoneForCall("onNotificationOpened"), (phone) =>
+      phone.subscribe("openedNotification", (notification) => notification && onOpened(notification)),
     ),
 };

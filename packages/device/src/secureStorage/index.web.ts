@@ -20,7 +20,7 @@ const openDatabase = (): Promise<IDBDatabase> =>
   });
 
 /** Takes one step in the store, which other tabs wait for, and answers once it is written. */
-const inStore = async <Result>(
+const runInStore = async <Result>(
   mode: IDBTransactionMode,
   step: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> => {
@@ -37,15 +37,15 @@ const inStore = async <Result>(
   }
 };
 
-const getKey = async (): Promise<CryptoKey> => {
-  const known = await inStore<CryptoKey | undefined>("readonly", (store) => store.get(KEY));
+const getEncryptionKey = async (): Promise<CryptoKey> => {
+  const known = await runInStore<CryptoKey | undefined>("readonly", (store) => store.get(KEY));
   if (known) return known;
   const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
     "encrypt",
     "decrypt",
   ]);
   // Another tab may have been faster; then its key is everybody's.
-  const faster = await inStore<CryptoKey | undefined>("readwrite", (store) => {
+  const faster = await runInStore<CryptoKey | undefined>("readwrite", (store) => {
     const request = store.get(KEY);
     request.onsuccess = () => {
       if (!request.result) store.put(fresh, KEY);
@@ -58,7 +58,7 @@ const getKey = async (): Promise<CryptoKey> => {
 const toItemKey = (name: string): string => `item:${name}`;
 
 /** The name is sealed in with the value, so that no value can stand in for another. */
-const getCipher = (name: string, iv: Sealed["iv"]): AesGcmParams => ({
+const getCipherParams = (name: string, iv: Sealed["iv"]): AesGcmParams => ({
   name: "AES-GCM",
   iv,
   additionalData: new TextEncoder().encode(name),
@@ -66,12 +66,12 @@ const getCipher = (name: string, iv: Sealed["iv"]): AesGcmParams => ({
 
 export const secureStorage: SecureStorageService = {
   getItem: async (name) => {
-    const sealed = await inStore<Sealed | undefined>("readonly", (store) => store.get(toItemKey(name)));
+    const sealed = await runInStore<Sealed | undefined>("readonly", (store) => store.get(toItemKey(name)));
     if (!sealed) return null;
-    const key = await getKey();
+    const key = await getEncryptionKey();
     try {
       return new TextDecoder().decode(
-        await crypto.subtle.decrypt(getCipher(name, sealed.iv), key, sealed.data),
+        await crypto.subtle.decrypt(getCipherParams(name, sealed.iv), key, sealed.data),
       );
     } catch {
       return null;
@@ -80,13 +80,13 @@ export const secureStorage: SecureStorageService = {
   setItem: async (name, value) => {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(
-      getCipher(name, iv),
-      await getKey(),
+      getCipherParams(name, iv),
+      await getEncryptionKey(),
       new TextEncoder().encode(value),
     );
-    await inStore("readwrite", (store) => store.put({ iv, data } satisfies Sealed, toItemKey(name)));
+    await runInStore("readwrite", (store) => store.put({ iv, data } satisfies Sealed, toItemKey(name)));
   },
   removeItem: async (name) => {
-    await inStore("readwrite", (store) => store.delete(toItemKey(name)));
+    await runInStore("readwrite", (store) => store.delete(toItemKey(name)));
   },
 };

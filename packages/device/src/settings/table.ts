@@ -117,7 +117,7 @@ const requiredSettings: SettingName[] = [
 ];
 
 /** Settings that don't work without another one. */
-const companions: [SettingName, SettingName][] = [
+const settingDependencies: [SettingName, SettingName][] = [
   // The app would run updates that nobody signed.
   ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_PUBLIC_KEY"],
   ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_SERVER_URL"],
@@ -126,7 +126,7 @@ const companions: [SettingName, SettingName][] = [
   ["FACEBOOK_APP_ID", "FACEBOOK_CLIENT_TOKEN"],
 ];
 
-export const isRealEnvironment = (env: string): boolean => env === "production" || env === "staging";
+export const isDeployedEnvironment = (env: string): boolean => env === "production" || env === "staging";
 
 /** The settings that a build takes from its environment. */
 export const readSettings = (environment: Record<string, string | undefined>): Settings => {
@@ -134,7 +134,7 @@ export const readSettings = (environment: Record<string, string | undefined>): S
   for (const name of settingNames) {
     const value = environment[name]?.trim();
     if (value) settings[name] = value;
-    else if (isRealEnvironment(settings.ENV) && requiredSettings.includes(name)) settings[name] = "";
+    else if (isDeployedEnvironment(settings.ENV) && requiredSettings.includes(name)) settings[name] = "";
   }
   return settings;
 };
@@ -142,12 +142,12 @@ export const readSettings = (environment: Record<string, string | undefined>): S
 /** What is wrong with the settings, one sentence for each fault; nothing when the app can start with them. */
 export const validateSettings = (settings: Settings): string[] => {
   const faults = requiredSettings
-    .filter((name) => isRealEnvironment(settings.ENV) && !settings[name])
+    .filter((name) => isDeployedEnvironment(settings.ENV) && !settings[name])
     .map((name) => `${name} is missing: set it in the environment of the build.`);
   if (settings.API_URL && !/^https?:\/\/[^/\s]+/.test(settings.API_URL)) {
     faults.push(`API_URL has to be an http or https address, and "${settings.API_URL}" is none.`);
   }
-  for (const [name, companion] of companions) {
+  for (const [name, companion] of settingDependencies) {
     if (settings[name] && !settings[companion]) {
       faults.push(`${companion} is missing: ${name} doesn't work without it.`);
     }

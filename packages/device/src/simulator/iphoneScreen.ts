@@ -4,7 +4,7 @@ let openTotal = 0;
 let isClosing = false;
 
 /** A sheet of the phone's own. It lies over everything, and no window opens until the returned function closes it. */
-export const presentSheet = (): (() => void) => {
+export const countOpenSheet = (): (() => void) => {
   openTotal += 1;
   return () => {
     openTotal -= 1;
@@ -15,7 +15,7 @@ export const presentSheet = (): (() => void) => {
  * An iPhone refuses a window while anything else is open, or a window still closes: then the answer is null, and nothing may
  * be drawn. Otherwise it is what closes the window.
  */
-export const presentWindow = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
+export const tryOpenModal = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
   if (openTotal > 0 || isClosing) {
     console.warn("The iPhone shows no window while another one is open or closes");
     return null;

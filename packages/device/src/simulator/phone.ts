@@ -4,7 +4,7 @@
  * `phone.state`, let a call fail with `phone.fail`, or move and turn the phone with `phone.change`.
  */
 
-import { showKeyboard } from "./keyboard";
+import { setKeyboardHeight } from "./keyboard";
 import { initialPhoneState, type PhoneState } from "./state";
 
 export type PhoneCall = { service: string; name: string; input: unknown };
@@ -14,35 +14,36 @@ declare global {
   var phoneState: Partial<PhoneState> | undefined;
 }
 
-const getFirstAnswers = (): PhoneState => structuredClone({ ...initialPhoneState, ...globalThis.phoneState });
+const createInitialState = (): PhoneState =>
+  structuredClone({ ...initialPhoneState, ...globalThis.phoneState });
 
 const failures = new Map<string, string>();
-const followers = new Set<(changes: Partial<PhoneState>) => void>();
+const listeners = new Set<(changes: Partial<PhoneState>) => void>();
 
 export const phone = {
   /** Every call of a simulated service, oldest first. */
   calls: [] as PhoneCall[],
 
   /** What the phone's person, its address book, its sensors say. Tests change it as they like. */
-  state: getFirstAnswers(),
+  state: createInitialState(),
 
   /** Changes answers and tells the services that follow them: the phone moves, turns, loses its network. */
   change(changes: Partial<PhoneState>): void {
     Object.assign(phone.state, changes);
-    for (const follower of [...followers]) follower(changes);
+    for (const listener of [...listeners]) listener(changes);
   },
 
   /** Calls back at every later change of the answer, until the returned function is called. */
-  follow<Name extends keyof PhoneState>(
+  subscribe<Name extends keyof PhoneState>(
     name: Name,
     onChange: (answer: PhoneState[Name]) => void,
   ): () => void {
-    const follower = (changes: Partial<PhoneState>) => {
+    const listener = (changes: Partial<PhoneState>) => {
       if (name in changes) onChange(phone.state[name]);
     };
-    followers.add(follower);
+    listeners.add(listener);
     return () => {
-      followers.delete(follower);
+      listeners.delete(listener);
     };
   },
 
@@ -63,10 +64,10 @@ export const phone = {
   reset(): void {
     phone.calls.length = 0;
     failures.clear();
-    phone.state = getFirstAnswers();
+    phone.state = createInitialState();
   },
 };
 
-phone.follow("keyboardHeight", showKeyboard);
+phone.subscribe("keyboardHeight", setKeyboardHeight);
 
 export type Phone = typeof phone;

@@ -2,10 +2,10 @@ import type { AppPackage } from "../appUpdates/types";
 import type { CalendarEvent, PhoneCalendar } from "../calendar/types";
 import { sandboxContacts } from "../contacts/sandboxContacts";
 import type { PhoneContact } from "../contacts/types";
-import type { FacebookAnswer } from "../facebook/types";
+import type { FacebookLoginChoice } from "../facebook/types";
 import type { NetworkReport } from "../networkState/types";
 import type { Orientation } from "../orientation/types";
-import type { PermissionAnswers } from "../permissions/types";
+import type { PermissionChoices } from "../permissions/types";
 import type { PushNotification } from "../pushMessaging/types";
 
 /**
@@ -14,7 +14,7 @@ import type { PushNotification } from "../pushMessaging/types";
  */
 export type PhoneState = {
   /** What the person says when asked for a permission. One that isn't named is granted. */
-  permissions: PermissionAnswers;
+  permissions: PermissionChoices;
   position: { latitude: number; longitude: number };
   contacts: PhoneContact[];
   /** The phone's calendars, and by their ids the events that the app wrote. */
@@ -26,7 +26,7 @@ export type PhoneState = {
   /** Change it to open a notification while the app runs. */
   openedNotification: PushNotification | null;
   /** What the member does at the login of Facebook; "ask" shows it. */
-  facebook: FacebookAnswer | "ask";
+  facebook: FacebookLoginChoice | "ask";
   facebookToken: string | null;
   /** The network of unit tests; a page has the browser's own. */
   network: NetworkReport;

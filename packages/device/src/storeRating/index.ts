@@ -1,16 +1,16 @@
 import { isAvailableAsync, requestReview } from "expo-store-review";
 import { platform } from "../platform";
 import { settings } from "../settings";
-import { googlePlayPage } from "../storeVersion/pages";
+import { googlePlayUrl } from "../storeVersion/pages";
 import { urlOpener } from "../urls";
 import type { StoreRatingService } from "./types";
 
-const ratingPage =
+const ratingUrl =
   platform === "ios"
     ? `https://apps.apple.com/app/id${settings.APP_STORE_ID}?action=write-review`
-    : googlePlayPage;
+    : googlePlayUrl;
 
-const askInApp = async (): Promise<boolean> => {
+const requestInAppReview = async (): Promise<boolean> => {
   try {
     if (!(await isAvailableAsync())) return false;
     await requestReview();
@@ -22,6 +22,6 @@ const askInApp = async (): Promise<boolean> => {
 
 export const storeRating: StoreRatingService = {
   ask: async () => {
-    if (!(await askInApp())) await urlOpener.open(ratingPage);
+    if (!(await requestInAppReview())) await urlOpener.open(ratingUrl);
   },
 };

@@ -2,7 +2,7 @@ import { nativeApplicationVersion } from "expo-application";
 import { platform } from "../platform";
 import { settings } from "../settings";
 import { isNewerVersion } from "./isNewerVersion";
-import { googlePlayPage, updateUrl } from "./pages";
+import { googlePlayUrl, updateUrl } from "./pages";
 import type { StoreVersionService } from "./types";
 
 // Google Play has no address that answers the version alone: it stands in the data of the app's page.
@@ -13,7 +13,7 @@ const store =
         version: /"version":\s*"([\d.]+)"/,
       }
     : {
-        address: `${googlePlayPage}&hl=en`,
+        address: `${googlePlayUrl}&hl=en`,
         version: /\[\[\["([\d.]+)"\]\]/,
       };
 

@@ -1,7 +1,7 @@
 import { platform } from "../platform";
 import { settings } from "../settings";
 
-export const googlePlayPage = `https://play.google.com/store/apps/details?id=${settings.GOOGLE_PLAY_PACKAGE}`;
+export const googlePlayUrl = `https://play.google.com/store/apps/details?id=${settings.GOOGLE_PLAY_PACKAGE}`;
 
 /** The download link may be one of the share links, which Android hands back to the app. */
-export const updateUrl = platform === "android" ? googlePlayPage : settings.APP_LINK;
+export const updateUrl = platform === "android" ? googlePlayUrl : settings.APP_LINK;

@@ -17,7 +17,7 @@ const permissionNames: Record<Permission, string> = {
 };
 
 /** The app's page of the phone's settings: a switch for each permission. */
-const drawPermissions = (phone: Phone): ReactNode =>
+const renderPermissions = (phone: Phone): ReactNode =>
   Object.entries(permissionNames).map(([permission, name]) => (
     <label key={permission} style={{ display: "flex", justifyContent: "space-between", padding: "10px 0" }}>
       {name}
@@ -33,7 +33,7 @@ const drawPermissions = (phone: Phone): ReactNode =>
 
 const programs: Record<string, string> = { sms: "Messages", tel: "Phone", mailto: "Mail" };
 
-const drawAddress = (address: string): ReactNode => {
+const renderMessage = (address: string): ReactNode => {
   const [, recipient = "", query = ""] = /^\w+:([^?&]*)[?&]?(.*)$/.exec(address) ?? [];
   const text = new URLSearchParams(query);
   return (
@@ -46,7 +46,7 @@ const drawAddress = (address: string): ReactNode => {
 };
 
 /** Tells the app that it is in the background, or in front again, the way a browser does. */
-const tellApp = (isHidden: boolean): void => {
+const setAppHidden = (isHidden: boolean): void => {
   // Unit tests have no page.
   if (!globalThis.document) return;
   if (isHidden) Object.defineProperty(document, "visibilityState", { configurable: true, value: "hidden" });
@@ -57,15 +57,15 @@ const tellApp = (isHidden: boolean): void => {
 /** Shows the program that the phone would open for the address, and comes back to the app when it is closed. */
 export const showExternalApp = async (address: string, phone: Phone): Promise<void> => {
   const program = programs[address.slice(0, address.indexOf(":")).toLowerCase()];
-  tellApp(true);
+  setAppHidden(true);
   await showDialog<null>({ label: program ?? "Settings", placement: "full", cancelled: null }, (answer) => (
     <div style={{ padding: 20 }}>
       <button onClick={() => answer(null)} style={{ ...buttonStyle, padding: 0 }} type="button">
         ‹ Quorvale
       </button>
       <h2>{program ?? "Settings"}</h2>
-      {program ? drawAddress(address) : drawPermissions(phone)}
+      {program ? renderMessage(address) : renderPermissions(phone)}
     </div>
   ));
-  tellApp(false);
+  setAppHidden(false);
 };

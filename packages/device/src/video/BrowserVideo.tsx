@@ -2,13 +2,13 @@ import { type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from
 import { View } from "react-native";
 import { loadMedia } from "./loadMedia";
 import type { VideoProps } from "./types";
-import { useLoading } from "./useLoading";
-import { usePauses } from "./usePauses";
+import { useMediaLoading } from "./useMediaLoading";
+import { usePauseTracker } from "./usePauseTracker";
 
 /** In seconds. At the very end of a live class there is nothing to play yet. */
 const DISTANCE_FROM_END = 20;
 
-const goToPresent = (video: HTMLVideoElement) => {
+const seekToLiveEdge = (video: HTMLVideoElement) => {
   const { length } = video.seekable;
   if (length > 0) video.currentTime = video.seekable.end(length - 1) - DISTANCE_FROM_END;
 };
@@ -17,8 +17,8 @@ export const BrowserVideo = (props: VideoProps) => {
   const { paused, style, uri } = props;
   const element = useRef<HTMLVideoElement>(null);
   const [loadedUri, setLoadedUri] = useState<string | null>(null);
-  const { endPause, notePause } = usePauses();
-  const { attempt, handleLoaded, handleLost, handleReady } = useLoading(props, (seconds) => {
+  const { endPause, markPause } = usePauseTracker();
+  const { attempt, handleLoaded, handleLost, handleReady } = useMediaLoading(props, (seconds) => {
     if (element.current) element.current.currentTime = seconds;
   });
 
@@ -28,11 +28,11 @@ export const BrowserVideo = (props: VideoProps) => {
 
   const playOrPause = useEffectEvent((video: HTMLVideoElement) => {
     if (paused) {
-      notePause();
+      markPause();
       video.pause();
       return;
     }
-    if (endPause() && video.duration === Infinity) goToPresent(video);
+    if (endPause() && video.duration === Infinity) seekToLiveEdge(video);
     video.play().catch(({ name }: DOMException) => {
       // Sound may not start before the first press on a page; on an iPhone each new element waits for one.
       if (name === "NotAllowedError") props.onPausedChange?.(true);

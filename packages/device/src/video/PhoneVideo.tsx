@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { StatusBar } from "react-native";
 import { platform } from "../platform";
 import type { VideoProps } from "./types";
-import { useLoading } from "./useLoading";
-import { usePauses } from "./usePauses";
+import { useMediaLoading } from "./useMediaLoading";
+import { usePauseTracker } from "./usePauseTracker";
 
 /** In milliseconds. By then a player does what it was told, unless somebody else has told it otherwise. */
 const SETTLING = 1000;
@@ -19,28 +19,28 @@ export const PhoneVideo = (props: VideoProps) => {
     newPlayer.showNowPlayingNotification = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
-  const { attempt, handleLoaded, handleLost, handleReady } = useLoading(props, (seconds) => {
+  const { attempt, handleLoaded, handleLost, handleReady } = useMediaLoading(props, (seconds) => {
     player.currentTime = seconds;
   });
   /** After a failure the player may no longer know it. */
   const isLive = useRef(false);
-  const { endPause, notePause } = usePauses();
+  const { endPause, markPause } = usePauseTracker();
   const playOrPause = () => (paused ? player.pause() : player.play());
-  const loadAgain = () => player.replaceAsync(uri).catch(() => handleLost(null));
+  const reload = () => player.replaceAsync(uri).catch(() => handleLost(null));
   /** Loaded anew, a live class goes on with the present. */
   const catchUp = () => {
     if (!endPause() || !isLive.current) return false;
     props.onLoadStart?.();
-    void loadAgain();
+    void reload();
     return true;
   };
 
-  const followPause = useEffectEvent(() => {
-    if (paused) notePause();
+  const applyPause = useEffectEvent(() => {
+    if (paused) markPause();
     // What is loaded anew plays once it is there.
     if (paused || !catchUp()) playOrPause();
   });
-  useEffect(() => followPause(), [player, paused]);
+  useEffect(() => applyPause(), [player, paused]);
   useEffect(
     () => () => {
       // Otherwise each later sound of this app ends the music of others on an iPhone.
@@ -49,20 +49,20 @@ export const PhoneVideo = (props: VideoProps) => {
     },
     [player],
   );
-  const tellPause = useEffectEvent((isPaused: boolean) => props.onPausedChange?.(isPaused));
+  const reportPause = useEffectEvent((isPaused: boolean) => props.onPausedChange?.(isPaused));
   // Calls and the phone's own controls pause it and let it go on, too, while the app may be asleep.
-  const followPlayer = useEffectEvent((isPlaying: boolean) => {
-    if (!isPlaying && player.status === "readyToPlay") notePause();
-    if (isPlaying && catchUp()) tellPause(false);
+  const handlePlayingChange = useEffectEvent((isPlaying: boolean) => {
+    if (!isPlaying && player.status === "readyToPlay") markPause();
+    if (isPlaying && catchUp()) reportPause(false);
   });
   useEffect(() => {
     let settling: ReturnType<typeof setTimeout>;
     const subscription = player.addListener("playingChange", ({ isPlaying }) => {
-      followPlayer(isPlaying);
+      handlePlayingChange(isPlaying);
       clearTimeout(settling);
       settling = setTimeout(() => {
         // While it loads it also stands still.
-        if (player.status === "readyToPlay" && player.playing === paused) tellPause(!paused);
+        if (player.status === "readyToPlay" && player.playing === paused) reportPause(!paused);
       }, SETTLING);
     });
     return () => {
@@ -70,7 +70,7 @@ export const PhoneVideo = (props: VideoProps) => {
       subscription.remove();
     };
   }, [player, paused]);
-  const retry = useEffectEvent(loadAgain);
+  const retry = useEffectEvent(reload);
   useEffect(() => {
     if (attempt > 0) void retry();
   }, [attempt]);

@@ -1,13 +1,13 @@
 import { loadView } from "../views";
 import { loadSimulatedView } from "../views/simulated";
 import type { AirPlayButtonProps, VideoProps } from "./types";
-import { VideoFailure } from "./VideoFailure";
+import { VideoRetryNotice } from "./VideoRetryNotice";
 
 export type { VideoHandle, VideoProps } from "./types";
 
 export const Video = loadView<VideoProps>(
   async () => (await import("./BrowserVideo")).BrowserVideo,
-  VideoFailure,
+  VideoRetryNotice,
 );
 
 export const AirPlayButton = loadSimulatedView<AirPlayButtonProps>(

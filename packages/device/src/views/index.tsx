@@ -1,8 +1,8 @@
 import { type ComponentType, Suspense } from "react";
 import { View } from "react-native";
-import { Failure } from "./Failure";
 import { loadable } from "./loadable";
 import type { StyledProps } from "./Notice";
+import { RetryNotice } from "./RetryNotice";
 
 export type { StyledProps } from "./Notice";
 
@@ -15,7 +15,7 @@ export type Fallback<Props> = ComponentType<Props & { onRetry: () => void }>;
  */
 export const loadView = <Props extends StyledProps>(
   load: () => Promise<ComponentType<Props>>,
-  fallback: Fallback<Props> = Failure,
+  fallback: Fallback<Props> = RetryNotice,
 ) => {
   const LoadedView = loadable(load, fallback);
   return (props: Props) => (

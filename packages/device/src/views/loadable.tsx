@@ -11,18 +11,18 @@ type Loading<Props> = { code: Promise<ComponentType<Props>>; hasFailed: boolean;
 
 const TIME_TO_SHOW_FAILURE = 1000;
 
-let isDrawnAgain = false;
+let isRetrying = false;
 
 /**
  * For a press that draws anew what has failed. A browser's page may be older than the server's files: when code can't be
  * loaded even then, the page is renewed.
  */
 export const retryRender = (draw: () => void): void => {
-  isDrawnAgain = true;
+  isRetrying = true;
   draw();
   // React draws what a press has changed before any timer runs.
   setTimeout(() => {
-    isDrawnAgain = false;
+    isRetrying = false;
   });
 };
 
@@ -35,7 +35,7 @@ export const loadable = <Props extends object>(
 
   const start = () => {
     if (loading) return loading;
-    const isLastTry = isDrawnAgain;
+    const isLastTry = isRetrying;
     const code = load();
     const current: Loading<Props> = {
       code,

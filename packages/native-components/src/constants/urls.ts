@@ -14,7 +14,7 @@ export const QUORVALE_LINKS = {
 type Server = { readonly label: string; readonly url: string };
 
 /** Reads "anna=https://anna.example, ben=https://ben.example". */
-const readServers = (text: string): Server[] =>
+const parseServers = (text: string): Server[] =>
   text.split(",").flatMap((entry) => {
     const [, label, url] = /^\s*([^=]+?)\s*=\s*(\S+)\s*$/.exec(entry) ?? [];
     return label && url ? [{ label, url }] : [];
@@ -25,5 +25,5 @@ export const DEV_BASE_URLS: readonly Server[] = [
   { label: "production", url: settings.PRODUCTION_API_URL },
   { label: "staging", url: settings.STAGING_API_URL },
   { label: "back to default", url: settings.API_URL },
-  ...readServers(settings.DEVELOPER_API_URLS),
+  ...parseServers(settings.DEVELOPER_API_URLS),
 ];

@@ -450,7 +450,7 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   const { accept, client, listAsked } = openScreen();
   accept();
   await listAsked(1000);
-  client.refetchOnForeground();
+  client.reconnectAndRefetch();
   setOnline(false);
   expect(await listAsked(300)).toEqual([]);
   accept();
@@ -458,11 +458,11 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   // Phones tell of the return of the person and of the network one after the other.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
-  client.refetchOnForeground();
+  client.reconnectAndRefetch();
   expect(await listAsked(5000)).toEqual([]);
   expect(TestSocket.all).toHaveLength(socketsTotal);
 
-  client.refetchOnForeground();
+  client.reconnectAndRefetch();
   expect(await listAsked(2100)).toEqual([21, 22]);
   accept();
   expect(await listAsked(5000)).toEqual([21]);

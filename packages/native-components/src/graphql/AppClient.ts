@@ -11,10 +11,10 @@ import { isNotFound } from "./isNotFound";
 import { networkOnly } from "./networkOnly";
 import { nullDefaultsLink } from "./nullDefaultsLink";
 import { refetchSignal } from "./refetchSignal";
+import { getRequestTimeout } from "./requestTimeout";
 import { SocketLink } from "./SocketLink";
 import { createStaleResponseLink } from "./staleResponseLink";
 import { createThrottleLink } from "./throttleLink";
-import { getTimeLimit } from "./timeLimit";
 
 /** Makes the types of results tell of the error policy below. */
 declare module "@apollo/client" {
@@ -44,16 +44,16 @@ type Options = {
 };
 
 /** Screens know the server's refusals by their whole text, which begins like this. */
-export const GRAPHQL_ERROR = "GraphQL error";
+export const GRAPHQL_ERROR_PREFIX = "GraphQL error";
 
 CombinedGraphQLErrors.formatMessage = (errors) =>
-  errors.map(({ message }) => `${GRAPHQL_ERROR}: ${message}`).join("\n");
+  errors.map(({ message }) => `${GRAPHQL_ERROR_PREFIX}: ${message}`).join("\n");
 
 /** Ends a request without an answer as the phone ends one without a connection. */
-const endInTime = new ApolloLink((operation, forward) =>
+const timeoutLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     timeout({
-      first: getTimeLimit(operation.variables.input),
+      first: getRequestTimeout(operation.variables.input),
       with: () => throwError(() => new TypeError("Network request failed")),
     }),
   ),
@@ -63,7 +63,7 @@ const endInTime = new ApolloLink((operation, forward) =>
  * Nothing is near a phone that doesn't know where it is: its lists hold what is anywhere. The cache knows them by what their
  * screens ask for, so that only the server is asked otherwise.
  */
-const omitDistance = new ApolloLink((operation, forward) => {
+const omitDistanceLink = new ApolloLink((operation, forward) => {
   const { input, ...others } = operation.variables;
   if (input?.withinDistance != null && input.lat == null) {
     operation.variables = { ...others, input: omit(input, "withinDistance") };
@@ -84,14 +84,14 @@ const RETRY_DELAY_MS = 5000;
  * Without a connection, or when the server refuses, a query is answered with what the cache holds: a failure would empty the
  * screen that shows it. Whoever wants the server's own answer or none says `skipCacheFallback` in the context.
  */
-const keepHeldData = new ApolloLink((operation, forward) => {
+const cacheFallbackLink = new ApolloLink((operation, forward) => {
   const { client, operationType, query, variables } = operation;
   const isForScreen = operationType === OperationTypeNode.QUERY && !operation.getContext().skipCacheFallback;
-  const readHeldData = () => (isForScreen ? client.cache.readQuery<object>({ query, variables }) : null);
+  const readCachedData = () => (isForScreen ? client.cache.readQuery<object>({ query, variables }) : null);
   return forward(operation).pipe(
-    map((answer) => (isRejection(answer) ? { ...answer, data: readHeldData() ?? answer.data } : answer)),
+    map((answer) => (isRejection(answer) ? { ...answer, data: readCachedData() ?? answer.data } : answer)),
     catchError((error: Error) => {
-      const data = readHeldData();
+      const data = readCachedData();
       if (!data) throw error;
       // Only this answer may have got lost, such as the one after a change: the screen would go on showing what was before.
       setTimeout(() => void client.query({ ...networkOnly, query, variables }), RETRY_DELAY_MS);
@@ -108,14 +108,14 @@ export class AppClient extends ApolloClient {
 
   constructor({ authToken, baseUrl, headers, clientAwareness, onUnauthorized }: Options) {
     const url = `${baseUrl}/graphql`;
-    const sharing = createDeduplicationLink();
+    const deduplication = createDeduplicationLink();
     const socket = new SocketLink({
       authToken,
       url: url.replace("http", "ws"),
-      onLateStart: sharing.askAnew,
+      onLateStart: deduplication.runWithNewRequests,
       onMissedEvents: () => this.#renewQueries(),
     });
-    const fetchAnswer: typeof fetch = async (address, request) => {
+    const fetchAndReportUnauthorized: typeof fetch = async (address, request) => {
       const response = await fetch(address, request);
       if (response.status === 401 && authToken !== null) onUnauthorized?.();
       return response;
@@ -130,11 +130,11 @@ export class AppClient extends ApolloClient {
     const transport = ApolloLink.split(
       ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
       socket,
-      endInTime.concat(
+      timeoutLink.concat(
         new HttpLink({
           uri: url,
           credentials: "omit",
-          fetch: fetchAnswer,
+          fetch: fetchAndReportUnauthorized,
           headers: { Authorization: `Bearer ${authToken}`, ...headers },
         }),
       ),
@@ -154,24 +154,24 @@ export class AppClient extends ApolloClient {
       },
       link: ApolloLink.from([
         untilStopped,
-        keepHeldData,
-        sharing.link,
+        cacheFallbackLink,
+        deduplication.link,
         createStaleResponseLink(),
         createThrottleLink(),
         nullDefaultsLink,
-        omitDistance,
+        omitDistanceLink,
         transport,
       ]),
       // The client's own sharing takes an answer from before a change for one that was asked for after it.
       queryDeduplication: false,
     });
-    this.#forgetUnderWay = sharing.forget;
+    this.#forgetUnderWay = deduplication.clearPending;
     this.#socket = socket;
     this.#stopped = stopped;
   }
 
   /** Asks again for all that the open screens show, for whoever comes back to the app. It stays there until the answers come. */
-  refetchOnForeground(): void {
+  reconnectAndRefetch(): void {
     this.#socket.reopen();
   }
 
@@ -181,7 +181,7 @@ export class AppClient extends ApolloClient {
     // The cache remembers each way in which it was read. Lists that begin at the present time would add 300 KB every time.
     apolloCache.gc({ resetResultCache: true });
     // Lists that begin at the present time move on to it, and ask as soon as they are drawn with it.
-    refetchSignal.note();
+    refetchSignal.emit();
     setTimeout(() => {
       for (const query of this.getObservableQueries()) void query.refetch();
     });

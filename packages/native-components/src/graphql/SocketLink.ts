@@ -48,16 +48,16 @@ const MINUTE = 60_000;
  * Phones that the server cut off together don't return together, as each then asks for all that it shows: their first attempts
  * are spread over ten seconds, and each further one over twice as long.
  */
-const getSpreadPause = (attempts: number, longest: number): number =>
+const getJitteredDelay = (attempts: number, longest: number): number =>
   Math.random() * Math.min(10_000 * 2 ** attempts, longest);
 
 /** Whoever wasn't listening yet tries again within a second, and then after pauses twice as long each. */
-const getPause = (wasListening: boolean, attempts: number): number =>
+const getReconnectDelay = (wasListening: boolean, attempts: number): number =>
   wasListening
-    ? getSpreadPause(attempts, MINUTE)
+    ? getJitteredDelay(attempts, MINUTE)
     : (1 + Math.random()) * Math.min(500 * 2 ** attempts, MINUTE / 2);
 
-const followNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
+const subscribeToNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
   let wasOnline = true;
   return networkState.listen(({ isConnected, isInternetReachable }) => {
     const isOnline = isConnected && isInternetReachable !== false;
@@ -126,7 +126,7 @@ export class SocketLink extends ApolloLink {
     if (this.#isReady) this.#start(subscription);
     if (!this.#stopFollowingNetwork) {
       this.#connect();
-      this.#stopFollowingNetwork = followNetwork((isOnline) => {
+      this.#stopFollowingNetwork = subscribeToNetwork((isOnline) => {
         if (isOnline && this.#wasOffline) {
           // Right after the return an attempt may still fail. The next one needn't wait as if the server were gone.
           this.#attempts = 0;
@@ -175,7 +175,7 @@ export class SocketLink extends ApolloLink {
   #retry(): void {
     // Not sooner: a server that falls over again and again would be asked for everything every few seconds.
     if (this.#isReady && Date.now() - this.#readyTime > MINUTE) this.#attempts = 0;
-    const pause = getPause(this.#isReady, this.#attempts++);
+    const pause = getReconnectDelay(this.#isReady, this.#attempts++);
     this.#drop();
     this.#timer = setTimeout(() => this.#reconnect(), pause);
   }
@@ -255,7 +255,7 @@ export class SocketLink extends ApolloLink {
     refused.id = undefined;
     if (isPlanned) return;
     clearTimeout(this.#refusalTimer);
-    this.#refusalTimer = setTimeout(() => this.#startRefused(), getSpreadPause(refusals, 5 * MINUTE));
+    this.#refusalTimer = setTimeout(() => this.#startRefused(), getJitteredDelay(refusals, 5 * MINUTE));
   }
 
   #startRefused(): void {

@@ -4,7 +4,7 @@ import {
   InMemoryCache,
   type Reference,
 } from "@apollo/client/cache";
-import { addArrays, mergeFirstPage, type Rows, renewArray } from "./mergeRows";
+import { addArrays, addCachedFields, mergeFirstPage, type Rows } from "./mergeRows";
 
 type Feed = { readonly [field: string]: unknown } | null;
 type PageInput = { first?: number | null; offset?: number | null };
@@ -30,13 +30,13 @@ export const mergeArray =
 
     const { first, offset }: PageInput = args?.input ?? {};
     if (offset) return { ...merged, [list]: addArrays(heldRows, answeredRows) };
-    const rows = renewArray(heldRows, answeredRows);
+    const rows = addCachedFields(heldRows, answeredRows);
     if (!keepsLaterPages || isWholeList(rows, answer.total, first)) return { ...merged, [list]: rows };
     return { ...merged, [list]: mergeFirstPage(heldRows, rows) };
   };
 
 /** `filters` are the inputs that make another list; page size and offset never do. */
-const feed = (list: string, filters: string[], keepsLaterPages?: boolean): FieldPolicy<Feed> => ({
+const pagedField = (list: string, filters: string[], keepsLaterPages?: boolean): FieldPolicy<Feed> => ({
   keyArgs: filters.length > 0 && ["input", filters],
   merge: mergeArray(list, keepsLaterPages),
 });
@@ -45,7 +45,7 @@ const feed = (list: string, filters: string[], keepsLaterPages?: boolean): Field
  * One record, asked for by its id. Where a list has brought it already it is there at once: what was just chosen there isn't
  * missing until the answer comes.
  */
-const single = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
+const recordById = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
   read: (held, { args, toReference }) =>
     held === undefined ? toReference({ __typename, id: args?.input[idName] }) : held,
 });
@@ -79,12 +79,12 @@ export const apolloCache = new InMemoryCache({
     Instructor: { fields: { rating } },
     Query: {
       fields: {
-        activity: single("Activity"),
-        classReviewsFeed: feed("classReviews", ["classId", "timeRange", "userId"]),
+        activity: recordById("Activity"),
+        classReviewsFeed: pagedField("classReviews", ["classId", "timeRange", "userId"]),
         // Whoever has unbooked is gone, whatever page they were on.
-        classScheduledAttendeesFeed: feed("scheduledAttendees", ["classId", "includeViewers"], false),
-        classViewersFeed: feed("viewers", ["classId"]),
-        classesFeed: feed("classes", [
+        classScheduledAttendeesFeed: pagedField("scheduledAttendees", ["classId", "includeViewers"], false),
+        classViewersFeed: pagedField("viewers", ["classId"]),
+        classesFeed: pagedField("classes", [
           "activityIds",
           "excludeLowRatedInstructors",
           "gymId",
@@ -112,13 +112,13 @@ export const apolloCache = new InMemoryCache({
           "typesToExclude",
           "withinDistance",
         ]),
-        directMessageConversationsFeed: feed("conversations", []),
-        directMessagesFeed: feed("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
+        directMessageConversationsFeed: pagedField("conversations", []),
+        directMessagesFeed: pagedField("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
         // The time and the position make no other list: it stays while it is asked for again.
-        feedFeed: feed("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
-        googlePlace: single("GooglePlace", "googlePlaceId"),
-        instructorSubscriptionsFeed: feed("instructorSubscriptions", ["productId", "status"]),
-        instructorsFeed: feed("instructors", [
+        feedFeed: pagedField("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
+        googlePlace: recordById("GooglePlace", "googlePlaceId"),
+        instructorSubscriptionsFeed: pagedField("instructorSubscriptions", ["productId", "status"]),
+        instructorsFeed: pagedField("instructors", [
           "activityId",
           "activityIds",
           "excludeLowRating",
@@ -131,9 +131,9 @@ export const apolloCache = new InMemoryCache({
           "withinDistance",
         ]),
         // Wherever the phone is, it is the same list.
-        notificationsFeed: feed("notifications", ["first", "showSeen"], false),
-        tipsFeed: feed("tips", ["classId", "timeRange", "userId"]),
-        usersFeed: feed("users", [
+        notificationsFeed: pagedField("notifications", ["first", "showSeen"], false),
+        tipsFeed: pagedField("tips", ["classId", "timeRange", "userId"]),
+        usersFeed: pagedField("users", [
           "facebookAccessToken",
           "orderBy",
           "search",

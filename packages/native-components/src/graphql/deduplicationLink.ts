@@ -3,21 +3,21 @@ import { canonicalStringify, print } from "@apollo/client/utilities";
 import { OperationTypeNode } from "graphql";
 import { filter, finalize, map, type Observable, race, Subject, shareReplay, take, tap } from "rxjs";
 
-type Answer = { answer: ApolloLink.Result; number: number; question: string };
+type NumberedResponse = { answer: ApolloLink.Result; number: number; question: string };
 
 /**
- * All who ask the same thing at the same time share one request. Whoever asks after a change, an event or a call of `forget`
+ * All who ask the same thing at the same time share one request. Whoever asks after a change, an event or a call of `clearPending`
  * gets one of their own, as the answer under way may know nothing of what has happened; when that one is late, the newer
  * answer takes its place.
  */
 export const createDeduplicationLink = () => {
-  const answers = new Subject<Answer>();
+  const answers = new Subject<NumberedResponse>();
   const underWay = new Map<string, Observable<ApolloLink.Result>>();
-  const forget = () => underWay.clear();
+  const clearPending = () => underWay.clear();
   /** Calls functions that ask again for what may have changed since it was last asked for. */
-  const askAnew = (asking: Iterable<() => unknown>) => {
+  const runWithNewRequests = (asking: Iterable<() => unknown>) => {
     const others = [...underWay];
-    forget();
+    clearPending();
     for (const ask of asking) ask();
     for (const [question, request] of others) {
       if (!underWay.has(question)) underWay.set(question, request);
@@ -26,7 +26,7 @@ export const createDeduplicationLink = () => {
   let lastNumber = 0;
   const link = new ApolloLink((operation, forward) => {
     if (operation.operationType !== OperationTypeNode.QUERY) {
-      return forward(operation).pipe(tap({ error: forget, next: forget }));
+      return forward(operation).pipe(tap({ error: clearPending, next: clearPending }));
     }
     const question = print(operation.query) + canonicalStringify(operation.variables);
     const known = underWay.get(question);
@@ -47,5 +47,5 @@ export const createDeduplicationLink = () => {
     underWay.set(question, request);
     return request;
   });
-  return { askAnew, forget, link };
+  return { runWithNewRequests, clearPending, link };
 };

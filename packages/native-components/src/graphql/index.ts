@@ -11,15 +11,15 @@ export const graphql = initGraphQLTada<{
 }>();
 
 export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";
-export { AppClient, GRAPHQL_ERROR } from "./AppClient";
+export { AppClient, GRAPHQL_ERROR_PREFIX } from "./AppClient";
 export { apolloCache, mergeArray } from "./apolloCache";
 export { OutcomeUnknownError, SessionEndedError, SilentError } from "./errors";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
-export { isMissing, isNotFound } from "./isNotFound";
+export { isConfirmedMissing, isNotFound } from "./isNotFound";
 export { isRejected } from "./isRejected";
 export { addArrays } from "./mergeRows";
 export { networkOnly } from "./networkOnly";
 export { refetchFailedQueries } from "./refetchFailedQueries";
-export { type Outcome, REJECTED_WITHOUT_REASON, useSendMutation } from "./useSendMutation";
+export { type MutationOutcome, REJECTED_WITHOUT_REASON, useSendMutation } from "./useSendMutation";
 export { useServerQuery } from "./useServerQuery";

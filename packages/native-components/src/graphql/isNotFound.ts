@@ -6,4 +6,4 @@ export const isNotFound = (error: ErrorLike | undefined): boolean =>
   CombinedGraphQLErrors.is(error) && error.message.includes("not found");
 
 /** Whether a record that an answer left out doesn't exist, rather than that it couldn't be loaded. */
-export const isMissing = (error: ErrorLike | undefined): boolean => !error || isNotFound(error);
+export const isConfirmedMissing = (error: ErrorLike | undefined): boolean => !error || isNotFound(error);

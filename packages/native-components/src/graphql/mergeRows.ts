@@ -10,7 +10,7 @@ const getIdentity = (row: unknown): unknown => {
 };
 
 /** A reference stays what it is. A row without a record keeps the fields that the newer answer didn't ask for. */
-const renew = (held: unknown, row: unknown): unknown =>
+const mergeRow = (held: unknown, row: unknown): unknown =>
   isObject(held) && isObject(row) && !("__ref" in row) ? { ...held, ...row } : row;
 
 const index = (rows: Rows): Map<unknown, unknown> => new Map(rows.map((row) => [getIdentity(row), row]));
@@ -20,15 +20,15 @@ export const addArrays = (held: Rows, page: Rows): Rows => {
   const merged = index(held);
   for (const row of page) {
     const identity = getIdentity(row);
-    merged.set(identity, renew(merged.get(identity), row));
+    merged.set(identity, mergeRow(merged.get(identity), row));
   }
   return [...merged.values()];
 };
 
 /** The server's rows, each with what is held of it besides. */
-export const renewArray = (held: Rows, answer: Rows): Rows => {
+export const addCachedFields = (held: Rows, answer: Rows): Rows => {
   const heldRows = index(held);
-  return answer.map((row) => renew(heldRows.get(getIdentity(row)), row));
+  return answer.map((row) => mergeRow(heldRows.get(getIdentity(row)), row));
 };
 
 /**

@@ -3,12 +3,12 @@ import { tap } from "rxjs";
 import type { introspection_types } from "./schema.generated";
 
 type Types = Omit<introspection_types, "Mutation">;
-type ListsOf<Type> = Type extends { fields: infer Fields }
+type ListFieldsOf<Type> = Type extends { fields: infer Fields }
   ? { [Name in keyof Fields]: Fields[Name] extends { type: { kind: "LIST" } } ? Name : never }[keyof Fields]
   : never;
 
 /** All lists of the API by name, whatever type has them. Not those that a change gives: null says that it wasn't made. */
-const lists: Record<ListsOf<Types[keyof Types]>, true> = {
+const listFields: Record<ListFieldsOf<Types[keyof Types]>, true> = {
   accessFlags: true,
   activities: true,
   amenities: true,
@@ -61,17 +61,17 @@ const lists: Record<ListsOf<Types[keyof Types]>, true> = {
 };
 
 /** A record with all its fields, as each query asks for others. */
-type Whole<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
+type CompleteRecord<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
   ? Record<keyof Fields, unknown> & { __typename: Name }
   : never;
 
 /** What null means in other fields. A record without values of its own needs an id all the same, and no stored one has 0. */
-const meanings: Readonly<Record<string, unknown>> = {
+const nullDefaults: Readonly<Record<string, unknown>> = {
   classSettings: {
     __typename: "InstructorClassSettings",
     id: 0,
     noRefundWindowHours: null,
-  } satisfies Whole<"InstructorClassSettings">,
+  } satisfies CompleteRecord<"InstructorClassSettings">,
   directMessageSettings: {
     __typename: "InstructorDirectMessageSettings",
     id: 0,
@@ -81,17 +81,17 @@ const meanings: Readonly<Record<string, unknown>> = {
     includeInPersonAttendees: false,
     includeLiveStreamAttendees: false,
     includeSubscribers: false,
-  } satisfies Whole<"InstructorDirectMessageSettings">,
+  } satisfies CompleteRecord<"InstructorDirectMessageSettings">,
   remainingBuddyPassCount: 0,
 };
 
-const fill = (value: unknown): void => {
+const replaceNulls = (value: unknown): void => {
   if (typeof value !== "object" || value === null) return;
   const fields = value as Record<string, unknown>;
   for (const [name, field] of Object.entries(fields)) {
-    if (field === null && name in lists) fields[name] = [];
-    else if (field === null && name in meanings) fields[name] = meanings[name];
-    else fill(field);
+    if (field === null && name in listFields) fields[name] = [];
+    else if (field === null && name in nullDefaults) fields[name] = nullDefaults[name];
+    else replaceNulls(field);
   }
 };
 
@@ -102,7 +102,7 @@ const fill = (value: unknown): void => {
 export const nullDefaultsLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap(({ data, errors }) => {
-      if (!errors?.length) fill(data);
+      if (!errors?.length) replaceNulls(data);
     }),
   ),
 );

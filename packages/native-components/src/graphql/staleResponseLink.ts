@@ -19,8 +19,8 @@ const collectRecords = (value: unknown, records: Records = new Map()): Records =
 };
 
 /** A value to compare: of a record its id, as its fields are compared by themselves. */
-const identify = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(identify).join();
+const getComparableValue = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(getComparableValue).join();
   return isObject(value) ? (value.id ?? "") : value;
 };
 
@@ -28,7 +28,7 @@ const identify = (value: unknown): unknown => {
 const contradicts = (answer: Records, news: Records): boolean =>
   [...news].some(([key, told]) =>
     Object.entries(answer.get(key) ?? {}).some(
-      ([name, value]) => name in told && identify(value) !== identify(told[name]),
+      ([name, value]) => name in told && getComparableValue(value) !== getComparableValue(told[name]),
     ),
   );
 
@@ -36,7 +36,7 @@ const contradicts = (answer: Records, news: Records): boolean =>
  * A query that is asked again tells its screen nothing but its answer, and what was just pressed would look undone until then.
  * So such queries are shown what the cache holds by now. Where it lacks something, they would ask the server for it.
  */
-const showChanges = (client: ApolloClient): void => {
+const updateLoadingQueriesFromCache = (client: ApolloClient): void => {
   for (const asked of client.getObservableQueries()) {
     const { data, loading } = asked.getCurrentResult();
     const { query, variables } = asked;
@@ -68,23 +68,23 @@ export const createStaleResponseLink = (): ApolloLink => {
         tap((change) => {
           ownChanges.next(change);
           // The cache has it a moment later.
-          setTimeout(() => showChanges(client));
+          setTimeout(() => updateLoadingQueriesFromCache(client));
         }),
       );
     }
-    const ask = (repeats: number): Observable<ApolloLink.Result> => {
+    const fetchUntilCurrent = (repeats: number): Observable<ApolloLink.Result> => {
       const told: Records = new Map();
       const news = repeats === 0 ? merge(events, ownChanges) : ownChanges;
       const listening = news.subscribe(({ data }) => collectRecords(data, told));
       return forward(operation).pipe(
         switchMap((answer) =>
           repeats < MAX_REPEATS && told.size > 0 && contradicts(collectRecords(answer.data), told)
-            ? ask(repeats + 1).pipe(catchError(() => of(answer)))
+            ? fetchUntilCurrent(repeats + 1).pipe(catchError(() => of(answer)))
             : of(answer),
         ),
         finalize(() => listening.unsubscribe()),
       );
     };
-    return ask(0);
+    return fetchUntilCurrent(0);
   });
 };

@@ -2,7 +2,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { AppClient, graphql, useSendMutation } from ".";
-import { getOutcome } from "./useSendMutation";
+import { getMutationOutcome } from "./useSendMutation";
 
 const refusal = new Error("GraphQL error: This class is full");
 const record = { id: 1 };
@@ -36,9 +36,9 @@ test.each([
     { error: new Error("Something went wrong") },
   ],
 ])("gives %s", (_, answer, requiresCompleteData, outcome) => {
-  expect(getOutcome<{ bookClass: typeof record | boolean | null }>(answer, requiresCompleteData)).toEqual(
-    outcome,
-  );
+  expect(
+    getMutationOutcome<{ bookClass: typeof record | boolean | null }>(answer, requiresCompleteData),
+  ).toEqual(outcome);
 });
 
 test("hands back the server's refusal in the words that screens know", async () => {

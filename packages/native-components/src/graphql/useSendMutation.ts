@@ -9,17 +9,17 @@ type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
 /** The message of the error when the server gives no reason why it didn't do the work. */
 export const REJECTED_WITHOUT_REASON = "Something went wrong";
 
-export type Outcome<Data> =
+export type MutationOutcome<Data> =
   { record: RecordOf<Data>; error?: undefined } | { record?: undefined; error: ErrorLike };
 
 /**
  * Reads the answer to a mutation. A record means that the work was done, even when other parts of the answer failed.
  * Without one there always is an error.
  */
-export const getOutcome = <Data extends object>(
+export const getMutationOutcome = <Data extends object>(
   { data, error }: Result<Data>,
   requiresCompleteData = false,
-): Outcome<Data> => {
+): MutationOutcome<Data> => {
   const [record] = Object.values(data ?? {}) as (Data[keyof Data] | undefined)[];
   if (error && requiresCompleteData) return { error };
   if (record != null && record !== false) return { record: record as RecordOf<Data> };
@@ -43,7 +43,7 @@ export const useSendMutation = <Data extends object, Variables extends Operation
   { requiresCompleteData, ...options }: Options = {},
 ) => {
   const [mutate, { loading }] = useMutation(mutation, options);
-  const send = async (variables: Variables): Promise<Outcome<Data>> =>
-    getOutcome(await mutate({ variables }), requiresCompleteData);
+  const send = async (variables: Variables): Promise<MutationOutcome<Data>> =>
+    getMutationOutcome(await mutate({ variables }), requiresCompleteData);
   return [send, loading] as const;
 };

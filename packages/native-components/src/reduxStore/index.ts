@@ -9,7 +9,7 @@ export type { ExploreState } from "./explore";
 export type { FacebookState } from "./facebook";
 export type { NetworkState } from "./network";
 export { getSessionKey, signIn } from "./signIn";
-export { signInWith, type TokenResult } from "./signInWith";
+export { signInWithResult, type TokenResult } from "./signInWithResult";
 export { switchServer } from "./switchServer";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 

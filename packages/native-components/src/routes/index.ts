@@ -1,4 +1,4 @@
-export { getReportedParams, linking, parseParams } from "./linking";
+export { getReportableParams, linking, parseParams } from "./linking";
 export {
   generateSetIntegerAsString,
   validateBoolean,

@@ -31,12 +31,12 @@ export const parseParams = <Name extends RouteName>(routeName: Name, values: Val
 };
 
 /** Whether an address names a thing that can't exist, such as `/events/abc`. */
-const getIsMadeUp = (routeName: RouteName, params: Values): boolean =>
+const hasInvalidPathParams = (routeName: RouteName, params: Values): boolean =>
   Object.keys(params).some(
     (name) => params[name] === undefined && routes[routeName].path?.includes(`:${name}`),
   );
 
-const getAddressParams = (routeName: RouteName, params: Values): Record<string, unknown> => {
+const getUrlParams = (routeName: RouteName, params: Values): Record<string, unknown> => {
   const parameters = getParameters(routeName);
   return Object.fromEntries(
     Object.entries(params).filter(([name, value]) => parameters[name]?.parse && value != null),
@@ -46,7 +46,7 @@ const getAddressParams = (routeName: RouteName, params: Values): Record<string, 
 const secretParams = ["commentText", "originalParams", "phoneNumber", "verificationCode"];
 
 /** What may be told about a route outside the app: neither what a person typed nor functions. */
-export const getReportedParams = (params: Values = {}): Record<string, unknown> =>
+export const getReportableParams = (params: Values = {}): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(params).filter(
       ([name, value]) => !secretParams.includes(name) && typeof value !== "function" && value !== undefined,
@@ -68,13 +68,13 @@ export const linking: LinkingOptions<RouteParams> = {
     if (!isRouteName(route?.name)) return undefined;
     const params = parseParams(route.name, { ...route.params });
     // A route with a path keeps that address. Any other gets one that says what its page has read.
-    const address = getIsMadeUp(route.name, params) ? { path: route.path } : undefined;
+    const address = hasInvalidPathParams(route.name, params) ? { path: route.path } : undefined;
     return { routes: [{ name: route.name, params, ...address }] };
   },
   getPathFromState: (state, options) => {
     const route = state.routes[state.index ?? state.routes.length - 1];
     if (!isRouteName(route?.name)) return "/";
-    const params = getAddressParams(route.name, { ...route.params });
+    const params = getUrlParams(route.name, { ...route.params });
     return getPathFromState<ParamListBase>({ routes: [{ name: route.name, params }] }, options);
   },
 };

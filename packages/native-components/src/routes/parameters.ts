@@ -22,7 +22,7 @@ export const text: Parameter<string> = { parse: parseText };
 export const integerField: Parameter<number | string> = { parse: validateInteger };
 
 /** An id that links hand over as a text and screens as they hold it: compare it as a text. */
-export const plainId: Parameter<number | string> = { parse: parseText };
+export const textId: Parameter<number | string> = { parse: parseText };
 
 /** A parameter that only the app itself passes: no link can fill it, and the web address doesn't show it. */
 export const internal = <Value>(): Parameter<Value> => ({});

@@ -7,9 +7,9 @@ import {
   integerField,
   internal,
   type Parameter,
-  plainId,
   startTime,
   text,
+  textId,
 } from "./parameters.ts";
 
 type Parameters = Readonly<Record<string, Parameter<unknown>>>;
@@ -304,7 +304,7 @@ export const routes = {
   ManageQuickPicks: route({ path: "/manageQuickPicks", needsAccount: true }),
   ManageSubscription: route({
     path: "/manageSubscriptions/:id",
-    params: { id: plainId },
+    params: { id: textId },
     identity: "id",
     needsAccount: true,
   }),

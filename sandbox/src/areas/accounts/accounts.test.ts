@@ -3,8 +3,8 @@ import { after, before, test } from "node:test";
 import { createBackend } from "../../backend/backend.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
-import { demoUserId, verificationCode } from "./demoAccounts.ts";
-import { addUser, findMember, listUsers, register, sendCode } from "./rules.ts";
+import { getDemoUserId, verificationCode } from "./demoAccounts.ts";
+import { addUser, findMemberByPhoneNumber, listUsers, register, sendCode } from "./rules.ts";
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 before(async () => {
@@ -15,10 +15,10 @@ after(() => sandbox.close());
 type Signed = { accessToken: string; user: { id: number; email?: string } };
 
 test("a new member signs up with a code, also after a refused address, and signs in again", async () => {
-  const { ask } = createClient(sandbox.address);
+  const { execute } = createClient(sandbox.address);
   const phoneNumber = "(415) 555-0123";
   const register = (changes = {}) =>
-    ask<{ registerUser: Signed }>(
+    execute<{ registerUser: Signed }>(
       "mutation ($input: RegisterUserInput!) { registerUser(input: $input) { accessToken user { id email } } }",
       {
         input: {
@@ -39,12 +39,13 @@ test("a new member signs up with a code, also after a refused address, and signs
     [{ phoneNumber, shouldVerifyUser: true }, "No user found"],
     [{ phoneNumber: "202 555 0102", shouldVerifyNotUser: true }, "User found"],
   ] as const;
-  for (const [input, message] of refusedNumbers) await assert.rejects(ask(sendCode, { input }), { message });
+  for (const [input, message] of refusedNumbers)
+    await assert.rejects(execute(sendCode, { input }), { message });
   await assert.rejects(register(), { message: "Invalid verificationCode provided" });
 
-  await ask(sendCode, { input: { phoneNumber, shouldVerifyNotUser: true } });
+  await execute(sendCode, { input: { phoneNumber, shouldVerifyNotUser: true } });
   const answers = ["54321", "12345"].map((verificationCode) =>
-    ask(check, { input: { phoneNumber, verificationCode } }),
+    execute(check, { input: { phoneNumber, verificationCode } }),
   );
   assert.deepEqual(await Promise.all(answers), [
     { checkVerificationCode: false },
@@ -62,7 +63,7 @@ test("a new member signs up with a code, also after a refused address, and signs
   assert.equal(registerUser.user.email, "ann@example.com");
   const own = createClient(sandbox.address, registerUser.accessToken);
   assert.deepEqual(
-    await own.ask("query ($id: Int) { user(input: { id: $id }) { email phoneNumber } }", {
+    await own.execute("query ($id: Int) { user(input: { id: $id }) { email phoneNumber } }", {
       id: registerUser.user.id,
     }),
     {
@@ -70,9 +71,9 @@ test("a new member signs up with a code, also after a refused address, and signs
     },
   );
 
-  await ask(sendCode, { input: { phoneNumber, shouldVerifyUser: true } });
+  await execute(sendCode, { input: { phoneNumber, shouldVerifyUser: true } });
   const login = "mutation ($input: LoginInput!) { login(input: $input) { user { id } } }";
-  const { login: signed } = await ask<{ login: Signed }>(login, {
+  const { login: signed } = await execute<{ login: Signed }>(login, {
     input: { phoneNumber, verificationCode: "12345" },
   });
   assert.equal(signed.user.id, registerUser.user.id);
@@ -81,15 +82,15 @@ test("a new member signs up with a code, also after a refused address, and signs
 test("only staff signs in to another account", async () => {
   const signIn = async (phoneNumber: string) => {
     const query = "mutation ($input: LoginInput!) { login(input: $input) { accessToken } }";
-    const { login } = await createClient(sandbox.address).ask<{ login: Signed }>(query, {
+    const { login } = await createClient(sandbox.address).execute<{ login: Signed }>(query, {
       input: { phoneNumber, verificationCode: "12345" },
     });
     return createClient(sandbox.address, login.accessToken);
   };
   const proxy =
     'mutation { proxyLogin(input: { userId: 1, verificationCode: "12345" }) { user { firstname } } }';
-  await assert.rejects((await signIn("2025550102")).ask(proxy), /not allowed/);
-  assert.deepEqual(await (await signIn("2025550106")).ask(proxy), {
+  await assert.rejects((await signIn("2025550102")).execute(proxy), /not allowed/);
+  assert.deepEqual(await (await signIn("2025550106")).execute(proxy), {
     proxyLogin: { user: { firstname: "Nora" } },
   });
 });
@@ -98,7 +99,7 @@ test("a guest can't sign in, and gives the e-mail address up to the member who s
   const backend = createBackend("guests");
   const person = { firstname: "Gil", lastname: "Guest", email: "gil@example.com" };
   const guest = addUser(backend, { ...person, phoneNumber: "+14155550199", isAnonymous: true });
-  assert.equal(findMember(backend.db, "+14155550199"), undefined);
+  assert.equal(findMemberByPhoneNumber(backend.db, "+14155550199"), undefined);
 
   const phoneNumber = "+14155550198";
   assert.throws(() => register(backend, { ...person, phoneNumber, verificationCode }), /verificationCode/);
@@ -110,7 +111,7 @@ test("a guest can't sign in, and gives the e-mail address up to the member who s
 
 test("friends of friends are suggested, and people of the same town to whoever has no friends", () => {
   const { db } = createBackend("suggestions");
-  const newcomer = db.users.getOrThrow(demoUserId("newcomer"));
+  const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   const neighbours = listUsers(db, newcomer, {});
   assert.ok(neighbours.length > 0);
   assert.ok(neighbours.every(({ id, location }) => id !== 1 && location?.city === newcomer.location?.city));

@@ -38,6 +38,6 @@ export const demoAccounts = {
 
 export type DemoAccount = keyof typeof demoAccounts;
 
-export const demoUserId = (account: DemoAccount): number => Object.keys(demoAccounts).indexOf(account) + 1;
+export const getDemoUserId = (account: DemoAccount): number => Object.keys(demoAccounts).indexOf(account) + 1;
 
 export const isDemoUser = (userId: number): boolean => userId <= Object.keys(demoAccounts).length;

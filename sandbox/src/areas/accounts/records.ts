@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 
 /** A member, an instructor, a guest or a person of the staff. */
 export type UserRow = {
@@ -44,8 +44,8 @@ export type VerificationCodeRow = { id: number; phoneNumber: string; code: strin
 export type AccessFlagRow = { id: number; token: string; isOn: boolean };
 
 export const accountsTables = () => ({
-  users: table<UserRow>()("User", { by: ["phoneNumber", "email", "groupManagerId"] }),
-  sessions: table<SessionRow>()("Session", { by: ["token", "userId"] }),
-  verificationCodes: table<VerificationCodeRow>()("VerificationCode", { by: ["phoneNumber"] }),
-  accessFlags: table<AccessFlagRow>()("AccessFlag", { by: ["token"] }),
+  users: defineTable<UserRow>()("User", { by: ["phoneNumber", "email", "groupManagerId"] }),
+  sessions: defineTable<SessionRow>()("Session", { by: ["token", "userId"] }),
+  verificationCodes: defineTable<VerificationCodeRow>()("VerificationCode", { by: ["phoneNumber"] }),
+  accessFlags: defineTable<AccessFlagRow>()("AccessFlag", { by: ["token"] }),
 });

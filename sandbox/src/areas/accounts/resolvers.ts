@@ -1,14 +1,14 @@
 import { type Context, requireViewer } from "../../backend/context.ts";
 import type { SubscriptionFilters } from "../../backend/events.ts";
 import { paginate } from "../../backend/pagination.ts";
-import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsForbidden, rejectRequest } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
 import type { UserRow } from "./records.ts";
 import {
-  findMember,
+  findMemberByPhoneNumber,
   isCodeValid,
   listUsers,
-  readPhoneNumber,
+  parsePhoneNumber,
   register,
   registerGuest,
   requireValidCode,
@@ -26,7 +26,7 @@ export const resolvers: Resolvers = {
   Query: {
     user: (_, { input: { id } }, { db }) => (id == null ? null : db.users.getOrThrow(id)),
     userByPhoneNumber: (_, { input }, { db }) =>
-      input.phoneNumber ? (findMember(db, input.phoneNumber) ?? null) : null,
+      input.phoneNumber ? (findMemberByPhoneNumber(db, input.phoneNumber) ?? null) : null,
     usersFeed(_, { input }, { db, viewer }) {
       const { items: users, total } = paginate(listUsers(db, viewer, input), input);
       return { users, total };
@@ -36,30 +36,30 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     sendVerificationCode(_, { input }, { db }) {
-      const phoneNumber = readPhoneNumber(input.phoneNumber);
-      const member = findMember(db, phoneNumber);
+      const phoneNumber = parsePhoneNumber(input.phoneNumber);
+      const member = findMemberByPhoneNumber(db, phoneNumber);
       if (input.shouldVerifyUser && !member) rejectRequest("No user found");
       if (input.shouldVerifyNotUser && member) rejectRequest("User found");
       sendCode(db, phoneNumber);
       return true;
     },
     checkVerificationCode: (_, { input }, { db }) =>
-      isCodeValid(db, readPhoneNumber(input.phoneNumber), input.verificationCode),
+      isCodeValid(db, parsePhoneNumber(input.phoneNumber), input.verificationCode),
     registerUser: (_, { input }, context) => signInAs(context, register(context.backend, input)),
     registerAnonymousUser(_, { input }, context) {
-      const phoneNumber = readPhoneNumber(input.phoneNumber);
+      const phoneNumber = parsePhoneNumber(input.phoneNumber);
       return signInAs(context, registerGuest(context.backend, phoneNumber, input.verificationCode));
     },
     login(_, { input }, context) {
       const { db } = context;
-      const phoneNumber = readPhoneNumber(input.phoneNumber);
+      const phoneNumber = parsePhoneNumber(input.phoneNumber);
       requireValidCode(db, phoneNumber, input.verificationCode);
-      return signInAs(context, findMember(db, phoneNumber) ?? rejectRequest("No user found"));
+      return signInAs(context, findMemberByPhoneNumber(db, phoneNumber) ?? rejectRequest("No user found"));
     },
     proxyLogin(_, { input }, context) {
       const { db } = context;
       const { isEmployee, phoneNumber } = requireViewer(context);
-      if (!isEmployee || !phoneNumber) notAllowed();
+      if (!isEmployee || !phoneNumber) rejectAsForbidden();
       requireValidCode(db, phoneNumber, input.verificationCode);
       return signInAs(context, db.users.getOrThrow(input.userId));
     },

@@ -11,12 +11,12 @@ import type { UserRow } from "./records.ts";
 
 type User = Readonly<UserRow>;
 
-export const longestName = 30;
+export const maxNameLength = 30;
 
 /** The number in E.164 form; a number without a country code is one of the United States. */
-export const readPhoneNumber = (text: string, refusal = "Invalid phoneNumber provided"): string => {
+export const parsePhoneNumber = (text: string, message = "Invalid phoneNumber provided"): string => {
   const number = parsePhoneNumberFromString(text, "US");
-  return number?.isValid() ? number.number : rejectRequest(refusal);
+  return number?.isValid() ? number.number : rejectRequest(message);
 };
 
 /** Whoever has the number, also a guest who only paid for a class with it. */
@@ -24,7 +24,7 @@ export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | u
   db.users.findBy("phoneNumber", phoneNumber)[0];
 
 /** The member who has the number and can sign in with it. */
-export const findMember = (db: Tables, phoneNumber: string): User | undefined => {
+export const findMemberByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined => {
   const user = findUserByPhoneNumber(db, phoneNumber);
   return user?.isAnonymous ? undefined : user;
 };
@@ -42,7 +42,7 @@ export const requireValidCode = (db: Tables, phoneNumber: string, code: string |
   if (!isCodeValid(db, phoneNumber, code)) rejectRequest("Invalid verificationCode provided");
 };
 
-const forgetCodes = (db: Tables, phoneNumber: string) => {
+const deleteCodes = (db: Tables, phoneNumber: string) => {
   for (const { id } of db.verificationCodes.findBy("phoneNumber", phoneNumber))
     db.verificationCodes.delete(id);
 };
@@ -76,29 +76,29 @@ export const addUser = ({ db, now }: Backend, values: NewUser): User =>
 type Names = Pick<RegisterUserInput, "firstname" | "lastname">;
 
 /** The names as an account stores them, or the refusal that names the first wrong part. */
-export const readNames = (input: Names): Names => {
+export const parseNames = (input: Names): Names => {
   const firstname = input.firstname.trim() || rejectRequest("Invalid firstname provided");
   const lastname = input.lastname.trim() || rejectRequest("Invalid lastname provided");
-  if (firstname.length > longestName) rejectRequest("Firstname is too long");
-  if (lastname.length > longestName) rejectRequest("Lastname is too long");
+  if (firstname.length > maxNameLength) rejectRequest("Firstname is too long");
+  if (lastname.length > maxNameLength) rejectRequest("Lastname is too long");
   return { firstname, lastname };
 };
 
-export const readEmail = (text: string): string => {
+export const parseEmail = (text: string): string => {
   const email = text.toLowerCase();
   return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : rejectRequest("Invalid email provided");
 };
 
-export const readPerson = (input: Names & Pick<RegisterUserInput, "email" | "phoneNumber">) => ({
-  ...readNames(input),
-  email: readEmail(input.email),
-  phoneNumber: readPhoneNumber(input.phoneNumber),
+export const parsePersonalData = (input: Names & Pick<RegisterUserInput, "email" | "phoneNumber">) => ({
+  ...parseNames(input),
+  email: parseEmail(input.email),
+  phoneNumber: parsePhoneNumber(input.phoneNumber),
 });
 
 /** Refuses an address that a member has. A guest, who can't sign in with it, gives it up. */
-export const takeEmail = (db: Tables, email: string, refusal = "Email already taken") => {
+export const claimEmail = (db: Tables, email: string, message = "Email already taken") => {
   for (const { id, isAnonymous } of db.users.findBy("email", email)) {
-    if (!isAnonymous) rejectRequest(refusal);
+    if (!isAnonymous) rejectRequest(message);
     db.users.update(id, { email: null });
   }
 };
@@ -106,12 +106,12 @@ export const takeEmail = (db: Tables, email: string, refusal = "Email already ta
 /** Makes an account with the code that was sent to the number. A guest's account becomes that of the new member. */
 export const register = (backend: Backend, input: RegisterUserInput): User => {
   const { db } = backend;
-  const person = readPerson(input);
+  const person = parsePersonalData(input);
   const owner = findUserByPhoneNumber(db, person.phoneNumber);
   if (owner && !owner.isAnonymous) rejectRequest("User found");
   requireValidCode(db, person.phoneNumber, input.verificationCode);
-  takeEmail(db, person.email);
-  forgetCodes(db, person.phoneNumber);
+  claimEmail(db, person.email);
+  deleteCodes(db, person.phoneNumber);
   return owner
     ? db.users.update(owner.id, { ...person, isAnonymous: false, registeredTime: backend.now() })
     : addUser(backend, { ...person, isAnonymous: false });
@@ -126,7 +126,7 @@ export const registerGuest = (
   const { db } = backend;
   requireValidCode(db, phoneNumber, code);
   const guest = findUserByPhoneNumber(db, phoneNumber) ?? rejectRequest("No user found");
-  forgetCodes(db, phoneNumber);
+  deleteCodes(db, phoneNumber);
   return guest.isAnonymous
     ? db.users.update(guest.id, { isAnonymous: false, registeredTime: backend.now() })
     : guest;
@@ -137,7 +137,7 @@ export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   const owner = findUserByPhoneNumber(db, phoneNumber);
   if (owner?.id !== user.id && owner?.isAnonymous === false)
     rejectRequest("This phone number is already in use");
-  forgetCodes(db, phoneNumber);
+  deleteCodes(db, phoneNumber);
   if (owner?.isAnonymous) {
     for (const { id } of db.bookings.findBy("userId", owner.id)) db.bookings.update(id, { userId: user.id });
     db.users.update(owner.id, { phoneNumber: null });
@@ -146,21 +146,21 @@ export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
 };
 
 /** Whether the name begins, at any of its words, with what is searched for. */
-export const isNameLike = (name: string, search: string): boolean =>
+export const doesNameMatch = (name: string, search: string): boolean =>
   ` ${name}`.toLowerCase().includes(` ${search.trim().toLowerCase()}`);
 
-const mostNeighbours = 25;
+const maxNeighbors = 25;
 
 /** The friends of friends; whoever has none yet finds people of the same town. */
-const suggestFriends = (db: Tables, viewer: User | null, friendIds: Set<number>): number[] => {
+const listSuggestedFriendIds = (db: Tables, viewer: User | null, friendIds: Set<number>): number[] => {
   const ids = new Set([...friendIds].flatMap((id) => listFriendIds(db, id))).difference(friendIds);
   ids.delete(viewer?.id ?? 0);
   if (ids.size > 0 || !viewer?.location?.city) return [...ids];
   const { city } = viewer.location;
-  const neighbours = db.users
+  const neighbors = db.users
     .all()
     .filter(({ id, location }) => location?.city === city && !friendIds.has(id));
-  return neighbours.slice(0, mostNeighbours).map(({ id }) => id);
+  return neighbors.slice(0, maxNeighbors).map(({ id }) => id);
 };
 
 /** The members that a list shows, in its order. */
@@ -175,17 +175,17 @@ export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput
   );
 
   const search = input.search?.trim() ?? "";
-  const start = () => {
+  const listCandidateIds = () => {
     if (input.subscribedToInstructorId != null) return [...followTimes.keys()];
     if (input.showFacebookFriendsOnly) return viewer?.facebookFriendIds ?? [];
     if (input.showFriendsOnly) return [...friendIds];
     if (search !== "") return db.users.all().map(({ id }) => id);
-    return suggestFriends(db, viewer, friendIds);
+    return listSuggestedFriendIds(db, viewer, friendIds);
   };
-  const users = start()
+  const users = listCandidateIds()
     .map((id) => db.users.getOrThrow(id))
     .filter((user) => !user.isAnonymous && (user.id !== viewer?.id || input.subscribedToInstructorId != null))
-    .filter((user) => search === "" || isNameLike(`${user.firstname} ${user.lastname}`, search));
+    .filter((user) => search === "" || doesNameMatch(`${user.firstname} ${user.lastname}`, search));
 
   const values: Record<UsersFeedOrderByField, (user: User) => SortValue> = {
     COMMON_FRIENDS: countCommonFriends,

@@ -1,8 +1,8 @@
 import { getPhotoUrl } from "../../backend/photos.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { hour } from "../../backend/time.ts";
-import { townCities } from "../settings/seed.ts";
-import { demoAccounts, demoUserId, verificationCode } from "./demoAccounts.ts";
+import { localCities } from "../settings/seed.ts";
+import { demoAccounts, getDemoUserId, verificationCode } from "./demoAccounts.ts";
 import type { UserRow } from "./records.ts";
 
 const firstnames =
@@ -25,7 +25,7 @@ const getPhoneNumber = (id: number): string | null => {
   return areaCode === undefined ? null : `+1${areaCode}55501${String(id % 100).padStart(2, "0")}`;
 };
 
-const accessTokens = {
+const accessFlags = {
   HIDE_VIRTUAL_PLAN: false,
   IN_PERSON: true,
   INSTRUCTOR_SUBSCRIPTIONS: true,
@@ -35,22 +35,22 @@ const accessTokens = {
   VIDEO_UPLOAD: true,
 };
 
-export const seedAccounts = ({ db, now, random, count, recently }: SeedContext) => {
-  for (const [token, isOn] of Object.entries(accessTokens)) db.accessFlags.insert({ token, isOn });
+export const seedAccounts = ({ db, now, random, scaleCount, pickRecentTime }: SeedContext) => {
+  for (const [token, isOn] of Object.entries(accessFlags)) db.accessFlags.insert({ token, isOn });
 
   const activityIds = db.activities.all().map(({ id }) => id);
   const gymIds = db.gyms.all().map(({ id }) => id);
 
   const addUser = (values: Partial<UserRow> & Pick<UserRow, "firstname" | "lastname">) => {
     const id = db.users.size + 1;
-    const [city, state, latitude, longitude] = random.chance(0.6) ? townCities[0] : random.pick(townCities);
+    const [city, state, latitude, longitude] = random.chance(0.6) ? localCities[0] : random.pick(localCities);
     const user = db.users.insert({
       id,
       photo: random.chance(0.9) ? getPhotoUrl("people", id) : null,
       location: { id, city, state, latitude, longitude },
       email: `${values.firstname}.${values.lastname}.${id}@example.com`.toLowerCase(),
       phoneNumber: getPhoneNumber(id),
-      registeredTime: recently(900),
+      registeredTime: pickRecentTime(900),
       isAnonymous: false,
       isEmployee: false,
       isPrivate: random.chance(0.1),
@@ -76,7 +76,7 @@ export const seedAccounts = ({ db, now, random, count, recently }: SeedContext) 
     addUser({ firstname, lastname, phoneNumber, isPrivate: false, fbid: null });
     db.verificationCodes.insert({ phoneNumber, code: verificationCode });
   }
-  const newcomerId = demoUserId("newcomer");
+  const newcomerId = getDemoUserId("newcomer");
   db.users.update(newcomerId, {
     photo: null,
     registeredTime: now - hour,
@@ -84,9 +84,9 @@ export const seedAccounts = ({ db, now, random, count, recently }: SeedContext) 
     favoriteGymIds: [],
     hasTrialedPreviously: false,
   });
-  db.users.update(demoUserId("staff"), { isEmployee: true });
+  db.users.update(getDemoUserId("staff"), { isEmployee: true });
 
-  const total = count(360);
+  const total = scaleCount(360);
   while (db.users.size < total)
     addUser({ firstname: random.pick(firstnames), lastname: random.pick(lastnames) });
 };

@@ -2,13 +2,20 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { createBackend } from "../../backend/backend.ts";
 import { day, hour } from "../../backend/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
-import { newClass } from "../classes/scheduling.ts";
+import { classDefaults } from "../classes/scheduling.ts";
 import { storeCard } from "./payments.ts";
-import { findBooking, purchase, purchaseAsGuest, schedule, tip, unschedule } from "./rules.ts";
+import {
+  addToSchedule,
+  findBooking,
+  leaveTip,
+  purchaseClass,
+  purchaseClassAsGuest,
+  removeFromSchedule,
+} from "./rules.ts";
 
-const instructorId = demoUserId("instructor");
+const instructorId = getDemoUserId("instructor");
 
 const start = () => {
   const backend = createBackend("test");
@@ -19,7 +26,7 @@ const start = () => {
   const addClass = (changes: Partial<ClassRow> = {}) =>
     db.classes.insert({
       ...template,
-      ...newClass,
+      ...classDefaults,
       format: "IN_PERSON",
       dropInPrice: 1500,
       hasLimitedCapacity: true,
@@ -29,8 +36,8 @@ const start = () => {
       ...changes,
       id: undefined,
     });
-  const member = db.users.getOrThrow(demoUserId("member"));
-  const manager = db.users.getOrThrow(demoUserId("manager"));
+  const member = db.users.getOrThrow(getDemoUserId("member"));
+  const manager = db.users.getOrThrow(getDemoUserId("manager"));
   return { backend, db, addClass, member, manager };
 };
 
@@ -39,28 +46,28 @@ test("the last place is sold once, and paid once", () => {
   const row = addClass();
   const count = () => db.bookings.findBy("classId", row.id).length;
 
-  assert.throws(() => purchase(backend, row, member, "pm_card_chargeDeclined"), /declined/);
-  assert.throws(() => purchase(backend, row, member, "tok_visa"), /No such token/);
+  assert.throws(() => purchaseClass(backend, row, member, "pm_card_chargeDeclined"), /declined/);
+  assert.throws(() => purchaseClass(backend, row, member, "tok_visa"), /No such token/);
   assert.equal(count(), 0);
 
-  purchase(backend, row, member, "pm_card_visa");
+  purchaseClass(backend, row, member, "pm_card_visa");
   // The second press of the button would be refused if it tried to pay again.
-  purchase(backend, row, member, "pm_card_chargeDeclined");
-  assert.throws(() => purchase(backend, row, manager, "pm_card_visa"), /class is already full/);
+  purchaseClass(backend, row, member, "pm_card_chargeDeclined");
+  assert.throws(() => purchaseClass(backend, row, manager, "pm_card_visa"), /class is already full/);
   assert.equal(count(), 1);
 
   const notificationsOf = () =>
     db.notifications.findBy("userId", instructorId).filter(({ subject }) => subject?.field === "bookedClass")
       .length;
   const before = notificationsOf();
-  unschedule(backend, row, member.id);
+  removeFromSchedule(backend, row, member.id);
   assert.equal(notificationsOf(), before - 1);
-  purchase(backend, row, manager, "pm_card_visa");
+  purchaseClass(backend, row, manager, "pm_card_visa");
 });
 
 test("a class is scheduled only by those who may, and again only for its calendar event", () => {
   const { backend, db, addClass, member } = start();
-  const newcomer = db.users.getOrThrow(demoUserId("newcomer"));
+  const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   const venueClass = addClass({ gymId: 1, instructorId: null, dropInPrice: null });
   const refused = [
     [venueClass, /venue access/],
@@ -69,11 +76,11 @@ test("a class is scheduled only by those who may, and again only for its calenda
     [addClass({ format: "LIVE_STREAM", liveStreamEndTime: 1 }), /over/],
   ] as const;
   for (const [row, message] of refused)
-    assert.throws(() => schedule(backend, row, newcomer, null), { message });
+    assert.throws(() => addToSchedule(backend, row, newcomer, null), { message });
 
-  schedule(backend, venueClass, member, undefined);
-  schedule(backend, venueClass, member, "event-1");
-  schedule(backend, venueClass, member, undefined);
+  addToSchedule(backend, venueClass, member, undefined);
+  addToSchedule(backend, venueClass, member, "event-1");
+  addToSchedule(backend, venueClass, member, undefined);
   assert.equal(findBooking(db, venueClass.id, member.id)?.calendarEventId, "event-1");
 });
 
@@ -98,22 +105,22 @@ test("a guest books on the account of the phone number, which is made only with 
     [{ paymentMethodId: `pm_card_visa_${member.id}` }, `No such token: pm_card_visa_${member.id}`],
   ] as const;
   for (const [changes, message] of refused) {
-    assert.throws(() => purchaseAsGuest(backend, row, { ...guest, ...changes }), { message });
+    assert.throws(() => purchaseClassAsGuest(backend, row, { ...guest, ...changes }), { message });
   }
   assert.equal(db.users.size, total);
 
-  const user = purchaseAsGuest(backend, row, guest);
+  const user = purchaseClassAsGuest(backend, row, guest);
   assert.equal(user.isAnonymous, true);
   assert.equal(db.verificationCodes.findBy("phoneNumber", "+14155550199").length, 1);
-  assert.equal(purchaseAsGuest(backend, row, guest).id, user.id);
-  const known = purchaseAsGuest(backend, row, { ...guest, phoneNumber: member.phoneNumber ?? "" });
+  assert.equal(purchaseClassAsGuest(backend, row, guest).id, user.id);
+  const known = purchaseClassAsGuest(backend, row, { ...guest, phoneNumber: member.phoneNumber ?? "" });
   assert.equal(known.id, member.id);
   assert.equal(db.bookings.findBy("classId", row.id).length, 2);
 });
 
 test("one card is the default, and a card that can't pay can still be stored", () => {
   const { db, backend, member } = start();
-  const newcomer = db.users.getOrThrow(demoUserId("newcomer"));
+  const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   assert.throws(() => storeCard(db, newcomer, "pm_card_visa", true), /User does not have payment account/);
   assert.throws(() => storeCard(db, member, "pm_card_chargeDeclined", true), /declined/);
 
@@ -125,7 +132,7 @@ test("one card is the default, and a card that can't pay can still be stored", (
     [`pm_card_amex_${member.id}`],
   );
   const gift = { instructorId, amount: 12.345, paymentMethodId: `pm_card_chargeCustomerFail_${member.id}` };
-  assert.throws(() => tip(backend, member, gift), /declined/);
-  assert.throws(() => tip(backend, member, { ...gift, amount: 2.99 }), /at least/);
-  assert.equal(tip(backend, member, { ...gift, paymentMethodId: "pm_card_visa" }).amount, 12.35);
+  assert.throws(() => leaveTip(backend, member, gift), /declined/);
+  assert.throws(() => leaveTip(backend, member, { ...gift, amount: 2.99 }), /at least/);
+  assert.equal(leaveTip(backend, member, { ...gift, paymentMethodId: "pm_card_visa" }).amount, 12.35);
 });

@@ -20,44 +20,48 @@ const testCards: Record<string, typeof visa> = {
   pm_card_chargeCustomerFail: { cardBrand: "visa", cardLast4: "0341" },
 };
 
-const needBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
+const requireBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
   if (!hasBillingAccount) rejectRequest("User does not have payment account");
 };
 
 /** Refuses what the card processor never gave out, and the card of somebody else. */
-const needCardOf = (db: Tables, userId: number | null, paymentMethodId: string) => {
+const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   const owner = db.paymentMethods.get(paymentMethodId)?.userId ?? userId;
   if (!paymentMethodId.startsWith("pm_") || owner !== userId)
     rejectRequest(`No such token: ${paymentMethodId}`);
 };
 
 /** One of the test cards can be stored and then never pays. */
-const isPaying = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
+const isChargeable = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
 
 /** Everything that is paid goes through here; a guest has no user id. */
-export const chargeCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
-  needCardOf(db, userId, paymentMethodId);
-  if (!isPaying(paymentMethodId)) rejectRequest("Your card was declined");
+export const requireChargeableCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
+  requireOwnCard(db, userId, paymentMethodId);
+  if (!isChargeable(paymentMethodId)) rejectRequest("Your card was declined");
 };
 
-/** `chargeCard` for a member who is signed in and so pays from a billing account. */
-export const chargeMember = (db: Tables, member: Readonly<UserRow>, paymentMethodId: string) => {
-  needBillingAccount(member);
-  chargeCard(db, member.id, paymentMethodId);
+/** `requireChargeableCard` for a member who is signed in and so pays from a billing account. */
+export const requireChargeableMemberCard = (
+  db: Tables,
+  member: Readonly<UserRow>,
+  paymentMethodId: string,
+) => {
+  requireBillingAccount(member);
+  requireChargeableCard(db, member.id, paymentMethodId);
 };
 
 /** Charges a subscription for the first time. The test card that never pays isn't refused: it leaves the subscription unpaid. */
-export const beginSubscription = (
+export const getInitialSubscriptionStatus = (
   db: Tables,
   member: Readonly<UserRow>,
   paymentMethodId: string,
 ): "active" | "incomplete" => {
   if (!/customerFail/i.test(paymentMethodId)) {
-    chargeMember(db, member, paymentMethodId);
+    requireChargeableMemberCard(db, member, paymentMethodId);
     return "active";
   }
-  needBillingAccount(member);
-  needCardOf(db, member.id, paymentMethodId);
+  requireBillingAccount(member);
+  requireOwnCard(db, member.id, paymentMethodId);
   return "incomplete";
 };
 
@@ -71,8 +75,8 @@ export const storeCard = (
   paymentMethodId: string,
   isDefault: boolean,
 ) => {
-  needBillingAccount(member);
-  needCardOf(db, member.id, paymentMethodId);
+  requireBillingAccount(member);
+  requireOwnCard(db, member.id, paymentMethodId);
   if (/declined/i.test(paymentMethodId)) rejectRequest("Your card was declined");
 
   // Everybody's test card has the same id until it is stored.
@@ -98,13 +102,13 @@ export const storeCard = (
 export const billingPeriod = 30 * day;
 
 /** Whether a subscription gives what it was bought for. A late payment is asked for again before it ends. */
-export const isRunning = ({ status }: { status: StripeSubscriptionStatus }): boolean =>
+export const isSubscriptionActive = ({ status }: { status: StripeSubscriptionStatus }): boolean =>
   ["active", "past_due", "trialing", "unpaid"].includes(status);
 
 type Period = { userId: number; cancelsAtPeriodEnd: boolean; endTime: number };
 
 /** What becomes of a running subscription at the end of its period: it ends, or the next period is charged. */
-export const startNextPeriod = (
+export const getNextPeriod = (
   db: Tables,
   { userId, cancelsAtPeriodEnd, endTime }: Period,
   now: number,
@@ -113,7 +117,7 @@ export const startNextPeriod = (
   const card = findDefaultCard(db, userId);
   const periods = Math.floor((now - endTime) / billingPeriod) + 1;
   return {
-    status: card && isPaying(card.id) ? "active" : "past_due",
+    status: card && isChargeable(card.id) ? "active" : "past_due",
     endTime: endTime + periods * billingPeriod,
   };
 };

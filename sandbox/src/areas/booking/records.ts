@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 
 export type BookingRow = {
   id: number;
@@ -38,11 +38,14 @@ export type TipRow = {
 };
 
 export const bookingTables = () => ({
-  bookings: table<BookingRow>()(["ClassBooking", "FriendAttendance", "ReviewReminder"], {
+  bookings: defineTable<BookingRow>()(["ClassBooking", "FriendAttendance", "ReviewReminder"], {
     order: "createdTime",
     by: ["classId", "userId"],
   }),
-  stars: table<StarRow>()("Star", { order: "createdTime", by: ["userId"] }),
-  paymentMethods: table<PaymentMethodRow>()("PaymentMethod", { order: "cardExpirationYear", by: ["userId"] }),
-  tips: table<TipRow>()("Tip", { order: "createdTime", by: ["instructorId", "classId", "userId"] }),
+  stars: defineTable<StarRow>()("Star", { order: "createdTime", by: ["userId"] }),
+  paymentMethods: defineTable<PaymentMethodRow>()("PaymentMethod", {
+    order: "cardExpirationYear",
+    by: ["userId"],
+  }),
+  tips: defineTable<TipRow>()("Tip", { order: "createdTime", by: ["instructorId", "classId", "userId"] }),
 });

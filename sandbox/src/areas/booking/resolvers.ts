@@ -4,7 +4,7 @@ import type { Resolvers } from "../../schema.generated.ts";
 import { requireOwnClass } from "../classes/rules.ts";
 import { findPlan } from "../plans/rules.ts";
 import { storeCard } from "./payments.ts";
-import { purchase, purchaseAsGuest, schedule, tip, unschedule } from "./rules.ts";
+import { addToSchedule, leaveTip, purchaseClass, purchaseClassAsGuest, removeFromSchedule } from "./rules.ts";
 
 const findStars = ({ db }: Context, classId: number, userId: number) =>
   db.stars.findBy("userId", userId).filter((star) => star.classId === classId);
@@ -35,12 +35,12 @@ export const resolvers: Resolvers = {
   Mutation: {
     addClassToSchedule(_, { input }, context) {
       const row = context.db.classes.getOrThrow(input.id);
-      schedule(context.backend, row, requireViewer(context), input.calendarEventId);
+      addToSchedule(context.backend, row, requireViewer(context), input.calendarEventId);
       return row;
     },
     removeClassFromSchedule(_, { input }, context) {
       const row = context.db.classes.getOrThrow(input.id);
-      unschedule(context.backend, row, requireViewer(context).id);
+      removeFromSchedule(context.backend, row, requireViewer(context).id);
       return row;
     },
     starClass(_, { input: { classId } }, context) {
@@ -59,12 +59,12 @@ export const resolvers: Resolvers = {
     },
     purchaseClass(_, { input }, context) {
       const row = context.db.classes.getOrThrow(input.id);
-      purchase(context.backend, row, requireViewer(context), input.paymentMethodId);
+      purchaseClass(context.backend, row, requireViewer(context), input.paymentMethodId);
       return row;
     },
     purchaseClassAsGuest(_, { input }, { db, backend }) {
       const row = db.classes.getOrThrow(input.id);
-      return { class: row, user: purchaseAsGuest(backend, row, input) };
+      return { class: row, user: purchaseClassAsGuest(backend, row, input) };
     },
     createBillingAccount: (_, _args, context) =>
       context.db.users.update(requireViewer(context).id, { hasBillingAccount: true }),
@@ -73,7 +73,7 @@ export const resolvers: Resolvers = {
       storeCard(context.db, member, paymentMethodId, setAsDefault === true);
       return member;
     },
-    leaveTip: (_, { input }, context) => tip(context.backend, requireViewer(context), input),
+    leaveTip: (_, { input }, context) => leaveTip(context.backend, requireViewer(context), input),
   },
 
   User: {

@@ -2,13 +2,13 @@ import type { Backend, Tables } from "../../backend/backend.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
 import type { LeaveTipInput, PurchaseClassAsGuestInput } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
-import { addUser, findUserByPhoneNumber, readPerson, sendCode } from "../accounts/rules.ts";
+import { addUser, findUserByPhoneNumber, parsePersonalData, sendCode } from "../accounts/rules.ts";
 import type { ClassRow } from "../classes/records.ts";
-import { getStatus, isLiveNow } from "../classes/rules.ts";
+import { getClassStatus, isLiveNow } from "../classes/rules.ts";
 import { notify, withdrawNotification } from "../messages/rules.ts";
 import { findPlan } from "../plans/rules.ts";
 import { listFriendIds } from "../social/rules.ts";
-import { chargeCard, chargeMember } from "./payments.ts";
+import { requireChargeableCard, requireChargeableMemberCard } from "./payments.ts";
 import type { BookingRow, TipRow } from "./records.ts";
 
 type Booking = Readonly<BookingRow>;
@@ -19,12 +19,12 @@ export const findBooking = (db: Tables, classId: number, userId: number | undefi
   db.bookings.findBy("classId", classId).find((booking) => booking.userId === userId);
 
 /** Only these have a drop-in fee: the classes that instructors hold in person, outside the venues. */
-const isSoldByPlace = ({ gymId, format }: Class): boolean => gymId === null && format === "IN_PERSON";
+const canHaveDropInFee = ({ gymId, format }: Class): boolean => gymId === null && format === "IN_PERSON";
 
 /** Refuses a class that can't be booked (any longer). */
-const needPlace = ({ db, now }: Backend, row: Class) => {
+const requireBookableClass = ({ db, now }: Backend, row: Class) => {
   if (!row.isActive || row.isCancelled) rejectRequest("This class was cancelled");
-  if (getStatus(row, now()) === "AFTER") rejectRequest("This class is over");
+  if (getClassStatus(row, now()) === "AFTER") rejectRequest("This class is over");
   const usedCapacity = db.bookings.findBy("classId", row.id).length;
   if (row.hasLimitedCapacity && row.totalCapacity !== null && usedCapacity >= row.totalCapacity)
     rejectRequest("This class is already full");
@@ -32,7 +32,7 @@ const needPlace = ({ db, now }: Backend, row: Class) => {
 
 type NewBooking = { userId: number; calendarEventId?: string | null; paidAmount?: number | null };
 
-const book = (
+const createBooking = (
   backend: Backend,
   row: Class,
   { userId, calendarEventId = null, paidAmount = null }: NewBooking,
@@ -52,7 +52,7 @@ const book = (
 };
 
 /** Books a class that is free of charge or part of the member's plan. */
-export const schedule = (
+export const addToSchedule = (
   backend: Backend,
   row: Class,
   member: User,
@@ -64,19 +64,19 @@ export const schedule = (
     if (calendarEventId !== undefined) db.bookings.update(booking.id, { calendarEventId });
     return;
   }
-  needPlace(backend, row);
+  requireBookableClass(backend, row);
   if (row.gymId !== null && !findPlan(db, member.id)?.hasVenueAccess) {
     rejectRequest("This class needs a plan with venue access");
   }
-  if (isSoldByPlace(row) && row.dropInPrice) rejectRequest("This class has a drop-in fee");
-  book(backend, row, { userId: member.id, calendarEventId });
+  if (canHaveDropInFee(row) && row.dropInPrice) rejectRequest("This class has a drop-in fee");
+  createBooking(backend, row, { userId: member.id, calendarEventId });
 };
 
-export const unschedule = (backend: Backend, row: Class, userId: number) => {
+export const removeFromSchedule = (backend: Backend, row: Class, userId: number) => {
   const { db } = backend;
   const booking = findBooking(db, row.id, userId);
   if (!booking) return;
-  if (getStatus(row, backend.now()) === "AFTER") rejectRequest("This class is over");
+  if (getClassStatus(row, backend.now()) === "AFTER") rejectRequest("This class is over");
   if (row.instructorId !== null) {
     withdrawNotification(backend, row.instructorId, { field: "bookedClass", id: booking.id });
   }
@@ -87,50 +87,54 @@ export const unschedule = (backend: Backend, row: Class, userId: number) => {
   backend.publish("classScheduledAttendeesUpdated", row);
 };
 
-const needPlaceOnSale = (backend: Backend, row: Class) => {
-  if (!isSoldByPlace(row)) rejectRequest("This class has no drop-in fee");
-  needPlace(backend, row);
+const requirePurchasableClass = (backend: Backend, row: Class) => {
+  if (!canHaveDropInFee(row)) rejectRequest("This class has no drop-in fee");
+  requireBookableClass(backend, row);
 };
 
 /** Sells a place. Whoever has one already doesn't pay again: the button may have been pressed twice. */
-export const purchase = (backend: Backend, row: Class, member: User, paymentMethodId: string) => {
+export const purchaseClass = (backend: Backend, row: Class, member: User, paymentMethodId: string) => {
   if (findBooking(backend.db, row.id, member.id)) return;
-  needPlaceOnSale(backend, row);
-  chargeMember(backend.db, member, paymentMethodId);
-  book(backend, row, { userId: member.id, paidAmount: row.dropInPrice });
+  requirePurchasableClass(backend, row);
+  requireChargeableMemberCard(backend.db, member, paymentMethodId);
+  createBooking(backend, row, { userId: member.id, paidAmount: row.dropInPrice });
 };
 
 /** Sells a place to a caller without an account: on the account that has the phone number, else on a new one. */
-export const purchaseAsGuest = (backend: Backend, row: Class, input: PurchaseClassAsGuestInput): User => {
+export const purchaseClassAsGuest = (
+  backend: Backend,
+  row: Class,
+  input: PurchaseClassAsGuestInput,
+): User => {
   const { db } = backend;
-  const person = readPerson(input);
+  const person = parsePersonalData(input);
   const owner = findUserByPhoneNumber(db, person.phoneNumber);
   const isBooked = owner && findBooking(db, row.id, owner.id);
   if (!isBooked) {
-    needPlaceOnSale(backend, row);
-    chargeCard(db, null, input.paymentMethodId);
+    requirePurchasableClass(backend, row);
+    requireChargeableCard(db, null, input.paymentMethodId);
   }
   const isEmailTaken = db.users.findBy("email", person.email).length > 0;
   const guest =
     owner ?? addUser(backend, { ...person, email: isEmailTaken ? null : person.email, isAnonymous: true });
-  if (!isBooked) book(backend, row, { userId: guest.id, paidAmount: row.dropInPrice });
+  if (!isBooked) createBooking(backend, row, { userId: guest.id, paidAmount: row.dropInPrice });
   if (guest.isAnonymous && input.shouldSendVerificationCode) sendCode(db, person.phoneNumber);
   return guest;
 };
 
-const smallestTip = 3;
+const minTip = 3;
 
-export const tip = (backend: Backend, member: User, input: LeaveTipInput): Readonly<TipRow> => {
+export const leaveTip = (backend: Backend, member: User, input: LeaveTipInput): Readonly<TipRow> => {
   const { db } = backend;
   const { comment = null, classElapsedSeconds, paymentMethodId } = input;
   const instructor = db.instructors.getOrThrow(input.instructorId);
   const row = input.classId == null ? null : db.classes.getOrThrow(input.classId);
   const amount = Math.round(input.amount * 100) / 100;
-  if (!(amount >= smallestTip)) rejectRequest(`A tip is at least $${smallestTip}`);
+  if (!(amount >= minTip)) rejectRequest(`A tip is at least $${minTip}`);
   if (instructor.id === member.id) rejectRequest("Instructors can't tip themselves");
   if (!instructor.hasValidPayoutAccount) rejectRequest("This instructor can't be tipped yet");
   if (row && row.instructorId !== instructor.id) rejectRequest("This class belongs to another instructor");
-  chargeMember(db, member, paymentMethodId);
+  requireChargeableMemberCard(db, member, paymentMethodId);
 
   const createdTime = backend.now();
   const left = { userId: member.id, createdTime };

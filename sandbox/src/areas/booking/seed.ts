@@ -1,6 +1,6 @@
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { day, hour } from "../../backend/time.ts";
-import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
+import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { findPlan } from "../plans/rules.ts";
 import { storeCard } from "./payments.ts";
@@ -14,9 +14,9 @@ const tipComments = [
   "Best start into the day",
 ];
 
-export const seedBooking = ({ db, now, random, recently }: SeedContext) => {
-  const memberId = demoUserId("member");
-  const starId = demoUserId("instructor");
+export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) => {
+  const memberId = getDemoUserId("member");
+  const starId = getDemoUserId("instructor");
   const others = db.users.all().filter(({ id }) => !isDemoUser(id));
   const othersWithVenues = others.filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
 
@@ -62,7 +62,7 @@ export const seedBooking = ({ db, now, random, recently }: SeedContext) => {
       if (!user || user.id === row.instructorId) continue;
       book(row, user.id);
       if (isRecording && random.chance(0.05)) {
-        db.stars.insert({ classId: row.id, userId: user.id, createdTime: recently(50) });
+        db.stars.insert({ classId: row.id, userId: user.id, createdTime: pickRecentTime(50) });
       }
       if (row.instructorId === null || row.startTime > now || row.isCancelled) continue;
       if (!random.chance(row.instructorId === starId ? 0.25 : 0.05)) continue;
@@ -76,7 +76,7 @@ export const seedBooking = ({ db, now, random, recently }: SeedContext) => {
       });
     }
     if (isRecording && row.instructorId === starId && random.chance(0.2)) {
-      db.stars.insert({ classId: row.id, userId: memberId, createdTime: recently(50) });
+      db.stars.insert({ classId: row.id, userId: memberId, createdTime: pickRecentTime(50) });
     }
   }
 
@@ -97,7 +97,7 @@ export const seedBooking = ({ db, now, random, recently }: SeedContext) => {
       classId: null,
       amount: random.pick(tipAmounts),
       comment: random.pick(tipComments),
-      createdTime: recently(60),
+      createdTime: pickRecentTime(60),
     });
   }
 };

@@ -2,44 +2,47 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { createBackend } from "../../backend/backend.ts";
 import { day } from "../../backend/time.ts";
-import { type DemoAccount, demoUserId } from "../accounts/demoAccounts.ts";
+import { type DemoAccount, getDemoUserId } from "../accounts/demoAccounts.ts";
 import { checkIn, countRemainingBuddyPasses, countRemainingVisits, sendBuddyPass } from "./rules.ts";
 
 const start = () => {
   const backend = createBackend("test");
   const { db } = backend;
-  const find = (account: DemoAccount) => db.users.getOrThrow(demoUserId(account));
-  const enter = (account: DemoAccount, gymId: number, input: Partial<Parameters<typeof checkIn>[2]> = {}) =>
-    checkIn(backend, find(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
+  const find = (account: DemoAccount) => db.users.getOrThrow(getDemoUserId(account));
+  const checkInAs = (
+    account: DemoAccount,
+    gymId: number,
+    input: Partial<Parameters<typeof checkIn>[2]> = {},
+  ) => checkIn(backend, find(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
   /** A venue that nobody has visited, so that its visits can be counted. */
   const addGym = (changes: object) => {
     const { id: _id, ...gym } = db.gyms.getOrThrow(1);
     return db.gyms.insert({ ...gym, isOpen: true, allowFreeCheckins: false, monthlyVisits: 2, ...changes });
   };
-  return { backend, db, find, enter, addGym };
+  return { backend, db, find, checkInAs, addGym };
 };
 
 const noVisits = { message: "No remaining visits for this location" };
 
 test("a plan, a buddy pass or a free venue lets a member in, each as often as it holds", () => {
-  const { backend, db, find, enter, addGym } = start();
+  const { backend, db, find, checkInAs, addGym } = start();
   const gym = addGym({});
-  enter("member", gym.id);
-  enter("member", gym.id);
+  checkInAs("member", gym.id);
+  checkInAs("member", gym.id);
   assert.equal(countRemainingVisits(backend, gym, find("member").id), 0);
-  assert.throws(() => enter("member", gym.id), noVisits);
-  assert.equal(enter("member", addGym({}).id).isPublished, false);
+  assert.throws(() => checkInAs("member", gym.id), noVisits);
+  assert.equal(checkInAs("member", addGym({}).id).isPublished, false);
 
-  enter("newcomer", addGym({ allowFreeCheckins: true }).id);
-  enter("newcomer", gym.id);
+  checkInAs("newcomer", addGym({ allowFreeCheckins: true }).id);
+  checkInAs("newcomer", gym.id);
   const [pass] = db.buddyPasses.findBy("recipientPhoneNumber", find("newcomer").phoneNumber);
   assert.ok(pass?.redeemedTime);
-  assert.throws(() => enter("newcomer", gym.id), noVisits);
-  assert.throws(() => enter("member", addGym({ isOpen: false }).id), /closed/);
+  assert.throws(() => checkInAs("newcomer", gym.id), noVisits);
+  assert.throws(() => checkInAs("member", addGym({ isOpen: false }).id), /closed/);
 });
 
 test("a group comes in together or not at all, and only with a place for everybody", () => {
-  const { backend, db, find, enter, addGym } = start();
+  const { backend, db, find, checkInAs, addGym } = start();
   const { id: gymId } = addGym({ monthlyVisits: 1 });
   const dependentIds = db.users.findBy("groupManagerId", find("manager").id).map(({ id }) => id);
   const [firstId, secondId] = dependentIds;
@@ -59,15 +62,15 @@ test("a group comes in together or not at all, and only with a place for everybo
   book(find("staff").id);
 
   const full = { message: "Bummer – looks like this class is already full!" };
-  assert.throws(() => enter("manager", gymId, { classId: row.id, dependentIds }), full);
+  assert.throws(() => checkInAs("manager", gymId, { classId: row.id, dependentIds }), full);
   assert.equal(db.checkins.findBy("gymId", gymId).length, 0);
-  assert.equal(enter("manager", gymId, { classId: row.id }).classId, row.id);
+  assert.equal(checkInAs("manager", gymId, { classId: row.id }).classId, row.id);
 
-  assert.throws(() => enter("manager", gymId, { dependentIds }), noVisits);
-  const visit = enter("manager", gymId, { dependentIds: [firstId], onlyDependents: true });
+  assert.throws(() => checkInAs("manager", gymId, { dependentIds }), noVisits);
+  const visit = checkInAs("manager", gymId, { dependentIds: [firstId], onlyDependents: true });
   assert.equal(visit.userId, firstId);
-  assert.throws(() => enter("manager", gymId, { onlyDependents: true }), /Choose who/);
-  assert.throws(() => enter("member", gymId, { dependentIds: [secondId] }), /not allowed/);
+  assert.throws(() => checkInAs("manager", gymId, { onlyDependents: true }), /Choose who/);
+  assert.throws(() => checkInAs("member", gymId, { dependentIds: [secondId] }), /not allowed/);
 });
 
 test("buddy passes are for people without a plan, and new ones come every month", () => {

@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type { CheckinPrivacy } from "../../schema.generated.ts";
 
 export type CheckinRow = {
@@ -32,12 +32,12 @@ export type BuddyPassRow = {
 };
 
 export const checkinsTables = () => ({
-  checkins: table<CheckinRow>()("Checkin", {
+  checkins: defineTable<CheckinRow>()("Checkin", {
     order: "enteredTime",
     by: ["userId", "gymId", "classId", "taggedUserIds"],
   }),
-  moods: table<MoodRow>()("Mood"),
-  buddyPasses: table<BuddyPassRow>()("BuddyPass", {
+  moods: defineTable<MoodRow>()("Mood"),
+  buddyPasses: defineTable<BuddyPassRow>()("BuddyPass", {
     order: "sentTime",
     by: ["senderId", "recipientPhoneNumber"],
   }),

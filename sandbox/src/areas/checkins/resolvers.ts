@@ -1,8 +1,8 @@
 import { type Context, requireViewer } from "../../backend/context.ts";
 import type { SubscriptionFilters } from "../../backend/events.ts";
-import { findPage } from "../../backend/pagination.ts";
+import { filterAndPaginate } from "../../backend/pagination.ts";
 import { storePhoto } from "../../backend/photos.ts";
-import { notAllowed } from "../../backend/rejections.ts";
+import { rejectAsForbidden } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
 import { canViewCheckin } from "../social/rules.ts";
 import type { CheckinRow } from "./records.ts";
@@ -11,15 +11,15 @@ import {
   checkIn,
   countRemainingBuddyPasses,
   listReceivedBuddyPasses,
-  needCompanions,
   publishCheckin,
+  requireTaggableUserIds,
   sendBuddyPass,
-  setPrivacy,
+  setCheckinPrivacy,
 } from "./rules.ts";
 
-const needOwnCheckin = (context: Context, id: number) => {
+const requireOwnCheckin = (context: Context, id: number) => {
   const checkin = context.db.checkins.getOrThrow(id);
-  return checkin.userId === requireViewer(context).id ? checkin : notAllowed();
+  return checkin.userId === requireViewer(context).id ? checkin : rejectAsForbidden();
 };
 
 export const resolvers: Resolvers = {
@@ -32,7 +32,7 @@ export const resolvers: Resolvers = {
       const isWanted = (checkin: Readonly<CheckinRow>) =>
         (isPublished == null || checkin.isPublished === isPublished) &&
         canViewCheckin(db, viewer?.id, checkin);
-      return { checkins: findPage(checkins, isWanted, {}).items };
+      return { checkins: filterAndPaginate(checkins, isWanted, {}).items };
     },
     moods: (_, _args, { db }) => db.moods.all(),
   },
@@ -40,28 +40,28 @@ export const resolvers: Resolvers = {
   Mutation: {
     checkin: (_, { input }, context) => checkIn(context.backend, requireViewer(context), input),
     publishCheckin: (_, { input: { id } }, context) =>
-      publishCheckin(context.backend, needOwnCheckin(context, id)),
+      publishCheckin(context.backend, requireOwnCheckin(context, id)),
     updateCheckinActivities(_, { input: { id, activityIds } }, context) {
       for (const activityId of activityIds) context.db.activities.getOrThrow(activityId);
-      return changeCheckin(context.backend, needOwnCheckin(context, id), {
+      return changeCheckin(context.backend, requireOwnCheckin(context, id), {
         activityIds: [...new Set(activityIds)],
       });
     },
     updateCheckinComment: (_, { input: { id, comment = null } }, context) =>
-      changeCheckin(context.backend, needOwnCheckin(context, id), { comment }),
+      changeCheckin(context.backend, requireOwnCheckin(context, id), { comment }),
     updateCheckinMood(_, { input: { id, moodId = null } }, context) {
       if (moodId !== null) context.db.moods.getOrThrow(moodId);
-      return changeCheckin(context.backend, needOwnCheckin(context, id), { moodId });
+      return changeCheckin(context.backend, requireOwnCheckin(context, id), { moodId });
     },
     updateCheckinPrivacy: (_, { input: { id, isPrivate } }, context) =>
-      setPrivacy(context.backend, needOwnCheckin(context, id), isPrivate),
+      setCheckinPrivacy(context.backend, requireOwnCheckin(context, id), isPrivate),
     updateCheckinTaggedUsers(_, { input: { id, userIds } }, context) {
-      const checkin = needOwnCheckin(context, id);
-      const taggedUserIds = needCompanions(context.db, checkin, userIds);
+      const checkin = requireOwnCheckin(context, id);
+      const taggedUserIds = requireTaggableUserIds(context.db, checkin, userIds);
       return changeCheckin(context.backend, checkin, { taggedUserIds });
     },
     uploadCheckinPhoto(_, { input: { id, photo } }, context) {
-      const checkin = needOwnCheckin(context, id);
+      const checkin = requireOwnCheckin(context, id);
       return changeCheckin(context.backend, checkin, {
         photos: photo ? [storePhoto(context.backend, photo)] : [],
       });

@@ -1,9 +1,9 @@
 import type { Backend, Tables } from "../../backend/backend.ts";
-import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsForbidden, rejectRequest } from "../../backend/rejections.ts";
 import { hour } from "../../backend/time.ts";
 import type { CheckinInput, StripePlan } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
-import { findUserByPhoneNumber, readPhoneNumber } from "../accounts/rules.ts";
+import { findUserByPhoneNumber, parsePhoneNumber } from "../accounts/rules.ts";
 import { isNotifiedOf, notify, withdrawNotification } from "../messages/rules.ts";
 import { findPlan, listDependents } from "../plans/rules.ts";
 import { areFriends, canViewCheckin } from "../social/rules.ts";
@@ -16,7 +16,7 @@ type Gym = Readonly<GymRow>;
 type User = Readonly<UserRow>;
 
 /** Visits and buddy passes are counted by the calendar month. */
-const thisMonth = ({ now }: Backend) => {
+const getCurrentMonthSpan = ({ now }: Backend) => {
   const today = new Date(now() * 1000);
   return { from: new Date(today.getFullYear(), today.getMonth()).getTime() / 1000 };
 };
@@ -25,7 +25,7 @@ const thisMonth = ({ now }: Backend) => {
 export const countRemainingVisits = (backend: Backend, gym: Gym, userId: number): number => {
   if (!findPlan(backend.db, userId)?.hasVenueAccess) return 0;
   if (gym.monthlyVisits === -1) return -1;
-  const visits = backend.db.checkins.findBy("userId", userId, thisMonth(backend));
+  const visits = backend.db.checkins.findBy("userId", userId, getCurrentMonthSpan(backend));
   const used = visits.filter(({ gymId, isPlanVisit }) => isPlanVisit && gymId === gym.id).length;
   return Math.max(0, gym.monthlyVisits - used);
 };
@@ -36,7 +36,7 @@ export const listReceivedBuddyPasses = (db: Tables, { phoneNumber }: User): Budd
 type Admission = { user: User; isPlanVisit: boolean; buddyPass?: BuddyPass };
 
 /** On what ground the venue lets the member in. A buddy pass is kept while there is another one. */
-const admit = (backend: Backend, gym: Gym, user: User): Admission => {
+const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => {
   if (gym.allowFreeCheckins) return { user, isPlanVisit: false };
   if (countRemainingVisits(backend, gym, user.id) !== 0) return { user, isPlanVisit: true };
   const buddyPass = listReceivedBuddyPasses(backend.db, user).find(
@@ -48,7 +48,7 @@ const admit = (backend: Backend, gym: Gym, user: User): Admission => {
 };
 
 /** Refuses a class that isn't the venue's, that doesn't start about now, or that has no place for all of them. */
-const needPlaces = ({ db, now }: Backend, classId: number, gym: Gym, people: User[]) => {
+const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: Gym, people: User[]) => {
   const row = db.classes.getOrThrow(classId);
   if (row.gymId !== gym.id || !row.isActive || row.isCancelled)
     rejectRequest("This class doesn't take place here");
@@ -63,7 +63,7 @@ const needPlaces = ({ db, now }: Backend, classId: number, gym: Gym, people: Use
 };
 
 /** What a visit is visible as, unless the member keeps it to themselves. */
-const openPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
+const getDefaultPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
 
 /** Checks in the member and members of the own group plan: all of them or nobody. */
 export const checkIn = (backend: Backend, member: User, input: CheckinInput): Checkin => {
@@ -73,11 +73,11 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
   if (!gym.isOpen) rejectRequest("This venue is closed");
   const group = listDependents(db, member.id);
   const dependents = [...new Set(dependentIds)].map(
-    (dependentId) => group.find(({ id }) => id === dependentId) ?? notAllowed(),
+    (dependentId) => group.find(({ id }) => id === dependentId) ?? rejectAsForbidden(),
   );
   const people = onlyDependents ? dependents : [member, ...dependents];
-  if (classId !== null) needPlaces(backend, classId, gym, people);
-  const admissions = people.map((user) => admit(backend, gym, user));
+  if (classId !== null) requireClassOpenForCheckin(backend, classId, gym, people);
+  const admissions = people.map((user) => requireAdmission(backend, gym, user));
 
   const checkins = admissions.map(({ user, isPlanVisit, buddyPass }) => {
     if (buddyPass) db.buddyPasses.update(buddyPass.id, { redeemedTime: now() });
@@ -92,7 +92,7 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
       photos: [],
       taggedUserIds: [],
       isPublished: false,
-      privacy: openPrivacy(user),
+      privacy: getDefaultPrivacy(user),
       isPlanVisit,
     });
     publish("newCheckin", checkin);
@@ -102,14 +102,14 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
 };
 
 /** Friends can be tagged, and whoever checked in for the same class. */
-export const needCompanions = (
+export const requireTaggableUserIds = (
   db: Tables,
   { userId, classId }: Checkin,
   companionIds: number[],
 ): number[] => {
   const attendeeIds = db.checkins.findBy("classId", classId).map((checkin) => checkin.userId);
   for (const id of companionIds) {
-    if (id === userId || !(areFriends(db, userId, id) || attendeeIds.includes(id))) notAllowed();
+    if (id === userId || !(areFriends(db, userId, id) || attendeeIds.includes(id))) rejectAsForbidden();
   }
   return [...new Set(companionIds)];
 };
@@ -133,9 +133,9 @@ export const changeCheckin = (
   return checkin;
 };
 
-export const setPrivacy = (backend: Backend, checkin: Checkin, isPrivate: boolean): Checkin => {
+export const setCheckinPrivacy = (backend: Backend, checkin: Checkin, isPrivate: boolean): Checkin => {
   const owner = backend.db.users.getOrThrow(checkin.userId);
-  return changeCheckin(backend, checkin, { privacy: isPrivate ? "ONLY_ME" : openPrivacy(owner) });
+  return changeCheckin(backend, checkin, { privacy: isPrivate ? "ONLY_ME" : getDefaultPrivacy(owner) });
 };
 
 /** Puts a visit into the feed, once. */
@@ -169,14 +169,14 @@ const monthlyBuddyPasses: Record<StripePlan, number> = {
 
 export const countRemainingBuddyPasses = (backend: Backend, userId: number): number => {
   const plan = findPlan(backend.db, userId);
-  const sent = backend.db.buddyPasses.findBy("senderId", userId, thisMonth(backend)).length;
+  const sent = backend.db.buddyPasses.findBy("senderId", userId, getCurrentMonthSpan(backend)).length;
   return plan ? Math.max(0, monthlyBuddyPasses[plan.plan] - sent) : 0;
 };
 
 /** Gives a pass to whoever has the phone number, now or later. */
 export const sendBuddyPass = (backend: Backend, sender: User, typedNumber: string): BuddyPass => {
   const { db, now, publish } = backend;
-  const recipientPhoneNumber = readPhoneNumber(typedNumber);
+  const recipientPhoneNumber = parsePhoneNumber(typedNumber);
   const recipient = findUserByPhoneNumber(db, recipientPhoneNumber);
   if (recipient?.id === sender.id) rejectRequest("Buddy passes are for other people");
   if (recipient && findPlan(db, recipient.id))

@@ -2,7 +2,7 @@ import { getPhotoUrl } from "../../backend/photos.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { day, hour, minute } from "../../backend/time.ts";
 import type { CheckinPrivacy } from "../../schema.generated.ts";
-import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
+import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import { findPlan } from "../plans/rules.ts";
 import { listFriendIds } from "../social/rules.ts";
 
@@ -36,12 +36,12 @@ const comments = [
 
 const privacies: CheckinPrivacy[] = ["EVERYONE", "EVERYONE", "EVERYONE", "FRIENDS", "ONLY_ME"];
 
-export const seedCheckins = ({ db, now, random, count, recently }: SeedContext) => {
+export const seedCheckins = ({ db, now, random, scaleCount, pickRecentTime }: SeedContext) => {
   const moodIds = db.moods.all().map(({ id }) => id);
-  const memberId = demoUserId("member");
+  const memberId = getDemoUserId("member");
 
   type Visit = { userId: number; gymId: number; classId: number | null; enteredTime: number };
-  const visit = ({ userId, gymId, classId, enteredTime }: Visit) => {
+  const addCheckin = ({ userId, gymId, classId, enteredTime }: Visit) => {
     const { isPrivate } = db.users.getOrThrow(userId);
     const privacy = random.pick(privacies);
     const activityId =
@@ -70,14 +70,14 @@ export const seedCheckins = ({ db, now, random, count, recently }: SeedContext) 
     if (gymId === null || isCancelled) continue;
     for (const { userId } of db.bookings.findBy("classId", classId)) {
       if (!random.chance(0.85)) continue;
-      visit({ userId, gymId, classId, enteredTime: startTime - random.integer(0, 12) * minute });
+      addCheckin({ userId, gymId, classId, enteredTime: startTime - random.integer(0, 12) * minute });
     }
   }
   const gymIds = db.gyms.all().map(({ id }) => id);
   const withVenues = db.users.all().filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
-  for (let index = 0; index < count(300); index++) {
+  for (let index = 0; index < scaleCount(300); index++) {
     const { id: userId } = random.pick(withVenues);
-    visit({ userId, gymId: random.pick(gymIds), classId: null, enteredTime: recently(60) - hour });
+    addCheckin({ userId, gymId: random.pick(gymIds), classId: null, enteredTime: pickRecentTime(60) - hour });
   }
 
   const sendBuddyPass = (senderId: number, recipientId: number, sentTime: number, isRedeemed: boolean) => {
@@ -86,10 +86,10 @@ export const seedCheckins = ({ db, now, random, count, recently }: SeedContext) 
     const redeemedTime = isRedeemed ? Math.min(sentTime + 2 * day, now) : null;
     db.buddyPasses.insert({ senderId, recipientPhoneNumber, sentTime, redeemedTime });
   };
-  sendBuddyPass(memberId, demoUserId("newcomer"), now - 30 * minute, false);
+  sendBuddyPass(memberId, getDemoUserId("newcomer"), now - 30 * minute, false);
   const withoutPlan = db.users.all().filter(({ id }) => !isDemoUser(id) && !findPlan(db, id));
-  for (const { id } of random.sample(withoutPlan, count(30))) {
+  for (const { id } of random.sample(withoutPlan, scaleCount(30))) {
     const senderId = random.pick(withVenues).id;
-    if (senderId !== memberId) sendBuddyPass(senderId, id, recently(40), random.chance(0.5));
+    if (senderId !== memberId) sendBuddyPass(senderId, id, pickRecentTime(40), random.chance(0.5));
   }
 };

@@ -1,10 +1,10 @@
 import { getPhotoUrl } from "../../backend/photos.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
 
-type Catalogue = Record<string, { classNames: string[]; description: string; equipment: string | null }>;
+type Catalog = Record<string, { classNames: string[]; description: string; equipment: string | null }>;
 
 /** What people do here, with what their classes are called and how they are described. */
-export const activityCatalogue: Catalogue = {
+export const activityCatalog: Catalog = {
   Yoga: {
     classNames: ["Sunrise Vinyasa", "Slow Flow", "Power Yoga", "Yin and Unwind", "Yoga for Stiff Hips"],
     description:
@@ -109,7 +109,7 @@ export const activityCatalogue: Catalogue = {
 };
 
 export const seedActivities = ({ db }: SeedContext) => {
-  for (const name of Object.keys(activityCatalogue)) {
+  for (const name of Object.keys(activityCatalog)) {
     const iconName = name.toLowerCase().replace(" ", "");
     db.activities.insert({ name, iconName, icon: getPhotoUrl("activities", iconName) });
   }

@@ -5,15 +5,21 @@ import { createBackend } from "../../backend/backend.ts";
 import { createContext } from "../../backend/context.ts";
 import { day, hour, minute } from "../../backend/time.ts";
 import type { ClassesFeedInput, CreateClassScheduleInput, UpdateClassInput } from "../../schema.generated.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
-import { follow } from "../instructors/rules.ts";
+import { getDemoUserId } from "../accounts/demoAccounts.ts";
+import { followInstructor } from "../instructors/rules.ts";
 import { listClasses } from "./listing.ts";
 import type { ClassRow } from "./records.ts";
-import { findReview, listReviews, review } from "./rules.ts";
-import { cancelClass, cancelSeries, createClassSchedule, deleteDetail, updateClass } from "./scheduling.ts";
+import { findClassReview, listClassReviews, reviewClass } from "./rules.ts";
+import {
+  cancelClass,
+  cancelSeries,
+  createClassSchedule,
+  deleteClassDetail,
+  updateClass,
+} from "./scheduling.ts";
 
-const instructorId = demoUserId("newInstructor");
-const memberId = demoUserId("member");
+const instructorId = getDemoUserId("newInstructor");
+const memberId = getDemoUserId("member");
 
 /** The instructor who is just starting has no classes but those of the test. */
 const start = () => {
@@ -31,7 +37,7 @@ const start = () => {
     activityId: 1,
     isActive: true,
   });
-  const plan = (changes: Partial<CreateClassScheduleInput>) =>
+  const createSeries = (changes: Partial<CreateClassScheduleInput>) =>
     createClassSchedule(createViewer(instructorId), {
       classDetailId: detail.id,
       format: "LIVE_STREAM",
@@ -44,12 +50,12 @@ const start = () => {
       ...changes,
     });
   const listOwn = () => db.classes.findBy("instructorId", instructorId);
-  return { backend, db, now, createViewer, detail, plan, listOwn };
+  return { backend, db, now, createViewer, detail, createSeries, listOwn };
 };
 
 test("a list holds what its reader may see", () => {
-  const { backend, db, now, createViewer, plan, listOwn } = start();
-  plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
+  const { backend, db, now, createViewer, createSeries, listOwn } = start();
+  createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [template] = listOwn();
   assert.ok(template?.isVideoPublic);
   for (const row of listOwn()) db.classes.delete(row.id);
@@ -74,7 +80,7 @@ test("a list holds what its reader may see", () => {
   add("deleted", 3, { isActive: false });
   add("later", 30);
   db.stars.insert({ classId: unlisted.id, userId: memberId, createdTime: now() });
-  follow(backend, db.instructors.getOrThrow(instructorId), memberId);
+  followInstructor(backend, db.instructors.getOrThrow(instructorId), memberId);
 
   const everything = { includeUnlisted: true, includeInactive: true, includeCancelled: true };
   const fromNow = { startTimeRange: { start: now(), end: now() + day }, isOver: false };
@@ -114,17 +120,17 @@ test("there is always a class on air, and one that begins soon", () => {
 });
 
 test("a weekly series is planned on its days, and the rest of it can be cancelled", () => {
-  const { backend, db, now, detail, plan, listOwn } = start();
+  const { backend, db, now, detail, createSeries, listOwn } = start();
   const repeatRules = [
     { day: "MONDAY", time: "07:00" },
     { day: "THURSDAY", time: "18:30" },
     { day: "MONDAY", time: "07:00" },
   ] as const;
-  assert.throws(() => plan({ repeatRules: [...repeatRules], startTime: now() - 1 }), {
+  assert.throws(() => createSeries({ repeatRules: [...repeatRules], startTime: now() - 1 }), {
     message: "StartTime must be in the future",
   });
-  assert.throws(() => plan({ repeatRules: [{ day: "MONDAY", time: "25:00" }] }), /no time of day/);
-  plan({ repeatRules: [...repeatRules] });
+  assert.throws(() => createSeries({ repeatRules: [{ day: "MONDAY", time: "25:00" }] }), /no time of day/);
+  createSeries({ repeatRules: [...repeatRules] });
 
   const times = listOwn().map(({ startTime }) => new Date(startTime * 1000));
   assert.equal(times.length, 24);
@@ -157,13 +163,13 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
     id: third.id,
   });
 
-  deleteDetail(backend, detail);
+  deleteClassDetail(backend, detail);
   assert.ok(listOwn().every(({ isActive }) => !isActive));
 });
 
 test("what has begun keeps its time, and what is over its place, too", () => {
-  const { backend, db, now, plan, listOwn } = start();
-  plan({
+  const { backend, db, now, createSeries, listOwn } = start();
+  createSeries({
     format: "IN_PERSON",
     googlePlaceId: "sligo-creek",
     repeatRules: [{ day: "MONDAY", time: "07:00" }],
@@ -219,23 +225,23 @@ test("what has begun keeps its time, and what is over its place, too", () => {
 });
 
 test("a member has one review of a class, which a dismissal neither replaces nor hides", () => {
-  const { backend, db, createViewer, plan, listOwn } = start();
-  plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
+  const { backend, db, createViewer, createSeries, listOwn } = start();
+  createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [row] = listOwn();
   assert.ok(row);
   const dismissal = { classId: row.id, classRating: null, feedback: "", streamQualityRating: null };
   const list = () =>
-    listReviews(createViewer(instructorId), {}).map(({ rating, feedback }) => [rating, feedback]);
+    listClassReviews(createViewer(instructorId), {}).map(({ rating, feedback }) => [rating, feedback]);
 
-  review(backend, row, memberId, dismissal);
-  assert.ok(findReview(db, row.id, memberId));
+  reviewClass(backend, row, memberId, dismissal);
+  assert.ok(findClassReview(db, row.id, memberId));
   assert.deepEqual(list(), [[null, null]]);
-  review(backend, row, memberId, { classId: row.id, classRating: 3 });
-  review(backend, row, memberId, { classId: row.id, classRating: 5, feedback: "Better every week" });
-  review(backend, row, memberId, dismissal);
+  reviewClass(backend, row, memberId, { classId: row.id, classRating: 3 });
+  reviewClass(backend, row, memberId, { classId: row.id, classRating: 5, feedback: "Better every week" });
+  reviewClass(backend, row, memberId, dismissal);
   assert.deepEqual(list(), [[5, "Better every week"]]);
-  const subject = { field: "classReview", id: findReview(db, row.id, memberId)?.id };
+  const subject = { field: "classReview", id: findClassReview(db, row.id, memberId)?.id };
   const told = db.notifications.findBy("userId", instructorId).map((notification) => notification.subject);
   assert.equal(told.filter((other) => isDeepStrictEqual(other, subject)).length, 1);
-  assert.deepEqual(listReviews(createViewer(memberId), {}), []);
+  assert.deepEqual(listClassReviews(createViewer(memberId), {}), []);
 });

@@ -3,23 +3,23 @@
 import type { Tables } from "../../backend/backend.ts";
 import type { Context, Position } from "../../backend/context.ts";
 import { isWithin } from "../../backend/distance.ts";
-import { findPage } from "../../backend/pagination.ts";
+import { filterAndPaginate } from "../../backend/pagination.ts";
 import { type SortValue, sortBy } from "../../backend/sorting.ts";
 import type { ClassesFeedInput, ClassesFeedOrderByField } from "../../schema.generated.ts";
-import { isNameLike } from "../accounts/rules.ts";
+import { doesNameMatch } from "../accounts/rules.ts";
 import { isRatedLow } from "../instructors/rules.ts";
-import { listViews } from "../streaming/views.ts";
+import { listViewsByUser } from "../streaming/views.ts";
 import type { ClassRow } from "./records.ts";
-import { earliestStream, getStatus, longestClass } from "./rules.ts";
+import { getClassStatus, maxClassDuration, maxEarlyStart } from "./rules.ts";
 
 type Class = Readonly<ClassRow>;
 type Filter = (row: Class) => boolean;
-type Search = ReturnType<typeof readSearch>;
+type Search = ReturnType<typeof prepareSearch>;
 
-const readSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput) => {
+const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput) => {
   const bookedIds = new Set(db.bookings.findBy("userId", viewer?.id).map(({ classId }) => classId));
   const starredIds = new Set(db.stars.findBy("userId", viewer?.id).map(({ classId }) => classId));
-  const viewedTimes = new Map(listViews(db, viewer?.id).map((view) => [view.classId, view.viewedTime]));
+  const viewedTimes = new Map(listViewsByUser(db, viewer?.id).map((view) => [view.classId, view.viewedTime]));
   const isOwn = viewer !== null && input.instructorId === viewer.id;
   return {
     db,
@@ -43,7 +43,7 @@ const readSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput) =
 const filterByTime =
   ({ input: { isOver, startTimeRange }, now }: Search): Filter =>
   (row) =>
-    (isOver == null || (getStatus(row, now) === "AFTER") === isOver) &&
+    (isOver == null || (getClassStatus(row, now) === "AFTER") === isOver) &&
     (!startTimeRange || (row.startTime >= startTimeRange.start && row.startTime <= startTimeRange.end));
 
 const filterByKind =
@@ -56,7 +56,7 @@ const filterByKind =
     (input.isVideo == null || (row.liveStreamEndTime !== null || row.isVideoUploaded) === input.isVideo) &&
     (input.isVideoUploaded == null || row.isVideoUploaded === input.isVideoUploaded);
 
-const filterByHolder =
+const filterByHost =
   ({ db, input, followedIds }: Search): Filter =>
   ({ gymId, instructorId, isHostedByQuorvale }) =>
     (input.instructorId == null || instructorId === input.instructorId) &&
@@ -67,7 +67,7 @@ const filterByHolder =
     (!input.isFavorite || (instructorId !== null && followedIds.has(instructorId))) &&
     (!input.excludeLowRatedInstructors || instructorId === null || !isRatedLow(db, instructorId));
 
-const filterByMember =
+const filterByViewerHistory =
   ({ input, bookedIds, starredIds, viewedTimes }: Search): Filter =>
   ({ id }) =>
     (!input.onlyMySchedule || bookedIds.has(id)) &&
@@ -91,7 +91,7 @@ const filterByVisibility =
   };
 
 /** Where people meet; null for an online class. */
-const findPlace = (db: Tables, { gymId, googlePlaceId }: Class): Position | null => {
+const findClassPosition = (db: Tables, { gymId, googlePlaceId }: Class): Position | null => {
   const place = db.googlePlaces.get(googlePlaceId);
   return db.gyms.get(gymId) ?? (place ? { latitude: place.lat, longitude: place.long } : null);
 };
@@ -101,7 +101,7 @@ const filterByDistance =
   ({ db, input: { lat = null, long = null, withinDistance } }: Search): Filter =>
   (row) =>
     row.format === "LIVE_STREAM" ||
-    isWithin(withinDistance, { latitude: lat, longitude: long }, findPlace(db, row));
+    isWithin(withinDistance, { latitude: lat, longitude: long }, findClassPosition(db, row));
 
 const filterByName = ({ db, input }: Search): Filter => {
   const search = input.search?.trim();
@@ -114,15 +114,15 @@ const filterByName = ({ db, input }: Search): Filter => {
       db.gyms.get(gymId)?.name,
       `${firstname} ${lastname}`,
     ];
-    return names.some((text) => text && isNameLike(text, search));
+    return names.some((text) => text && doesNameMatch(text, search));
   };
 };
 
 const filters = [
   filterByKind,
   filterByTime,
-  filterByMember,
-  filterByHolder,
+  filterByViewerHistory,
+  filterByHost,
   filterByVisibility,
   filterByDistance,
   filterByName,
@@ -137,15 +137,22 @@ const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
 };
 
 /** The classes in the wanted order, read from the index that leaves the fewest to look at. */
-const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds }: Search): Iterable<Class> => {
+const findSortedClasses = ({
+  db,
+  input,
+  now,
+  viewedTimes,
+  followedIds,
+  chosenIds,
+}: Search): Iterable<Class> => {
   const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
   // Who asks for no order gets what was entered last, and not the next class.
   const { field, direction } = input.orderBy ?? { field: "id" };
   const isDescending = direction ? direction === "DESC" : field !== "startTime";
 
   const span = {
-    from: Math.max(startTimeRange?.start ?? -Infinity, isOver === false ? now - longestClass : -Infinity),
-    to: Math.min(startTimeRange?.end ?? Infinity, isOver ? now + earliestStream : Infinity),
+    from: Math.max(startTimeRange?.start ?? -Infinity, isOver === false ? now - maxClassDuration : -Infinity),
+    to: Math.min(startTimeRange?.end ?? Infinity, isOver ? now + maxEarlyStart : Infinity),
   };
   const readSmallestIndex = (): Class[] | null => {
     if (chosenIds) return [...chosenIds.keys()].map((id) => db.classes.getOrThrow(id));
@@ -170,7 +177,7 @@ const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds }: Searc
 
 /** The wanted page of the classes that match. */
 export const listClasses = (context: Context, input: ClassesFeedInput) => {
-  const search = readSearch(context, input);
+  const search = prepareSearch(context, input);
   const tests = filters.map((createFilter) => createFilter(search));
-  return findPage(findRows(search), (row) => tests.every((test) => test(row)), input);
+  return filterAndPaginate(findSortedClasses(search), (row) => tests.every((test) => test(row)), input);
 };

@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type {
   ClassFormat,
   ClassSkillLevel,
@@ -58,7 +58,7 @@ export type ClassRow = {
   isVideoPublic: boolean;
   /** Every viewing counts, also those of signed-out people */
   liveStreamViewersTotal: number;
-  /** How much the class is talked about: see `getTrend` */
+  /** How much the class is talked about: see `getTrendScore` */
   trend: number;
 };
 
@@ -113,17 +113,17 @@ export type ClassReviewRow = {
 };
 
 export const classesTables = () => ({
-  activities: table<ActivityRow>()("Activity"),
-  classes: table<ClassRow>()("Class", {
+  activities: defineTable<ActivityRow>()("Activity"),
+  classes: defineTable<ClassRow>()("Class", {
     order: "startTime",
     by: ["instructorId", "gymId", "classDetailId", "repeatRuleId"],
     rankedBy: ["liveStreamViewersTotal", "trend"],
   }),
-  classDetails: table<ClassDetailRow>()("ClassDetail", { by: ["instructorId"] }),
-  classSchedules: table<ClassScheduleRow>()("ClassSchedule"),
-  repeatRules: table<RepeatRuleRow>()("RepeatRule"),
-  googlePlaces: table<GooglePlaceRow>()("GooglePlace"),
-  classReviews: table<ClassReviewRow>()("ClassReview", {
+  classDetails: defineTable<ClassDetailRow>()("ClassDetail", { by: ["instructorId"] }),
+  classSchedules: defineTable<ClassScheduleRow>()("ClassSchedule"),
+  repeatRules: defineTable<RepeatRuleRow>()("RepeatRule"),
+  googlePlaces: defineTable<GooglePlaceRow>()("GooglePlace"),
+  classReviews: defineTable<ClassReviewRow>()("ClassReview", {
     order: "createdTime",
     by: ["classId", "instructorId", "userId"],
   }),

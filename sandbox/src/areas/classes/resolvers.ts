@@ -1,37 +1,37 @@
-import { getAverage } from "../../backend/average.ts";
+import { getAverageRating } from "../../backend/averageRating.ts";
 import { type Context, requireViewer } from "../../backend/context.ts";
 import { getDistance } from "../../backend/distance.ts";
 import type { SubscriptionFilters } from "../../backend/events.ts";
 import { paginate } from "../../backend/pagination.ts";
-import { notAllowed } from "../../backend/rejections.ts";
+import { rejectAsForbidden } from "../../backend/rejections.ts";
 import { sortBy } from "../../backend/sorting.ts";
 import { hour } from "../../backend/time.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { isNameLike } from "../accounts/rules.ts";
+import { doesNameMatch } from "../accounts/rules.ts";
 import { findBooking } from "../booking/rules.ts";
-import { listPeople, listViewsOf } from "../streaming/views.ts";
+import { listViewers, listViewsOfClass } from "../streaming/views.ts";
 import { listClasses } from "./listing.ts";
 import {
-  findReview,
-  getStatus,
+  findClassReview,
+  getClassStatus,
   listBookedUsers,
   listCheckedInUsers,
+  listClassReviews,
   listNoShows,
-  listReviews,
   requireOwnClass,
-  review,
+  reviewClass,
 } from "./rules.ts";
 import {
   cancelClass,
   cancelSeries,
   createClass,
+  createClassDetail,
   createClassSchedule,
-  createDetail,
   deleteClass,
-  deleteDetail,
-  needOwnDetail,
+  deleteClassDetail,
+  requireOwnClassDetail,
   updateClass,
-  updateDetail,
+  updateClassDetail,
 } from "./scheduling.ts";
 
 const setQuickPick = (context: Context, activityId: number, isQuickPick: boolean) => {
@@ -43,7 +43,7 @@ const setQuickPick = (context: Context, activityId: number, isQuickPick: boolean
   return activity;
 };
 
-const usualNoRefundHours = 8;
+const defaultNoRefundHours = 8;
 
 export const resolvers: Resolvers = {
   Query: {
@@ -60,12 +60,14 @@ export const resolvers: Resolvers = {
       };
     },
     classReviewsFeed(_, { input }, context) {
-      const { items: classReviews, total } = paginate(listReviews(context, input), input);
+      const { items: classReviews, total } = paginate(listClassReviews(context, input), input);
       return { classReviews, total };
     },
     classScheduledAttendeesFeed(_, { input }, { db }) {
       const row = db.classes.getOrThrow(input.classId);
-      const viewers = new Set(input.includeViewers === false ? listPeople(db, listViewsOf(db, row)) : []);
+      const viewers = new Set(
+        input.includeViewers === false ? listViewers(db, listViewsOfClass(db, row)) : [],
+      );
       const users = listBookedUsers(db, row).filter((user) => !viewers.has(user));
       const { items, total } = paginate(users, input);
       return { scheduledAttendees: items.map((user) => ({ id: user.id, user })), total };
@@ -73,7 +75,7 @@ export const resolvers: Resolvers = {
     classNoShowsFeed: (_, { input }, context) => ({
       total: listNoShows(context.backend, requireOwnClass(context, input.classId)).length,
     }),
-    classDetail: (_, { input }, context) => needOwnDetail(context, input.id),
+    classDetail: (_, { input }, context) => requireOwnClassDetail(context, input.id),
     classDetails(_, _args, { db, viewer }) {
       const details = db.classDetails.findBy("instructorId", viewer?.id);
       // The contract lets a server send null for an empty list, and the app has to take it for one.
@@ -86,7 +88,7 @@ export const resolvers: Resolvers = {
       const position = { latitude: lat, longitude: long };
       const places = db.googlePlaces
         .all()
-        .filter(({ name, address, city }) => isNameLike(`${name} ${address} ${city}`, search));
+        .filter(({ name, address, city }) => doesNameMatch(`${name} ${address} ${city}`, search));
       return sortBy(places, [
         { value: (place) => getDistance(position, { latitude: place.lat, longitude: place.long }) },
       ]);
@@ -107,7 +109,7 @@ export const resolvers: Resolvers = {
       const { db, backend } = context;
       const rule = db.repeatRules.getOrThrow(input.id);
       if (db.classSchedules.getOrThrow(rule.classScheduleId).instructorId !== requireViewer(context).id)
-        notAllowed();
+        rejectAsForbidden();
       cancelSeries(backend, rule.id, input);
       return rule;
     },
@@ -116,13 +118,13 @@ export const resolvers: Resolvers = {
       deleteClass(context.backend, row);
       return row;
     },
-    createClassDetail: (_, { input }, context) => createDetail(context, input),
-    updateClassDetail: (_, { input }, context) => updateDetail(context, input),
+    createClassDetail: (_, { input }, context) => createClassDetail(context, input),
+    updateClassDetail: (_, { input }, context) => updateClassDetail(context, input),
     deleteClassDetail: (_, { input }, context) =>
-      deleteDetail(context.backend, needOwnDetail(context, input.id)),
+      deleteClassDetail(context.backend, requireOwnClassDetail(context, input.id)),
     leaveClassReview(_, { input }, context) {
       const row = context.db.classes.getOrThrow(input.classId);
-      review(context.backend, row, requireViewer(context).id, input);
+      reviewClass(context.backend, row, requireViewer(context).id, input);
       return row;
     },
     addActivityToQuickPicks: (_, { activityId }, context) => setQuickPick(context, activityId, true),
@@ -132,11 +134,11 @@ export const resolvers: Resolvers = {
   Class: {
     image: ({ id, photo }) => (photo === null ? null : { id, url: photo }),
     instructor2: ({ instructorId }, _, { db }) => db.instructors.get(instructorId) ?? null,
-    status: (row, _, { backend }) => getStatus(row, backend.now()),
+    status: (row, _, { backend }) => getClassStatus(row, backend.now()),
     dropInProduct: ({ id, dropInPrice }) =>
       dropInPrice === null ? null : { id, primaryPrice: { id, unitAmount: dropInPrice } },
     refundEndTime({ startTime, instructorId }, _, { db }) {
-      const hours = db.instructors.get(instructorId)?.noRefundWindowHours ?? usualNoRefundHours;
+      const hours = db.instructors.get(instructorId)?.noRefundWindowHours ?? defaultNoRefundHours;
       return startTime - hours * hour;
     },
     usedCapacity: ({ id }, _, { db }) => db.bookings.findBy("classId", id).length,
@@ -147,10 +149,10 @@ export const resolvers: Resolvers = {
     isStarred: ({ id }, _, { db, viewer }) =>
       db.stars.findBy("userId", viewer?.id).some(({ classId }) => classId === id),
     rating: ({ id }, _, { db }) =>
-      getAverage(db.classReviews.findBy("classId", id).map(({ rating }) => rating)),
-    hasReviewed: ({ id }, _, { db, viewer }) => findReview(db, id, viewer?.id) !== undefined,
+      getAverageRating(db.classReviews.findBy("classId", id).map(({ rating }) => rating)),
+    hasReviewed: ({ id }, _, { db, viewer }) => findClassReview(db, id, viewer?.id) !== undefined,
     review({ id }, _, { db, viewer }) {
-      const own = findReview(db, id, viewer?.id);
+      const own = findClassReview(db, id, viewer?.id);
       return own && !own.isDismissal ? own : null;
     },
   },

@@ -1,12 +1,12 @@
 import type { Backend, Tables } from "../../backend/backend.ts";
 import { type Context, requireViewer } from "../../backend/context.ts";
-import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsForbidden, rejectRequest } from "../../backend/rejections.ts";
 import type { Span } from "../../backend/table.ts";
 import { day, hour } from "../../backend/time.ts";
 import type { ClassReviewsFeedInput, ClassStatus, LeaveClassReviewInput } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { notify } from "../messages/rules.ts";
-import { listPeople, listViewsOf } from "../streaming/views.ts";
+import { listViewers, listViewsOfClass } from "../streaming/views.ts";
 import { reviewGym } from "../venues/rules.ts";
 import type { ClassReviewRow, ClassRow } from "./records.ts";
 
@@ -15,17 +15,17 @@ type Review = Readonly<ClassReviewRow>;
 type User = Readonly<UserRow>;
 
 /** No class lasts longer: it bounds how far back to look for those that are not over yet. */
-export const longestClass = 12 * hour;
+export const maxClassDuration = 12 * hour;
 
 /** A stream may begin, and even end, so long before its class was to begin. */
-export const earliestStream = hour;
+export const maxEarlyStart = hour;
 
 /** On air now. */
 export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled }: Class): boolean =>
   liveStreamStartTime !== null && liveStreamEndTime === null && !isCancelled;
 
 /** A stream decides for itself when it begins and ends; an uploaded video can be watched from its start on. */
-export const getStatus = (row: Class, now: number): ClassStatus => {
+export const getClassStatus = (row: Class, now: number): ClassStatus => {
   const { startTime, endTime, hasPlannedStatus, liveStreamEndTime, isVideoUploaded } = row;
   if (isVideoUploaded) return startTime > now ? "BEFORE" : "AFTER";
   if (!hasPlannedStatus) {
@@ -41,56 +41,61 @@ export const getStatus = (row: Class, now: number): ClassStatus => {
  * is over.
  */
 export const hasBegun = (row: Class, now: number): boolean => {
-  const status = getStatus(row, now);
+  const status = getClassStatus(row, now);
   const isLate = row.format === "LIVE_STREAM" && status === "DURING" && row.liveStreamStartTime === null;
   return status !== "BEFORE" && !isLate;
 };
 
 /** Twice as many viewers weigh as much as being a day newer. It changes with the viewers only, never with the time. */
-export const getTrend = (liveStreamStartTime: number | null, viewersTotal: number): number =>
+export const getTrendScore = (liveStreamStartTime: number | null, viewersTotal: number): number =>
   liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
 
 /** The class, for what only its own instructor may do or see. */
 export const requireOwnClass = (context: Context, classId: number): Class => {
   const row = context.db.classes.getOrThrow(classId);
-  return row.instructorId === requireViewer(context).id ? row : notAllowed();
+  return row.instructorId === requireViewer(context).id ? row : rejectAsForbidden();
 };
 
 /** Tells those who listen of every class whose time has just run out. A live stream tells of its end itself. */
-export const endClasses = ({ db, publish }: Backend, { from, to }: Required<Span>) => {
-  for (const row of db.classes.all({ from: from - longestClass, to: to + earliestStream })) {
+export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Required<Span>) => {
+  for (const row of db.classes.all({ from: from - maxClassDuration, to: to + maxEarlyStart })) {
     if (row.liveStreamEndTime !== null || row.isCancelled || row.isVideoUploaded) continue;
-    if (getStatus(row, to) === "AFTER" && getStatus(row, from - 1) !== "AFTER") publish("classOver", row);
+    if (getClassStatus(row, to) === "AFTER" && getClassStatus(row, from - 1) !== "AFTER")
+      publish("classOver", row);
   }
 };
 
 /** Each once. Whoever holds the class isn't among its people. */
-const listOthers = (db: Tables, { instructorId }: Class, records: readonly { userId: number }[]): User[] => {
+const listUsersExceptInstructor = (
+  db: Tables,
+  { instructorId }: Class,
+  records: readonly { userId: number }[],
+): User[] => {
   const ids = new Set(records.map(({ userId }) => userId));
   return [...ids].filter((id) => id !== instructorId).map((id) => db.users.getOrThrow(id));
 };
 
 /** The members who booked, in the order in which they did. */
 export const listBookedUsers = (db: Tables, row: Class): User[] =>
-  listOthers(db, row, db.bookings.findBy("classId", row.id));
+  listUsersExceptInstructor(db, row, db.bookings.findBy("classId", row.id));
 
 /** The members who checked in for the class. */
 export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
-  listOthers(db, row, db.checkins.findBy("classId", row.id));
+  listUsersExceptInstructor(db, row, db.checkins.findBy("classId", row.id));
 
 /** Nobody checks in outside the venues: who booked a class there came. */
 export const isWithoutCheckin = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;
 
-const listSeenUsers = (db: Tables, row: Class): User[] => [
-  ...listPeople(db, listViewsOf(db, row)),
+const listPresentUsers = (db: Tables, row: Class): User[] => [
+  ...listViewers(db, listViewsOfClass(db, row)),
   ...listCheckedInUsers(db, row),
 ];
 
 /** The members who booked a class that has begun, and neither watched it nor checked in for it, up to now. */
 export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   if (isWithoutCheckin(row) || !hasBegun(row, now())) return [];
-  const seen = new Set(listSeenUsers(db, row));
+  const seen = new Set(listPresentUsers(db, row));
   return listBookedUsers(db, row).filter((user) => !seen.has(user));
 };
 
@@ -98,17 +103,21 @@ export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
 export const listAttendees = (backend: Backend, row: Class): User[] => {
   const { db } = backend;
   const missing = new Set(listNoShows(backend, row));
-  return [...new Set([...listSeenUsers(db, row), ...listBookedUsers(db, row)])].filter(
+  return [...new Set([...listPresentUsers(db, row), ...listBookedUsers(db, row)])].filter(
     (user) => !missing.has(user),
   );
 };
 
 /** The member's own review, also the empty one that is left of a question closed without an answer. */
-export const findReview = (db: Tables, classId: number, userId: number | undefined): Review | undefined =>
+export const findClassReview = (
+  db: Tables,
+  classId: number,
+  userId: number | undefined,
+): Review | undefined =>
   db.classReviews.findBy("classId", classId).find((review) => review.userId === userId);
 
 /** Those of a class, of a member or else of the signed-in instructor's classes, newest first and with the empty ones. */
-export const listReviews = (
+export const listClassReviews = (
   { db, viewer }: Context,
   { classId, userId, timeRange }: ClassReviewsFeedInput,
 ): Review[] => {
@@ -124,20 +133,20 @@ export const listReviews = (
 };
 
 /** A number of stars; 0 and null mean that none was given. */
-const readRating = (rating: number | null | undefined): number | null => {
+const parseRating = (rating: number | null | undefined): number | null => {
   if (rating == null) return null;
   return rating >= 0 && rating <= 5 ? rating : rejectRequest("A rating is from 1 to 5");
 };
 
 /** Stores the member's one review. Closing the question sends an empty one, which replaces nothing. */
-export const review = (backend: Backend, row: Class, userId: number, input: LeaveClassReviewInput) => {
+export const reviewClass = (backend: Backend, row: Class, userId: number, input: LeaveClassReviewInput) => {
   const { db } = backend;
-  const rating = readRating(input.classRating);
-  const streamQualityRating = readRating(input.streamQualityRating);
-  const venueRating = readRating(input.venueRating);
+  const rating = parseRating(input.classRating);
+  const streamQualityRating = parseRating(input.streamQualityRating);
+  const venueRating = parseRating(input.venueRating);
   const feedback = input.feedback?.trim() || null;
   const isDismissal = [rating, streamQualityRating, venueRating, feedback].every((part) => part === null);
-  const previous = findReview(db, row.id, userId);
+  const previous = findClassReview(db, row.id, userId);
   if (previous && isDismissal) return;
   const isFirst = !isDismissal && (previous?.isDismissal ?? true);
 

@@ -3,7 +3,7 @@
 import type { Backend } from "../../backend/backend.ts";
 import type { Context } from "../../backend/context.ts";
 import { storePhoto } from "../../backend/photos.ts";
-import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsForbidden, rejectRequest } from "../../backend/rejections.ts";
 import { minute } from "../../backend/time.ts";
 import type {
   CancelClassRepeatRuleInput,
@@ -20,14 +20,14 @@ import type { NotificationSubject } from "../messages/records.ts";
 import { notify } from "../messages/rules.ts";
 import { endStream } from "../streaming/rules.ts";
 import type { ClassDetailRow, ClassRow, ClassScheduleRow } from "./records.ts";
-import { getStatus, hasBegun, isLiveNow, longestClass } from "./rules.ts";
+import { getClassStatus, hasBegun, isLiveNow, maxClassDuration } from "./rules.ts";
 
 type Class = Readonly<ClassRow>;
 type ClassDetail = Readonly<ClassDetailRow>;
 type ClassTemplate = Omit<ClassRow, "id" | "startTime" | "endTime" | "repeatRuleId">;
 
 /** What every class begins with, until somebody books it or it goes on air. */
-export const newClass = {
+export const classDefaults = {
   type: "CLASS",
   isHostedByQuorvale: false,
   isActive: true,
@@ -58,29 +58,31 @@ export const weekdays: Weekday[] = [
 
 /** How far ahead a weekly series is planned. */
 const weeksAhead = 12;
-const usualMinutes = 60;
+const defaultMinutes = 60;
 
 /** The template, for the instructor whose it is. */
-export const needOwnDetail = (context: Context, id: number): ClassDetail => {
+export const requireOwnClassDetail = (context: Context, id: number): ClassDetail => {
   const detail = context.db.classDetails.getOrThrow(id);
-  return detail.instructorId === requireInstructor(context).id ? detail : notAllowed();
+  return detail.instructorId === requireInstructor(context).id ? detail : rejectAsForbidden();
 };
 
-const needFuture = ({ now }: Backend, startTime: number) => {
+const requireFutureTime = ({ now }: Backend, startTime: number) => {
   if (startTime <= now()) rejectRequest("StartTime must be in the future");
 };
 
 /** Minutes as they are sent, in seconds. */
-const readDuration = (minutes: number): number => {
+const parseDuration = (minutes: number): number => {
   const duration = minutes * minute;
-  return duration > 0 && duration <= longestClass ? duration : rejectRequest("This duration is not possible");
+  return duration > 0 && duration <= maxClassDuration
+    ? duration
+    : rejectRequest("This duration is not possible");
 };
 
-const readCapacity = (capacity: number | null | undefined): number =>
+const requireCapacity = (capacity: number | null | undefined): number =>
   capacity != null && capacity > 0 ? capacity : rejectRequest("A limited capacity needs a number of places");
 
 /** An online class has neither place nor price, whatever is sent with it. */
-const readClass = (
+const parseClassInput = (
   { db }: Context,
   { name, photo, activityId, instructorId, id: classDetailId, isActive }: ClassDetail,
   input: CreateClassInput | CreateClassScheduleInput,
@@ -90,7 +92,7 @@ const readClass = (
   const isInPerson = format === "IN_PERSON";
   const hasLimitedCapacity = isInPerson && input.hasLimitedCapacity;
   return {
-    ...newClass,
+    ...classDefaults,
     name,
     photo,
     activityId,
@@ -106,23 +108,23 @@ const readClass = (
     directions: (isInPerson && directions) || null,
     dropInPrice: (isInPerson && dropInPrice) || null,
     hasLimitedCapacity,
-    totalCapacity: hasLimitedCapacity ? readCapacity(capacity) : null,
+    totalCapacity: hasLimitedCapacity ? requireCapacity(capacity) : null,
   };
 };
 
 export const createClass = (context: Context, input: CreateClassInput): Class => {
   const { db, backend } = context;
   const { startTime, isVideoPublic } = input;
-  const template = readClass(context, needOwnDetail(context, input.classDetailId), input);
-  const endTime = startTime + readDuration(input.duration ?? usualMinutes);
-  needFuture(backend, startTime);
+  const template = parseClassInput(context, requireOwnClassDetail(context, input.classDetailId), input);
+  const endTime = startTime + parseDuration(input.duration ?? defaultMinutes);
+  requireFutureTime(backend, startTime);
   const row = db.classes.insert({ ...template, startTime, endTime, isVideoPublic, repeatRuleId: null });
   backend.publish("classAdded", row);
   return row;
 };
 
 /** The rule's next times from a moment on, on the clock of this machine: its instructors live where it stands. */
-const findWeeklyTimes = ({ day, time }: RepeatRuleInput, from: number): number[] => {
+const getWeeklyStartTimes = ({ day, time }: RepeatRuleInput, from: number): number[] => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   const date = new Date(from * 1000);
   // The form's start time carries the second at which the form was opened.
@@ -138,10 +140,10 @@ export const createClassSchedule = (
   input: CreateClassScheduleInput,
 ): Readonly<ClassScheduleRow> => {
   const { db, backend } = context;
-  const detail = needOwnDetail(context, input.classDetailId);
-  const template = readClass(context, detail, input);
-  const duration = readDuration(input.duration ?? usualMinutes);
-  needFuture(backend, input.startTime);
+  const detail = requireOwnClassDetail(context, input.classDetailId);
+  const template = parseClassInput(context, detail, input);
+  const duration = parseDuration(input.duration ?? defaultMinutes);
+  requireFutureTime(backend, input.startTime);
   // Two equal rules would hold two classes at once.
   const rules = new Map(input.repeatRules.map((rule) => [`${rule.day} ${rule.time}`, rule]));
   if (rules.size === 0) rejectRequest("A series needs a repeat rule");
@@ -152,7 +154,7 @@ export const createClassSchedule = (
   const series = db.classSchedules.insert({ instructorId: detail.instructorId, classDetailId: detail.id });
   const rows = [...rules.values()].flatMap((rule) => {
     const { id: repeatRuleId } = db.repeatRules.insert({ ...rule, classScheduleId: series.id });
-    return findWeeklyTimes(rule, input.startTime).map((startTime) =>
+    return getWeeklyStartTimes(rule, input.startTime).map((startTime) =>
       db.classes.insert({ ...template, startTime, endTime: startTime + duration, repeatRuleId }),
     );
   });
@@ -161,7 +163,7 @@ export const createClassSchedule = (
   return series;
 };
 
-const notifyBooked = (backend: Backend, classId: number, subject: NotificationSubject) => {
+const notifyBookedUsers = (backend: Backend, classId: number, subject: NotificationSubject) => {
   for (const { userId } of backend.db.bookings.findBy("classId", classId)) notify(backend, userId, subject);
 };
 
@@ -176,18 +178,18 @@ export const updateClass = (backend: Backend, row: Class, input: UpdateClassInpu
     input;
   if (!name.trim()) rejectRequest("A class needs a name");
   const isMoved = startTime !== row.startTime;
-  if (isMoved) needFuture(backend, startTime);
+  if (isMoved) requireFutureTime(backend, startTime);
 
   let endTime = row.endTime;
   if (endTime !== null) {
     const length = endTime - row.startTime;
     const isResized = duration != null && duration !== Math.trunc(length / minute);
-    if (isMoved || isResized) endTime = startTime + (isResized ? readDuration(duration) : length);
+    if (isMoved || isResized) endTime = startTime + (isResized ? parseDuration(duration) : length);
   }
 
   const isInPerson = row.format === "IN_PERSON";
   const hasLimitedCapacity = isInPerson && input.hasLimitedCapacity;
-  const totalCapacity = hasLimitedCapacity ? readCapacity(capacity ?? row.totalCapacity) : null;
+  const totalCapacity = hasLimitedCapacity ? requireCapacity(capacity ?? row.totalCapacity) : null;
   if (totalCapacity !== null && totalCapacity < db.bookings.findBy("classId", row.id).length) {
     rejectRequest("More places are booked already");
   }
@@ -208,7 +210,7 @@ export const updateClass = (backend: Backend, row: Class, input: UpdateClassInpu
   const now = backend.now();
   const settled = [
     ...(hasBegun(row, now) ? timeFields : []),
-    ...(getStatus(row, now) === "AFTER" ? placeFields : []),
+    ...(getClassStatus(row, now) === "AFTER" ? placeFields : []),
   ];
   if (settled.some((field) => changes[field] !== row[field])) rejectRequest("It is too late for this change");
   const changed = db.classes.update(row.id, changes);
@@ -216,17 +218,17 @@ export const updateClass = (backend: Backend, row: Class, input: UpdateClassInpu
   const subject: NotificationSubject = note
     ? { field: "classUpdatedWithNote", id: db.classUpdateNotes.insert({ classId: row.id, note }).id }
     : { field: "classUpdated", id: row.id };
-  notifyBooked(backend, row.id, subject);
+  notifyBookedUsers(backend, row.id, subject);
   return changed;
 };
 
 /** Cancels a class that isn't over, and tells those who booked. */
 export const cancelClass = (backend: Backend, row: Class, note: string | null | undefined) => {
   if (row.isCancelled) return;
-  if (getStatus(row, backend.now()) === "AFTER") rejectRequest("This class is over");
+  if (getClassStatus(row, backend.now()) === "AFTER") rejectRequest("This class is over");
   if (isLiveNow(row)) endStream(backend, row);
   backend.db.classes.update(row.id, { isCancelled: true, cancellationNote: note?.trim() || null });
-  notifyBooked(backend, row.id, { field: "classCancelled", id: row.id });
+  notifyBookedUsers(backend, row.id, { field: "classCancelled", id: row.id });
   backend.publish("classOver", row);
 };
 
@@ -237,18 +239,18 @@ export const cancelSeries = (
   { endingTime, note }: CancelClassRepeatRuleInput,
 ) => {
   for (const row of backend.db.classes.findBy("repeatRuleId", repeatRuleId, { from: endingTime + 1 })) {
-    if (row.isActive && getStatus(row, backend.now()) !== "AFTER") cancelClass(backend, row, note);
+    if (row.isActive && getClassStatus(row, backend.now()) !== "AFTER") cancelClass(backend, row, note);
   }
 };
 
 /** Takes a class out of every list; one that is still to come is cancelled first. */
 export const deleteClass = (backend: Backend, row: Class) => {
   backend.db.classes.update(row.id, { isActive: false });
-  if (row.isCancelled || getStatus(row, backend.now()) === "AFTER") backend.publish("classOver", row);
+  if (row.isCancelled || getClassStatus(row, backend.now()) === "AFTER") backend.publish("classOver", row);
   else cancelClass(backend, row, null);
 };
 
-export const createDetail = (context: Context, input: CreateClassDetailInput): ClassDetail => {
+export const createClassDetail = (context: Context, input: CreateClassDetailInput): ClassDetail => {
   const { db, backend } = context;
   const { id: instructorId } = requireInstructor(context);
   const { activityId, name, description, photo, equipmentNeeded = null, skillLevel = "ALL_LEVELS" } = input;
@@ -265,9 +267,9 @@ export const createDetail = (context: Context, input: CreateClassDetailInput): C
   });
 };
 
-export const updateDetail = (context: Context, input: UpdateClassDetailInput): ClassDetail => {
+export const updateClassDetail = (context: Context, input: UpdateClassDetailInput): ClassDetail => {
   const { db, backend } = context;
-  const { id, photo, equipmentNeeded, skillLevel } = needOwnDetail(context, input.id);
+  const { id, photo, equipmentNeeded, skillLevel } = requireOwnClassDetail(context, input.id);
   if (!input.name.trim()) rejectRequest("A class needs a name");
   return db.classDetails.update(id, {
     name: input.name,
@@ -280,7 +282,7 @@ export const updateDetail = (context: Context, input: UpdateClassDetailInput): C
 };
 
 /** The classes still to come that were made from the template go with it. */
-export const deleteDetail = (backend: Backend, { id }: ClassDetail): ClassDetail => {
+export const deleteClassDetail = (backend: Backend, { id }: ClassDetail): ClassDetail => {
   const { db, now } = backend;
   for (const row of db.classes.findBy("classDetailId", id, { from: now() + 1 })) {
     if (row.isActive) deleteClass(backend, row);

@@ -1,15 +1,15 @@
 import { getPhotoUrl } from "../../backend/photos.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { hour, minute } from "../../backend/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { isRatedLow } from "../instructors/rules.ts";
-import { activityCatalogue } from "./activities.ts";
+import { activityCatalog } from "./activities.ts";
 import type { ClassDetailRow, ClassRow } from "./records.ts";
-import { getTrend } from "./rules.ts";
-import { newClass, weekdays } from "./scheduling.ts";
+import { getTrendScore } from "./rules.ts";
+import { classDefaults, weekdays } from "./scheduling.ts";
 
 const pastDays = 60;
-const comingDays = 14;
+const upcomingDays = 14;
 const skillLevels = ["ALL_LEVELS", "ALL_LEVELS", "BEGINNER", "INTERMEDIATE", "EXPERT"] as const;
 
 /** Where instructors meet people, and what else the place search finds. */
@@ -49,17 +49,17 @@ type Template = Omit<ClassRow, "id" | "startTime" | "endTime">;
 /** A time at which a class is held every week. */
 type Slot = { weekday: number; hours: number; minutes: number; duration: number };
 
-export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContext) => {
+export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: SeedContext) => {
   for (const [id, name, address, city, state, lat, long] of places) {
     db.googlePlaces.insert({ id, name, address, city, state, lat, long });
   }
   const placeIds = places.map(([id]) => id);
-  const starId = demoUserId("instructor");
+  const starId = getDemoUserId("instructor");
   const userIds = db.users.all().map(({ id }) => id);
 
-  const describe = (activityId: number) => {
+  const pickClassTexts = (activityId: number) => {
     const activity = db.activities.getOrThrow(activityId);
-    const texts = activityCatalogue[activity.name];
+    const texts = activityCatalog[activity.name];
     return {
       name: random.pick(texts?.classNames ?? [activity.name]),
       description: texts?.description ?? activity.name,
@@ -70,7 +70,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
   };
 
   /** What a stream's class holds by now. The demo instructor's next one waits for whoever signs in. */
-  const getStream = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
+  const getStreamFields = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
     const isLate = endTime > now && instructorId === starId;
     if (format !== "LIVE_STREAM" || startTime > now || isLate) return {};
     const liveStreamViewersTotal = Math.ceil(20 + random.next() ** 3 * 180);
@@ -82,10 +82,10 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
       muxLiveStreamStatusLastUpdated: Math.min(endTime, now),
       isVideoPublic: endTime > now || random.chance(0.95),
       liveStreamViewersTotal,
-      trend: getTrend(startTime, liveStreamViewersTotal),
+      trend: getTrendScore(startTime, liveStreamViewersTotal),
     };
   };
-  const hold = (template: Template, startTime: number, duration: number, isCancelled = false) => {
+  const addClass = (template: Template, startTime: number, duration: number, isCancelled = false) => {
     const endTime = startTime + duration * minute;
     db.classes.insert({
       ...template,
@@ -93,7 +93,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
       endTime,
       ...(isCancelled
         ? { isCancelled, cancellationNote: "I have to skip this one, sorry. See you next week!" }
-        : getStream(template, startTime, endTime)),
+        : getStreamFields(template, startTime, endTime)),
     });
   };
 
@@ -104,20 +104,20 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
     duration: random.pick([30, 45, 45, 60, 60, 75]),
   });
   /** Every class of a weekly slot, from the oldest to the last that is planned. */
-  const holdWeekly = (template: Template, { weekday, hours, minutes, duration }: Slot) => {
+  const addWeeklyClasses = (template: Template, { weekday, hours, minutes, duration }: Slot) => {
     const today = new Date(now * 1000).getDay();
     const first = -pastDays + ((((weekday - today + pastDays) % 7) + 7) % 7);
-    for (let fromToday = first; fromToday <= comingDays; fromToday += 7) {
-      hold(template, timeOfDay(fromToday, hours, minutes), duration, random.chance(0.02));
+    for (let fromToday = first; fromToday <= upcomingDays; fromToday += 7) {
+      addClass(template, getTimeOfDay(fromToday, hours, minutes), duration, random.chance(0.02));
     }
   };
 
   for (const gym of db.gyms.all()) {
-    const describeVenueClass = (): Template => {
+    const createVenueTemplate = (): Template => {
       const activityId = random.pick(gym.activityIds);
       return {
-        ...newClass,
-        ...describe(activityId),
+        ...classDefaults,
+        ...pickClassTexts(activityId),
         activityId,
         format: "IN_PERSON",
         gymId: gym.id,
@@ -132,30 +132,34 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
         totalCapacity: random.integer(8, 24),
       };
     };
-    for (let index = 0; index < 11; index++) holdWeekly(describeVenueClass(), pickSlot());
+    for (let index = 0; index < 11; index++) addWeeklyClasses(createVenueTemplate(), pickSlot());
     const openTime = {
       type: "OPEN",
       name: "Open Gym",
       hasLimitedCapacity: false,
       totalCapacity: null,
     } as const;
-    holdWeekly({ ...describeVenueClass(), ...openTime }, { ...pickSlot(), duration: 120 });
+    addWeeklyClasses({ ...createVenueTemplate(), ...openTime }, { ...pickSlot(), duration: 120 });
     if (random.chance(0.3)) {
       const event = { type: "EVENT", name: `Open House at ${gym.name}` } as const;
-      hold({ ...describeVenueClass(), ...event }, timeOfDay(random.integer(1, comingDays), 11), 180);
+      addClass(
+        { ...createVenueTemplate(), ...event },
+        getTimeOfDay(random.integer(1, upcomingDays), 11),
+        180,
+      );
     }
     // At any hour there are venues with a class to check in for.
-    if (gym.id % 3 === 1) hold(describeVenueClass(), now + random.integer(5, 25) * minute, 45);
+    if (gym.id % 3 === 1) addClass(createVenueTemplate(), now + random.integer(5, 25) * minute, 45);
   }
 
   /** A class made from an instructor's template. */
-  const useDetail = (
+  const createTemplateFromDetail = (
     { id: classDetailId, isActive: _, ...values }: Readonly<ClassDetailRow>,
     format: ClassRow["format"],
   ): Template => {
     const isInPerson = format === "IN_PERSON";
     return {
-      ...newClass,
+      ...classDefaults,
       ...values,
       format,
       gymId: null,
@@ -171,7 +175,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
       inviteeIds: random.chance(0.1) ? random.sample(userIds, 3) : [],
     };
   };
-  const scheduleWeekly = (detail: Readonly<ClassDetailRow>, format: ClassRow["format"]) => {
+  const addWeeklySeries = (detail: Readonly<ClassDetailRow>, format: ClassRow["format"]) => {
     const slot = pickSlot();
     const { id: classScheduleId } = db.classSchedules.insert({
       instructorId: detail.instructorId,
@@ -179,21 +183,21 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
     });
     const time = [slot.hours, slot.minutes].map((part) => String(part).padStart(2, "0")).join(":");
     const rule = db.repeatRules.insert({ classScheduleId, day: weekdays[slot.weekday] ?? "SUNDAY", time });
-    holdWeekly({ ...useDetail(detail, format), repeatRuleId: rule.id }, slot);
+    addWeeklyClasses({ ...createTemplateFromDetail(detail, format), repeatRuleId: rule.id }, slot);
   };
   const upload = (detail: Readonly<ClassDetailRow>, isProcessing = false) => {
-    const startTime = isProcessing ? now - 5 * minute : recently(pastDays) - hour;
+    const startTime = isProcessing ? now - 5 * minute : pickRecentTime(pastDays) - hour;
     const liveStreamViewersTotal = isProcessing ? 0 : random.integer(0, 60);
     const endTime = isProcessing ? null : startTime + 30 * minute;
     db.classes.insert({
-      ...useDetail(detail, "LIVE_STREAM"),
+      ...createTemplateFromDetail(detail, "LIVE_STREAM"),
       startTime,
       endTime,
       liveStreamViewersTotal,
       isVideoUploaded: true,
       liveStreamStartTime: isProcessing ? null : startTime,
       liveStreamEndTime: endTime,
-      trend: getTrend(isProcessing ? null : startTime, liveStreamViewersTotal),
+      trend: getTrendScore(isProcessing ? null : startTime, liveStreamViewersTotal),
     });
   };
 
@@ -202,15 +206,15 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
     for (let index = 0; index < random.integer(2, 4); index++) {
       const activityId = random.pick(instructor.activityIds);
       const detail = db.classDetails.insert({
-        ...describe(activityId),
+        ...pickClassTexts(activityId),
         instructorId: instructor.id,
         activityId,
         isActive: true,
       });
-      scheduleWeekly(detail, random.chance(0.65) ? "LIVE_STREAM" : "IN_PERSON");
+      addWeeklySeries(detail, random.chance(0.65) ? "LIVE_STREAM" : "IN_PERSON");
       if (random.chance(0.3)) upload(detail);
       if (instructor.id !== starId) continue;
-      scheduleWeekly(detail, index === 0 ? "IN_PERSON" : "LIVE_STREAM");
+      addWeeklySeries(detail, index === 0 ? "IN_PERSON" : "LIVE_STREAM");
       upload(detail, index === 0);
     }
   }
@@ -220,10 +224,19 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContex
     .all()
     .filter(({ instructorId }) => instructorId !== starId && !isRatedLow(db, instructorId));
   for (let startTime = now - 40 * minute; startTime < now + 12 * hour; startTime += 20 * minute) {
-    hold(useDetail(random.pick(details), "LIVE_STREAM"), Math.ceil(startTime / 300) * 300, 45);
+    addClass(
+      createTemplateFromDetail(random.pick(details), "LIVE_STREAM"),
+      Math.ceil(startTime / 300) * 300,
+      45,
+    );
   }
   const [ownDetail] = db.classDetails.findBy("instructorId", starId);
-  if (ownDetail) hold(useDetail(ownDetail, "LIVE_STREAM"), Math.ceil((now + 8 * minute) / 300) * 300, 45);
+  if (ownDetail)
+    addClass(
+      createTemplateFromDetail(ownDetail, "LIVE_STREAM"),
+      Math.ceil((now + 8 * minute) / 300) * 300,
+      45,
+    );
 };
 
 const feedbacks = [

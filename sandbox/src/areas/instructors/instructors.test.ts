@@ -26,14 +26,16 @@ test("payouts are set up on a page of their own, and then a subscription can be 
   const instructor = await signIn("newInstructor");
   const other = await signIn("instructor");
   const createProduct = (price: number) =>
-    instructor.ask<{ createInstructorProduct: { instructorProducts: { id: number; price: number }[] } }>(
+    instructor.execute<{ createInstructorProduct: { instructorProducts: { id: number; price: number }[] } }>(
       'mutation ($price: Float!) { createInstructorProduct(input: { name: "standard", price: $price }) { instructorProducts { id price } } }',
       { price },
     );
   await assert.rejects(createProduct(9.99), /payout account/);
 
   const createLink = async () => {
-    const { createPayoutAccountLink } = await instructor.ask<{ createPayoutAccountLink: { link: string } }>(
+    const { createPayoutAccountLink } = await instructor.execute<{
+      createPayoutAccountLink: { link: string };
+    }>(
       'mutation { createPayoutAccountLink(input: { countryCode: CA, refreshUrl: "https://a.test/expired", returnUrl: "https://a.test/back" }) { link } }',
     );
     return createPayoutAccountLink.link;
@@ -63,7 +65,7 @@ test("payouts are set up on a page of their own, and then a subscription can be 
   const [product] = (await createProduct(9.99)).createInstructorProduct.instructorProducts;
   assert.equal(product?.price, 999);
   const changePrice = (client: typeof instructor, price: number) =>
-    client.ask(
+    client.execute(
       "mutation ($input: UpdateInstructorProductPriceInput!) { updateInstructorProductPrice(input: $input) { id } }",
       { input: { productId: product?.id, price } },
     );
@@ -79,13 +81,14 @@ test("a member subscribes once, cancels to the end of the period, and may change
   backend = await createBackend(sandbox.address);
   const instructor = await signIn("instructor");
   const member = await signIn("manager");
-  const { instructor: found } = await member.ask<{ instructor: { instructorProducts: { id: number }[] } }>(
-    "query ($id: Int!) { instructor(input: { id: $id }) { instructorProducts { id } } }",
-    { id: instructor.userId },
-  );
+  const { instructor: found } = await member.execute<{
+    instructor: { instructorProducts: { id: number }[] };
+  }>("query ($id: Int!) { instructor(input: { id: $id }) { instructorProducts { id } } }", {
+    id: instructor.userId,
+  });
   const productId = found.instructorProducts[0]?.id;
   const subscribe = async (paymentMethodId: string) => {
-    const { subscribeToInstructor } = await member.ask<{
+    const { subscribeToInstructor } = await member.execute<{
       subscribeToInstructor: { instructorSubscriptions: Subscription[] };
     }>(
       `mutation ($input: SubscribeToInstructorInput!) { subscribeToInstructor(input: $input) ${subscriptionFields} }`,
@@ -98,12 +101,12 @@ test("a member subscribes once, cancels to the end of the period, and may change
   assert.deepEqual(await subscribe("pm_card_chargeDeclined"), [subscription]);
 
   const change = (name: string) =>
-    member.ask(`mutation ($id: Int!) { ${name}(input: { subscriptionId: $id }) ${subscriptionFields} }`, {
+    member.execute(`mutation ($id: Int!) { ${name}(input: { subscriptionId: $id }) ${subscriptionFields} }`, {
       id: subscription?.id,
     });
   const isSubscribed = async () =>
     (
-      await instructor.ask<{ user: { hasInstructorSubscription: boolean } }>(
+      await instructor.execute<{ user: { hasInstructorSubscription: boolean } }>(
         "query ($id: Int, $instructorId: Int!) { user(input: { id: $id }) { hasInstructorSubscription(instructorId: $instructorId) } }",
         { id: member.userId, instructorId: instructor.userId },
       )
@@ -120,7 +123,7 @@ test("a member subscribes once, cancels to the end of the period, and may change
   type Feed = { instructorSubscriptionsFeed: { total: number; instructorSubscriptions: { id: number }[] } };
   const listPage = async (client: typeof member, first: number, offset?: number) =>
     (
-      await client.ask<Feed>(
+      await client.execute<Feed>(
         "query ($input: InstructorSubscriptionsFeedInput!) { instructorSubscriptionsFeed(input: $input) { total instructorSubscriptions { id } } }",
         { input: { productId, first, offset } },
       )
@@ -137,7 +140,7 @@ test("instructors are found by what they teach, where they live and whom the vie
   type Row = { id: number; subscribersTotal: number; isFavorite: boolean; activities: { id: number }[] };
   const list = async (input: object) =>
     (
-      await member.ask<{ instructorsFeed: { instructors: Row[] } }>(
+      await member.execute<{ instructorsFeed: { instructors: Row[] } }>(
         "query ($input: InstructorsFeedInput!) { instructorsFeed(input: $input) { instructors { id subscribersTotal isFavorite activities { id } } } }",
         { input: { isApproved: true, ...input } },
       )
@@ -164,12 +167,12 @@ test("instructors are found by what they teach, where they live and whom the vie
   const input = { instructorId: instructor.userId };
   const unfollow =
     "mutation ($input: RemoveInstructorFromFavoritesInput!) { removeInstructorFromFavorites(input: $input) { isFavorite } }";
-  assert.deepEqual(await member.ask(unfollow, { input }), {
+  assert.deepEqual(await member.execute(unfollow, { input }), {
     removeInstructorFromFavorites: { isFavorite: false },
   });
   assert.equal(await countFollowed(), before - 1);
   await assert.rejects(
-    member.ask('{ instructorByUrlSlug(input: { urlSlug: "nobody" }) { id } }'),
+    member.execute('{ instructorByUrlSlug(input: { urlSlug: "nobody" }) { id } }'),
     /not found/,
   );
 });

@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type { PayoutAccountCountryCode, StripeSubscriptionStatus } from "../../schema.generated.ts";
 
 export type InstructorRow = {
@@ -73,13 +73,18 @@ export type PayoutLinkRow = {
 };
 
 export const instructorsTables = () => ({
-  instructors: table<InstructorRow>()("Instructor", { by: ["urlSlug", "activityIds"] }),
-  follows: table<FollowRow>()("InstructorFavorite", { order: "createdTime", by: ["userId", "instructorId"] }),
-  instructorReviews: table<InstructorReviewRow>()("InstructorReview", { by: ["userId", "instructorId"] }),
-  instructorProducts: table<InstructorProductRow>()("InstructorProduct", { by: ["instructorId"] }),
-  instructorSubscriptions: table<InstructorSubscriptionRow>()("InstructorSubscription", {
+  instructors: defineTable<InstructorRow>()("Instructor", { by: ["urlSlug", "activityIds"] }),
+  follows: defineTable<FollowRow>()("InstructorFavorite", {
+    order: "createdTime",
+    by: ["userId", "instructorId"],
+  }),
+  instructorReviews: defineTable<InstructorReviewRow>()("InstructorReview", {
+    by: ["userId", "instructorId"],
+  }),
+  instructorProducts: defineTable<InstructorProductRow>()("InstructorProduct", { by: ["instructorId"] }),
+  instructorSubscriptions: defineTable<InstructorSubscriptionRow>()("InstructorSubscription", {
     order: "currentPeriodEndTime",
     by: ["userId", "instructorProductId"],
   }),
-  payoutLinks: table<PayoutLinkRow>()("PayoutLink", { order: "expiresTime" }),
+  payoutLinks: defineTable<PayoutLinkRow>()("PayoutLink", { order: "expiresTime" }),
 });

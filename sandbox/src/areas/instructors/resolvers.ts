@@ -1,11 +1,11 @@
 import { type Context, requireViewer } from "../../backend/context.ts";
 import type { SubscriptionFilters } from "../../backend/events.ts";
 import { paginate } from "../../backend/pagination.ts";
-import { notAllowed, notFound, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsForbidden, rejectAsNotFound, rejectRequest } from "../../backend/rejections.ts";
 import { sortBy } from "../../backend/sorting.ts";
 import type { Resolvers } from "../../schema.generated.ts";
 import { listUsers } from "../accounts/rules.ts";
-import { isRunning } from "../booking/payments.ts";
+import { isSubscriptionActive } from "../booking/payments.ts";
 import type { InstructorRow } from "./records.ts";
 import {
   buySubscription,
@@ -13,43 +13,45 @@ import {
   createPayoutLink,
   createProduct,
   findFollow,
-  findSubscription,
-  follow,
-  getRating,
+  findInstructorSubscription,
+  followInstructor,
+  getInstructorRating,
   listInstructors,
   requireInstructor,
-  setCancellation,
-  unfollow,
+  setSubscriptionCancelled,
+  unfollowInstructor,
 } from "./rules.ts";
 
 /** Changes the signed-in instructor and answers the user. */
-const change = (context: Context, changes: Partial<Omit<InstructorRow, "id">>) => {
+const updateOwnInstructor = (context: Context, changes: Partial<Omit<InstructorRow, "id">>) => {
   context.db.instructors.update(requireInstructor(context).id, changes);
   return requireViewer(context);
 };
 
 /** The product, for what only the instructor who sells it may do or see. */
-const needOwnProduct = (context: Context, productId: number) => {
+const requireOwnProduct = (context: Context, productId: number) => {
   const product = context.db.instructorProducts.getOrThrow(productId);
-  return product.instructorId === requireViewer(context).id ? product : notAllowed();
+  return product.instructorId === requireViewer(context).id ? product : rejectAsForbidden();
 };
 
 export const resolvers: Resolvers = {
   Query: {
     instructor: (_, { input }, { db }) => db.instructors.getOrThrow(input.id),
     instructorByUrlSlug: (_, { input }, { db }) =>
-      db.instructors.findBy("urlSlug", input.urlSlug)[0] ?? notFound("Instructor"),
+      db.instructors.findBy("urlSlug", input.urlSlug)[0] ?? rejectAsNotFound("Instructor"),
     instructorsFeed(_, { input }, { backend, viewer }) {
       const { items: instructors, total } = paginate(listInstructors(backend, viewer, input), input);
       return { instructors, total };
     },
     /** The newest first. `offset` is the id of the last entry that the caller has, not a number of entries. */
     instructorSubscriptionsFeed(_, { input }, context) {
-      const { id: productId } = needOwnProduct(context, input.productId);
+      const { id: productId } = requireOwnProduct(context, input.productId);
       const { status, first, offset: lastId } = input;
       const matching = context.db.instructorSubscriptions
         .findBy("instructorProductId", productId)
-        .filter((subscription) => (status ? subscription.status === status : isRunning(subscription)));
+        .filter((subscription) =>
+          status ? subscription.status === status : isSubscriptionActive(subscription),
+        );
       const subscriptions = sortBy(matching, [
         { value: ({ subscribedAtTime }) => subscribedAtTime, isDescending: true },
         { value: ({ id }) => id, isDescending: true },
@@ -63,12 +65,12 @@ export const resolvers: Resolvers = {
   Mutation: {
     addInstructorToFavorites(_, { input: { instructorId } }, context) {
       const instructor = context.db.instructors.getOrThrow(instructorId);
-      follow(context.backend, instructor, requireViewer(context).id);
+      followInstructor(context.backend, instructor, requireViewer(context).id);
       return instructor;
     },
     removeInstructorFromFavorites(_, { input: { instructorId } }, context) {
       const instructor = context.db.instructors.getOrThrow(instructorId);
-      unfollow(context.backend, instructor, requireViewer(context).id);
+      unfollowInstructor(context.backend, instructor, requireViewer(context).id);
       return instructor;
     },
     /** A member has one review of an instructor; a later one replaces it. */
@@ -93,12 +95,12 @@ export const resolvers: Resolvers = {
     },
     cancelInstructorSubscription(_, { input }, context) {
       const member = requireViewer(context);
-      setCancellation(context.backend, member, input.subscriptionId, true);
+      setSubscriptionCancelled(context.backend, member, input.subscriptionId, true);
       return member;
     },
     renewInstructorSubscription(_, { input }, context) {
       const member = requireViewer(context);
-      setCancellation(context.backend, member, input.subscriptionId, false);
+      setSubscriptionCancelled(context.backend, member, input.subscriptionId, false);
       return member;
     },
     createInstructorProduct(_, { input: { name, price } }, context) {
@@ -107,7 +109,7 @@ export const resolvers: Resolvers = {
       return instructor;
     },
     updateInstructorProductPrice(_, { input: { productId, price } }, context) {
-      changePrice(context.backend, needOwnProduct(context, productId), price);
+      changePrice(context.backend, requireOwnProduct(context, productId), price);
       return requireInstructor(context);
     },
     createPayoutAccountLink: (_, { input }, context) => ({
@@ -115,20 +117,21 @@ export const resolvers: Resolvers = {
     }),
     updateInstructorActivities(_, { input: { activityIds } }, context) {
       for (const id of activityIds) context.db.activities.getOrThrow(id);
-      return change(context, { activityIds: [...new Set(activityIds)] });
+      return updateOwnInstructor(context, { activityIds: [...new Set(activityIds)] });
     },
-    updateInstructorBio: (_, { input }, context) => change(context, { bio: input.instructorBio ?? null }),
+    updateInstructorBio: (_, { input }, context) =>
+      updateOwnInstructor(context, { bio: input.instructorBio ?? null }),
     updateInstructorInstagram: (_, { input }, context) =>
-      change(context, { instagramUsername: input.instagramUsername ?? null }),
+      updateOwnInstructor(context, { instagramUsername: input.instagramUsername ?? null }),
     updateInstructorClassSettings(_, { input: { noRefundWindowHours } }, context) {
       if (noRefundWindowHours < 1 || noRefundWindowHours > 240) rejectRequest("Choose from 1 to 240 hours");
-      return change(context, { noRefundWindowHours });
+      return updateOwnInstructor(context, { noRefundWindowHours });
     },
   },
 
   Instructor: {
     user: ({ id }, _, { db }) => db.users.getOrThrow(id),
-    rating: ({ id }, _, { db }) => getRating(db, id),
+    rating: ({ id }, _, { db }) => getInstructorRating(db, id),
     ratingTotal: ({ id }, _, { db }) => db.instructorReviews.findBy("instructorId", id).length,
     isFavorite: ({ id }, _, { db, viewer }) => findFollow(db, id, viewer?.id) !== undefined,
     hasReviewed: ({ id }, _, { db, viewer }) =>
@@ -149,11 +152,11 @@ export const resolvers: Resolvers = {
     /** Members see all of their own, also those that have ended; an instructor sees those of others to the own product. */
     instructorSubscriptions({ id }, _, { db, backend, viewer }) {
       if (viewer?.id === id) return db.instructorSubscriptions.findBy("userId", id);
-      const subscription = viewer && findSubscription(backend, viewer.id, id);
+      const subscription = viewer && findInstructorSubscription(backend, viewer.id, id);
       return subscription ? [subscription] : [];
     },
     hasInstructorSubscription: ({ id }, { instructorId }, { backend }) =>
-      findSubscription(backend, instructorId, id) !== undefined,
+      findInstructorSubscription(backend, instructorId, id) !== undefined,
     subscribedTime: ({ id }, { instructorId }, { db }) =>
       findFollow(db, instructorId, id)?.createdTime ?? null,
   },

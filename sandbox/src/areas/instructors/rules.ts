@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
-import { getAverage } from "../../backend/average.ts";
+import { getAverageRating } from "../../backend/averageRating.ts";
 import type { Backend, Tables } from "../../backend/backend.ts";
 import { type Context, requireViewer } from "../../backend/context.ts";
 import { getDistance, isWithin } from "../../backend/distance.ts";
-import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsForbidden, rejectRequest } from "../../backend/rejections.ts";
 import { type SortValue, sortBy } from "../../backend/sorting.ts";
 import type { Span } from "../../backend/table.ts";
 import { day, minute } from "../../backend/time.ts";
@@ -13,8 +13,13 @@ import type {
   InstructorsFeedOrderByField,
 } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
-import { isNameLike } from "../accounts/rules.ts";
-import { beginSubscription, billingPeriod, isRunning, startNextPeriod } from "../booking/payments.ts";
+import { doesNameMatch } from "../accounts/rules.ts";
+import {
+  billingPeriod,
+  getInitialSubscriptionStatus,
+  getNextPeriod,
+  isSubscriptionActive,
+} from "../booking/payments.ts";
 import { notify, withdrawNotification } from "../messages/rules.ts";
 import type { FollowRow, InstructorProductRow, InstructorRow, InstructorSubscriptionRow } from "./records.ts";
 
@@ -24,7 +29,7 @@ type User = Readonly<UserRow>;
 
 /** The instructor side of the signed-in user, for what only instructors do. */
 export const requireInstructor = (context: Context): Instructor =>
-  context.db.instructors.get(requireViewer(context).id) ?? notAllowed();
+  context.db.instructors.get(requireViewer(context).id) ?? rejectAsForbidden();
 
 /** Set while the user follows the instructor. It says nothing of paying. */
 export const findFollow = (
@@ -34,7 +39,7 @@ export const findFollow = (
 ): Readonly<FollowRow> | undefined =>
   db.follows.findBy("userId", userId).find((follow) => follow.instructorId === instructorId);
 
-export const follow = (backend: Backend, instructor: Instructor, userId: number) => {
+export const followInstructor = (backend: Backend, instructor: Instructor, userId: number) => {
   const { db } = backend;
   if (instructor.id === userId) rejectRequest("Instructors can't follow themselves");
   if (findFollow(db, instructor.id, userId)) return;
@@ -42,7 +47,7 @@ export const follow = (backend: Backend, instructor: Instructor, userId: number)
   notify(backend, instructor.id, { field: "favoritedInstructor", id });
 };
 
-export const unfollow = (backend: Backend, instructor: Instructor, userId: number) => {
+export const unfollowInstructor = (backend: Backend, instructor: Instructor, userId: number) => {
   const following = findFollow(backend.db, instructor.id, userId);
   if (!following) return;
   withdrawNotification(backend, instructor.id, { field: "favoritedInstructor", id: following.id });
@@ -53,14 +58,14 @@ const listRatings = (db: Tables, instructorId: number): number[] =>
   db.instructorReviews.findBy("instructorId", instructorId).map(({ rating }) => rating);
 
 /** The average of the instructor's reviews; null without any. */
-export const getRating = (db: Tables, instructorId: number): number | null =>
-  getAverage(listRatings(db, instructorId));
+export const getInstructorRating = (db: Tables, instructorId: number): number | null =>
+  getAverageRating(listRatings(db, instructorId));
 
-const lowestGoodRating = 3.5;
+const minGoodRating = 3.5;
 
 /** Somebody whom nobody has rated yet is not rated low. */
 export const isRatedLow = (db: Tables, instructorId: number): boolean =>
-  (getRating(db, instructorId) ?? lowestGoodRating) < lowestGoodRating;
+  (getInstructorRating(db, instructorId) ?? minGoodRating) < minGoodRating;
 
 /** The instructors that a list shows, in its order. */
 export const listInstructors = (
@@ -76,22 +81,22 @@ export const listInstructors = (
   const position = { latitude: input.lat ?? null, longitude: input.long ?? null };
   const findDistance = ({ id }: Instructor) => getDistance(position, db.users.getOrThrow(id).location);
 
-  const start = () => {
+  const listCandidates = () => {
     if (activityId != null) return db.instructors.findBy("activityIds", activityId);
     if (!activityIds) return db.instructors.all();
     return [...new Set(activityIds.flatMap((id) => db.instructors.findBy("activityIds", id)))];
   };
-  const isFound = ({ id, activityIds: taughtIds }: Instructor) => {
+  const isSearchMatch = ({ id, activityIds: taughtIds }: Instructor) => {
     const { firstname, lastname } = db.users.getOrThrow(id);
     const activities = taughtIds.map((taughtId) => db.activities.getOrThrow(taughtId).name);
-    return [`${firstname} ${lastname}`, ...activities].some((name) => isNameLike(name, search));
+    return [`${firstname} ${lastname}`, ...activities].some((name) => doesNameMatch(name, search));
   };
-  const instructors = start()
+  const instructors = listCandidates()
     .filter((instructor) => isApproved == null || instructor.isApproved === isApproved)
     .filter(({ id }) => isFavorite == null || followedIds.has(id) === isFavorite)
     .filter(({ id }) => !excludeLowRating || !isRatedLow(db, id))
     .filter(({ id }) => isWithin(withinDistance, position, db.users.getOrThrow(id).location))
-    .filter((instructor) => search === "" || isFound(instructor));
+    .filter((instructor) => search === "" || isSearchMatch(instructor));
 
   const values: Record<InstructorsFeedOrderByField, (instructor: Instructor) => SortValue> = {
     approvedTime: ({ approvedTime }) => approvedTime,
@@ -109,15 +114,15 @@ export const listInstructors = (
   );
 };
 
-const smallestPrice = 500;
+const minPrice = 500;
 /** The API gives prices as integers. */
-const highestPrice = 2 ** 31 - 1;
+const maxPrice = 2 ** 31 - 1;
 
 /** Dollars as they are typed, in cents as they are stored. */
-const readPrice = (dollars: number): number => {
+const parsePrice = (dollars: number): number => {
   const price = Math.round(dollars * 100);
-  if (price > highestPrice) rejectRequest("The price is too high");
-  return price >= smallestPrice ? price : rejectRequest(`$${smallestPrice / 100} minimum is required`);
+  if (price > maxPrice) rejectRequest("The price is too high");
+  return price >= minPrice ? price : rejectRequest(`$${minPrice / 100} minimum is required`);
 };
 
 export const createProduct = ({ db }: Backend, instructor: Instructor, name: string, dollars: number) => {
@@ -128,7 +133,7 @@ export const createProduct = ({ db }: Backend, instructor: Instructor, name: str
   db.instructorProducts.insert({
     instructorId: instructor.id,
     name,
-    price: readPrice(dollars),
+    price: parsePrice(dollars),
     priceChangedTime: null,
   });
 };
@@ -138,7 +143,7 @@ export const changePrice = (
   product: Readonly<InstructorProductRow>,
   dollars: number,
 ) => {
-  const price = readPrice(dollars);
+  const price = parsePrice(dollars);
   if (price === product.price) return;
   if (product.priceChangedTime !== null && product.priceChangedTime > now() - day) {
     rejectRequest("The price can change once every 24 hours");
@@ -147,16 +152,16 @@ export const changePrice = (
 };
 
 /** The subscriptions to instructors that a user has now; a cancelled one holds until its paid period ends. */
-const listRunning = ({ db, now }: Backend, userId: number | undefined): Subscription[] =>
-  db.instructorSubscriptions.findBy("userId", userId, { from: now() + 1 }).filter(isRunning);
+const listActiveSubscriptions = ({ db, now }: Backend, userId: number | undefined): Subscription[] =>
+  db.instructorSubscriptions.findBy("userId", userId, { from: now() + 1 }).filter(isSubscriptionActive);
 
 /** Set while the user pays for the instructor's subscription. */
-export const findSubscription = (
+export const findInstructorSubscription = (
   backend: Backend,
   instructorId: number,
   userId: number | undefined,
 ): Subscription | undefined =>
-  listRunning(backend, userId).find(
+  listActiveSubscriptions(backend, userId).find(
     ({ instructorProductId }) =>
       backend.db.instructorProducts.getOrThrow(instructorProductId).instructorId === instructorId,
   );
@@ -171,9 +176,9 @@ export const buySubscription = (
   const { db } = backend;
   const { instructorId } = db.instructorProducts.getOrThrow(productId);
   if (instructorId === member.id) rejectRequest("Instructors can't subscribe to themselves");
-  const current = findSubscription(backend, instructorId, member.id);
+  const current = findInstructorSubscription(backend, instructorId, member.id);
   const isPaid = current?.status === "active" || current?.status === "trialing";
-  const status = isPaid ? current.status : beginSubscription(db, member, paymentMethodId);
+  const status = isPaid ? current.status : getInitialSubscriptionStatus(db, member, paymentMethodId);
   if (current) {
     if (status === "incomplete") return;
     const currentPeriodEndTime = isPaid ? current.currentPeriodEndTime : backend.now() + billingPeriod;
@@ -195,22 +200,22 @@ export const buySubscription = (
   if (status === "active") notify(backend, instructorId, { field: "subscribedInstructor", id: member.id });
 };
 
-export const setCancellation = (
+export const setSubscriptionCancelled = (
   backend: Backend,
   member: User,
   subscriptionId: number,
   isCancelled: boolean,
 ) => {
-  const subscription = listRunning(backend, member.id).find(({ id }) => id === subscriptionId);
+  const subscription = listActiveSubscriptions(backend, member.id).find(({ id }) => id === subscriptionId);
   if (!subscription) rejectRequest("InstructorSubscription not found");
   backend.db.instructorSubscriptions.update(subscription.id, { cancelsAtPeriodEnd: isCancelled });
 };
 
 /** Bills the subscriptions whose period is over, and ends those that were cancelled. */
-export const renewSubscriptions = ({ db }: Backend, span: Required<Span>) => {
-  for (const subscription of db.instructorSubscriptions.all(span).filter(isRunning)) {
+export const renewInstructorSubscriptions = ({ db }: Backend, span: Required<Span>) => {
+  for (const subscription of db.instructorSubscriptions.all(span).filter(isSubscriptionActive)) {
     const period = { ...subscription, endTime: subscription.currentPeriodEndTime };
-    const { status, endTime } = startNextPeriod(db, period, span.to);
+    const { status, endTime } = getNextPeriod(db, period, span.to);
     db.instructorSubscriptions.update(subscription.id, { status, currentPeriodEndTime: endTime });
   }
 };

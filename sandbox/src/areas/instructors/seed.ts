@@ -1,6 +1,6 @@
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { day } from "../../backend/time.ts";
-import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
+import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { InstructorSubscriptionRow } from "./records.ts";
 
 const openings = [
@@ -36,15 +36,15 @@ const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
   { status: "canceled" },
 ];
 
-export const seedInstructors = ({ db, now, random, count, recently }: SeedContext) => {
-  const starId = demoUserId("instructor");
-  const starterId = demoUserId("newInstructor");
+export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }: SeedContext) => {
+  const starId = getDemoUserId("instructor");
+  const starterId = getDemoUserId("newInstructor");
   const users = db.users.all();
-  const others = users.filter(({ id }) => !isDemoUser(id)).slice(0, count(60) - 2);
+  const others = users.filter(({ id }) => !isDemoUser(id)).slice(0, scaleCount(60) - 2);
   const teachers = users.filter(({ id }) => id === starId || id === starterId).concat(others);
   const activityIds = db.activities.all().map(({ id }) => id);
 
-  const memberId = demoUserId("member");
+  const memberId = getDemoUserId("member");
   let memberSubscriptions = 0;
 
   for (const { id, firstname, lastname, hasBillingAccount } of teachers) {
@@ -60,7 +60,7 @@ export const seedInstructors = ({ db, now, random, count, recently }: SeedContex
       integratedWithInstagram: false,
       adminRating: isStarter ? null : random.integer(30, 50) / 10,
       isApproved: isEstablished,
-      approvedTime: isEstablished ? recently(700) : null,
+      approvedTime: isEstablished ? pickRecentTime(700) : null,
       // Without it the app has no way into its instructor mode.
       isReadyForReview: isEstablished || isStarter || random.chance(0.5),
       hasValidPayoutAccount: isEstablished,
@@ -83,7 +83,7 @@ export const seedInstructors = ({ db, now, random, count, recently }: SeedContex
     // The demo member follows a few of them, however large the marketplace is.
     if (isStar || random.chance(9 / teachers.length)) followerIds.unshift(memberId);
     for (const userId of followerIds) {
-      db.follows.insert({ instructorId: id, userId, createdTime: recently(400) });
+      db.follows.insert({ instructorId: id, userId, createdTime: pickRecentTime(400) });
     }
 
     // A few instructors are not as good as the others.
@@ -95,7 +95,7 @@ export const seedInstructors = ({ db, now, random, count, recently }: SeedContex
         userId,
         rating: random.pick(ratings),
         comment: random.pick(reviewComments),
-        createdTime: recently(300),
+        createdTime: pickRecentTime(300),
       });
     }
 
@@ -118,7 +118,7 @@ export const seedInstructors = ({ db, now, random, count, recently }: SeedContex
         status: "active",
         cancelsAtPeriodEnd: false,
         currentPeriodEndTime: now + (isOver ? -1 : 1) * random.integer(1, 29) * day,
-        subscribedAtTime: recently(300) - (isOver ? 60 * day : 0),
+        subscribedAtTime: pickRecentTime(300) - (isOver ? 60 * day : 0),
         ...state,
       });
     }

@@ -4,9 +4,15 @@ import { rejectRequest } from "../../backend/rejections.ts";
 import { sortBy } from "../../backend/sorting.ts";
 import type { ClassFormat, ClassMessageGroup, DirectMessagesFeedInput } from "../../schema.generated.ts";
 import type { ClassRow } from "../classes/records.ts";
-import { getStatus, isWithoutCheckin, listAttendees, listNoShows, listReviews } from "../classes/rules.ts";
-import { findFollow, findSubscription } from "../instructors/rules.ts";
-import { listViews } from "../streaming/views.ts";
+import {
+  getClassStatus,
+  isWithoutCheckin,
+  listAttendees,
+  listClassReviews,
+  listNoShows,
+} from "../classes/rules.ts";
+import { findFollow, findInstructorSubscription } from "../instructors/rules.ts";
+import { listViewsByUser } from "../streaming/views.ts";
 import type { ConversationRow, DirectMessageRow } from "./records.ts";
 import { notify } from "./rules.ts";
 
@@ -30,19 +36,19 @@ const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
   db.directMessageReports.findBy("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
 
 /** Which of the two did it to the other; the first when both did. */
-const findDoer = (db: Tables, has: typeof hasBlocked, userId: number, otherId: number): number | null => {
+const findActor = (db: Tables, has: typeof hasBlocked, userId: number, otherId: number): number | null => {
   if (has(db, userId, otherId)) return userId;
   return has(db, otherId, userId) ? otherId : null;
 };
 
 export const findBlocker = (db: Tables, userId: number, otherId: number): number | null =>
-  findDoer(db, hasBlocked, userId, otherId);
+  findActor(db, hasBlocked, userId, otherId);
 
 export const findReporter = (db: Tables, userId: number, otherId: number): number | null =>
-  findDoer(db, hasReported, userId, otherId);
+  findActor(db, hasReported, userId, otherId);
 
 /** Neither blocked nor reported the other. */
-const areOnTerms = (db: Tables, userId: number, otherId: number): boolean =>
+const canContactEachOther = (db: Tables, userId: number, otherId: number): boolean =>
   findBlocker(db, userId, otherId) === null && findReporter(db, userId, otherId) === null;
 
 const hasWrittenTo = (db: Tables, senderId: number, recipientId: number): boolean => {
@@ -54,7 +60,7 @@ const hasWrittenTo = (db: Tables, senderId: number, recipientId: number): boolea
 
 const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number, format: ClassFormat) => {
   if (format === "LIVE_STREAM") {
-    return listViews(db, userId).some(({ classId, viewedTime }) => {
+    return listViewsByUser(db, userId).some(({ classId, viewedTime }) => {
       const row = db.classes.getOrThrow(classId);
       const isLive = !row.isVideoUploaded && viewedTime <= (row.liveStreamEndTime ?? viewedTime);
       return row.instructorId === instructorId && isLive;
@@ -65,7 +71,7 @@ const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number,
     db.checkins.findBy("userId", userId).some(({ classId }) => isOwn(classId)) ||
     db.bookings.findBy("userId", userId).some(({ classId }) => {
       const row = db.classes.getOrThrow(classId);
-      const hasBegun = getStatus(row, now()) !== "BEFORE" && !row.isCancelled;
+      const hasBegun = getClassStatus(row, now()) !== "BEFORE" && !row.isCancelled;
       return isOwn(classId) && isWithoutCheckin(row) && hasBegun;
     })
   );
@@ -74,12 +80,13 @@ const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number,
 /** Instructors choose who may write to them; to everybody else any member may write. */
 export const canMessage = (backend: Backend, senderId: number, recipientId: number): boolean => {
   const { db } = backend;
-  if (senderId === recipientId || !areOnTerms(db, senderId, recipientId)) return false;
+  if (senderId === recipientId || !canContactEachOther(db, senderId, recipientId)) return false;
   const settings = db.instructors.get(recipientId)?.directMessageSettings;
   if (!settings || settings.includeEveryone) return true;
   return (
     (settings.includeFollowers && findFollow(db, recipientId, senderId) !== undefined) ||
-    (settings.includeSubscribers && findSubscription(backend, recipientId, senderId) !== undefined) ||
+    (settings.includeSubscribers &&
+      findInstructorSubscription(backend, recipientId, senderId) !== undefined) ||
     (settings.includeConversations && hasWrittenTo(db, recipientId, senderId)) ||
     (settings.includeInPersonAttendees && hasAttended(backend, recipientId, senderId, "IN_PERSON")) ||
     (settings.includeLiveStreamAttendees && hasAttended(backend, recipientId, senderId, "LIVE_STREAM"))
@@ -100,11 +107,16 @@ export const storeMessage = (
   return message;
 };
 
-const needText = (message: string) => {
+const requireText = (message: string) => {
   if (!message.trim()) rejectRequest("A message needs a text");
 };
 
-const deliver = (backend: Backend, senderId: number, recipientId: number, message: string): DirectMessage => {
+const deliverMessage = (
+  backend: Backend,
+  senderId: number,
+  recipientId: number,
+  message: string,
+): DirectMessage => {
   const createdTime = backend.now();
   const sent = storeMessage(backend.db, { senderId, recipientId, message, createdTime, seenTime: null });
   backend.publish("directMessageSent", sent);
@@ -114,18 +126,18 @@ const deliver = (backend: Backend, senderId: number, recipientId: number, messag
 
 export const sendMessage = (backend: Backend, senderId: number, recipientId: number, message: string) => {
   const { firstname } = backend.db.users.getOrThrow(recipientId);
-  needText(message);
+  requireText(message);
   if (!canMessage(backend, senderId, recipientId)) rejectRequest(`You can't message ${firstname}`);
-  return deliver(backend, senderId, recipientId, message);
+  return deliverMessage(backend, senderId, recipientId, message);
 };
 
-const listGroup = (context: Context, row: Class, group: ClassMessageGroup): number[] => {
+const listRecipientIds = (context: Context, row: Class, group: ClassMessageGroup): number[] => {
   const { db, backend } = context;
   const { id } = row;
   const groups: Record<ClassMessageGroup, () => number[]> = {
     ATTENDEES: () => listAttendees(backend, row).map((user) => user.id),
     NO_SHOWS: () => listNoShows(backend, row).map((user) => user.id),
-    REVIEWS: () => listReviews(context, { classId: id }).map(({ userId }) => userId),
+    REVIEWS: () => listClassReviews(context, { classId: id }).map(({ userId }) => userId),
     TIPS: () => db.tips.findBy("classId", id).map(({ userId }) => userId),
   };
   return groups[group]();
@@ -139,10 +151,10 @@ export const sendMessageToGroup = (
   group: ClassMessageGroup,
   message: string,
 ): DirectMessage[] => {
-  needText(message);
-  return [...new Set(listGroup(context, row, group))]
-    .filter((id) => id !== instructorId && areOnTerms(context.db, instructorId, id))
-    .map((id) => deliver(context.backend, instructorId, id, message));
+  requireText(message);
+  return [...new Set(listRecipientIds(context, row, group))]
+    .filter((id) => id !== instructorId && canContactEachOther(context.db, instructorId, id))
+    .map((id) => deliverMessage(context.backend, instructorId, id, message));
 };
 
 /** The member's messages that a list shows, newest first. */

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { createBackend } from "../../backend/backend.ts";
 import { day, hour } from "../../backend/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { listAttendees, listNoShows } from "../classes/rules.ts";
 import type { DirectMessageSettings } from "../instructors/records.ts";
@@ -12,10 +12,10 @@ test("each of the instructor's settings lets its own people write", () => {
   const backend = createBackend("test");
   const { db } = backend;
   const time = backend.now();
-  const instructorId = demoUserId("instructor");
+  const instructorId = getDemoUserId("instructor");
   const noSettings = db.instructors.getOrThrow(instructorId).directMessageSettings;
   const addMember = () => {
-    const { id: _id, ...user } = db.users.getOrThrow(demoUserId("newcomer"));
+    const { id: _id, ...user } = db.users.getOrThrow(getDemoUserId("newcomer"));
     return db.users.insert({ ...user, phoneNumber: null, email: null }).id;
   };
   const findClass = (format: "IN_PERSON" | "LIVE_STREAM") => {
@@ -80,8 +80,8 @@ test("each of the instructor's settings lets its own people write", () => {
 });
 
 test("whoever booked attends until the class begins, and then is missed unless they came", () => {
-  const instructorId = demoUserId("instructor");
-  const [seenId, bookedId] = [demoUserId("member"), demoUserId("newcomer")];
+  const instructorId = getDemoUserId("instructor");
+  const [seenId, bookedId] = [getDemoUserId("member"), getDemoUserId("newcomer")];
   const cases: [name: string, place: Partial<ClassRow>, missingIds: number[]][] = [
     ["in a park, where nobody checks in", { format: "IN_PERSON", gymId: null }, []],
     ["at a venue", { format: "IN_PERSON", gymId: 1 }, [bookedId]],

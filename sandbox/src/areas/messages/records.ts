@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 
 /** All messages between two users. */
 export type ConversationRow = {
@@ -63,21 +63,21 @@ export type ClassUpdateNoteRow = { id: number; classId: number; note: string };
 export type GroupRow = { id: number; name: string; invitedById: number };
 
 export const messagesTables = () => ({
-  conversations: table<ConversationRow>()("DirectMessageConversation", {
+  conversations: defineTable<ConversationRow>()("DirectMessageConversation", {
     order: "latestTime",
     by: ["userIds"],
   }),
-  directMessages: table<DirectMessageRow>()("DirectMessageRecord", {
+  directMessages: defineTable<DirectMessageRow>()("DirectMessageRecord", {
     order: "createdTime",
     by: ["conversationId", "recipientId"],
   }),
-  directMessageBlocks: table<DirectMessageBlockRow>()("DirectMessageBlock", {
+  directMessageBlocks: defineTable<DirectMessageBlockRow>()("DirectMessageBlock", {
     by: ["blockerId"],
   }),
-  directMessageReports: table<DirectMessageReportRow>()("DirectMessageReport", {
+  directMessageReports: defineTable<DirectMessageReportRow>()("DirectMessageReport", {
     by: ["reporterId"],
   }),
-  notifications: table<NotificationRow>()("Notification", { order: "createdTime", by: ["userId"] }),
-  classUpdateNotes: table<ClassUpdateNoteRow>()("ClassUpdateNote"),
-  groups: table<GroupRow>()("Group"),
+  notifications: defineTable<NotificationRow>()("Notification", { order: "createdTime", by: ["userId"] }),
+  classUpdateNotes: defineTable<ClassUpdateNoteRow>()("ClassUpdateNote"),
+  groups: defineTable<GroupRow>()("Group"),
 });

@@ -1,6 +1,6 @@
 import { type Context, requireViewer } from "../../backend/context.ts";
 import type { SubscriptionFilters } from "../../backend/events.ts";
-import { findPage, paginate } from "../../backend/pagination.ts";
+import { filterAndPaginate, paginate } from "../../backend/pagination.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
 import type { NotificationResolvers, Resolvers } from "../../schema.generated.ts";
 import { requireOwnClass } from "../classes/rules.ts";
@@ -17,14 +17,14 @@ import { type NotificationRow, notificationTables } from "./records.ts";
 import { findSubject } from "./rules.ts";
 
 /** The other user, for what the signed-in user does about that user's messages. */
-const needOther = (context: Context, userId: number) => {
+const requireOtherUser = (context: Context, userId: number) => {
   const { id: viewerId } = requireViewer(context);
   if (viewerId === userId) rejectRequest("That is you");
   return { viewerId, user: context.db.users.getOrThrow(userId) };
 };
 
 /** The payloads: of all fields only that of the notification's subject is set. */
-const payloads = Object.fromEntries(
+const payloadResolvers = Object.fromEntries(
   Object.keys(notificationTables).map((field) => [
     field,
     (notification: NotificationRow, _args: object, { db }: Context) =>
@@ -51,7 +51,7 @@ export const resolvers: Resolvers = {
         (showSeen || notification.seenTime === null) &&
         (notification.subject === null || findSubject(db, notification) !== undefined);
       const own = db.notifications.findBy("userId", requireViewer(context).id);
-      return { notifications: findPage(own.reverse(), isShown, { first }).items };
+      return { notifications: filterAndPaginate(own.reverse(), isShown, { first }).items };
     },
   },
 
@@ -73,21 +73,21 @@ export const resolvers: Resolvers = {
         .map(({ id }) => db.directMessages.update(id, { seenTime: backend.now() }));
     },
     blockDirectMessage(_, { input }, context) {
-      const { viewerId: blockerId, user } = needOther(context, input.userId);
+      const { viewerId: blockerId, user } = requireOtherUser(context, input.userId);
       if (findBlocker(context.db, blockerId, user.id) !== blockerId) {
         context.db.directMessageBlocks.insert({ blockerId, blockedId: user.id });
       }
       return user;
     },
     unblockDirectMessage(_, { input }, context) {
-      const { viewerId, user } = needOther(context, input.userId);
+      const { viewerId, user } = requireOtherUser(context, input.userId);
       for (const { id, blockedId } of context.db.directMessageBlocks.findBy("blockerId", viewerId)) {
         if (blockedId === user.id) context.db.directMessageBlocks.delete(id);
       }
       return user;
     },
     reportDirectMessage(_, { input }, context) {
-      const { viewerId: reporterId, user } = needOther(context, input.userId);
+      const { viewerId: reporterId, user } = requireOtherUser(context, input.userId);
       if (findReporter(context.db, reporterId, user.id) !== reporterId) {
         context.db.directMessageReports.insert({ reporterId, reportedId: user.id });
       }
@@ -107,7 +107,7 @@ export const resolvers: Resolvers = {
     },
   },
 
-  Notification: payloads,
+  Notification: payloadResolvers,
 
   User: {
     canDirectMessage: ({ id }, _, { backend, viewer }) =>

@@ -14,17 +14,17 @@ export const notify = (
   return notification;
 };
 
-const listNotificationsOf = (db: Tables, userId: number, { field, id }: NotificationSubject) =>
+const listNotificationsAbout = (db: Tables, userId: number, { field, id }: NotificationSubject) =>
   db.notifications
     .findBy("userId", userId)
     .filter(({ subject }) => subject !== null && subject.field === field && subject.id === id);
 
 export const isNotifiedOf = (db: Tables, userId: number, subject: NotificationSubject): boolean =>
-  listNotificationsOf(db, userId, subject).length > 0;
+  listNotificationsAbout(db, userId, subject).length > 0;
 
 /** Takes a user's notification of a record back, once that no longer holds. */
 export const withdrawNotification = (backend: Backend, userId: number, subject: NotificationSubject) => {
-  for (const notification of listNotificationsOf(backend.db, userId, subject)) {
+  for (const notification of listNotificationsAbout(backend.db, userId, subject)) {
     backend.db.notifications.delete(notification.id);
     backend.publish("removeNotification", notification);
   }

@@ -1,7 +1,7 @@
 import type { Tables } from "../../backend/backend.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { day, minute } from "../../backend/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { canViewFeedItem, listFriendIds } from "../social/rules.ts";
 import { storeMessage } from "./directMessages.ts";
 import type { NotificationSubject } from "./records.ts";
@@ -21,10 +21,10 @@ const dialogues = [
   ["Will you be back on Tuesdays?", "From next month on, at seven.", "See you there!"],
 ];
 
-const seedDialogues = ({ db, now, random, recently }: SeedContext) => {
-  const talk = (memberId: number, instructorId: number) => {
+const seedDialogues = ({ db, now, random, pickRecentTime }: SeedContext) => {
+  const addDialogue = (memberId: number, instructorId: number) => {
     const texts = random.pick(dialogues);
-    const startTime = recently(40) - texts.length * 10 * minute;
+    const startTime = pickRecentTime(40) - texts.length * 10 * minute;
     const isUnread = random.chance(0.2);
     texts.forEach((message, index) => {
       const [senderId, recipientId] = index % 2 === 0 ? [memberId, instructorId] : [instructorId, memberId];
@@ -34,13 +34,13 @@ const seedDialogues = ({ db, now, random, recently }: SeedContext) => {
       storeMessage(db, { senderId, recipientId, message, createdTime, seenTime });
     });
   };
-  const starId = demoUserId("instructor");
-  const memberId = demoUserId("member");
+  const starId = getDemoUserId("instructor");
+  const memberId = getDemoUserId("member");
   for (const { userId } of db.follows.findBy("instructorId", starId).slice(0, 35)) {
-    if (userId !== memberId) talk(userId, starId);
+    if (userId !== memberId) addDialogue(userId, starId);
   }
   for (const { instructorId } of db.follows.findBy("userId", memberId).slice(0, 5))
-    talk(memberId, instructorId);
+    addDialogue(memberId, instructorId);
   // The demo member has a message to read.
   storeMessage(db, {
     senderId: starId,
@@ -51,15 +51,15 @@ const seedDialogues = ({ db, now, random, recently }: SeedContext) => {
   });
 };
 
-type Told = { id: number; createdTime: number };
-type News = { subject: NotificationSubject | null; createdTime: number };
+type DatedRecord = { id: number; createdTime: number };
+type SeedNotification = { subject: NotificationSubject | null; createdTime: number };
 
 /** What a person has lately been told of, as the records have it. */
-const listNews = (db: Tables, userId: number, { now, random, recently }: SeedContext) => {
-  const news: News[] = [];
-  const tell = (field: NotificationSubject["field"], records: Told[], most = 3) => {
+const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRecentTime }: SeedContext) => {
+  const notifications: SeedNotification[] = [];
+  const addNotifications = (field: NotificationSubject["field"], records: DatedRecord[], most = 3) => {
     for (const { id, createdTime } of records.slice(-most)) {
-      news.push({ subject: { field, id }, createdTime });
+      notifications.push({ subject: { field, id }, createdTime });
     }
   };
   const lately = { from: now - 7 * day };
@@ -67,103 +67,106 @@ const listNews = (db: Tables, userId: number, { now, random, recently }: SeedCon
 
   const entries = db.feedItems.findBy("userId", userId, lately);
   const comments = entries.flatMap(({ id }) => db.feedItemComments.findBy("feedItemId", id));
-  tell("feedItemComment", comments);
+  addNotifications("feedItemComment", comments);
   const highFives = entries.flatMap((entry) =>
     db.highFives
       .findBy("feedItemId", entry.id)
       .map(({ id }) => ({ id, createdTime: Math.min(entry.createdTime + 20 * minute, now) })),
   );
-  tell("feedItemHighFive", highFives);
+  addNotifications("feedItemHighFive", highFives);
   const tagging = db.checkins
     .findBy("taggedUserIds", userId)
     .flatMap(({ id }) => db.feedItems.findBy("checkinId", id));
-  tell(
+  addNotifications(
     "taggedInFeedItem",
     tagging.filter((entry) => canViewFeedItem(db, userId, entry)),
   );
   const shared = friendIds.flatMap((id) => db.feedItems.findBy("userId", id, lately));
-  tell(
+  addNotifications(
     "share",
     shared.flatMap(({ shareId, createdTime }) => (shareId ? { id: shareId, createdTime } : [])),
   );
 
-  tell("friendRequest", db.friendRequests.findBy("recipientId", userId), 5);
+  addNotifications("friendRequest", db.friendRequests.findBy("recipientId", userId), 5);
   const accepted = db.friendRequests.findBy("senderId", userId).filter(({ status }) => status === "ACCEPTED");
-  tell("friendRequest", accepted);
-  tell("directMessage", db.directMessages.findBy("recipientId", userId));
+  addNotifications("friendRequest", accepted);
+  addNotifications("directMessage", db.directMessages.findBy("recipientId", userId));
 
   const bookings = db.bookings.findBy("userId", userId);
   const toCome = bookings.filter(({ classId }) => db.classes.getOrThrow(classId).startTime > now);
   const withFriends = toCome.flatMap(({ classId }) =>
     db.bookings.findBy("classId", classId).filter((booking) => friendIds.includes(booking.userId)),
   );
-  tell("friendAttendingClass", withFriends);
+  addNotifications("friendAttendingClass", withFriends);
   const over = bookings.flatMap(({ id, classId }) => {
     const { endTime, format } = db.classes.getOrThrow(classId);
     return format === "IN_PERSON" && endTime !== null && endTime < now ? { id, createdTime: endTime } : [];
   });
-  tell("inPersonReviewReminder", over, 1);
+  addNotifications("inPersonReviewReminder", over, 1);
   const [changed, noted] = toCome.filter(
     ({ classId }) => db.classes.getOrThrow(classId).instructorId !== null,
   );
-  if (changed) tell("classUpdated", [{ id: changed.classId, createdTime: recently(2) }]);
+  if (changed) addNotifications("classUpdated", [{ id: changed.classId, createdTime: pickRecentTime(2) }]);
   if (noted) {
     const note = "We start ten minutes later, so nobody has to run. Well, not before the class.";
     const { id } = db.classUpdateNotes.insert({ classId: noted.classId, note });
-    tell("classUpdatedWithNote", [{ id, createdTime: recently(2) }]);
+    addNotifications("classUpdatedWithNote", [{ id, createdTime: pickRecentTime(2) }]);
   }
 
   const ownClasses = db.classes.findBy("instructorId", userId, { from: now - 14 * day });
   const booked = ownClasses.flatMap(({ id }) => db.bookings.findBy("classId", id));
-  tell("bookedClass", random.sample(booked, 6));
-  tell(
+  addNotifications("bookedClass", random.sample(booked, 6));
+  addNotifications(
     "classReview",
     db.classReviews.findBy("instructorId", userId).filter(({ isDismissal }) => !isDismissal),
   );
-  tell("favoritedInstructor", db.follows.findBy("instructorId", userId));
+  addNotifications("favoritedInstructor", db.follows.findBy("instructorId", userId));
   const subscribers = db.instructorProducts
     .findBy("instructorId", userId)
     .flatMap(({ id }) => db.instructorSubscriptions.findBy("instructorProductId", id))
     .map((subscription) => ({ id: subscription.userId, createdTime: subscription.subscribedAtTime }));
-  tell("subscribedInstructor", subscribers);
+  addNotifications("subscribedInstructor", subscribers);
   const uploads = db.classes
     .findBy("instructorId", userId)
     .filter(({ endTime, isVideoUploaded }) => isVideoUploaded && endTime !== null);
-  tell(
+  addNotifications(
     "videoUploadProcessed",
     uploads.map(({ id, startTime }) => ({ id, createdTime: startTime })),
     1,
   );
-  return news;
+  return notifications;
 };
 
 export const seedMessages = (seedContext: SeedContext) => {
   const { db, now, random } = seedContext;
   seedDialogues(seedContext);
 
-  const memberId = demoUserId("member");
+  const memberId = getDemoUserId("member");
   const [friendId = 0] = listFriendIds(db, memberId);
   const { id: groupId } = db.groups.insert({ name: "Sunday Runners", invitedById: friendId });
   const cancelled = db.classes
     .all({ from: now })
     .find(({ isCancelled, instructorId }) => isCancelled && instructorId !== null);
-  const newsOfMember: News[] = [
+  const memberNotifications: SeedNotification[] = [
     { subject: { field: "group", id: groupId }, createdTime: now - 5 * day },
-    { subject: { field: "registeredUser", id: demoUserId("newcomer") }, createdTime: now - 60 * minute },
+    { subject: { field: "registeredUser", id: getDemoUserId("newcomer") }, createdTime: now - 60 * minute },
     // An entry of the member was reported.
     { subject: null, createdTime: now - 6 * day },
   ];
   if (cancelled) {
-    newsOfMember.push({
+    memberNotifications.push({
       subject: { field: "classCancelled", id: cancelled.id },
       createdTime: now - 3 * day,
     });
   }
 
   const people = ["member", "manager", "instructor", "newInstructor"] as const;
-  for (const userId of people.map(demoUserId)) {
-    const news = [...listNews(db, userId, seedContext), ...(userId === memberId ? newsOfMember : [])];
-    for (const { subject, createdTime } of news) {
+  for (const userId of people.map(getDemoUserId)) {
+    const notifications = [
+      ...listSeedNotifications(db, userId, seedContext),
+      ...(userId === memberId ? memberNotifications : []),
+    ];
+    for (const { subject, createdTime } of notifications) {
       const isSeen = createdTime < now - day || random.chance(0.3);
       const seenTime = isSeen ? Math.min(createdTime + 60 * minute, now) : null;
       db.notifications.insert({ userId, subject, createdTime, seenTime });

@@ -2,14 +2,14 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { createBackend } from "../../backend/backend.ts";
 import { day } from "../../backend/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { storeCard } from "../booking/payments.ts";
-import { addDependent, cancel, findPlan, removeDependent, subscribe } from "./rules.ts";
+import { addDependent, cancelPlan, findPlan, removeDependent, subscribeToPlan } from "./rules.ts";
 
 const start = () => {
   const backend = createBackend("test");
   const { db } = backend;
-  const find = (account: Parameters<typeof demoUserId>[0]) => db.users.getOrThrow(demoUserId(account));
+  const find = (account: Parameters<typeof getDemoUserId>[0]) => db.users.getOrThrow(getDemoUserId(account));
   return { backend, db, find, newcomer: find("newcomer"), manager: find("manager") };
 };
 
@@ -20,23 +20,25 @@ test("a plan begins with one trial, is paid by the month and runs out after a ca
     const { status, cancelsAtPeriodEnd } = findPlan(db, newcomer.id) ?? {};
     return [status, cancelsAtPeriodEnd];
   };
-  assert.throws(() => cancel(db, newcomer, false), { message: "User is not a subscriber" });
-  assert.throws(() => subscribe(backend, newcomer, { plan }), /default payment method/);
+  assert.throws(() => cancelPlan(db, newcomer, false), { message: "User is not a subscriber" });
+  assert.throws(() => subscribeToPlan(backend, newcomer, { plan }), /default payment method/);
   db.users.update(newcomer.id, { hasBillingAccount: true });
   storeCard(db, newcomer, "pm_card_visa", true);
-  assert.throws(() => subscribe(backend, newcomer, { plan: "PRO" }), { message: "Invalid plan selected" });
+  assert.throws(() => subscribeToPlan(backend, newcomer, { plan: "PRO" }), {
+    message: "Invalid plan selected",
+  });
 
-  subscribe(backend, newcomer, { plan });
+  subscribeToPlan(backend, newcomer, { plan });
   assert.deepEqual(state(), ["trialing", false]);
-  assert.throws(() => subscribe(backend, newcomer, { plan }), {
+  assert.throws(() => subscribeToPlan(backend, newcomer, { plan }), {
     message: "User already has active subscription",
   });
-  cancel(db, newcomer);
+  cancelPlan(db, newcomer);
   assert.deepEqual(state(), ["trialing", true]);
-  cancel(db, newcomer, true);
+  cancelPlan(db, newcomer, true);
   assert.deepEqual(state(), [undefined, undefined]);
 
-  subscribe(backend, newcomer, { plan });
+  subscribeToPlan(backend, newcomer, { plan });
   assert.deepEqual(state(), ["active", false]);
   backend.moveClock(100 * day);
   const nextBillingDate = findPlan(db, newcomer.id)?.nextBillingDate ?? 0;
@@ -45,7 +47,7 @@ test("a plan begins with one trial, is paid by the month and runs out after a ca
   backend.moveClock(30 * day);
   assert.deepEqual(state(), ["past_due", false]);
 
-  cancel(db, newcomer, false);
+  cancelPlan(db, newcomer, false);
   assert.deepEqual(state(), ["past_due", true]);
   backend.moveClock(30 * day);
   assert.deepEqual(state(), [undefined, undefined]);
@@ -65,8 +67,10 @@ test("only the manager changes a group plan, which ends for all its members", ()
   }
   const newcomerEmail = newcomer.email;
   assert.throws(() => addDependent(backend, dependent, newcomerEmail), /not allowed/);
-  assert.throws(() => cancel(db, dependent, true), { message: "Dependents cannot cancel subscriptions" });
-  assert.throws(() => cancel(db, find("staff"), true), { message: "User cannot cancel a corporate plan" });
+  assert.throws(() => cancelPlan(db, dependent, true), { message: "Dependents cannot cancel subscriptions" });
+  assert.throws(() => cancelPlan(db, find("staff"), true), {
+    message: "User cannot cancel a corporate plan",
+  });
 
   for (let additions = 0; additions < 10; additions++) {
     addDependent(backend, manager, newcomerEmail.toUpperCase());
@@ -78,7 +82,7 @@ test("only the manager changes a group plan, which ends for all its members", ()
     message: "Group change limit has been exceeded",
   });
 
-  cancel(db, manager, true);
+  cancelPlan(db, manager, true);
   assert.equal(findPlan(db, dependent.id), undefined);
   assert.equal(dependent.groupManagerId, null);
 });

@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type { StripePlan, StripeSubscriptionStatus } from "../../schema.generated.ts";
 
 export type MemberSubscriptionRow = {
@@ -18,9 +18,12 @@ export type MemberSubscriptionRow = {
 export type GroupAdditionRow = { id: number; managerId: number; createdTime: number };
 
 export const plansTables = () => ({
-  memberSubscriptions: table<MemberSubscriptionRow>()("MemberSubscription", {
+  memberSubscriptions: defineTable<MemberSubscriptionRow>()("MemberSubscription", {
     order: "nextBillingDate",
     by: ["userId"],
   }),
-  groupAdditions: table<GroupAdditionRow>()("GroupAddition", { order: "createdTime", by: ["managerId"] }),
+  groupAdditions: defineTable<GroupAdditionRow>()("GroupAddition", {
+    order: "createdTime",
+    by: ["managerId"],
+  }),
 });

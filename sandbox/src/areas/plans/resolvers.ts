@@ -3,17 +3,17 @@ import type { Resolvers } from "../../schema.generated.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 import {
   addDependent,
-  cancel,
+  cancelPlan,
   findPlan,
   findUnpaidPlan,
   isGroupManager,
   listDependents,
   removeDependent,
-  subscribe,
+  subscribeToPlan,
 } from "./rules.ts";
 
 /** Others see that a member has a plan and where it gives access, but not how it is billed. */
-const forItsMembers =
+const generateMembersOnlyResolver =
   <Name extends keyof MemberSubscriptionRow>(name: Name) =>
   (row: MemberSubscriptionRow, _args: object, { viewer }: Context): MemberSubscriptionRow[Name] | null =>
     viewer && (viewer.id === row.userId || viewer.groupManagerId === row.userId) ? row[name] : null;
@@ -22,12 +22,12 @@ export const resolvers: Resolvers = {
   Mutation: {
     subscribe(_, { input }, context) {
       const member = requireViewer(context);
-      subscribe(context.backend, member, input);
+      subscribeToPlan(context.backend, member, input);
       return member;
     },
     cancelSubscription(_, { input }, context) {
       const member = requireViewer(context);
-      cancel(context.db, member, input.cancelImmediately);
+      cancelPlan(context.db, member, input.cancelImmediately);
       return member;
     },
     addGroupDependent(_, { input }, context) {
@@ -50,9 +50,9 @@ export const resolvers: Resolvers = {
   },
 
   MemberSubscription: {
-    plan: forItsMembers("plan"),
-    status: forItsMembers("status"),
-    cancelsAtPeriodEnd: forItsMembers("cancelsAtPeriodEnd"),
-    nextBillingDate: forItsMembers("nextBillingDate"),
+    plan: generateMembersOnlyResolver("plan"),
+    status: generateMembersOnlyResolver("status"),
+    cancelsAtPeriodEnd: generateMembersOnlyResolver("cancelsAtPeriodEnd"),
+    nextBillingDate: generateMembersOnlyResolver("nextBillingDate"),
   },
 };

@@ -1,15 +1,15 @@
 import type { Backend, Tables } from "../../backend/backend.ts";
-import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsForbidden, rejectRequest } from "../../backend/rejections.ts";
 import type { Span } from "../../backend/table.ts";
 import { day } from "../../backend/time.ts";
 import type { SubscribeInput } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
 import {
-  beginSubscription,
   billingPeriod,
   findDefaultCard,
-  isRunning,
-  startNextPeriod,
+  getInitialSubscriptionStatus,
+  getNextPeriod,
+  isSubscriptionActive,
 } from "../booking/payments.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 
@@ -19,10 +19,10 @@ type User = Readonly<UserRow>;
 const trialPeriod = 14 * day;
 
 /** How many members a group plan may take in within one billing period. */
-const mostGroupAdditions = 10;
+const maxGroupAdditions = 10;
 
 const findOwnPlan = (db: Tables, userId: number | null | undefined): Plan | undefined =>
-  db.memberSubscriptions.findBy("userId", userId).find(isRunning);
+  db.memberSubscriptions.findBy("userId", userId).find(isSubscriptionActive);
 
 /** The plan that a user has now: the own one, or that of the group plan's manager. */
 export const findPlan = (db: Tables, userId: number): Plan | undefined =>
@@ -40,11 +40,15 @@ export const isGroupManager = (db: Tables, userId: number): boolean =>
   findOwnPlan(db, userId)?.plan === "LEGACY";
 
 /** Starts a plan. Whoever had no trial gets one; the card has to be good all the same. */
-export const subscribe = ({ db, now }: Backend, member: User, { plan, instructorId }: SubscribeInput) => {
+export const subscribeToPlan = (
+  { db, now }: Backend,
+  member: User,
+  { plan, instructorId }: SubscribeInput,
+) => {
   if (findPlan(db, member.id)) rejectRequest("User already has active subscription");
   if (plan !== "VIRTUAL" && plan !== "VIRTUAL_PLUS_VENUE") rejectRequest("Invalid plan selected");
   const card = findDefaultCard(db, member.id) ?? rejectRequest("User has no default payment method");
-  const status = beginSubscription(db, member, card.id);
+  const status = getInitialSubscriptionStatus(db, member, card.id);
   const isPaid = status === "active";
   const isTrial = !member.hasTrialedPreviously;
   if (isPaid) db.users.update(member.id, { hasTrialedPreviously: true });
@@ -71,7 +75,7 @@ const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
 };
 
 /** Ends a plan with its period, or at once when asked to. */
-export const cancel = (db: Tables, member: User, isImmediate?: boolean | null) => {
+export const cancelPlan = (db: Tables, member: User, isImmediate?: boolean | null) => {
   const plan = findPlan(db, member.id) ?? rejectRequest("User is not a subscriber");
   if (plan.userId !== member.id) rejectRequest("Dependents cannot cancel subscriptions");
   if (plan.plan === "CORPORATE") rejectRequest("User cannot cancel a corporate plan");
@@ -81,19 +85,19 @@ export const cancel = (db: Tables, member: User, isImmediate?: boolean | null) =
 
 /** Bills the plans whose date has come, and ends those that were cancelled. */
 export const renewPlans = ({ db }: Backend, span: Required<Span>) => {
-  for (const plan of db.memberSubscriptions.all(span).filter(isRunning)) {
-    const { status, endTime } = startNextPeriod(db, { ...plan, endTime: plan.nextBillingDate }, span.to);
+  for (const plan of db.memberSubscriptions.all(span).filter(isSubscriptionActive)) {
+    const { status, endTime } = getNextPeriod(db, { ...plan, endTime: plan.nextBillingDate }, span.to);
     if (status === "canceled") endPlan(db, plan);
     else db.memberSubscriptions.update(plan.id, { status, nextBillingDate: endTime });
   }
 };
 
-const needGroup = (db: Tables, manager: User) => {
-  if (!isGroupManager(db, manager.id)) notAllowed();
+const requireGroupManager = (db: Tables, manager: User) => {
+  if (!isGroupManager(db, manager.id)) rejectAsForbidden();
 };
 
 export const addDependent = ({ db, now }: Backend, manager: User, typedEmail: string) => {
-  needGroup(db, manager);
+  requireGroupManager(db, manager);
   const email = typedEmail.toLowerCase();
   const user =
     db.users.findBy("email", email).find(({ isAnonymous }) => !isAnonymous) ??
@@ -103,7 +107,7 @@ export const addDependent = ({ db, now }: Backend, manager: User, typedEmail: st
   }
   if (findOwnPlan(db, user.id)) rejectRequest("Dependent can NOT be part of a durez");
   const recently = { from: now() - billingPeriod };
-  if (db.groupAdditions.findBy("managerId", manager.id, recently).length >= mostGroupAdditions) {
+  if (db.groupAdditions.findBy("managerId", manager.id, recently).length >= maxGroupAdditions) {
     rejectRequest("Group change limit has been exceeded");
   }
   if (listDependents(db, manager.id).length >= (manager.legacyPlanSize ?? 0)) {
@@ -114,7 +118,7 @@ export const addDependent = ({ db, now }: Backend, manager: User, typedEmail: st
 };
 
 export const removeDependent = (db: Tables, manager: User, dependentId: number) => {
-  needGroup(db, manager);
+  requireGroupManager(db, manager);
   if (db.users.get(dependentId)?.groupManagerId !== manager.id) rejectRequest("Dependent not found");
   db.users.update(dependentId, { groupManagerId: null });
 };

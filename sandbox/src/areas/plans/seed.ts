@@ -1,7 +1,7 @@
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { day } from "../../backend/time.ts";
 import type { StripePlan } from "../../schema.generated.ts";
-import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
+import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 
 const commonPlans: StripePlan[] = ["VIRTUAL", "VIRTUAL_PLUS_VENUE", "VIRTUAL_PLUS_VENUE", "PRO"];
@@ -37,10 +37,10 @@ export const seedPlans = ({ db, now, random }: SeedContext) => {
 
   const others = db.users.all().flatMap(({ id }) => (isDemoUser(id) ? [] : id));
   const [otherManagerId = 0, ...otherDependentIds] = others.splice(-4);
-  addGroup(demoUserId("manager"), 5, others.splice(-3));
+  addGroup(getDemoUserId("manager"), 5, others.splice(-3));
   addGroup(otherManagerId, 3, otherDependentIds);
-  addPlan(demoUserId("member"), "VIRTUAL_PLUS_VENUE");
-  addPlan(demoUserId("staff"), "CORPORATE");
+  addPlan(getDemoUserId("member"), "VIRTUAL_PLUS_VENUE");
+  addPlan(getDemoUserId("staff"), "CORPORATE");
 
   for (const id of others) {
     if (random.chance(0.5)) addPlan(id, random.pick(commonPlans), random.pick(states));

@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type { City } from "../../schema.generated.ts";
 
 /** A city that can be chosen as home location. */
@@ -15,6 +15,6 @@ export type InstructorSuggestionRow = {
 };
 
 export const settingsTables = () => ({
-  cities: table<CityRow>()("City"),
-  instructorSuggestions: table<InstructorSuggestionRow>()("InstructorSuggestion"),
+  cities: defineTable<CityRow>()("City"),
+  instructorSuggestions: defineTable<InstructorSuggestionRow>()("InstructorSuggestion"),
 });

@@ -2,9 +2,9 @@ import { type Context, requireViewer } from "../../backend/context.ts";
 import { storePhoto } from "../../backend/photos.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { isNameLike, longestName } from "../accounts/rules.ts";
+import { doesNameMatch, maxNameLength } from "../accounts/rules.ts";
 
-const setPrivacy = (context: Context, isPrivate: boolean) => {
+const setAccountPrivacy = (context: Context, isPrivate: boolean) => {
   const user = context.db.users.update(requireViewer(context).id, { isPrivate });
   context.backend.publish("userPrivacyUpdated", user);
   return user;
@@ -13,15 +13,15 @@ const setPrivacy = (context: Context, isPrivate: boolean) => {
 export const resolvers: Resolvers = {
   Query: {
     citiesWithoutGyms: (_, { input: { search } }, { db }) =>
-      db.cities.all().filter(({ city, state }) => isNameLike(`${city}, ${state}`, search)),
+      db.cities.all().filter(({ city, state }) => doesNameMatch(`${city}, ${state}`, search)),
   },
 
   Mutation: {
     updateUserName(_, { input }, context) {
       const firstname = input.firstname?.trim() || rejectRequest("firstname is required");
       const lastname = input.lastname?.trim() || rejectRequest("lastname is required");
-      if (firstname.length > longestName || lastname.length > longestName) {
-        rejectRequest(`firstname and lastname cannot be longer than ${longestName} characters`);
+      if (firstname.length > maxNameLength || lastname.length > maxNameLength) {
+        rejectRequest(`firstname and lastname cannot be longer than ${maxNameLength} characters`);
       }
       return context.db.users.update(requireViewer(context).id, { firstname, lastname });
     },
@@ -34,8 +34,8 @@ export const resolvers: Resolvers = {
       const { id } = requireViewer(context);
       return context.db.users.update(id, { photo: storePhoto(context.backend, input.photo) });
     },
-    markAccountAsPrivate: (_, _args, context) => setPrivacy(context, true),
-    markAccountAsPublic: (_, _args, context) => setPrivacy(context, false),
+    markAccountAsPrivate: (_, _args, context) => setAccountPrivacy(context, true),
+    markAccountAsPublic: (_, _args, context) => setAccountPrivacy(context, false),
     suggestInstructor(_, { input }, context) {
       const { instagramUsername = null, phoneNumber = null, additionalInformation = null, ...names } = input;
       const { id: userId } = requireViewer(context);

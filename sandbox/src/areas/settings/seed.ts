@@ -1,7 +1,7 @@
 import type { SeedContext } from "../../backend/seedContext.ts";
 
 /** The sandbox's own town and its neighbours come first; a search also finds the others. */
-export const townCities = [
+export const localCities = [
   ["Washington", "DC", 38.9072, -77.0369],
   ["Arlington", "VA", 38.8816, -77.091],
   ["Alexandria", "VA", 38.8048, -77.0469],
@@ -40,7 +40,7 @@ const otherCities = [
 ] as const;
 
 export const seedSettings = ({ db }: SeedContext) => {
-  for (const [city, state, lat, long] of [...townCities, ...otherCities]) {
+  for (const [city, state, lat, long] of [...localCities, ...otherCities]) {
     db.cities.insert({ city, state, lat, long });
   }
 };

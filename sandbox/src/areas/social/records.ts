@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type { FriendRequestStatus } from "../../schema.generated.ts";
 
 /** Two friends. */
@@ -38,13 +38,16 @@ export type FeedItemCommentRow = {
 export type HighFiveRow = { id: number; feedItemId: number; userId: number };
 
 export const socialTables = () => ({
-  friendships: table<FriendshipRow>()("Friendship", { by: ["userIds"] }),
-  friendRequests: table<FriendRequestRow>()("FriendRequestRecord", { by: ["senderId", "recipientId"] }),
-  feedItems: table<FeedItemRow>()("FeedItem", { order: "createdTime", by: ["userId", "gymId", "checkinId"] }),
-  shares: table<ShareRow>()("Share"),
-  feedItemComments: table<FeedItemCommentRow>()("FeedItemComment", {
+  friendships: defineTable<FriendshipRow>()("Friendship", { by: ["userIds"] }),
+  friendRequests: defineTable<FriendRequestRow>()("FriendRequestRecord", { by: ["senderId", "recipientId"] }),
+  feedItems: defineTable<FeedItemRow>()("FeedItem", {
+    order: "createdTime",
+    by: ["userId", "gymId", "checkinId"],
+  }),
+  shares: defineTable<ShareRow>()("Share"),
+  feedItemComments: defineTable<FeedItemCommentRow>()("FeedItemComment", {
     order: "createdTime",
     by: ["feedItemId", "userId"],
   }),
-  highFives: table<HighFiveRow>()("HighFive", { by: ["feedItemId"] }),
+  highFives: defineTable<HighFiveRow>()("HighFive", { by: ["feedItemId"] }),
 });

@@ -1,43 +1,43 @@
 import { type Context, requireViewer } from "../../backend/context.ts";
 import type { SubscriptionFilters } from "../../backend/events.ts";
-import { findPage } from "../../backend/pagination.ts";
-import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { filterAndPaginate } from "../../backend/pagination.ts";
+import { rejectAsForbidden, rejectRequest } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
 import type { FeedItemRow } from "./records.ts";
 import {
   acceptFriendRequest,
   addComment,
+  addHighFive,
   areFriends,
   cancelFriendRequest,
   canViewAsFriend,
   canViewFeedItem,
   declineFriendRequest,
   findFriendRequest,
-  highFive,
   linkFacebookAccount,
   listFeedItems,
   listFriendIds,
-  needFeedItem,
   removeComment,
   removeHighFive,
-  report,
+  reportFeedItem,
+  requireVisibleFeedItem,
   sendFriendRequest,
   unfriend,
 } from "./rules.ts";
 
 /** The request, for what only its sender or only its recipient may do with it. */
-const needFriendRequest = (context: Context, id: number, side: "senderId" | "recipientId") => {
+const requireOwnFriendRequest = (context: Context, id: number, side: "senderId" | "recipientId") => {
   const request = context.db.friendRequests.getOrThrow(id);
-  return request[side] === requireViewer(context).id ? request : notAllowed();
+  return request[side] === requireViewer(context).id ? request : rejectAsForbidden();
 };
 
 /** The entry and the member who does something with it. */
-const needEntry = (context: Context, id: number) => {
+const requireViewerAndFeedItem = (context: Context, id: number) => {
   const { id: userId } = requireViewer(context);
-  return { userId, feedItem: needFeedItem(context.db, userId, id) };
+  return { userId, feedItem: requireVisibleFeedItem(context.db, userId, id) };
 };
 
-const isForViewer = (feedItem: Readonly<FeedItemRow>, _args: object, { db, viewer }: Context) =>
+const isVisibleToViewer = (feedItem: Readonly<FeedItemRow>, _args: object, { db, viewer }: Context) =>
   canViewFeedItem(db, viewer?.id, feedItem);
 
 export const resolvers: Resolvers = {
@@ -49,7 +49,7 @@ export const resolvers: Resolvers = {
     feedFeed(_, { input }, { db, viewer }) {
       const isShown = (feedItem: Readonly<FeedItemRow>) =>
         !feedItem.isReported && canViewFeedItem(db, viewer?.id, feedItem);
-      const found = findPage(listFeedItems(db, viewer?.id, input), isShown, { first: input.first });
+      const found = filterAndPaginate(listFeedItems(db, viewer?.id, input), isShown, { first: input.first });
       return {
         feed: found.items,
         get total() {
@@ -57,7 +57,7 @@ export const resolvers: Resolvers = {
         },
       };
     },
-    feedItem: (_, { input: { id } }, { db, viewer }) => needFeedItem(db, viewer?.id, id),
+    feedItem: (_, { input: { id } }, { db, viewer }) => requireVisibleFeedItem(db, viewer?.id, id),
   },
 
   Mutation: {
@@ -68,11 +68,11 @@ export const resolvers: Resolvers = {
       return recipients.flatMap(({ id }) => sendFriendRequest(context.backend, senderId, id) ?? []);
     },
     cancelFriendRequest: (_, { input: { id } }, context) =>
-      cancelFriendRequest(context.backend, needFriendRequest(context, id, "senderId")),
+      cancelFriendRequest(context.backend, requireOwnFriendRequest(context, id, "senderId")),
     acceptFriendRequest: (_, { input: { id } }, context) =>
-      acceptFriendRequest(context.backend, needFriendRequest(context, id, "recipientId")),
+      acceptFriendRequest(context.backend, requireOwnFriendRequest(context, id, "recipientId")),
     declineFriendRequest: (_, { input: { id } }, context) =>
-      declineFriendRequest(context.backend, needFriendRequest(context, id, "recipientId")),
+      declineFriendRequest(context.backend, requireOwnFriendRequest(context, id, "recipientId")),
     unfriend(_, { input: { userId } }, context) {
       const friend = context.db.users.getOrThrow(userId);
       unfriend(context.backend, requireViewer(context), friend);
@@ -84,17 +84,17 @@ export const resolvers: Resolvers = {
     },
 
     highFiveFeedItem(_, { input: { feedItemId } }, context) {
-      const { feedItem, userId } = needEntry(context, feedItemId);
-      highFive(context.backend, feedItem, userId);
+      const { feedItem, userId } = requireViewerAndFeedItem(context, feedItemId);
+      addHighFive(context.backend, feedItem, userId);
       return feedItem;
     },
     removeHighFiveFromFeedItem(_, { input: { feedItemId } }, context) {
-      const { feedItem, userId } = needEntry(context, feedItemId);
+      const { feedItem, userId } = requireViewerAndFeedItem(context, feedItemId);
       removeHighFive(context.backend, feedItem, userId);
       return feedItem;
     },
     addCommentToFeedItem(_, { input: { feedItemId, comment } }, context) {
-      const { feedItem, userId } = needEntry(context, feedItemId);
+      const { feedItem, userId } = requireViewerAndFeedItem(context, feedItemId);
       addComment(context.backend, feedItem, userId, comment);
       return feedItem;
     },
@@ -104,13 +104,13 @@ export const resolvers: Resolvers = {
       const { id: userId } = requireViewer(context);
       const comment = db.feedItemComments.getOrThrow(id);
       const feedItem = db.feedItems.getOrThrow(comment.feedItemId);
-      if (![comment.userId, feedItem.userId].includes(userId)) notAllowed();
+      if (![comment.userId, feedItem.userId].includes(userId)) rejectAsForbidden();
       removeComment(backend, feedItem, id);
       return canViewFeedItem(db, userId, feedItem) ? feedItem : null;
     },
     reportFeedItem(_, { input: { id } }, context) {
-      const { feedItem } = needEntry(context, id);
-      report(context.backend, feedItem);
+      const { feedItem } = requireViewerAndFeedItem(context, id);
+      reportFeedItem(context.backend, feedItem);
       return feedItem;
     },
   },
@@ -136,8 +136,8 @@ export const subscriptionFilters: SubscriptionFilters = {
   friendRequestAccepted: ({ senderId, recipientId }, _args, { viewer }) =>
     viewer !== null && [senderId, recipientId].includes(viewer.id),
   unfriended: ([_formerFriend, receiver], _args, { viewer }) => receiver?.id === viewer?.id,
-  feedItemAdded: isForViewer,
-  feedItemCommentsUpdated: isForViewer,
-  feedItemHighFivesUpdated: isForViewer,
-  reportedFeedItem: isForViewer,
+  feedItemAdded: isVisibleToViewer,
+  feedItemCommentsUpdated: isVisibleToViewer,
+  feedItemHighFivesUpdated: isVisibleToViewer,
+  reportedFeedItem: isVisibleToViewer,
 };

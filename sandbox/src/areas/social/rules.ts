@@ -1,5 +1,5 @@
 import type { Backend, Tables } from "../../backend/backend.ts";
-import { notFound, rejectRequest } from "../../backend/rejections.ts";
+import { rejectAsNotFound, rejectRequest } from "../../backend/rejections.ts";
 import { sortBy } from "../../backend/sorting.ts";
 import type { FeedFeedInput, FriendRequestStatus } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
@@ -49,9 +49,9 @@ export const canViewFeedItem = (
     : canViewCheckin(db, viewerId, db.checkins.getOrThrow(checkinId));
 
 /** The entry, unless it isn't for the viewer: then it is as if there were none. */
-export const needFeedItem = (db: Tables, viewerId: number | undefined, id: number): FeedItem => {
+export const requireVisibleFeedItem = (db: Tables, viewerId: number | undefined, id: number): FeedItem => {
   const feedItem = db.feedItems.getOrThrow(id);
-  return canViewFeedItem(db, viewerId, feedItem) ? feedItem : notFound("FeedItem");
+  return canViewFeedItem(db, viewerId, feedItem) ? feedItem : rejectAsNotFound("FeedItem");
 };
 
 /** The entries that a feed is chosen from, newest first. */
@@ -82,17 +82,21 @@ export const findFriendRequest = (db: Tables, userId: number, otherId: number): 
   );
 
 /** Settles a request that is still open. Settling it the same way once more changes nothing. */
-const settle = ({ db }: Backend, { id, status }: FriendRequest, settled: FriendRequestStatus): boolean => {
-  if (status === settled) return false;
+const closeFriendRequest = (
+  { db }: Backend,
+  { id, status }: FriendRequest,
+  newStatus: FriendRequestStatus,
+): boolean => {
+  if (status === newStatus) return false;
   if (status !== "PENDING") rejectRequest("This friend request is no longer open");
-  db.friendRequests.update(id, { status: settled });
+  db.friendRequests.update(id, { status: newStatus });
   return true;
 };
 
 export const acceptFriendRequest = (backend: Backend, request: FriendRequest): FriendRequest => {
   const { db, now, publish } = backend;
   const { id, senderId, recipientId } = request;
-  if (settle(backend, request, "ACCEPTED")) {
+  if (closeFriendRequest(backend, request, "ACCEPTED")) {
     db.friendships.insert({ userIds: [senderId, recipientId], createdTime: now() });
     publish("friendRequestAccepted", request);
     notify(backend, senderId, { field: "friendRequest", id });
@@ -101,12 +105,12 @@ export const acceptFriendRequest = (backend: Backend, request: FriendRequest): F
 };
 
 export const declineFriendRequest = (backend: Backend, request: FriendRequest): FriendRequest => {
-  settle(backend, request, "DECLINED");
+  closeFriendRequest(backend, request, "DECLINED");
   return request;
 };
 
 export const cancelFriendRequest = (backend: Backend, request: FriendRequest): FriendRequest => {
-  if (settle(backend, request, "CANCELLED")) {
+  if (closeFriendRequest(backend, request, "CANCELLED")) {
     withdrawNotification(backend, request.recipientId, { field: "friendRequest", id: request.id });
   }
   return request;
@@ -134,7 +138,7 @@ export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => 
   publish("unfriended", [user, friend]);
 };
 
-const mostFacebookFriends = 8;
+const maxFacebookFriends = 8;
 
 /**
  * Links the account that any token stands for. There is no Facebook here: the new member finds a few others there who
@@ -143,7 +147,7 @@ const mostFacebookFriends = 8;
 export const linkFacebookAccount = (db: Tables, user: User): User => {
   if (user.fbid !== null) return user;
   const linked = db.users.all().filter(({ id, fbid }) => fbid !== null && id !== user.id);
-  const friends = linked.slice(0, mostFacebookFriends);
+  const friends = linked.slice(0, maxFacebookFriends);
   for (const { id, facebookFriendIds } of friends) {
     db.users.update(id, { facebookFriendIds: [...facebookFriendIds, user.id] });
   }
@@ -153,7 +157,7 @@ export const linkFacebookAccount = (db: Tables, user: User): User => {
   });
 };
 
-export const highFive = (backend: Backend, feedItem: FeedItem, userId: number) => {
+export const addHighFive = (backend: Backend, feedItem: FeedItem, userId: number) => {
   const { db, publish } = backend;
   const feedItemId = feedItem.id;
   if (db.highFives.findBy("feedItemId", feedItemId).some((given) => given.userId === userId)) return;
@@ -190,7 +194,7 @@ export const removeComment = (backend: Backend, feedItem: FeedItem, commentId: n
 };
 
 /** Takes the entry out of everybody's lists, and tells its owner. */
-export const report = (backend: Backend, feedItem: FeedItem) => {
+export const reportFeedItem = (backend: Backend, feedItem: FeedItem) => {
   if (feedItem.isReported) return;
   backend.db.feedItems.update(feedItem.id, { isReported: true });
   backend.publish("reportedFeedItem", feedItem);

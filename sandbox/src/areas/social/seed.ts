@@ -1,26 +1,26 @@
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { day, hour } from "../../backend/time.ts";
 import type { FriendRequestStatus } from "../../schema.generated.ts";
-import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
+import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import { areFriends, canViewFeedItem, listFriendIds } from "./rules.ts";
 
-export const seedSocial = ({ db, random, count, recently }: SeedContext) => {
+export const seedSocial = ({ db, random, scaleCount, pickRecentTime }: SeedContext) => {
   const userIds = db.users.all().map(({ id }) => id);
-  const newcomerId = demoUserId("newcomer");
+  const newcomerId = getDemoUserId("newcomer");
   const seen = new Set<string>();
 
-  const befriend = (one: number, other: number) => {
+  const addFriendship = (one: number, other: number) => {
     const pair = `${Math.min(one, other)} ${Math.max(one, other)}`;
     if (one === other || seen.has(pair)) return;
     seen.add(pair);
-    db.friendships.insert({ userIds: [one, other], createdTime: recently(700) });
+    db.friendships.insert({ userIds: [one, other], createdTime: pickRecentTime(700) });
   };
 
   for (const id of userIds) {
     if (id === newcomerId) continue;
     // People know those near them in the list, so that friends have friends in common.
     const circle = userIds.slice(Math.max(id - 15, newcomerId), id + 15);
-    for (const friendId of random.sample(circle, random.integer(2, 7))) befriend(id, friendId);
+    for (const friendId of random.sample(circle, random.integer(2, 7))) addFriendship(id, friendId);
   }
   for (const user of db.users.all()) {
     if (!user.fbid) continue;
@@ -29,23 +29,24 @@ export const seedSocial = ({ db, random, count, recently }: SeedContext) => {
     db.users.update(user.id, { facebookFriendIds });
   }
 
-  const strangers = random.sample(userIds.slice(40), count(120));
-  const ask = (senderId: number, recipientId: number, status: FriendRequestStatus) => {
+  const strangers = random.sample(userIds.slice(40), scaleCount(120));
+  const addFriendRequest = (senderId: number, recipientId: number, status: FriendRequestStatus) => {
     if (areFriends(db, senderId, recipientId) !== (status === "ACCEPTED")) return;
-    db.friendRequests.insert({ senderId, recipientId, status, createdTime: recently(20) });
+    db.friendRequests.insert({ senderId, recipientId, status, createdTime: pickRecentTime(20) });
   };
   const statuses: FriendRequestStatus[] = ["PENDING", "PENDING", "DECLINED", "CANCELLED"];
   for (const account of ["member", "manager", "instructor"] as const) {
-    const id = demoUserId(account);
+    const id = getDemoUserId(account);
     const [friendId = 0, otherFriendId = 0] = listFriendIds(db, id);
-    ask(friendId, id, "ACCEPTED");
-    ask(id, otherFriendId, "ACCEPTED");
+    addFriendRequest(friendId, id, "ACCEPTED");
+    addFriendRequest(id, otherFriendId, "ACCEPTED");
     for (const status of statuses) {
-      ask(strangers.pop() ?? 0, id, status);
-      ask(id, strangers.pop() ?? 0, status);
+      addFriendRequest(strangers.pop() ?? 0, id, status);
+      addFriendRequest(id, strangers.pop() ?? 0, status);
     }
   }
-  while (strangers.length > 1) ask(strangers.pop() ?? 0, strangers.pop() ?? 0, random.pick(statuses));
+  while (strangers.length > 1)
+    addFriendRequest(strangers.pop() ?? 0, strangers.pop() ?? 0, random.pick(statuses));
 };
 
 const commentTexts = [
@@ -62,10 +63,10 @@ const commentTexts = [
 const shareTexts = ["Who is coming with me?", "This one is great, trust me.", "Save me a spot!", null];
 
 /** How far back people still talk about an entry. */
-const liveliestDays = 7;
+const activeFeedDays = 7;
 
 /** The feed: what was checked in and shared, with what friends say to it. */
-export const seedFeed = ({ db, now, random, count, recently }: SeedContext) => {
+export const seedFeed = ({ db, now, random, scaleCount, pickRecentTime }: SeedContext) => {
   const common = { shareId: null, checkinId: null, gymId: null, isReported: false };
   for (const { id: checkinId, userId, gymId, enteredTime } of db.checkins.all()) {
     db.feedItems.insert({ ...common, checkinId, userId, gymId, createdTime: enteredTime + hour });
@@ -75,16 +76,16 @@ export const seedFeed = ({ db, now, random, count, recently }: SeedContext) => {
     .all({ from: now + day, to: now + 10 * day })
     .filter(({ isCancelled, instructorId }) => !isCancelled && instructorId !== null);
   const sharerIds = [
-    ...random.sample(listFriendIds(db, demoUserId("member")), 3),
-    ...random.sample(db.users.all(), count(40)).map(({ id }) => id),
+    ...random.sample(listFriendIds(db, getDemoUserId("member")), 3),
+    ...random.sample(db.users.all(), scaleCount(40)).map(({ id }) => id),
   ].filter((id) => !isDemoUser(id));
   for (const sharerId of sharerIds) {
     const classId = random.pick(comingClasses).id;
     const { id: shareId } = db.shares.insert({ sharerId, classId, comment: random.pick(shareTexts) });
-    db.feedItems.insert({ ...common, shareId, userId: sharerId, createdTime: recently(3) });
+    db.feedItems.insert({ ...common, shareId, userId: sharerId, createdTime: pickRecentTime(3) });
   }
 
-  for (const feedItem of db.feedItems.all({ from: now - liveliestDays * day })) {
+  for (const feedItem of db.feedItems.all({ from: now - activeFeedDays * day })) {
     const { id: feedItemId, userId: ownerId, createdTime } = feedItem;
     const friendIds = listFriendIds(db, ownerId).filter(
       (id) => !isDemoUser(id) && canViewFeedItem(db, id, feedItem),

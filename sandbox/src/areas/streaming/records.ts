@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type { LiveStreamViewStatus } from "../../schema.generated.ts";
 
 /** One part of a recording; the parts play in the order of their ids. */
@@ -39,9 +39,9 @@ export type ClassViewRow = {
 };
 
 export const streamingTables = () => ({
-  classVideos: table<ClassVideoRow>()("ClassVideo", { by: ["classId"] }),
-  classComments: table<ClassCommentRow>()("ClassComment", { order: "createdTime", by: ["classId"] }),
-  classViews: table<ClassViewRow>()("ClassView", {
+  classVideos: defineTable<ClassVideoRow>()("ClassVideo", { by: ["classId"] }),
+  classComments: defineTable<ClassCommentRow>()("ClassComment", { order: "createdTime", by: ["classId"] }),
+  classViews: defineTable<ClassViewRow>()("ClassView", {
     order: "viewedTime",
     by: ["classId", "userId", "anonymousUserId"],
   }),

@@ -6,9 +6,9 @@ import { getPhotoUrl } from "../../backend/photos.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
 import { isLiveNow, requireOwnClass } from "../classes/rules.ts";
-import { findSubscription } from "../instructors/rules.ts";
-import { comment, createStream, endStream, reportView } from "./rules.ts";
-import { listAudience, listPeople, listViewsOf } from "./views.ts";
+import { findInstructorSubscription } from "../instructors/rules.ts";
+import { addClassComment, createStream, endStream, recordViewStatus } from "./rules.ts";
+import { listCurrentViews, listViewers, listViewsOfClass } from "./views.ts";
 
 const setVideosPublic = (context: Context, classId: number, isVideoPublic: boolean) =>
   context.db.classes.update(requireOwnClass(context, classId).id, { isVideoPublic });
@@ -17,8 +17,8 @@ export const resolvers: Resolvers = {
   Query: {
     classViewersFeed(_, { input }, context) {
       const { db } = context;
-      const views = listViewsOf(db, requireOwnClass(context, input.classId)).reverse();
-      const { items, total } = paginate(listPeople(db, views), input);
+      const views = listViewsOfClass(db, requireOwnClass(context, input.classId)).reverse();
+      const { items, total } = paginate(listViewers(db, views), input);
       const viewers = items.map((user) => ({
         id: user.id,
         user,
@@ -44,14 +44,14 @@ export const resolvers: Resolvers = {
       const row = db.classes.getOrThrow(input.classId);
       const guest = { userId: null, anonymousUserId: input.anonymousUserId ?? null };
       // Whoever has signed in meanwhile doesn't watch as a guest any more.
-      if (viewer && guest.anonymousUserId) reportView(backend, row, guest, "LEFT");
+      if (viewer && guest.anonymousUserId) recordViewStatus(backend, row, guest, "LEFT");
       const anonymousUserId = viewer ? null : (guest.anonymousUserId ?? randomUUID());
-      reportView(backend, row, { userId: viewer?.id ?? null, anonymousUserId }, input.status);
+      recordViewStatus(backend, row, { userId: viewer?.id ?? null, anonymousUserId }, input.status);
       return { class: row, anonymousUserId };
     },
     leaveCommentOnVideo(_, { input }, context) {
       const row = context.db.classes.getOrThrow(input.id);
-      comment(context.backend, row, requireViewer(context).id, input);
+      addClassComment(context.backend, row, requireViewer(context).id, input);
       return row;
     },
     markClassVideosAsPublic: (_, { input }, context) => setVideosPublic(context, input.id, true),
@@ -64,11 +64,12 @@ export const resolvers: Resolvers = {
     liveStreamURL: (row, _, { apiUrl }) => (isLiveNow(row) ? `${apiUrl}/films/live/${row.id}.m3u8` : null),
     streamKey: ({ instructorId, streamKey }, _, { viewer }) =>
       viewer?.id === instructorId ? streamKey : null,
-    liveStreamWaiters: (row, _, { db, backend }) => listPeople(db, listAudience(backend, row, "WAITING")),
-    liveStreamWaitersTotal: (row, _, { backend }) => listAudience(backend, row, "WAITING").length,
+    liveStreamWaiters: (row, _, { db, backend }) =>
+      listViewers(db, listCurrentViews(backend, row, "WAITING")),
+    liveStreamWaitersTotal: (row, _, { backend }) => listCurrentViews(backend, row, "WAITING").length,
     liveStreamCurrentViewers: (row, _, { db, backend }) =>
-      listPeople(db, listAudience(backend, row, "WATCHING")),
-    liveStreamCurrentViewersTotal: (row, _, { backend }) => listAudience(backend, row, "WATCHING").length,
+      listViewers(db, listCurrentViews(backend, row, "WATCHING")),
+    liveStreamCurrentViewersTotal: (row, _, { backend }) => listCurrentViews(backend, row, "WATCHING").length,
     videos: ({ id, isActive }, _, { db }) => (isActive ? db.classVideos.findBy("classId", id) : []),
     comments: ({ id }, _, { db }) => db.classComments.findBy("classId", id).reverse(),
   },
@@ -77,8 +78,9 @@ export const resolvers: Resolvers = {
     url({ classId, film }, _, { db, backend, viewer, apiUrl }) {
       const { instructorId } = db.classes.getOrThrow(classId);
       if (instructorId === null || !viewer) return null;
-      const mayWatch = viewer.id === instructorId || findSubscription(backend, instructorId, viewer.id);
-      return mayWatch ? `${apiUrl}/films/${film}.mp4` : null;
+      const canWatch =
+        viewer.id === instructorId || findInstructorSubscription(backend, instructorId, viewer.id);
+      return canWatch ? `${apiUrl}/films/${film}.mp4` : null;
     },
     thumbnailURL: ({ classId, film }) => getPhotoUrl("classes", `${classId}-${film}`),
   },

@@ -6,7 +6,7 @@ import type { LeaveCommentOnVideoInput, LiveStreamViewStatus } from "../../schem
 import { films } from "../../services/films/films.ts";
 import { isDemoUser } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
-import { getStatus, getTrend, isLiveNow, longestClass } from "../classes/rules.ts";
+import { getClassStatus, getTrendScore, isLiveNow, maxClassDuration } from "../classes/rules.ts";
 import type { ClassViewRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
@@ -48,34 +48,35 @@ export const createStream = (backend: Backend, row: Class) => {
 };
 
 /** The demo accounts are played by people, who go on air when they like. The other instructors are always on time. */
-const isPunctual = ({ instructorId }: Class): boolean => instructorId !== null && !isDemoUser(instructorId);
+const hasAutomaticStream = ({ instructorId }: Class): boolean =>
+  instructorId !== null && !isDemoUser(instructorId);
 
-export const keepStreamsOnTime = (backend: Backend, { from, to }: Required<Span>) => {
+export const startAndEndStreams = (backend: Backend, { from, to }: Required<Span>) => {
   const { db } = backend;
   for (const row of db.classes.all({ from, to })) {
     const isStreamed = row.format === "LIVE_STREAM" && !row.isVideoUploaded && !row.isCancelled;
-    if (isStreamed && row.liveStreamStartTime === null && isPunctual(row))
+    if (isStreamed && row.liveStreamStartTime === null && hasAutomaticStream(row))
       startStream(backend, row, row.startTime);
   }
-  for (const row of db.classes.all({ from: from - longestClass, to })) {
-    if (isLiveNow(row) && isPunctual(row) && row.endTime !== null && row.endTime <= to) {
+  for (const row of db.classes.all({ from: from - maxClassDuration, to })) {
+    if (isLiveNow(row) && hasAutomaticStream(row) && row.endTime !== null && row.endTime <= to) {
       endStream(backend, row, row.endTime);
     }
   }
 };
 
 /** Viewers report every few seconds; whoever has been silent for so long has left. */
-const longestSilence = 60;
+const viewerTimeout = 60;
 
-const countView = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
+const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
   const total = liveStreamViewersTotal + 1;
-  db.classes.update(id, { liveStreamViewersTotal: total, trend: getTrend(liveStreamStartTime, total) });
+  db.classes.update(id, { liveStreamViewersTotal: total, trend: getTrendScore(liveStreamStartTime, total) });
 };
 
 type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
 
 /** Takes a viewer's report. A viewing lasts until the viewer leaves, and counts from when the watching begins. */
-export const reportView = (
+export const recordViewStatus = (
   { db, now }: Backend,
   row: Class,
   viewer: Viewer,
@@ -96,21 +97,26 @@ export const reportView = (
     return;
   }
 
-  const expiresTime = viewedTime + longestSilence;
+  const expiresTime = viewedTime + viewerTimeout;
   if (view?.status === status || view?.status === "WATCHING") {
     db.classViews.update(view.id, { expiresTime });
     return;
   }
   if (view) db.classViews.update(view.id, { status, expiresTime, viewedTime });
   else db.classViews.insert({ ...viewer, classId: row.id, status, viewedTime, expiresTime });
-  if (status === "WATCHING") countView(db, row);
+  if (status === "WATCHING") incrementViewersTotal(db, row);
 };
 
 /** Adds an entry to the class's chat: a text or a mood. */
-export const comment = (backend: Backend, row: Class, userId: number, input: LeaveCommentOnVideoInput) => {
+export const addClassComment = (
+  backend: Backend,
+  row: Class,
+  userId: number,
+  input: LeaveCommentOnVideoInput,
+) => {
   const { db, now, publish } = backend;
   const { elapsedSeconds, moodId = null } = input;
-  if (row.liveStreamStartTime === null || getStatus(row, now()) === "BEFORE") {
+  if (row.liveStreamStartTime === null || getClassStatus(row, now()) === "BEFORE") {
     rejectRequest("Cannot comment before video starts");
   }
   if (elapsedSeconds == null || elapsedSeconds < 0) rejectRequest("elapsedSeconds is invalid");

@@ -1,11 +1,11 @@
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { day } from "../../backend/time.ts";
 import { films } from "../../services/films/films.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { isLiveNow } from "../classes/rules.ts";
 import { addRecording } from "./rules.ts";
 
-const chat = [
+const chatTexts = [
   "Good morning everyone!",
   "Hello from a very small living room",
   "First time here, hi!",
@@ -25,7 +25,7 @@ const filmLength = films.reduce((total, { duration }) => total + duration, 0);
 /** The recordings, who watched, and what they wrote while they did. */
 export const seedStreaming = ({ db, now, random }: SeedContext) => {
   const moods = db.moods.all();
-  const memberId = demoUserId("member");
+  const memberId = getDemoUserId("member");
 
   for (const row of db.classes.all({ to: now })) {
     const { id: classId, liveStreamStartTime, instructorId, endTime } = row;
@@ -60,7 +60,7 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
         classId,
         userId,
         elapsedSeconds,
-        comment: mood?.emoji ?? random.pick(chat),
+        comment: mood?.emoji ?? random.pick(chatTexts),
         moodId: mood?.id ?? null,
         tipId: null,
         isDuringLiveStream: true,

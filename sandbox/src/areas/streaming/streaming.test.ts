@@ -21,12 +21,12 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   );
   const guest = createClient(backend.apiUrl);
   assert.ok(instructor && subscriber && stranger);
-  const { classesFeed } = await guest.ask<Feed>(
+  const { classesFeed } = await guest.execute<Feed>(
     "{ classesFeed(input: { instructorId: 4, isOver: false, includeFormats: [LIVE_STREAM], first: 1 }) { classes { id } } }",
   );
   const classId = classesFeed.classes[0]?.id;
   const change = <Data>(client: typeof guest, field: string, input: string, selection: string) =>
-    client.ask<Data>(`mutation { ${field}(input: { ${input} }) ${selection} }`);
+    client.execute<Data>(`mutation { ${field}(input: { ${input} }) ${selection} }`);
   const comment = "leaveCommentOnVideo";
 
   await assert.rejects(change(stranger, "createLiveStream", `classId: ${classId}`, "{ id }"), /not allowed/);
@@ -82,13 +82,13 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   await change(instructor, "endLiveStream", `classId: ${classId}`, "{ id }");
   await assert.rejects(change(instructor, "createLiveStream", `classId: ${classId}`, "{ id }"), /has ended/);
   type Recording = { class: { status: string; videos: { url: string | null }[] } };
-  const findAddress = async (client: typeof guest) => {
+  const findRecordingUrls = async (client: typeof guest) => {
     const query = `{ class(input: { id: ${classId} }) { status videos { url } } }`;
-    const { class: recording } = await client.ask<Recording>(query);
+    const { class: recording } = await client.execute<Recording>(query);
     assert.equal(recording.status, "AFTER");
     return recording.videos[0]?.url;
   };
-  const urls = await Promise.all([instructor, subscriber, stranger, guest].map(findAddress));
+  const urls = await Promise.all([instructor, subscriber, stranger, guest].map(findRecordingUrls));
   assert.deepEqual(urls.slice(2), [null, null]);
   assert.equal(urls[0], urls[1]);
   const part = await fetch(String(urls[0]), { headers: { range: "bytes=0-99" } });
@@ -102,7 +102,7 @@ test("other instructors go on air on time, and off again", async () => {
   const guest = createClient(backend.apiUrl);
   const list =
     "{ classesFeed(input: { isOver: false, includeFormats: [LIVE_STREAM] }) { classes { id isLiveNow instructor2 { id } } } }";
-  const { classesFeed } = await guest.ask<{
+  const { classesFeed } = await guest.execute<{
     classesFeed: { classes: { id: number; isLiveNow: boolean; instructor2: { id: number } }[] };
   }>(list);
   const next = classesFeed.classes.find(({ isLiveNow, instructor2 }) => !isLiveNow && instructor2.id !== 4);
@@ -123,7 +123,7 @@ test("other instructors go on air on time, and off again", async () => {
     liveStreamStartTime: startTime,
     liveStreamEndTime: null,
   });
-  const { class: live } = await guest.ask<{ class: { liveStreamURL: string } }>(
+  const { class: live } = await guest.execute<{ class: { liveStreamURL: string } }>(
     `{ class(input: { id: ${next.id} }) { liveStreamURL } }`,
   );
   assert.doesNotMatch(await (await fetch(live.liveStreamURL)).text(), /ENDLIST/);

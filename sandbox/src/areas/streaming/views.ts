@@ -10,23 +10,23 @@ type Class = Readonly<ClassRow>;
 type User = Readonly<UserRow>;
 type View = Readonly<ClassViewRow>;
 
-const listOthersViews = (db: Tables, { id, instructorId }: Class): View[] =>
+const listViewsExceptInstructor = (db: Tables, { id, instructorId }: Class): View[] =>
   db.classViews.findBy("classId", id).filter(({ userId }) => userId === null || userId !== instructorId);
 
 /** Those who wait or watch now, among them signed-out people. */
-export const listAudience = ({ db, now }: Backend, row: Class, status: LiveStreamViewStatus): View[] =>
-  listOthersViews(db, row).filter((view) => view.status === status && view.expiresTime > now());
+export const listCurrentViews = ({ db, now }: Backend, row: Class, status: LiveStreamViewStatus): View[] =>
+  listViewsExceptInstructor(db, row).filter((view) => view.status === status && view.expiresTime > now());
 
 /** The people behind views, each once; nobody knows who the signed-out ones are. */
-export const listPeople = (db: Tables, views: View[]): User[] => {
+export const listViewers = (db: Tables, views: View[]): User[] => {
   const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
   return [...ids].map((id) => db.users.getOrThrow(id));
 };
 
 /** What a member has watched, the latest last. */
-export const listViews = (db: Tables, userId: number | undefined): View[] =>
+export const listViewsByUser = (db: Tables, userId: number | undefined): View[] =>
   db.classViews.findBy("userId", userId).filter(({ status }) => status !== "WAITING");
 
 /** The viewings of a class, the latest last. */
-export const listViewsOf = (db: Tables, row: Class): View[] =>
-  listOthersViews(db, row).filter(({ status }) => status !== "WAITING");
+export const listViewsOfClass = (db: Tables, row: Class): View[] =>
+  listViewsExceptInstructor(db, row).filter(({ status }) => status !== "WAITING");

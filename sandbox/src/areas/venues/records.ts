@@ -1,4 +1,4 @@
-import { table } from "../../backend/table.ts";
+import { defineTable } from "../../backend/table.ts";
 import type { BusinessHours } from "../../schema.generated.ts";
 
 /** A venue. It answers both `Gym2` and, within a class, `Gym`. */
@@ -42,7 +42,7 @@ export type GymReviewRow = {
 };
 
 export const venuesTables = () => ({
-  gyms: table<GymRow>()(["Gym", "Gym2"]),
-  amenities: table<AmenityRow>()("Amenity"),
-  gymReviews: table<GymReviewRow>()("GymReview", { order: "createdTime", by: ["gymId", "userId"] }),
+  gyms: defineTable<GymRow>()(["Gym", "Gym2"]),
+  amenities: defineTable<AmenityRow>()("Amenity"),
+  gymReviews: defineTable<GymReviewRow>()("GymReview", { order: "createdTime", by: ["gymId", "userId"] }),
 });

@@ -1,15 +1,15 @@
 import type { GraphQLResolveInfo } from "graphql";
-import { type Context, findPosition, requireViewer } from "../../backend/context.ts";
+import { type Context, findRequestPosition, requireViewer } from "../../backend/context.ts";
 import { getDistance } from "../../backend/distance.ts";
 import { paginate } from "../../backend/pagination.ts";
 import type { Resolvers } from "../../schema.generated.ts";
 import { countRemainingVisits } from "../checkins/rules.ts";
 import type { GymRow } from "./records.ts";
-import { findGymReview, getRating, listGyms, listVisitors, reviewGym } from "./rules.ts";
+import { findGymReview, getGymRating, listGyms, listVisitors, reviewGym } from "./rules.ts";
 
 type Gym = Readonly<GymRow>;
 
-const setFavorite = (context: Context, gymId: number, isFavorite: boolean) => {
+const setFavoriteGym = (context: Context, gymId: number, isFavorite: boolean) => {
   const { db } = context;
   const { id, favoriteGymIds } = requireViewer(context);
   const gym = db.gyms.getOrThrow(gymId);
@@ -21,9 +21,9 @@ const setFavorite = (context: Context, gymId: number, isFavorite: boolean) => {
 /** What a venue answers on its own pages and as the venue of a class. */
 const commonFields = {
   distance: (gym: Gym, _: object, context: Context, info: GraphQLResolveInfo) =>
-    getDistance(findPosition(context, info), gym),
+    getDistance(findRequestPosition(context, info), gym),
   isFavorite: ({ id }: Gym, _: object, { viewer }: Context) => viewer?.favoriteGymIds.includes(id) ?? false,
-  rating: ({ id }: Gym, _: object, { db }: Context) => getRating(db, id),
+  rating: ({ id }: Gym, _: object, { db }: Context) => getGymRating(db, id),
   ratingTotal: ({ id }: Gym, _: object, { db }: Context) => db.gymReviews.findBy("gymId", id).length,
 };
 
@@ -34,8 +34,8 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    addGymToFavorites: (_, { gymId }, context) => setFavorite(context, gymId, true),
-    removeGymFromFavorites: (_, { gymId }, context) => setFavorite(context, gymId, false),
+    addGymToFavorites: (_, { gymId }, context) => setFavoriteGym(context, gymId, true),
+    removeGymFromFavorites: (_, { gymId }, context) => setFavoriteGym(context, gymId, false),
     reviewGym(_, { input }, context) {
       const { id: gymId, rating, comment } = input;
       const gym = context.db.gyms.getOrThrow(gymId);

@@ -1,4 +1,4 @@
-import { getAverage } from "../../backend/average.ts";
+import { getAverageRating } from "../../backend/averageRating.ts";
 import type { Backend, Tables } from "../../backend/backend.ts";
 import type { Context } from "../../backend/context.ts";
 import { isWithin } from "../../backend/distance.ts";
@@ -6,7 +6,7 @@ import { rejectRequest } from "../../backend/rejections.ts";
 import { sortBy } from "../../backend/sorting.ts";
 import type { GymsFeedInput } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
-import { isNameLike } from "../accounts/rules.ts";
+import { doesNameMatch } from "../accounts/rules.ts";
 import { canViewCheckin } from "../social/rules.ts";
 import type { GymReviewRow, GymRow } from "./records.ts";
 
@@ -14,8 +14,8 @@ type Gym = Readonly<GymRow>;
 type Review = Readonly<GymReviewRow>;
 type User = Readonly<UserRow>;
 
-export const getRating = (db: Tables, gymId: number): number | null =>
-  getAverage(db.gymReviews.findBy("gymId", gymId).map(({ rating }) => rating));
+export const getGymRating = (db: Tables, gymId: number): number | null =>
+  getAverageRating(db.gymReviews.findBy("gymId", gymId).map(({ rating }) => rating));
 
 export const findGymReview = (db: Tables, gymId: number, userId: number | undefined): Review | undefined =>
   db.gymReviews.findBy("userId", userId).find((review) => review.gymId === gymId);
@@ -44,9 +44,9 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
   const { activityIds, isFavorite, isOpen, withinDistance, orderBy } = input;
   const search = input.search?.trim() ?? "";
   const position = { latitude: input.lat ?? null, longitude: input.long ?? null };
-  const isFound = ({ name, city, activityIds: offeredIds }: Gym) =>
+  const isSearchMatch = ({ name, city, activityIds: offeredIds }: Gym) =>
     [name, city, ...offeredIds.map((id) => db.activities.getOrThrow(id).name)].some((text) =>
-      isNameLike(text, search),
+      doesNameMatch(text, search),
     );
 
   const gyms = db.gyms
@@ -54,7 +54,7 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
     .filter(({ id }) => !isFavorite || viewer?.favoriteGymIds.includes(id))
     .filter((gym) => isOpen == null || gym.isOpen === isOpen)
     .filter((gym) => !activityIds || gym.activityIds.some((id) => activityIds.includes(id)))
-    .filter((gym) => search === "" || isFound(gym))
+    .filter((gym) => search === "" || isSearchMatch(gym))
     .filter((gym) => isWithin(withinDistance, position, gym));
   const isDescending = orderBy?.direction === "DESC";
   if (orderBy?.field === "ratingTotal") {

@@ -4,7 +4,7 @@ import { hour } from "../../backend/time.ts";
 import type { HoursRange } from "../../schema.generated.ts";
 
 /** Where venues are: a street of each quarter, with its position. */
-const quarters = [
+const neighborhoods = [
   ["Dupont Circle", "P St NW", "Washington", "DC", "20036", 38.9096, -77.0434],
   ["Shaw", "7th St NW", "Washington", "DC", "20001", 38.9122, -77.022],
   ["Logan Circle", "14th St NW", "Washington", "DC", "20005", 38.9097, -77.0319],
@@ -25,7 +25,7 @@ const quarters = [
 ] as const;
 
 /** Kinds of venue: what the second half of the name says is what people do there. */
-const kinds = [
+const venueKinds = [
   { name: "Yoga House", activities: ["Yoga", "Pilates", "Barre"] },
   { name: "Boxing Club", activities: ["Boxing", "Kickboxing", "HIIT"] },
   { name: "Cycle Studio", activities: ["Spin", "HIIT"] },
@@ -54,7 +54,7 @@ const amenities = [
   "Snacks",
 ];
 
-const range = (openHours: number, closeHours: number): HoursRange[] => [
+const createHours = (openHours: number, closeHours: number): HoursRange[] => [
   { openHours, openMinutes: 0, closeHours, closeMinutes: 0 },
 ];
 
@@ -65,23 +65,23 @@ const getOpenNotes = (id: number): string | null => {
     : null;
 };
 
-export const seedVenues = ({ db, random, count }: SeedContext) => {
+export const seedVenues = ({ db, random, scaleCount }: SeedContext) => {
   for (const name of amenities) db.amenities.insert({ name });
   const amenityIds = db.amenities.all().map(({ id }) => id);
   const activityIds = new Map(db.activities.all().map(({ id, name }) => [name, id]));
 
-  const total = count(40);
+  const total = scaleCount(40);
   for (let index = 0; index < total; index++) {
     const id = index + 1;
-    const [quarter, street, city, state, zip, latitude, longitude] =
-      quarters[index % quarters.length] ?? random.pick(quarters);
-    const kind = kinds[index % kinds.length] ?? random.pick(kinds);
+    const [neighborhood, street, city, state, zip, latitude, longitude] =
+      neighborhoods[index % neighborhoods.length] ?? random.pick(neighborhoods);
+    const kind = venueKinds[index % venueKinds.length] ?? random.pick(venueKinds);
     const isAlwaysOpen = kind.name === "Fitness" && random.chance(0.5);
-    const weekday = range(random.integer(5, 7), random.integer(20, 22));
+    const weekday = createHours(random.integer(5, 7), random.integer(20, 22));
     const isElite = random.chance(0.15);
     db.gyms.insert({
-      name: `${quarter} ${kind.name}`,
-      description: `A friendly place in ${quarter} for ${kind.activities.join(", ").toLowerCase()}. Small groups, good coaches, and somebody at the desk who knows your name after the second visit.`,
+      name: `${neighborhood} ${kind.name}`,
+      description: `A friendly place in ${neighborhood} for ${kind.activities.join(", ").toLowerCase()}. Small groups, good coaches, and somebody at the desk who knows your name after the second visit.`,
       checkinInstructions: "Show your check-in at the front desk.",
       knowBeforeYouGo: random.chance(0.7)
         ? "Come ten minutes early on your first visit. Bring water and a lock."
@@ -102,8 +102,8 @@ export const seedVenues = ({ db, random, count }: SeedContext) => {
         wednesdayHours: weekday,
         thursdayHours: weekday,
         fridayHours: weekday,
-        saturdayHours: range(8, 18),
-        sundayHours: random.chance(0.8) ? range(9, 16) : [],
+        saturdayHours: createHours(8, 18),
+        sundayHours: random.chance(0.8) ? createHours(9, 16) : [],
       },
       isOpen: id !== 13,
       isOpenNotes: getOpenNotes(id),

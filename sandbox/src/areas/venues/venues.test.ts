@@ -13,19 +13,19 @@ after(() => sandbox.close());
 type Gyms = { gymsFeed: { gyms: { id: number; distance: number | null }[] } };
 
 test("venues come with their distance from the position that was sent", async () => {
-  const { ask } = createClient(sandbox.address);
+  const { execute } = createClient(sandbox.address);
   const list = async (input: string) =>
-    (await ask<Gyms>(`{ gymsFeed(input: { ${input} }) { gyms { id distance } } }`)).gymsFeed.gyms;
+    (await execute<Gyms>(`{ gymsFeed(input: { ${input} }) { gyms { id distance } } }`)).gymsFeed.gyms;
   const near = await list("lat: 38.9072, long: -77.0369, withinDistance: 2");
   const distances = near.map(({ distance }) => Number(distance));
   assert.ok(distances.length > 3 && distances.every((distance) => distance <= 2));
   assert.ok((await list("")).every(({ distance }) => distance === null));
 
-  const place = await ask<{ gym: { latitude: number; longitude: number } }>(
+  const place = await execute<{ gym: { latitude: number; longitude: number } }>(
     "{ gym(id: 1) { latitude longitude } }",
   );
   const { latitude, longitude } = place.gym;
-  const nearby = await ask<{ gym: { distance: number } }>(
+  const nearby = await execute<{ gym: { distance: number } }>(
     `{ gym(id: 1, lat: ${latitude + 0.0027}, long: ${longitude}) { distance } }`,
   );
   assert.equal(nearby.gym.distance.toFixed(3), "0.187");
@@ -33,16 +33,16 @@ test("venues come with their distance from the position that was sent", async ()
 
 test("a member likes a venue and reviews it; a later review replaces the first", async () => {
   const backend = await createBackend(sandbox.address);
-  const { ask } = createClient(backend.apiUrl, (await backend.signIn("newcomer")).authToken);
+  const { execute } = createClient(backend.apiUrl, (await backend.signIn("newcomer")).authToken);
   const total = async () => {
-    const { gym } = await ask<{ gym: { reviewsFeed: { total: number } } }>(
+    const { gym } = await execute<{ gym: { reviewsFeed: { total: number } } }>(
       "{ gym(id: 2) { reviewsFeed(input: { first: 1 }) { total } } }",
     );
     return gym.reviewsFeed.total;
   };
   const earlier = await total();
   const review = (rating: number, comment: string) =>
-    ask<{ reviewGym: { hasReviewed: boolean; reviews: object[] } }>(
+    execute<{ reviewGym: { hasReviewed: boolean; reviews: object[] } }>(
       "mutation ($input: ReviewGymInput!) { reviewGym(input: $input) { hasReviewed reviews { rating comment } } }",
       { input: { id: 2, rating, comment } },
     );
@@ -56,8 +56,8 @@ test("a member likes a venue and reviews it; a later review replaces the first",
   assert.equal(await total(), earlier + 1);
 
   const favorites = "{ gymsFeed(input: { isFavorite: true }) { gyms { id } } }";
-  await ask("mutation { addGymToFavorites(gymId: 2) { id isFavorite } }");
-  assert.deepEqual(await ask(favorites), { gymsFeed: { gyms: [{ id: 2 }] } });
-  await ask("mutation { removeGymFromFavorites(gymId: 2) { id } }");
-  assert.deepEqual(await ask(favorites), { gymsFeed: { gyms: [] } });
+  await execute("mutation { addGymToFavorites(gymId: 2) { id isFavorite } }");
+  assert.deepEqual(await execute(favorites), { gymsFeed: { gyms: [{ id: 2 }] } });
+  await execute("mutation { removeGymFromFavorites(gymId: 2) { id } }");
+  assert.deepEqual(await execute(favorites), { gymsFeed: { gyms: [] } });
 });

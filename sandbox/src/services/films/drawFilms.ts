@@ -2,19 +2,19 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { fileURLToPath } from "node:url";
-import { films, livePiece } from "./films.ts";
+import { films, liveSegment } from "./films.ts";
 
 const width = 480;
 const height = 270;
 const framesPerSecond = 12;
 
 type Point = [x: number, y: number];
-type Colour = [red: number, green: number, blue: number];
-type Scene = { sky: Colour; ground: Colour; athlete: Colour; move: (seconds: number) => Pose };
+type Color = [red: number, green: number, blue: number];
+type Scene = { sky: Color; ground: Color; athlete: Color; move: (seconds: number) => Pose };
 /** Angles from hanging straight down, outwards, in radians; `lean` is that of the back, `jump` is in pixels. */
 type Pose = { arms: Point; legs: number; lean: number; jump: number };
 
-const swing = (seconds: number, period: number) => (1 - Math.cos((2 * Math.PI * seconds) / period)) / 2;
+const oscillate = (seconds: number, period: number) => (1 - Math.cos((2 * Math.PI * seconds) / period)) / 2;
 
 /** Each movement begins anew every two or four seconds, so that films and live picture repeat without a jump. */
 const scenes: Record<string, Scene> = {
@@ -26,7 +26,7 @@ const scenes: Record<string, Scene> = {
       arms: [Math.PI * seconds, Math.PI * seconds],
       legs: 0.2,
       lean: 0,
-      jump: 4 * swing(seconds, 2),
+      jump: 4 * oscillate(seconds, 2),
     }),
   },
   workout: {
@@ -34,12 +34,12 @@ const scenes: Record<string, Scene> = {
     ground: [63, 113, 150],
     athlete: [31, 59, 87],
     move: (seconds) => {
-      const open = swing(seconds, 1);
+      const open = oscillate(seconds, 1);
       return {
         arms: [0.3 + 2.5 * open, 0.3 + 2.5 * open],
         legs: 0.08 + 0.5 * open,
         lean: 0,
-        jump: 26 * swing(seconds, 0.5),
+        jump: 26 * oscillate(seconds, 0.5),
       };
     },
   },
@@ -57,30 +57,30 @@ const scenes: Record<string, Scene> = {
     ground: [140, 74, 107],
     athlete: [67, 38, 68],
     move: (seconds) => ({
-      arms: [1.2 + swing(seconds, 1), 2.2 - swing(seconds, 1)],
-      legs: 0.1 + 0.5 * swing(seconds, 2),
+      arms: [1.2 + oscillate(seconds, 1), 2.2 - oscillate(seconds, 1)],
+      legs: 0.1 + 0.5 * oscillate(seconds, 2),
       lean: 0.15 * Math.sin(Math.PI * seconds),
-      jump: 14 * swing(seconds, 1),
+      jump: 14 * oscillate(seconds, 1),
     }),
   },
 };
 
-const reach = ([x, y]: Point, angle: number, length: number): Point => [
+const getEndPoint = ([x, y]: Point, angle: number, length: number): Point => [
   x + Math.sin(angle) * length,
   y + Math.cos(angle) * length,
 ];
 
 /** The athlete as lines, each with its thickness; the head is a short, thick one. */
-const drawAthlete = ({ arms, legs, lean, jump }: Pose): [Point, Point, number][] => {
+const getAthleteLines = ({ arms, legs, lean, jump }: Pose): [Point, Point, number][] => {
   const hip: Point = [width / 2, 172 - jump];
-  const neck = reach(hip, Math.PI - lean, 62);
-  const head = reach(neck, Math.PI - lean, 24);
+  const neck = getEndPoint(hip, Math.PI - lean, 62);
+  const head = getEndPoint(neck, Math.PI - lean, 24);
   return [
     [hip, neck, 9],
-    [hip, reach(hip, legs, 66), 8],
-    [hip, reach(hip, -legs, 66), 8],
-    [neck, reach(neck, arms[0] + lean, 56), 7],
-    [neck, reach(neck, -arms[1] + lean, 56), 7],
+    [hip, getEndPoint(hip, legs, 66), 8],
+    [hip, getEndPoint(hip, -legs, 66), 8],
+    [neck, getEndPoint(neck, arms[0] + lean, 56), 7],
+    [neck, getEndPoint(neck, -arms[1] + lean, 56), 7],
     [head, head, 15],
   ];
 };
@@ -94,7 +94,7 @@ const getDistance = ([x, y]: Point, [from, to]: [Point, Point, number]): number 
 
 const drawFrame = ({ sky, ground, athlete, move }: Scene, seconds: number): Buffer => {
   const frame = Buffer.alloc(width * height * 3);
-  const lines = drawAthlete(move(seconds));
+  const lines = getAthleteLines(move(seconds));
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
       const distances = lines.map((line) => getDistance([x, y], line) - line[2]);
@@ -108,7 +108,7 @@ const drawFrame = ({ sky, ground, athlete, move }: Scene, seconds: number): Buff
   return frame;
 };
 
-const encode = async (name: string, duration: number, options: string[]) => {
+const encodeFilm = async (name: string, duration: number, options: string[]) => {
   const scene = scenes[name];
   if (!scene) throw new TypeError(`No scene is drawn for "${name}"`);
   const size = `${width}x${height}`;
@@ -141,5 +141,5 @@ const encode = async (name: string, duration: number, options: string[]) => {
 };
 
 for (const { name, duration } of films)
-  await encode(name, duration, ["-g", "60", "-movflags", "+faststart", ".mp4"]);
-await encode(livePiece.name, livePiece.duration, ["-f", "mpegts", ".m2ts"]);
+  await encodeFilm(name, duration, ["-g", "60", "-movflags", "+faststart", ".mp4"]);
+await encodeFilm(liveSegment.name, liveSegment.duration, ["-f", "mpegts", ".m2ts"]);

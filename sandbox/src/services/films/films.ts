@@ -6,4 +6,4 @@ export const films = [
 ] as const;
 
 /** The piece that the live picture repeats. */
-export const livePiece = { name: "live", duration: 4 } as const;
+export const liveSegment = { name: "live", duration: 4 } as const;

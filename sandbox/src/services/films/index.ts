@@ -2,24 +2,24 @@ import { fileURLToPath } from "node:url";
 import fastifyStatic from "@fastify/static";
 import type { FastifyInstance } from "fastify";
 import { isLiveNow } from "../../areas/classes/rules.ts";
-import { livePiece } from "./films.ts";
+import { liveSegment } from "./films.ts";
 
 /** How many pieces a player finds in the list: enough to begin at once and to stay behind the live edge. */
-const piecesListed = 6;
+const playlistLength = 6;
 
 /** The live picture up to now: one piece again and again. The list is closed when the class goes off the air. */
-const listLivePieces = (startTime: number, now: number, isOver: boolean): string => {
-  const { name, duration } = livePiece;
+const getLivePlaylist = (startTime: number, now: number, isOver: boolean): string => {
+  const { name, duration } = liveSegment;
   const first = Math.floor(Math.max(now - startTime, 0) / duration);
   // Every piece begins at second 0, which the player has to be told each time.
-  const piece = `#EXT-X-DISCONTINUITY\n#EXTINF:${duration},\n../${name}.m2ts`;
+  const segment = `#EXT-X-DISCONTINUITY\n#EXTINF:${duration},\n../${name}.m2ts`;
   return [
     "#EXTM3U",
     "#EXT-X-VERSION:3",
     `#EXT-X-TARGETDURATION:${duration}`,
     `#EXT-X-MEDIA-SEQUENCE:${first}`,
     `#EXT-X-DISCONTINUITY-SEQUENCE:${first}`,
-    ...Array.from({ length: piecesListed }, () => piece),
+    ...Array.from({ length: playlistLength }, () => segment),
     ...(isOver ? ["#EXT-X-ENDLIST"] : []),
     "",
   ].join("\n");
@@ -37,7 +37,7 @@ export const serveFilms = async (app: FastifyInstance) => {
       return reply
         .type("application/vnd.apple.mpegurl")
         .header("Cache-Control", "no-cache")
-        .send(listLivePieces(row.liveStreamStartTime, end, !isLiveNow(row)));
+        .send(getLivePlaylist(row.liveStreamStartTime, end, !isLiveNow(row)));
     },
   );
   await app.register(fastifyStatic, {

@@ -1,7 +1,7 @@
 import { createRandom, type Random } from "../../backend/random.ts";
 
 /** Every drawing is made for a square of this size and cropped to what was asked for. */
-const side = 400;
+const viewBoxSize = 400;
 
 const skins = ["#f6d3b8", "#e8b48c", "#c98d62", "#a26a42", "#7a4a2c", "#553219"];
 const hairs = ["#1f1a17", "#3b2a20", "#6a4226", "#a8743a", "#d9b36c", "#8c8c94", "#7c2f1d"];
@@ -19,12 +19,12 @@ const palettes = [
 ];
 type Palette = (typeof palettes)[number];
 
-const drawHills = (random: Random, base: number, colour: string) => {
+const drawHills = (random: Random, base: number, color: string) => {
   const heights = Array.from({ length: 5 }, () => base + random.integer(-28, 28));
   const points = heights
     .map((height, index) => `S${index * 100 - 50} ${height} ${index * 100} ${height}`)
     .join(" ");
-  return `<path fill="${colour}" d="M-60 ${base} ${points} L460 ${base} V400 H-60Z"/>`;
+  return `<path fill="${color}" d="M-60 ${base} ${points} L460 ${base} V400 H-60Z"/>`;
 };
 
 /** Somebody who jumps, balances, runs, squats, lunges or lifts, drawn with round strokes. */
@@ -37,8 +37,8 @@ const poses = [
   "M200 232V296M200 296L180 362M200 296L220 362M200 244L156 214L152 158M200 244L244 214L248 158M110 156H290",
 ];
 
-const drawAthlete = (pose: string, colour: string, x: number) =>
-  `<g transform="translate(${x - 200})" fill="none" stroke="${colour}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"><path d="${pose}"/><circle cx="200" cy="200" r="9"/></g>`;
+const drawAthlete = (pose: string, color: string, x: number) =>
+  `<g transform="translate(${x - 200})" fill="none" stroke="${color}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"><path d="${pose}"/><circle cx="200" cy="200" r="9"/></g>`;
 
 const drawScene = (random: Random, palette: Palette) => {
   const sun = `<circle cx="${random.integer(70, 330)}" cy="${random.integer(60, 130)}" r="${random.integer(28, 48)}" fill="#fff" opacity=".75"/>`;
@@ -95,5 +95,5 @@ export const drawPicture = (path: string, { width, height }: { width: number; he
   const random = createRandom(path);
   const palette = random.pick(palettes);
   const drawing = (drawings[path.split("/")[1] ?? ""] ?? drawScene)(random, palette);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${side} ${side}" preserveAspectRatio="xMidYMid slice"><defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${palette.sky}"/><stop offset="1" stop-color="${palette.horizon}"/></linearGradient></defs><rect width="${side}" height="${side}" fill="url(#sky)"/>${drawing}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${viewBoxSize} ${viewBoxSize}" preserveAspectRatio="xMidYMid slice"><defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${palette.sky}"/><stop offset="1" stop-color="${palette.horizon}"/></linearGradient></defs><rect width="${viewBoxSize}" height="${viewBoxSize}" fill="url(#sky)"/>${drawing}</svg>`;
 };

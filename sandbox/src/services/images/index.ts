@@ -3,11 +3,11 @@ import sharp from "sharp";
 import { drawActivityIcon } from "./activityIcons.ts";
 import { drawPicture } from "./draw.ts";
 
-const largestSide = 2400;
+const maxSide = 2400;
 
-const readSide = (value: unknown): number | null => {
+const parseSide = (value: unknown): number | null => {
   const side = Math.round(Number(value));
-  return side > 0 ? Math.min(side, largestSide) : null;
+  return side > 0 ? Math.min(side, maxSide) : null;
 };
 
 /**
@@ -26,8 +26,8 @@ export const serveImages = async (app: FastifyInstance) => {
     const icon = drawActivityIcon(path);
     if (icon) return reply.type("image/png").send(await sharp(Buffer.from(icon)).png().toBuffer());
     // The stills of recordings are asked for with the longer names.
-    const width = readSide(request.query.w ?? request.query.width);
-    const height = readSide(request.query.h ?? request.query.height);
+    const width = parseSide(request.query.w ?? request.query.width);
+    const height = parseSide(request.query.h ?? request.query.height);
     const picture = drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 });
     return reply.type("image/jpeg").send(await sharp(Buffer.from(picture)).jpeg().toBuffer());
   });

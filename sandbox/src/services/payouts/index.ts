@@ -1,19 +1,19 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { confirmPayoutAccount } from "../../areas/instructors/rules.ts";
-import { notFound } from "../../backend/rejections.ts";
+import { rejectAsNotFound } from "../../backend/rejections.ts";
 
 type Route = { Params: { id: string } };
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
-const findLink = ({ params, backend }: FastifyRequest<Route>) => {
-  const link = backend.db.payoutLinks.get(params.id) ?? notFound("This payout page was");
+const requirePayoutLink = ({ params, backend }: FastifyRequest<Route>) => {
+  const link = backend.db.payoutLinks.get(params.id) ?? rejectAsNotFound("This payout page was");
   return { ...link, isExpired: link.expiresTime <= backend.now() };
 };
 
 type PageValues = { name: string; country: string; isValid: boolean; returnUrl: string };
 
-const drawPage = ({ name, country, isValid, returnUrl }: PageValues) => `<!DOCTYPE html>
+const renderPage = ({ name, country, isValid, returnUrl }: PageValues) => `<!DOCTYPE html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
@@ -46,7 +46,7 @@ const drawPage = ({ name, country, isValid, returnUrl }: PageValues) => `<!DOCTY
 /** In place of the hosted pages on which an instructor sets up payouts. The link's id is its secret. */
 export const servePayouts = async (app: FastifyInstance) => {
   app.get<Route>("/payouts/:id", (request, reply) => {
-    const { isExpired, instructorId, refreshUrl, returnUrl } = findLink(request);
+    const { isExpired, instructorId, refreshUrl, returnUrl } = requirePayoutLink(request);
     if (isExpired) return reply.redirect(refreshUrl);
     const { db } = request.backend;
     const { hasValidPayoutAccount: isValid, payoutCountry } = db.instructors.getOrThrow(instructorId);
@@ -55,11 +55,11 @@ export const servePayouts = async (app: FastifyInstance) => {
     return reply
       .type("text/html; charset=utf-8")
       .header("Cache-Control", "no-store")
-      .send(drawPage({ name: `${firstname} ${lastname}`, country, isValid, returnUrl }));
+      .send(renderPage({ name: `${firstname} ${lastname}`, country, isValid, returnUrl }));
   });
 
   app.post<Route>("/payouts/:id", (request, reply) => {
-    const { isExpired, instructorId, refreshUrl, returnUrl } = findLink(request);
+    const { isExpired, instructorId, refreshUrl, returnUrl } = requirePayoutLink(request);
     if (isExpired) return reply.redirect(refreshUrl, 303);
     confirmPayoutAccount(request.backend, instructorId);
     return reply.redirect(returnUrl, 303);

@@ -1,11 +1,11 @@
 import type { FastifyInstance } from "fastify";
-import { isNameLike } from "../../areas/accounts/rules.ts";
+import { doesNameMatch } from "../../areas/accounts/rules.ts";
 import type { CityRow } from "../../areas/settings/records.ts";
 import { getDistance } from "../../backend/distance.ts";
 import { sortBy } from "../../backend/sorting.ts";
 
-const mostPredictions = 5;
-const farthestCity = 100;
+const maxPredictions = 5;
+const maxCityDistance = 100;
 
 const getPlaceId = ({ id }: Readonly<CityRow>) => `city-${id}`;
 
@@ -16,10 +16,10 @@ export const servePlaces = async (app: FastifyInstance) => {
     if (input === "") return { status: "INVALID_REQUEST", predictions: [] };
     const cities = backend.db.cities
       .all()
-      .filter(({ city, state }) => isNameLike(`${city}, ${state}`, input));
+      .filter(({ city, state }) => doesNameMatch(`${city}, ${state}`, input));
     return {
       status: cities.length > 0 ? "OK" : "ZERO_RESULTS",
-      predictions: cities.slice(0, mostPredictions).map((row) => ({
+      predictions: cities.slice(0, maxPredictions).map((row) => ({
         place_id: getPlaceId(row),
         description: `${row.city}, ${row.state}, USA`,
         structured_formatting: { main_text: row.city, secondary_text: `${row.state}, USA` },
@@ -37,7 +37,9 @@ export const servePlaces = async (app: FastifyInstance) => {
         .map(Number);
       const cities = backend.db.cities.all().flatMap((row) => {
         const distance = getDistance({ latitude, longitude }, { latitude: row.lat, longitude: row.long });
-        return distance !== null && distance <= farthestCity ? { place_id: getPlaceId(row), distance } : [];
+        return distance !== null && distance <= maxCityDistance
+          ? { place_id: getPlaceId(row), distance }
+          : [];
       });
       const [nearest] = sortBy(cities, [{ value: ({ distance }) => distance }]);
       return nearest
@@ -50,7 +52,7 @@ export const servePlaces = async (app: FastifyInstance) => {
     const row = backend.db.cities.all().find((city) => getPlaceId(city) === query.placeid);
     if (!row) return { status: "NOT_FOUND" };
     // The marketplace writes states in their short form everywhere, so that is the long one here too.
-    const component = (type: string, long_name: string | null, short_name = long_name) => ({
+    const createAddressComponent = (type: string, long_name: string | null, short_name = long_name) => ({
       types: [type, "political"],
       long_name,
       short_name,
@@ -59,9 +61,9 @@ export const servePlaces = async (app: FastifyInstance) => {
       status: "OK",
       result: {
         address_components: [
-          component("locality", row.city),
-          component("administrative_area_level_1", row.state),
-          component("country", "United States", "US"),
+          createAddressComponent("locality", row.city),
+          createAddressComponent("administrative_area_level_1", row.state),
+          createAddressComponent("country", "United States", "US"),
         ],
         geometry: { location: { lat: row.lat, lng: row.long } },
       },

@@ -5,14 +5,20 @@ import { startSandbox } from "../../index.ts";
 test("a city is found by name and by position, and looked up", async (context) => {
   const { address, close } = await startSandbox();
   context.after(close);
-  const ask = async (path: string, query: Record<string, string>) =>
+  const searchPlaces = async (path: string, query: Record<string, string>) =>
     (await fetch(`${address}/maps/api/place/${path}/json?${new URLSearchParams(query)}`)).json();
 
-  const { predictions } = await ask("autocomplete", { input: "arl", types: "(cities)" });
-  const { candidates } = await ask("findplacefromtext", { input: "city", locationbias: "point:38.88,-77.1" });
+  const { predictions } = await searchPlaces("autocomplete", { input: "arl", types: "(cities)" });
+  const { candidates } = await searchPlaces("findplacefromtext", {
+    input: "city",
+    locationbias: "point:38.88,-77.1",
+  });
   assert.equal(predictions[0].structured_formatting.main_text, "Arlington");
   assert.equal(candidates[0].place_id, predictions[0].place_id);
-  const { result } = await ask("details", { placeid: predictions[0].place_id });
+  const { result } = await searchPlaces("details", { placeid: predictions[0].place_id });
   assert.deepEqual(result.geometry.location, { lat: 38.8816, lng: -77.091 });
-  assert.deepEqual((await ask("findplacefromtext", { locationbias: "point:51.5,-0.1" })).candidates, []);
+  assert.deepEqual(
+    (await searchPlaces("findplacefromtext", { locationbias: "point:51.5,-0.1" })).candidates,
+    [],
+  );
 });

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { RequestRejection, rejectRequest } from "../../backend/rejections.ts";
-import { keptHeaders } from "../../server/auth.ts";
+import { getAppHeaders } from "../../server/auth.ts";
 import { serveProfile } from "./profile.ts";
 import { serveSignIn } from "./signIn.ts";
 
@@ -28,10 +28,10 @@ export const serveRest = async (app: FastifyInstance) => {
       fields: [],
       variables: body ?? {},
       viewerId: viewer?.id ?? null,
-      headers: keptHeaders(request),
+      headers: getAppHeaders(request),
     });
-    const refusal = backend.takeRejection(call);
-    if (refusal !== undefined) rejectRequest(refusal);
+    const rejection = backend.takeRejection(call);
+    if (rejection !== undefined) rejectRequest(rejection);
   });
   await app.register(serveSignIn);
   await app.register(serveProfile);

@@ -1,20 +1,20 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { HomeLocation } from "../../areas/accounts/records.ts";
-import { readNames } from "../../areas/accounts/rules.ts";
+import { parseNames } from "../../areas/accounts/rules.ts";
 import { findPlan } from "../../areas/plans/rules.ts";
 import type { Tables } from "../../backend/backend.ts";
 import { storePhoto } from "../../backend/photos.ts";
 import type { StripePlan } from "../../schema.generated.ts";
-import { bodySchema, requireUser } from "./requests.ts";
+import { createBodySchema, requireUser } from "./requests.ts";
 
 /** What these endpoints call the plans that are no longer sold. */
-const olderPlanIds: Partial<Record<StripePlan, string>> = {
+const legacyPlanIds: Partial<Record<StripePlan, string>> = {
   ROOKIE: "ROOKIE_DYNAMIC",
   PRO: "PRO_DYNAMIC",
   ALL_STAR: "ALLSTAR_DYNAMIC",
 };
 
-const describeCaller = (request: FastifyRequest) => {
+const getUserProfile = (request: FastifyRequest) => {
   const { id, email, firstname, lastname, registeredTime, isPrivate } = requireUser(request);
   const plan = findPlan(request.backend.db, id);
   return {
@@ -24,7 +24,7 @@ const describeCaller = (request: FastifyRequest) => {
     isPrivate,
     username: email,
     registerdate: registeredTime,
-    stripePlanId: plan && olderPlanIds[plan.plan],
+    stripePlanId: plan && legacyPlanIds[plan.plan],
     stripestatus: plan?.status,
   };
 };
@@ -44,16 +44,16 @@ type Place = { Body: Omit<HomeLocation, "id"> };
 type Preferences = { Body: { preferences: number[] } };
 
 export const serveProfile = async (app: FastifyInstance) => {
-  app.get("/me", describeCaller);
+  app.get("/me", getUserProfile);
 
   /** The app also sends what phone it runs on; no push messages leave the sandbox, so that is not kept. */
   app.put<Profile>(
     "/me",
-    bodySchema({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),
+    createBodySchema({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),
     (request) => {
       const { backend, body } = request;
       const { id, ...user } = requireUser(request);
-      const names = readNames({
+      const names = parseNames({
         firstname: body.firstname ?? user.firstname,
         lastname: body.lastname ?? user.lastname,
       });
@@ -61,13 +61,13 @@ export const serveProfile = async (app: FastifyInstance) => {
       const isPrivate = body.isPrivate ?? user.isPrivate;
       const changed = backend.db.users.update(id, { ...names, photo, isPrivate });
       if (isPrivate !== user.isPrivate) backend.publish("userPrivacyUpdated", changed);
-      return describeCaller(request);
+      return getUserProfile(request);
     },
   );
 
   app.put<Place>(
     "/set_location",
-    bodySchema({}, { city: "string", state: "string", latitude: "number", longitude: "number" }),
+    createBodySchema({}, { city: "string", state: "string", latitude: "number", longitude: "number" }),
     (request) => {
       const { id } = requireUser(request);
       const { city = null, state = null, latitude = null, longitude = null } = request.body;
@@ -89,15 +89,15 @@ export const serveProfile = async (app: FastifyInstance) => {
   );
 
   const preferences = { type: "array", items: { type: "integer" } };
-  const takesPreferences = {
+  const preferencesBodySchema = {
     schema: { body: { type: "object", properties: { preferences }, required: ["preferences"] } },
   };
-  app.post<Preferences>("/preferences", takesPreferences, (request) => {
+  app.post<Preferences>("/preferences", preferencesBodySchema, (request) => {
     const { db } = request.backend;
     const { id } = requireUser(request);
     const quickPickIds = [...new Set(request.body.preferences)];
-    const favourites = listActivities(db, quickPickIds);
+    const favorites = listActivities(db, quickPickIds);
     db.users.update(id, { quickPickIds });
-    return favourites;
+    return favorites;
   });
 };

@@ -5,10 +5,13 @@ import { RequestRejection } from "../../backend/rejections.ts";
 type Fields = Record<string, "string" | "number" | "boolean">;
 
 /** The options of a route whose body is a record with these fields; the optional ones may also be null. */
-export const bodySchema = (required: Fields, optional: Fields = {}) => {
-  const describe = (fields: Fields, nullable: boolean) =>
+export const createBodySchema = (required: Fields, optional: Fields = {}) => {
+  const describeFields = (fields: Fields, nullable: boolean) =>
     Object.entries(fields).map(([name, type]) => [name, { type, nullable }]);
-  const properties = Object.fromEntries([...describe(required, false), ...describe(optional, true)]);
+  const properties = Object.fromEntries([
+    ...describeFields(required, false),
+    ...describeFields(optional, true),
+  ]);
   return { schema: { body: { type: "object", properties, required: Object.keys(required) } } };
 };
 

@@ -16,13 +16,13 @@ test("the older wizards sign a new member up and in", async (context) => {
     const text = await reply.text();
     return reply.headers.get("content-type")?.includes("json") ? JSON.parse(text) : text;
   };
-  const askForCode = (number: string, login: boolean) =>
+  const requestCode = (number: string, login: boolean) =>
     call("POST", "/phone/request_verification", { number, login });
 
-  assert.match(await askForCode("12", false), /^Invalid phone number/);
-  assert.match(await askForCode("2025550102", false), /already in use/);
-  assert.match(await askForCode("4155550123", true), /create an account/);
-  const { number } = await askForCode("(415) 555-0123", false);
+  assert.match(await requestCode("12", false), /^Invalid phone number/);
+  assert.match(await requestCode("2025550102", false), /already in use/);
+  assert.match(await requestCode("4155550123", true), /create an account/);
+  const { number } = await requestCode("(415) 555-0123", false);
   assert.equal(number, "+14155550123");
   assert.match(await call("POST", "/phone/soft_verification", { number, code: "0" }), /code is wrong/);
   await call("POST", "/phone/soft_verification", { number, code: "12345" });
@@ -43,9 +43,9 @@ test("the older wizards sign a new member up and in", async (context) => {
   const { id, username, firstname } = await call("GET", "/me");
   assert.deepEqual([username, firstname], ["ann@example.com", "Ann"]);
   const query = `{ user(input: { id: ${id} }) { phoneNumber location { city } quickPicks { id } } }`;
-  assert.deepEqual(await createClient(sandbox.address, String(token)).ask(query), {
+  assert.deepEqual(await createClient(sandbox.address, String(token)).execute(query), {
     user: { phoneNumber: number, location: { city: "Arlington" }, quickPicks: [{ id: activity.id }] },
   });
-  await askForCode(number, true);
+  await requestCode(number, true);
   assert.equal(await call("POST", "/login/phone", { number, code: "12345" }), token);
 });

@@ -3,29 +3,29 @@ import type { UserRow } from "../../areas/accounts/records.ts";
 import {
   addPhoneNumber,
   addUser,
-  findMember,
+  claimEmail,
+  findMemberByPhoneNumber,
   isCodeValid,
-  readEmail,
-  readNames,
-  readPhoneNumber,
+  parseEmail,
+  parseNames,
+  parsePhoneNumber,
   sendCode,
   signIn,
-  takeEmail,
 } from "../../areas/accounts/rules.ts";
 import type { Tables } from "../../backend/backend.ts";
 import { storePhoto } from "../../backend/photos.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
-import { bodySchema, requireUser } from "./requests.ts";
+import { createBodySchema, requireUser } from "./requests.ts";
 
 type CodeRequest = { Body: { number: string; login: boolean } };
 type Code = { Body: { number: string; code: string } };
 type NewAccount = { Body: { email: string; firstName: string; lastName: string; image?: string | null } };
 
-const takesCode = bodySchema({ number: "string", code: "string" });
+const codeBodySchema = createBodySchema({ number: "string", code: "string" });
 
 /** The number, when the code is the one that was sent to it. */
 const requireVerifiedNumber = (db: Tables, { number, code }: Code["Body"]): string => {
-  const phoneNumber = readPhoneNumber(number, "Invalid phone number");
+  const phoneNumber = parsePhoneNumber(number, "Invalid phone number");
   return isCodeValid(db, phoneNumber, code)
     ? phoneNumber
     : rejectRequest("This code is wrong. Please try again.");
@@ -39,10 +39,10 @@ const sendToken = (reply: FastifyReply, db: Tables, user: Readonly<UserRow>) =>
 export const serveSignIn = async (app: FastifyInstance) => {
   app.post<CodeRequest>(
     "/phone/request_verification",
-    bodySchema({ number: "string", login: "boolean" }),
+    createBodySchema({ number: "string", login: "boolean" }),
     ({ backend: { db }, body }) => {
-      const number = readPhoneNumber(body.number, "Invalid phone number");
-      const member = findMember(db, number);
+      const number = parsePhoneNumber(body.number, "Invalid phone number");
+      const member = findMemberByPhoneNumber(db, number);
       if (body.login && !member) rejectRequest("Nobody has this phone number yet. Please create an account.");
       if (!body.login && member) rejectRequest("This phone number is already in use");
       sendCode(db, number);
@@ -50,30 +50,30 @@ export const serveSignIn = async (app: FastifyInstance) => {
     },
   );
 
-  app.post<Code>("/phone/soft_verification", takesCode, ({ backend, body }) => ({
+  app.post<Code>("/phone/soft_verification", codeBodySchema, ({ backend, body }) => ({
     number: requireVerifiedNumber(backend.db, body),
   }));
 
-  app.post<Code>("/phone/check_verification", takesCode, (request) => {
+  app.post<Code>("/phone/check_verification", codeBodySchema, (request) => {
     const { db } = request.backend;
     const number = requireVerifiedNumber(db, request.body);
     addPhoneNumber(db, requireUser(request), number);
     return { number };
   });
 
-  app.post<Code>("/login/phone", takesCode, ({ backend: { db }, body }, reply) => {
-    const member = findMember(db, requireVerifiedNumber(db, body));
+  app.post<Code>("/login/phone", codeBodySchema, ({ backend: { db }, body }, reply) => {
+    const member = findMemberByPhoneNumber(db, requireVerifiedNumber(db, body));
     return sendToken(reply, db, member ?? rejectRequest("Nobody has this phone number yet"));
   });
 
   app.post<NewAccount>(
     "/register",
-    bodySchema({ email: "string", firstName: "string", lastName: "string" }, { image: "string" }),
+    createBodySchema({ email: "string", firstName: "string", lastName: "string" }, { image: "string" }),
     ({ backend, body }, reply) => {
       const { db } = backend;
-      const names = readNames({ firstname: body.firstName, lastname: body.lastName });
-      const email = readEmail(body.email);
-      takeEmail(db, email, `An account for ${email} already exists.`);
+      const names = parseNames({ firstname: body.firstName, lastname: body.lastName });
+      const email = parseEmail(body.email);
+      claimEmail(db, email, `An account for ${email} already exists.`);
       const user = addUser(backend, { ...names, email, phoneNumber: null, isAnonymous: false });
       if (body.image) db.users.update(user.id, { photo: storePhoto(backend, body.image) });
       return sendToken(reply, db, user);

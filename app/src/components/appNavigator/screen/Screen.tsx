@@ -3,12 +3,12 @@ import { useRestoreFocus } from "@quorvale/device/src/modals/focus";
 import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
 import { findTabLabel } from "@quorvale/native-components/src/components/tabBar";
 import { LeaveReviewModalProvider } from "@quorvale/native-components/src/context/leaveReviewModal";
-import { ScreenTitleProvider } from "@quorvale/native-components/src/context/screenTitle";
+import { ScreenTitleAnnouncer } from "@quorvale/native-components/src/context/screenTitle";
 import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { THEMES } from "@quorvale/native-components/src/utilities/theme";
 import { Suspense } from "react";
-import { OwnClass } from "./ownClass";
+import { OwnClassOnly } from "./ownClassOnly";
 import { Placeholder } from "./placeholder";
 import { getComponent, getOwnClassId } from "./Screen.utils";
 
@@ -25,11 +25,11 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
       <SystemBars content={theme === THEMES.light ? "dark" : "light"} />
       <ErrorBoundary screenName={props.route.name}>
         <LeaveReviewModalProvider>
-          <ScreenTitleProvider title={findTabLabel(props.route.name)}>
+          <ScreenTitleAnnouncer title={findTabLabel(props.route.name)}>
             <Suspense fallback={<Placeholder />}>
-              {ownClassId === null ? screen : <OwnClass classId={ownClassId}>{screen}</OwnClass>}
+              {ownClassId === null ? screen : <OwnClassOnly classId={ownClassId}>{screen}</OwnClassOnly>}
             </Suspense>
-          </ScreenTitleProvider>
+          </ScreenTitleAnnouncer>
         </LeaveReviewModalProvider>
       </ErrorBoundary>
     </>

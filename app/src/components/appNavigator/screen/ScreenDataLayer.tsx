@@ -6,12 +6,12 @@ import { useStore } from "react-redux";
 import { version } from "../../../../package.json";
 
 import { Screen } from "./Screen";
-import { useInstructorMode } from "./useInstructorMode";
+import { useSwitchToInstructorMode } from "./useSwitchToInstructorMode";
 
 export const ScreenDataLayer = (props: StackScreenProps<RouteParams>) => {
   const store = useStore<RootState>();
   const isGuest = useAuthorizedUserId() == null;
-  useInstructorMode(props.route.name);
+  useSwitchToInstructorMode(props.route.name);
   // Read when it is called: a screen may ask long after its last drawing.
   const getGeoLocation = () => {
     const { latitude, longitude } = store.getState().user;

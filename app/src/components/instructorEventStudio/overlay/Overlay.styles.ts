@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
   back: { left: 0, padding: 16, position: "absolute" },
   banner: { alignItems: "center", gap: 12, marginTop: 12, maxWidth: 240 },
   bannerButtonText: { color: "#000000" },
-  centre: { alignItems: "center", flex: 1 },
+  center: { alignItems: "center", flex: 1 },
   // The chat fills what it stands in.
   comments: { width: 261 },
   controls: { flexDirection: "row" },

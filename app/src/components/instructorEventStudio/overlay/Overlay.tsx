@@ -17,7 +17,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { StreamLoadingState } from "../streamIngest";
 import { ICON_SIZE, styles, WHITE } from "./Overlay.styles";
 import { getLoadingMessage, getStudioView } from "./Overlay.utils";
-import { PreviewFailure } from "./PreviewFailure";
+import { PreviewErrorBanner } from "./PreviewErrorBanner";
 
 export type OverlayProps = {
   authorizedUserId: number | null;
@@ -41,15 +41,15 @@ export type OverlayProps = {
 };
 
 /** Later than any class lasts, so that the chat shows all that was said. */
-const WHOLE_CLASS = 9999;
+const MAX_ELAPSED_SECONDS = 9999;
 
-const turnPhone = {
+const turnPhoneIcon = {
   paths: [
     "M9 1H3A2 2 0 0 0 1 3V16A2 2 0 0 0 3 18H9A2 2 0 0 0 11 16V3A2 2 0 0 0 9 1M9 15H3V3H9V15M21 13H13V15H21V21H9V20H6V21A2 2 0 0 0 8 23H21A2 2 0 0 0 23 21V15A2 2 0 0 0 21 13Z",
   ],
 };
 
-type ToolProps = {
+type ToolButtonProps = {
   color?: string;
   isSelected?: boolean;
   label: string;
@@ -57,7 +57,7 @@ type ToolProps = {
   picture: PictureSource;
 };
 
-const Tool = ({ color = WHITE, isSelected, label, onPress, picture }: ToolProps) => (
+const ToolButton = ({ color = WHITE, isSelected, label, onPress, picture }: ToolButtonProps) => (
   <Touchable aria-label={label} aria-selected={isSelected} onPress={onPress} style={styles.iconButton}>
     <Picture color={color} height={ICON_SIZE} source={picture} width={ICON_SIZE} />
   </Touchable>
@@ -93,7 +93,7 @@ export const Overlay = ({
     isLoading: isSending || (streamIngestLoadingState?.isLoading ?? false),
   });
   const back = <BackButton onPress={onBack} showOverlay />;
-  const previewFailure = streamPreviewCrashed && <PreviewFailure onReopen={onResetStreamPreview} />;
+  const previewError = streamPreviewCrashed && <PreviewErrorBanner onReopen={onResetStreamPreview} />;
 
   if (studioView === "LOADING") {
     return (
@@ -103,7 +103,7 @@ export const Overlay = ({
           theme="DARK"
         >
           {restart === "OFFERED" && reason && <Text style={[styles.white, styles.reason]}>{reason}</Text>}
-          {previewFailure}
+          {previewError}
           <View style={styles.loadingButtons}>
             {restart && (
               <Button color="blue" disabled={restart === "RUNNING"} onPress={onRetry} size="medium">
@@ -126,7 +126,7 @@ export const Overlay = ({
       <FullScreen style={[styles.turnPhone, inset]}>
         <View style={styles.turnPhoneText}>
           <Text style={styles.white}>Turn phone to landscape mode</Text>
-          <Picture color={WHITE} height={64} source={turnPhone} width={64} />
+          <Picture color={WHITE} height={64} source={turnPhoneIcon} width={64} />
         </View>
       </FullScreen>
     );
@@ -137,7 +137,7 @@ export const Overlay = ({
         <View style={styles.comments}>
           <Comments
             canComment={false}
-            elapsedSeconds={WHOLE_CLASS}
+            elapsedSeconds={MAX_ELAPSED_SECONDS}
             instructorId={authorizedUserId}
             joinedUsers={joinedUsers}
             rightAligned={false}
@@ -146,14 +146,14 @@ export const Overlay = ({
       )}
       <View style={styles.middle}>
         <View style={styles.side}>{!isLiveNow && back}</View>
-        <View style={styles.centre}>
+        <View style={styles.center}>
           <LiveStreamTimer liveStreamStartTime={liveStreamStartTime} viewersTotal={viewersTotal} />
-          {previewFailure}
+          {previewError}
         </View>
         <View style={styles.side} />
       </View>
       <View style={styles.tools}>
-        <Tool
+        <ToolButton
           color={showComments ? WHITE : colors.blue[300]}
           label={showComments ? "Hide comments" : "Show comments"}
           onPress={onHideComments}
@@ -173,7 +173,7 @@ export const Overlay = ({
             </>
           )}
         </Touchable>
-        <Tool label="Flip camera" onPress={onFlipCamera} picture={assets.flip} />
+        <ToolButton label="Flip camera" onPress={onFlipCamera} picture={assets.flip} />
       </View>
     </FullScreen>
   );

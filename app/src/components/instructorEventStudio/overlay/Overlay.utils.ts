@@ -31,7 +31,7 @@ export const getLoadingMessage = ({
   return errorCode && messages[errorCode];
 };
 
-type StudioFace = "CONTROLS" | "LOADING" | "TURN_PHONE";
+type StudioView = "CONTROLS" | "LOADING" | "TURN_PHONE";
 
 export const getStudioView = ({
   deviceOrientation,
@@ -41,7 +41,7 @@ export const getStudioView = ({
   deviceOrientation: string;
   isLive: boolean;
   isLoading: boolean;
-}): StudioFace => {
+}): StudioView => {
   if (isLoading) return "LOADING";
   return isLive || deviceOrientation.includes("LANDSCAPE") ? "CONTROLS" : "TURN_PHONE";
 };

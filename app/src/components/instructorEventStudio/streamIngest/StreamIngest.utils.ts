@@ -30,7 +30,7 @@ export type StreamLoadingState = {
 export type OnLoading = (state: StreamLoadingState) => void;
 
 /** What goes wrong names the address of the stream, whose key lets anybody broadcast in the instructor's name. */
-const hideKey = (text: string, streamUrl: string | null): string => {
+const redactKey = (text: string, streamUrl: string | null): string => {
   const key = streamUrl?.split("/").at(-1);
   return key ? text.replaceAll(key, "…") : text;
 };
@@ -39,7 +39,7 @@ const hideKey = (text: string, streamUrl: string | null): string => {
 export const redactStreamKey = (report: object, streamUrl: string | null): object => {
   const clean = (_: string, value: unknown) => {
     const plain = value instanceof Error ? value.message : value;
-    return typeof plain === "string" ? hideKey(plain, streamUrl) : plain;
+    return typeof plain === "string" ? redactKey(plain, streamUrl) : plain;
   };
   return JSON.parse(JSON.stringify(report, clean));
 };
@@ -66,7 +66,7 @@ export const getResolution = (sizes: readonly string[], pixels: number): [width:
     .reduce((nearest, size) => (getDistance(size) < getDistance(nearest) ? size : nearest));
 };
 
-export const warnOfBitrate = ({ adaptiveBitrate, bitrate }: Partial<CaptureSettings>): void => {
+export const warnIfBitrateIgnored = ({ adaptiveBitrate, bitrate }: Partial<CaptureSettings>): void => {
   if (!adaptiveBitrate || bitrate == null) return;
   console.warn(
     "Both bitrate and adaptiveBitrate were passed into StreamIngest. The bitrate will be ignored and adaptive bitrate will be used",
@@ -79,7 +79,7 @@ export const initializeStreamObject = async (
   streamUrl: string | null,
 ): Promise<void> => {
   const names = options.STREAM_SETTINGS_OPTION;
-  warnOfBitrate({ adaptiveBitrate, bitrate });
+  warnIfBitrateIgnored({ adaptiveBitrate, bitrate });
   await RtmpIngestModule.configureStreamInfo({
     [options.STREAM_INFO_OPTION.CustomStreamURLString]: streamUrl,
   });
@@ -178,7 +178,7 @@ export const generateStartStream =
       void analytics.track("stream_ingest_start_stream", { isInitialSetup });
     } catch (error) {
       if (turn !== turns) return;
-      reason = error instanceof Error ? hideKey(error.message, streamUrl) : undefined;
+      reason = error instanceof Error ? redactKey(error.message, streamUrl) : undefined;
       if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
       onLoading?.({ errorCode: unknown, isLoading: true, reason, restart: "OFFERED" });
       void analytics.track(
@@ -191,12 +191,12 @@ export const generateStartStream =
   };
 
 /** Null while the phone hasn't found out yet. */
-export const getIsConnected = ({ isConnected, isInternetReachable }: NetworkReport): boolean | null =>
+export const isOnline = ({ isConnected, isInternetReachable }: NetworkReport): boolean | null =>
   isInternetReachable && isConnected;
 
 /** A stream doesn't outlive its network, be it lost or left: from Wi-Fi to mobile data the phone is never offline. */
-export const isOtherNetwork = (report: NetworkReport, former: NetworkReport): boolean =>
-  report.type !== former.type || getIsConnected(former) === false;
+export const hasNetworkChanged = (report: NetworkReport, former: NetworkReport): boolean =>
+  report.type !== former.type || isOnline(former) === false;
 
 type StreamCondition = {
   isBackgrounded: boolean;

@@ -19,17 +19,17 @@ import {
   extendPresence,
   findStreamIssue,
   generateStartStream,
-  getIsConnected,
   getLoadingState,
+  hasNetworkChanged,
   initializeStreamObject,
   isAbsentTooLong,
-  isOtherNetwork,
+  isOnline,
   type OnLoading,
   RESET_REASONS,
   recordPresence,
   redactStreamKey,
   setStreamAsStopped,
-  warnOfBitrate,
+  warnIfBitrateIgnored,
 } from "./StreamIngest.utils";
 
 const { eventEmitter, eventTypes, infoCodes, streamingStates } = RtmpIngestModule;
@@ -105,7 +105,7 @@ export const StreamIngestDataLayer = ({
     resolution,
   };
   /** Starts the stream without a press, and tells whether it did. Whoever was away for long is offered "Retry" instead. */
-  const start = (isInitialSetup: boolean): boolean => {
+  const tryStartStream = (isInitialSetup: boolean): boolean => {
     if (isAbsentTooLong()) {
       setStreamIngestState("STOPPED");
       return false;
@@ -123,8 +123,8 @@ export const StreamIngestDataLayer = ({
   useEffect(() => {
     let former: NetworkReport | undefined;
     return networkState.listen((report) => {
-      setIsConnectedToInternet(getIsConnected(report));
-      if (former && isOtherNetwork(report, former)) setHasAttemptedRestartPostDisconnect(false);
+      setIsConnectedToInternet(isOnline(report));
+      if (former && hasNetworkChanged(report, former)) setHasAttemptedRestartPostDisconnect(false);
       former = report;
     });
   }, []);
@@ -177,7 +177,7 @@ export const StreamIngestDataLayer = ({
 
   useEffect(() => {
     if (!isIos || !initialized) return;
-    warnOfBitrate({ adaptiveBitrate, bitrate });
+    warnIfBitrateIgnored({ adaptiveBitrate, bitrate });
     void (adaptiveBitrate
       ? RtmpIngestModule.activateAdaptiveBitrate()
       : RtmpIngestModule.deactivateAdaptiveBitrate());
@@ -190,7 +190,7 @@ export const StreamIngestDataLayer = ({
     if (!initialized || !streamUrl) return;
     if (streamActive) {
       idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
-      return void start(true);
+      return void tryStartStream(true);
     }
     void setStreamAsStopped(setIsCaptureSessionRunning);
     void analytics.track("stream_ingest_end_stream");
@@ -199,7 +199,7 @@ export const StreamIngestDataLayer = ({
 
   useEffect(() => {
     if (bitrate == null) return;
-    if (isIos && adaptiveBitrate) warnOfBitrate({ adaptiveBitrate, bitrate });
+    if (isIos && adaptiveBitrate) warnIfBitrateIgnored({ adaptiveBitrate, bitrate });
     else void RtmpIngestModule.updateVideoBitrate(bitrate);
   }, [adaptiveBitrate, bitrate]);
   useEffect(() => void RtmpIngestModule.updateCameraDirection(cameraDirection), [cameraDirection]);
@@ -249,7 +249,7 @@ export const StreamIngestDataLayer = ({
     if (issue === "disconnected") setHasAttemptedRestartPostDisconnect(true);
     if (issue === "idle") idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
     const isStopped = issue === "idle" || streamIngestState === "STOPPED";
-    if (!issue || !isStopped || !streamActive || !start(false)) return;
+    if (!issue || !isStopped || !streamActive || !tryStartStream(false)) return;
     void analytics.track("stream_ingest_detect_stream_issues_and_reset", {
       ...inputs,
       resetReason: RESET_REASONS[issue],
@@ -275,7 +275,7 @@ export const StreamIngestDataLayer = ({
     // Another key clears the failure, so that the preview can be drawn again.
     <ErrorBoundary
       key={String(shouldRenderPreview)}
-      onFailure={handlePreviewError}
+      onError={handlePreviewError}
       screenName="InstructorEventStudio preview"
     >
       {shouldRenderPreview && <SAStreamPreview style={previewStyle} />}

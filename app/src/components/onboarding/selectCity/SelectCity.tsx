@@ -12,7 +12,7 @@ import { WizardField, WizardStep } from "../../wizard";
 import { getGoogleAutocomplete, type Prediction } from "../googlePlaces";
 
 /** How long the person has to pause before a search, in milliseconds. */
-const PAUSE = 600;
+const SEARCH_DELAY_MS = 600;
 
 const styles = StyleSheet.create({
   city: { paddingVertical: 10 },
@@ -35,7 +35,7 @@ export const SelectCity = ({ navigation, route }: ScreenProps<"SelectCity">) => 
     };
     const pause = setTimeout(() => {
       search().catch((error: unknown) => console.warn(`The cities could not be found: ${error}`));
-    }, PAUSE);
+    }, SEARCH_DELAY_MS);
     return () => {
       isWanted = false;
       clearTimeout(pause);

@@ -11,7 +11,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { LegacyApi } from "../../../legacyApi";
 import type { Activity } from "../../../legacyApi/restClient";
 import { useStepAction, WizardButton, WizardStep } from "../../wizard";
-import { type StepProps, useStoredStep } from "../Onboarding.utils";
+import { type StepProps, useSaveProgress } from "../Onboarding.utils";
 
 const ORANGE = "#F79F4D";
 
@@ -31,10 +31,10 @@ const styles = StyleSheet.create({
   tiles: { columnGap: 5, flexDirection: "row", flexWrap: "wrap", justifyContent: "center", rowGap: 10 },
 });
 
-type Choice = { activities: readonly Activity[]; favoriteIds: readonly number[] };
+type ActivityOptions = { activities: readonly Activity[]; favoriteIds: readonly number[] };
 
 /** Fails when the list or the person's own favourites can't be had: what isn't known must not be saved as none. */
-const loadChoice = async (): Promise<Choice> => {
+const loadActivityOptions = async (): Promise<ActivityOptions> => {
   const api = LegacyApi.getInstance();
   const [activities, favorites] = await Promise.all([api.getActivities(), api.getPreferencesFav()]);
   if (activities.length === 0 || !favorites) throw new Error("The activities could not be loaded");
@@ -55,18 +55,18 @@ const save = async (picked: readonly Activity[], next: StepProps["next"]): Promi
   }
 };
 
-export const ActivitiesStep = ({ answers, back, next, note }: StepProps) => {
-  useStoredStep(ONBOARDING_SCREENS.FAV_ACT);
-  const [choice, setChoice] = useState<Choice | "missing">();
+export const ActivitiesStep = ({ answers, back, next, updateAnswers }: StepProps) => {
+  useSaveProgress(ONBOARDING_SCREENS.FAV_ACT);
+  const [options, setOptions] = useState<ActivityOptions | "missing">();
   const load = () => {
-    setChoice(undefined);
-    loadChoice().then(setChoice, () => setChoice("missing"));
+    setOptions(undefined);
+    loadActivityOptions().then(setOptions, () => setOptions("missing"));
   };
   useEffect(load, []);
   const { data } = useQuery(activitiesQuery);
 
   const { activities, favoriteIds } =
-    choice && choice !== "missing" ? choice : { activities: [], favoriteIds: [] };
+    options && options !== "missing" ? options : { activities: [], favoriteIds: [] };
   const pickedIds = answers.pickedIds ?? favoriteIds;
   const [send, isBusy] = useStepAction(() =>
     save(
@@ -83,14 +83,14 @@ export const ActivitiesStep = ({ answers, back, next, note }: StepProps) => {
       skip={next}
       title="Pick your favorite activities:"
     >
-      {!choice && <ActivityIndicator color={colors.white[900]} size="large" />}
-      {choice === "missing" && <WizardButton label="Try Again" onPress={load} />}
+      {!options && <ActivityIndicator color={colors.white[900]} size="large" />}
+      {options === "missing" && <WizardButton label="Try Again" onPress={load} />}
       <View style={styles.tiles}>
         {activities.map(({ id, name }) => {
           const isPicked = pickedIds.includes(id);
           const icon = data?.activities?.find((activity) => activity.id === id)?.icon;
           const onPress = () =>
-            note({
+            updateAnswers({
               pickedIds: isPicked ? pickedIds.filter((pickedId) => pickedId !== id) : [...pickedIds, id],
             });
           return (

@@ -4,23 +4,23 @@ import { thumb } from "@quorvale/native-components/src/assets/thumb";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { ONBOARDING_SCREENS } from "@quorvale/native-components/src/constants";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
-import { finishSignIn } from "@quorvale/native-components/src/utilities/navigation";
+import { navigateAfterSignIn } from "@quorvale/native-components/src/utilities/navigation";
 import { StyleSheet } from "react-native";
 import { store } from "../../../store";
 import { useStepAction, WizardButton, WizardStep } from "../../wizard";
-import { forgetProgress, type StepProps, useStoredStep } from "../Onboarding.utils";
+import { clearProgress, type StepProps, useSaveProgress } from "../Onboarding.utils";
 
 const styles = StyleSheet.create({ picture: { alignSelf: "center", marginBottom: 60 } });
 
 export const CompleteStep = ({ navigation }: StepProps) => {
-  useStoredStep(ONBOARDING_SCREENS.COMPLETE);
+  useSaveProgress(ONBOARDING_SCREENS.COMPLETE);
   const [leave] = useStepAction(async () => {
     analyticsClient.track("profile_completed").catch(crashReports.report);
-    await forgetProgress().catch(crashReports.report);
+    await clearProgress().catch(crashReports.report);
     // The older API has changed the person, of which the loaded data know nothing.
     store.getState().apolloClient.client?.resetStore().catch(crashReports.report);
     return () =>
-      finishSignIn({
+      navigateAfterSignIn({
         clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
         deepLink: store.getState().user.deepLink,
         navigation,

@@ -17,7 +17,7 @@ import { generateGoToRoute } from "@quorvale/native-components/src/utilities/nav
 import { useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { WizardButton, WizardStep, styles as wizardStyles } from "../../wizard";
-import { type StepProps, useStoredStep } from "../Onboarding.utils";
+import { type StepProps, useSaveProgress } from "../Onboarding.utils";
 import { useHome } from "./useHome";
 
 const styles = StyleSheet.create({
@@ -28,23 +28,23 @@ const styles = StyleSheet.create({
   state: { fontSize: 14 },
 });
 
-const noNotice = () => {};
+const doNothing = () => {};
 
 /** Finds the person's home, by the phone's position or by its name. */
 export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: StepProps) => {
-  useStoredStep(ONBOARDING_SCREENS.HOME_WHERE);
+  useSaveProgress(ONBOARDING_SCREENS.HOME_WHERE);
   const { findHome, home, isLoading, setHome } = useHome();
   const [permission, setPermission] = useState<PermissionStatus>();
   /** Whether the person was sent to the phone's settings. */
   const [isAway, setIsAway] = useState(false);
 
-  const open = useEffectEvent((status: PermissionStatus) => {
+  const handleInitialPermission = useEffectEvent((status: PermissionStatus) => {
     setPermission(status);
     // Nobody has asked for it, so nobody hears when it finds nothing.
-    if (status === "granted") void findHome(noNotice);
+    if (status === "granted") void findHome(doNothing);
   });
   useEffect(() => {
-    permissions.check("location").then(open, crashReports.report);
+    permissions.check("location").then(handleInitialPermission, crashReports.report);
   }, []);
 
   const askPermission = async () => {
@@ -64,13 +64,13 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
   };
 
   const selectCity = generateGoToRoute({ navigation, params: { setCity: setHome }, routeName: "SelectCity" });
-  const goOn = () => next({ validLocation: true });
+  const goToNextStep = () => next({ validLocation: true });
   const isKnown = permission !== undefined;
   return (
     <WizardStep
       isNextDisabled={!home.state || isLoading}
-      send={() => (home.state ? goOn() : alert("Error", "Please select a location"))}
-      skip={goOn}
+      send={() => (home.state ? goToNextStep() : alert("Error", "Please select a location"))}
+      skip={goToNextStep}
       title={`Hi ${firstname}! Let's get you connected with local instructors and classes. Tell us where you call home.`}
     >
       {home.city && home.state ? (

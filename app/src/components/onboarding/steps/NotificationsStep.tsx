@@ -6,7 +6,7 @@ import type { StepProps } from "../Onboarding.utils";
 
 /** The wizard itself goes on once the phone allows notifications, wherever that was said. */
 export const NotificationsStep = ({ back, next, notificationStatus }: StepProps) => {
-  const turnOn = async () => {
+  const enableNotifications = async () => {
     if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
     const answer = await permissions.request("notifications");
     // An iPhone answers so to a first refusal, too.
@@ -23,7 +23,10 @@ export const NotificationsStep = ({ back, next, notificationStatus }: StepProps)
       skip={next}
       title="Your profile is complete! Get notified when friends invite you to an event by turning on notifications."
     >
-      <WizardButton label="Turn on Notifications" onPress={() => void turnOn().catch(crashReports.report)} />
+      <WizardButton
+        label="Turn on Notifications"
+        onPress={() => void enableNotifications().catch(crashReports.report)}
+      />
     </WizardStep>
   );
 };

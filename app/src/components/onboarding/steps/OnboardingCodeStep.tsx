@@ -3,7 +3,7 @@ import { LegacyApi } from "../../../legacyApi";
 import { CodeStep, generateShowError, getRejectionText } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
-const check = async (code: string, phone: string, next: StepProps["next"]): Promise<() => void> => {
+const verifyCode = async (code: string, phone: string, next: StepProps["next"]): Promise<() => void> => {
   try {
     await LegacyApi.getInstance().softVerification(phone, code);
     analyticsClient.track("phone_number_verified", { phone }).catch(crashReports.report);
@@ -14,5 +14,5 @@ const check = async (code: string, phone: string, next: StepProps["next"]): Prom
 };
 
 export const OnboardingCodeStep = ({ answers: { phone = "" }, back, next }: StepProps) => (
-  <CodeStep back={back} check={(code) => check(code, phone, next)} />
+  <CodeStep back={back} verifyCode={(code) => verifyCode(code, phone, next)} />
 );

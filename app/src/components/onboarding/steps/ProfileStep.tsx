@@ -4,7 +4,7 @@ import { assets } from "@quorvale/native-components/src/assets";
 import { Photo } from "@quorvale/native-components/src/components/photo";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { Touchable } from "@quorvale/native-components/src/components/touchable";
-import { pickPhoto } from "@quorvale/native-components/src/utilities/device";
+import { pickAndUploadPhoto } from "@quorvale/native-components/src/utilities/device";
 import { type ComponentRef, useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { LegacyApi } from "../../../legacyApi";
@@ -77,7 +77,7 @@ export const ProfileStep = ({ answers, next }: StepProps) => {
       <Touchable
         aria-label={image ? "Change photo" : "Add photo"}
         onPress={() =>
-          pickPhoto({
+          pickAndUploadPhoto({
             imagePickerOptions: PHOTO_OPTIONS,
             uploadPhoto: ({ input }) => setImage(input.photo),
           })

@@ -1,11 +1,11 @@
 import { alert, location } from "@quorvale/device";
 import { useEffect, useRef, useState } from "react";
 import { LegacyApi } from "../../../legacyApi";
-import { findPlaceId, getPlace, waitForPlace } from "../googlePlaces";
+import { findPlaceId, getPlace, rejectAfterTimeout } from "../googlePlaces";
 
 type Home = { city?: string; state?: string };
 
-const findOwnPlaceId = async (): Promise<string> => findPlaceId(await location.getPosition());
+const findCurrentPlaceId = async (): Promise<string> => findPlaceId(await location.getPosition());
 
 const showHomeError = () => alert("Woops!  Something went wrong.  Try again.");
 
@@ -23,23 +23,23 @@ export const useHome = () => {
     [],
   );
 
-  const choose = async (findId: () => Promise<string>, onFailure: () => void) => {
+  const findAndSaveHome = async (findId: () => Promise<string>, onFailure: () => void) => {
     const request = {};
     lastRequest.current = request;
-    const isLast = () => lastRequest.current === request;
+    const isLatestRequest = () => lastRequest.current === request;
 
     setIsLoading(true);
     // The time limit ends before anything is stored: what was told as a failure never comes true later.
-    const place = await waitForPlace(findId().then(getPlace)).catch((error: unknown) => {
+    const place = await rejectAfterTimeout(findId().then(getPlace)).catch((error: unknown) => {
       console.warn(`The home could not be found: ${error}`);
     });
     if (place) {
       storing.current = storing.current.then(
-        () => isLast() && LegacyApi.getInstance().setUserLocation(place),
+        () => isLatestRequest() && LegacyApi.getInstance().setUserLocation(place),
       );
     }
     const isStored = place !== undefined && (await storing.current) !== false;
-    if (!isLast()) return;
+    if (!isLatestRequest()) return;
     setIsLoading(false);
     if (!place) onFailure();
     else if (isStored) setHome({ city: place.city.long_name, state: place.state.short_name });
@@ -50,7 +50,7 @@ export const useHome = () => {
     home,
     isLoading,
     /** Takes the place where the phone is. */
-    findHome: (onFailure = showHomeError) => choose(findOwnPlaceId, onFailure),
-    setHome: (placeId: string) => choose(async () => placeId, showHomeError),
+    findHome: (onFailure = showHomeError) => findAndSaveHome(findCurrentPlaceId, onFailure),
+    setHome: (placeId: string) => findAndSaveHome(async () => placeId, showHomeError),
   };
 };

@@ -1,10 +1,10 @@
 import { Modal } from "react-native";
-import { useBackButton } from "../../backButton";
+import { useModalBackButton } from "../../backButton";
 import { useRestoreFocus } from "../focus";
 import { useMarkModalOpen } from "../openModals";
 import type { FullScreenModalProps } from "../types";
 
-const FocusReturn = () => {
+const RestoreFocus = () => {
   useRestoreFocus();
   return null;
 };
@@ -17,11 +17,11 @@ export const BrowserFrame = ({
   visible = true,
   ...props
 }: FullScreenModalProps) => {
-  useBackButton(visible, onRequestClose);
+  useModalBackButton(visible, onRequestClose);
   useMarkModalOpen(visible);
   return (
     <Modal {...props} onRequestClose={onRequestClose} transparent visible={visible}>
-      <FocusReturn />
+      <RestoreFocus />
       {children}
     </Modal>
   );

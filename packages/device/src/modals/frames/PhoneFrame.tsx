@@ -8,7 +8,7 @@ import { announceTitle } from "./announceTitle";
  * Android shows a new window over whatever page is on top. So one that is wanted while its own page is covered waits for that;
  * one that is open goes and comes with it. `isTurned` is another value after each return of the page.
  */
-const usePage = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
+const useModalVisibility = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
   const [last, setLast] = useState({ isOpen: false, isPageOnTop, isTurned: false });
   const isOpen = visible && (isPageOnTop || last.isOpen);
   const hasReturned = isPageOnTop && !last.isPageOnTop;
@@ -25,7 +25,7 @@ export const PhoneFrame = ({
   visible = true,
   ...props
 }: FullScreenModalProps) => {
-  const { isOpen, isTurned } = usePage({ isPageOnTop, visible });
+  const { isOpen, isTurned } = useModalVisibility({ isPageOnTop, visible });
   useMarkModalOpen(isOpen && isPageOnTop);
   return (
     <Modal

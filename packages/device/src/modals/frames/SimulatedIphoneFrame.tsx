@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from "react";
-import { presentWindow } from "../../simulator/iphoneScreen";
+import { tryOpenModal } from "../../simulator/iphoneScreen";
 import type { FullScreenModalProps } from "../types";
 import { BrowserFrame } from "./BrowserFrame";
 
@@ -7,7 +7,7 @@ import { BrowserFrame } from "./BrowserFrame";
 export const SimulatedIphoneFrame = ({ animationType, visible = true, ...props }: FullScreenModalProps) => {
   const [isPresented, setIsPresented] = useState(false);
   useLayoutEffect(() => {
-    const close = visible && presentWindow({ isAnimated: animationType !== "none" });
+    const close = visible && tryOpenModal({ isAnimated: animationType !== "none" });
     setIsPresented(Boolean(close));
     return close || undefined;
   }, [animationType, visible]);

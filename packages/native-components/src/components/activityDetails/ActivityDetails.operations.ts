@@ -22,7 +22,7 @@ const checkinsFeedQuery = graphql(`
 `);
 
 /** Asks for the member's visits that wait for their details. */
-export const unpublishedVisits = {
+export const unpublishedVisitsQueryOptions = {
   query: checkinsFeedQuery,
   variables: { input: { isMine: true, isPublished: false } },
 };

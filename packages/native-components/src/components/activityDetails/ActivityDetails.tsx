@@ -6,16 +6,16 @@ import { ActivityPickerStep } from "./activityPickerStep";
 import { Comments } from "./comments";
 import { Landing } from "./landing";
 import { Privacy } from "./privacy";
-import type { OtherStepProps, Step } from "./steps";
+import type { Step, SubStepProps } from "./steps";
 import { TaggedFriends } from "./taggedFriends";
 
 type ActivityDetailsProps = {
   /** Closes the window without publishing the visit. */
-  onPutOff: () => void;
+  onPostpone: () => void;
   visit: Visit;
 };
 
-const otherSteps = {
+const subSteps = {
   ACTIVITY_PICKER: ActivityPickerStep,
   COMMENTS: Comments,
   PRIVACY: Privacy,
@@ -24,20 +24,20 @@ const otherSteps = {
 
 const Steps = ({
   backButton,
-  onPutOff,
+  onPostpone,
   visit,
-}: ActivityDetailsProps & Pick<OtherStepProps, "backButton">) => {
+}: ActivityDetailsProps & Pick<SubStepProps, "backButton">) => {
   const [screen, setScreen] = useState<Step>("LANDING");
-  const OtherStep = screen === "LANDING" ? null : otherSteps[screen];
+  const SubStep = screen === "LANDING" ? null : subSteps[screen];
   return (
     <>
       {/* It stays, so that whoever comes back from another step finds it as they left it. */}
-      <ModalStep isShown={!OtherStep}>
-        <Landing onPutOff={onPutOff} setScreen={setScreen} visit={visit} />
+      <ModalStep isShown={!SubStep}>
+        <Landing onPostpone={onPostpone} setScreen={setScreen} visit={visit} />
       </ModalStep>
-      {OtherStep && (
+      {SubStep && (
         <ModalStep key={screen}>
-          <OtherStep backButton={backButton} setScreen={setScreen} visit={visit} />
+          <SubStep backButton={backButton} setScreen={setScreen} visit={visit} />
         </ModalStep>
       )}
     </>
@@ -56,7 +56,7 @@ export const ActivityDetails = (props: ActivityDetailsProps) => {
       aria-label="Activity Details"
       onRequestClose={() => backButton.current?.()}
     >
-      <ErrorBoundary key={props.visit.id} onFailure={props.onPutOff} screenName="ActivityDetails">
+      <ErrorBoundary key={props.visit.id} onError={props.onPostpone} screenName="ActivityDetails">
         <Steps {...props} backButton={backButton} />
       </ErrorBoundary>
     </FullScreenModal>

@@ -1,10 +1,10 @@
 import dayjs from "dayjs";
 import type { Visit } from "./ActivityDetails.operations";
 
-const TIME_FOR_THE_VISIT = 10 * 60;
+const PROMPT_DELAY_SECONDS = 10 * 60;
 
 /** The visit to complete now. The one that is open stays, whatever else becomes due. */
-export const getDueId = ({
+export const getDueVisitId = ({
   openId,
   visits,
 }: {
@@ -14,6 +14,6 @@ export const getDueId = ({
   if (visits.some(({ id }) => id === openId)) return openId;
   const now = dayjs().unix();
   const isDue = ({ enteredTime }: Pick<Visit, "enteredTime">) =>
-    enteredTime !== null && enteredTime + TIME_FOR_THE_VISIT < now;
+    enteredTime !== null && enteredTime + PROMPT_DELAY_SECONDS < now;
   return visits.find(isDue)?.id ?? null;
 };

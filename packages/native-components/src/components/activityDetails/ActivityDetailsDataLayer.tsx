@@ -1,12 +1,12 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
 import { useIsAnyModalOpen } from "@quorvale/device";
 import { Suspense, useEffect, useState } from "react";
-import { useNow } from "../../hooks/useNow";
 import { useRetainedData } from "../../hooks/useRetainedData";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from "../errorBoundary";
-import { newCheckinSubscription, unpublishedVisits } from "./ActivityDetails.operations";
-import { getDueId } from "./ActivityDetails.utils";
+import { newCheckinSubscription, unpublishedVisitsQueryOptions } from "./ActivityDetails.operations";
+import { getDueVisitId } from "./ActivityDetails.utils";
 
 const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
 
@@ -14,9 +14,9 @@ const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m
 export const ActivityDetailsDataLayer = () => {
   const client = useApolloClient();
   const [openId, setOpenId] = useState<number | null>(null);
-  const [putOffIds, setPutOffIds] = useState<readonly number[]>([]);
-  const [failuresTotal, setFailuresTotal] = useState(0);
-  const { query, variables } = unpublishedVisits;
+  const [postponedIds, setPostponedIds] = useState<readonly number[]>([]);
+  const [errorCount, setErrorCount] = useState(0);
+  const { query, variables } = unpublishedVisitsQueryOptions;
   const { data, loading, refetch } = useQuery(query, { variables });
   useEffect(() => {
     const subscription = client
@@ -27,24 +27,26 @@ export const ActivityDetailsDataLayer = () => {
 
   // What the member is writing about stays while the list is under way again.
   const { retained = [] } = useRetainedData(data?.checkinsFeed?.checkins, { loading });
-  const visits = retained.filter(({ id, isPublished }) => isPublished === false && !putOffIds.includes(id));
+  const visits = retained.filter(
+    ({ id, isPublished }) => isPublished === false && !postponedIds.includes(id),
+  );
   const isAnyModalOpen = useIsAnyModalOpen();
   // Nobody has asked for this window: it opens when no other one is open.
-  const mayOpen = openId !== null || !isAnyModalOpen;
-  const dueId = useNow(() => (mayOpen ? getDueId({ openId, visits }) : null));
+  const canOpen = openId !== null || !isAnyModalOpen;
+  const dueId = useTimeDependentValue(() => (canOpen ? getDueVisitId({ openId, visits }) : null));
   if (dueId !== openId) setOpenId(dueId);
   const visit = visits.find(({ id }) => id === dueId);
   if (!visit) return null;
-  const putOff = () => setPutOffIds((ids) => [...ids, visit.id]);
-  const onFailure = () => {
-    putOff();
-    setFailuresTotal((total) => total + 1);
+  const postpone = () => setPostponedIds((ids) => [...ids, visit.id]);
+  const onError = () => {
+    postpone();
+    setErrorCount((total) => total + 1);
   };
   return (
     // The window's code is asked for again with the next visit.
-    <ErrorBoundary key={failuresTotal} onFailure={onFailure} screenName="ActivityDetails">
+    <ErrorBoundary key={errorCount} onError={onError} screenName="ActivityDetails">
       <Suspense>
-        <ActivityDetails onPutOff={putOff} visit={visit} />
+        <ActivityDetails onPostpone={postpone} visit={visit} />
       </Suspense>
     </ErrorBoundary>
   );

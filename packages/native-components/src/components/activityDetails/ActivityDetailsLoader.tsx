@@ -7,7 +7,7 @@ const ActivityDetails = loadable(() =>
   import("./ActivityDetailsDataLayer").then((m) => m.ActivityDetailsDataLayer),
 );
 
-const goWithout = () => {};
+const ignoreError = () => {};
 
 /**
  * Some time after a visit a window opens over whatever the app shows, in which the member completes and publishes it. It
@@ -15,7 +15,7 @@ const goWithout = () => {};
  */
 export const ActivityDetailsLoader = () =>
   useAuthorizedUserId() != null && (
-    <ErrorBoundary onFailure={goWithout} screenName="ActivityDetails">
+    <ErrorBoundary onError={ignoreError} screenName="ActivityDetails">
       <Suspense>
         <ActivityDetails />
       </Suspense>

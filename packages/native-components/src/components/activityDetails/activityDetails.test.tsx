@@ -7,7 +7,7 @@ import { delay, NEVER, of } from "rxjs";
 import { reduxStore } from "../../reduxStore";
 import { renderWithStore } from "../../testing";
 import { ActivityDetails } from ".";
-import { getDueId } from "./ActivityDetails.utils";
+import { getDueVisitId } from "./ActivityDetails.utils";
 
 const NOW = 1_700_000_000;
 
@@ -24,7 +24,7 @@ test.each([
   ["stays open when another one becomes due", [visitAt(2, 601), visitAt(1, 900)], 1, 1],
   ["makes room when it was published elsewhere", [visitAt(2, 601)], 1, 2],
 ])("a visit %s", (_, visits, openId, dueId) => {
-  expect(getDueId({ openId, visits })).toBe(dueId);
+  expect(getDueVisitId({ openId, visits })).toBe(dueId);
 });
 
 const visit = {

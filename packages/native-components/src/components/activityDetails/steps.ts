@@ -6,11 +6,11 @@ export type Step = "ACTIVITY_PICKER" | "COMMENTS" | "LANDING" | "PRIVACY" | "TAG
 export type StepProps = { setScreen: (step: Step) => void; visit: Visit };
 
 /** Every step but the first leads back to that one. */
-export type OtherStepProps = StepProps & {
+export type SubStepProps = StepProps & {
   /** Holds what the phone's back button does on the step. */
   backButton: Ref<() => void>;
 };
 
 /** Lets the phone's back button do what the step's own does. */
-export const useStepBack = (backButton: OtherStepProps["backButton"], onBack: () => void): void =>
+export const useStepBackHandler = (backButton: SubStepProps["backButton"], onBack: () => void): void =>
   useImperativeHandle(backButton, () => onBack);

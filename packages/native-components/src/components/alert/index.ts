@@ -1,2 +1,2 @@
 export { Alert, type AlertProps } from "./Alert";
-export { FailureAlert } from "./FailureAlert";
+export { ErrorAlert } from "./ErrorAlert";

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import type { DialogTexts } from "../dialog";
 
 /** Milliseconds in which a screen has slid away, with the alert that it shows. */
-const LEAVING_TIME = 1000;
+const SCREEN_TRANSITION_MS = 1000;
 
 /**
  * Lets the answer to an alert count once. Another press on an alert that goes with its screen would leave the next screen,
@@ -14,7 +14,7 @@ export const useSinglePress = ({ messageText, titleText, visible }: DialogTexts 
     answeredAt.current = 0;
   }, [messageText, titleText, visible]);
   return (act?: () => void) => (): void => {
-    if (Date.now() - answeredAt.current < LEAVING_TIME) return;
+    if (Date.now() - answeredAt.current < SCREEN_TRANSITION_MS) return;
     answeredAt.current = Date.now();
     act?.();
   };

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { RefreshControl, ScrollView } from "react-native";
-import { KEPT_POSITION } from "../threadList";
+import { MAINTAIN_VISIBLE_POSITION } from "../threadList";
 
 type AnchoredScrollViewProps = ComponentProps<typeof ScrollView> & { onRefresh: () => void };
 
@@ -12,7 +12,7 @@ type AnchoredScrollViewProps = ComponentProps<typeof ScrollView> & { onRefresh: 
 export const AnchoredScrollView = ({ onRefresh, ...props }: AnchoredScrollViewProps) => (
   <ScrollView
     {...props}
-    maintainVisibleContentPosition={KEPT_POSITION}
+    maintainVisibleContentPosition={MAINTAIN_VISIBLE_POSITION}
     refreshControl={<RefreshControl onRefresh={onRefresh} refreshing={false} />}
   />
 );

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { LoadFailure } from "../loadFailure";
+import { LoadError } from "../loadError";
 import { LoadingIndicator } from "../loadingIndicator";
 
 type AsyncContentProps = {
@@ -27,5 +27,5 @@ export const AsyncContent = ({
   style,
 }: AsyncContentProps) => {
   if (isLoading) return placeholder ?? <LoadingIndicator />;
-  return hasFailed ? <LoadFailure isSmall={isSmall} style={style} /> : children;
+  return hasFailed ? <LoadError isSmall={isSmall} style={style} /> : children;
 };

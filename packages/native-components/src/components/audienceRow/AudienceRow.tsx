@@ -4,7 +4,7 @@ import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getLongDate } from "../../utilities/times";
+import { formatLongDate } from "../../utilities/times";
 import { Button } from "../button";
 import { ContactImage } from "../contactImage";
 import { icons } from "../icon/icons";
@@ -51,7 +51,7 @@ export const AudienceRow = ({
             {name}
           </Text>
         </View>
-        {time != null && <Text style={main.date}>{getLongDate(time)}</Text>}
+        {time != null && <Text style={main.date}>{formatLongDate(time)}</Text>}
       </View>
     </>
   );

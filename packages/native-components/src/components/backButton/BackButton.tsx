@@ -5,7 +5,7 @@ import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./BackButton.styles";
-import { type BackOptions, generateOnPress, getIsShown } from "./BackButton.utils";
+import { type BackOptions, canGoBack, generateOnPress } from "./BackButton.utils";
 
 export type BackButtonProps = BackOptions & {
   /** The look over photos and videos. */
@@ -25,7 +25,7 @@ export const BackButton = ({
 }: BackButtonProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  if (!getIsShown(options)) return null;
+  if (!canGoBack(options)) return null;
   return (
     <Touchable
       aria-label="Back"

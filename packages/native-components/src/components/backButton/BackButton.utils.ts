@@ -11,7 +11,7 @@ export type BackOptions<Name extends RouteName = RouteName> = {
 };
 
 /** Whether there is anywhere to go. */
-export const getIsShown = ({ backupRouteName, navigation, onPress }: BackOptions): boolean => {
+export const canGoBack = ({ backupRouteName, navigation, onPress }: BackOptions): boolean => {
   if (onPress) return true;
   const state = navigation?.getState();
   if (!state) return false;

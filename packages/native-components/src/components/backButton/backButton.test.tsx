@@ -9,7 +9,7 @@ import { act, screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
 import { navigationRef } from "../../utilities/navigation";
 import { BackButton } from ".";
-import { generateOnPress, getIsShown } from "./BackButton.utils";
+import { canGoBack, generateOnPress } from "./BackButton.utils";
 
 const stackOf = (...names: string[]) => ({
   dispatch: jest.fn(),
@@ -19,11 +19,11 @@ const stackOf = (...names: string[]) => ({
 test("shows where there is a way back, and takes it", () => {
   const navigation = stackOf("Events");
   const backupParams = {};
-  expect(getIsShown({ navigation: null })).toBe(false);
-  expect(getIsShown({ navigation })).toBe(false);
-  expect(getIsShown({ backupRouteName: "Settings", navigation })).toBe(false);
-  expect(getIsShown({ backupRouteName: "Explore", navigation })).toBe(true);
-  expect(getIsShown({ navigation: stackOf("Explore", "Events") })).toBe(true);
+  expect(canGoBack({ navigation: null })).toBe(false);
+  expect(canGoBack({ navigation })).toBe(false);
+  expect(canGoBack({ backupRouteName: "Settings", navigation })).toBe(false);
+  expect(canGoBack({ backupRouteName: "Explore", navigation })).toBe(true);
+  expect(canGoBack({ navigation: stackOf("Explore", "Events") })).toBe(true);
 
   generateOnPress({ backupParams, backupRouteName: "Explore", navigation })();
   const routes = [{ name: "Explore", params: backupParams }];
@@ -37,7 +37,7 @@ test("shows where there is a way back, and takes it", () => {
 test("leaves going back to its caller's own handler", () => {
   const navigation = stackOf("Explore", "Events");
   const onPress = jest.fn();
-  expect(getIsShown({ navigation: stackOf("Events"), onPress })).toBe(true);
+  expect(canGoBack({ navigation: stackOf("Events"), onPress })).toBe(true);
   generateOnPress({ navigation, onPress })();
   expect(onPress.mock.calls).toEqual([[]]);
   expect(navigation.dispatch).not.toHaveBeenCalled();

@@ -13,7 +13,7 @@ export const userQuery = graphql(`
 `);
 
 /** For all that books a class or gives it up. */
-export const refetchAttendees = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
+export const refetchAttendeesOptions = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
 
 /** What a booking changes, for when its answer was lost. */
 export const bookingQuery = graphql(`

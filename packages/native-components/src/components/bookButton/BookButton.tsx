@@ -4,9 +4,9 @@ import { ActionButton } from "../actionButton";
 import { Button } from "../button";
 import type { Size } from "../button/Button.utils";
 import type { BookButtonClass } from "./BookButton.fragments";
-import { getClosedText, getColor, getPrependImage, getText } from "./BookButton.utils";
+import { getBookingClosedText, getColor, getPrependImage, getText } from "./BookButton.utils";
 
-export type BookButtonLook = {
+export type BookButtonBaseProps = {
   containerStyle?: StyleProp<ViewStyle>;
   /** Draws an icon above its caption in place of the plain button. */
   isActionButton?: boolean | null;
@@ -14,7 +14,7 @@ export type BookButtonLook = {
   size?: Size | null;
 };
 
-type BookButtonProps = BookButtonLook & {
+type BookButtonProps = BookButtonBaseProps & {
   bookedClass: BookButtonClass;
   isLoading: boolean;
   onPress: () => void;
@@ -37,7 +37,7 @@ export const BookButton = ({
   const { endTime, isAttending, isStarred } = bookedClass;
   const isOver = useIsPast(endTime);
   // The news that a class is full comes before the answer to whoever takes its last place.
-  const closedText = isLoading ? null : getClosedText(bookedClass, isOver);
+  const closedText = isLoading ? null : getBookingClosedText(bookedClass, isOver);
   const isDisabled = isLoading || closedText != null;
   const text = closedText ?? getText(bookedClass);
   return isActionButton ? (

@@ -5,16 +5,16 @@ import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { assets } from "../../assets";
 import { analytics } from "../../utilities/analytics";
-import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
+import { addClassToCalendar, removeClassFromCalendar } from "../../utilities/calendar";
 import { generateOpenURL } from "../../utilities/device";
-import { getDropInPrice } from "../../utilities/prices";
+import { formatDropInPrice } from "../../utilities/prices";
 import { getVenueBookingUrl } from "../../utilities/urls";
 import type { PictureSource } from "../picture";
 import type { BookButtonClass } from "./BookButton.fragments";
 
 dayjs.extend(advancedFormat);
 
-type PressResult =
+type PressAction =
   "BOOK_AS_GUEST" | "BUY_VENUE_PASS" | "PURCHASE" | "SCHEDULE" | "SIGN_IN" | "TOGGLE_SAVED" | "UNBOOK";
 
 type PressOptions = Pick<BookButtonClass, "format" | "gym" | "isAttending" | "liveStreamEndTime"> & {
@@ -25,7 +25,7 @@ type PressOptions = Pick<BookButtonClass, "format" | "gym" | "isAttending" | "li
 };
 
 /** What a press on the button leads to. */
-export const getPressResult = ({
+export const getPressAction = ({
   canGuestsBook,
   format,
   gym,
@@ -33,7 +33,7 @@ export const getPressResult = ({
   isAttending,
   isSignedIn,
   liveStreamEndTime,
-}: PressOptions): PressResult => {
+}: PressOptions): PressAction => {
   if (liveStreamEndTime != null) return isSignedIn ? "TOGGLE_SAVED" : "SIGN_IN";
   if (isAttending) return "UNBOOK";
   if (gym && !hasVenueAccess) return "BUY_VENUE_PASS";
@@ -41,7 +41,7 @@ export const getPressResult = ({
   return gym || format === "LIVE_STREAM" ? "SCHEDULE" : "PURCHASE";
 };
 
-const getIsFull = ({
+const isClassFull = ({
   hasLimitedCapacity,
   totalCapacity,
   usedCapacity,
@@ -49,28 +49,28 @@ const getIsFull = ({
   Boolean(hasLimitedCapacity) && (usedCapacity ?? 0) >= (totalCapacity ?? 0);
 
 /** Why nobody can book the class any more, or give it up. A recording is there for good. */
-export const getClosedText = (bookedClass: BookButtonClass, isOver: boolean): string | null => {
+export const getBookingClosedText = (bookedClass: BookButtonClass, isOver: boolean): string | null => {
   const { isAttending, isCancelled, liveStreamEndTime } = bookedClass;
   if (liveStreamEndTime != null) return null;
   if (isCancelled) return "Class cancelled";
   // A stream may well go on after its hour.
   if (isOver) return isAttending ? getText(bookedClass) : "Booking closed";
-  return getIsFull(bookedClass) && !isAttending ? "Class full" : null;
+  return isClassFull(bookedClass) && !isAttending ? "Class full" : null;
 };
 
 export const getText = (bookedClass: BookButtonClass): string => {
   const { dropInProduct, isAttending, isStarred, liveStreamEndTime } = bookedClass;
   if (liveStreamEndTime != null) return isStarred ? "Saved" : "Save";
   if (!dropInProduct) return isAttending ? "Scheduled" : "Schedule";
-  return `${isAttending ? "Purchased" : "Purchase"} for ${getDropInPrice(bookedClass)}`;
+  return `${isAttending ? "Purchased" : "Purchase"} for ${formatDropInPrice(bookedClass)}`;
 };
 
-type Taken = Pick<BookButtonClass, "isAttending" | "isStarred">;
+type BookingState = Pick<BookButtonClass, "isAttending" | "isStarred">;
 
-export const getColor = ({ isAttending, isStarred }: Taken) =>
+export const getColor = ({ isAttending, isStarred }: BookingState) =>
   isAttending || isStarred ? "transparent" : "pink";
 
-export const getPrependImage = ({ isAttending, isStarred }: Taken): PictureSource =>
+export const getPrependImage = ({ isAttending, isStarred }: BookingState): PictureSource =>
   isAttending || isStarred ? assets.tick : assets.join;
 
 export const getUnbookMessage = (
@@ -89,7 +89,7 @@ const track = (event: string, { gym, id }: BookButtonClass): void => {
 };
 
 /** Some venues take part through their own booking site. */
-const askForOnlineBooking = (url: string): void =>
+const promptOnlineBooking = (url: string): void =>
   alert(
     "Complete your Booking Online",
     "\nWe’ve added this class to your schedule, but to secure a spot in this class, you’ll need to complete the booking online.\n\nGo to the class on the venue’s website and choose the “Quorvale” option to reserve your spot.",
@@ -113,18 +113,18 @@ export const generateOnSchedule =
   }) =>
   async (): Promise<void> => {
     const { gym, id } = bookedClass;
-    const calendarEventId = await createClassEvent({ ...bookedClass, calendarId });
+    const calendarEventId = await addClassToCalendar({ ...bookedClass, calendarId });
     const { error } = await addClassToSchedule({
       input: { id, ...(calendarEventId && { calendarEventId }) },
     });
     if (error) {
       onRejected(error);
-      await removeClassEvent(calendarEventId);
+      await removeClassFromCalendar(calendarEventId);
       return;
     }
     onBooked();
     const site = getVenueBookingUrl(gym?.scheduleURL);
-    if (site) askForOnlineBooking(site);
+    if (site) promptOnlineBooking(site);
     track("class_booked", bookedClass);
   };
 
@@ -148,5 +148,5 @@ export const generateOnRemove =
       return;
     }
     track("class_unbooked", bookedClass);
-    await removeClassEvent(bookedClass.calendarEventId);
+    await removeClassFromCalendar(bookedClass.calendarEventId);
   };

@@ -16,26 +16,26 @@ import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import type { RootState } from "../../reduxStore";
 import { showErrorAlert } from "../../utilities/errors";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { CARD_DECLINED } from "../../utilities/plans";
+import { CARD_DECLINED_TEXT } from "../../utilities/plans";
 import { MultiStepModal } from "../multiStepModal";
-import { BookButton, type BookButtonLook } from "./BookButton";
+import { BookButton, type BookButtonBaseProps } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
 import {
   addClassMutation,
-  refetchAttendees,
+  refetchAttendeesOptions,
   removeClassMutation,
   starClassMutation,
   unstarClassMutation,
   userQuery,
 } from "./BookButton.operations";
-import { generateOnRemove, generateOnSchedule, getPressResult } from "./BookButton.utils";
-import { GuestBooking } from "./GuestBooking";
-import { ProfileConfirm } from "./ProfileConfirm";
+import { generateOnRemove, generateOnSchedule, getPressAction } from "./BookButton.utils";
+import { CompleteProfileConfirm } from "./CompleteProfileConfirm";
+import { GuestBookingModal } from "./GuestBookingModal";
 import { PayDropInFee } from "./payDropInFee";
 import { UnbookConfirm } from "./UnbookConfirm";
-import { useSendBooking } from "./useSendBooking";
+import { useBookingVerification } from "./useBookingVerification";
 
-type BookButtonProps = BookButtonClass & BookButtonLook;
+type BookButtonProps = BookButtonClass & BookButtonBaseProps;
 
 type DropInSteps = { PayDropInFee: undefined };
 
@@ -51,7 +51,7 @@ export const BookButtonDataLayer = ({
   const { id, name } = bookedClass;
   const authorizedUserId = useAuthorizedUserId();
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
-  const sendBooking = useSendBooking(id);
+  const withVerification = useBookingVerification(id);
   const navigation = useNavigation();
   const requireLogin = useLoginGate();
   const { onOpen } = use(AlertContext);
@@ -62,8 +62,8 @@ export const BookButtonDataLayer = ({
   const [isUnbookOpen, unbookConfirm] = useIsOpen(false);
   const { accessFlags, isLoading: areFlagsLoading, refetchAccessFlags } = useAccessFlags();
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const [addClassToSchedule] = useSendMutation(addClassMutation, refetchAttendees);
-  const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendees);
+  const [addClassToSchedule] = useSendMutation(addClassMutation, refetchAttendeesOptions);
+  const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendeesOptions);
   const [starClass] = useSendMutation(starClassMutation);
   const [unstarClass] = useSendMutation(unstarClassMutation);
   // One guard for all that the button does, so that nobody books twice.
@@ -84,10 +84,10 @@ export const BookButtonDataLayer = ({
       );
     } else {
       // One without funds or an expired one isn't called "declined".
-      showBookingError(error.message.includes("card") ? CARD_DECLINED : undefined);
+      showBookingError(error.message.includes("card") ? CARD_DECLINED_TEXT : undefined);
     }
   };
-  const suggestProfile = async () => {
+  const promptCompleteProfile = async () => {
     const user = await findUser();
     if (user && !(user.firstname && user.lastname && user.photo)) profileConfirm.setOpen();
   };
@@ -110,10 +110,10 @@ export const BookButtonDataLayer = ({
     BUY_VENUE_PASS: generateGoToRoute({ navigation, routeName: "TesvaraVenuePass" }),
     PURCHASE: dropInModal.setOpen,
     SCHEDULE: generateOnSchedule({
-      addClassToSchedule: sendBooking(true, addClassToSchedule),
+      addClassToSchedule: withVerification(true, addClassToSchedule),
       bookedClass,
       calendarId,
-      onBooked: suggestProfile,
+      onBooked: promptCompleteProfile,
       onRejected,
     }),
     SIGN_IN: () => requireLogin(() => {}),
@@ -124,12 +124,12 @@ export const BookButtonDataLayer = ({
     const isSignedIn = authorizedUserId != null;
     const flags = isSignedIn || !areFlagsLoading ? accessFlags : (await refetchAccessFlags()).accessFlags;
     const canGuestsBook = flags.includes("VENMO_KILLER");
-    const getResult = (hasVenueAccess: boolean) =>
-      getPressResult({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
+    const getAction = (hasVenueAccess: boolean) =>
+      getPressAction({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
     // Only a venue's class depends on the member's plan, and then nobody is sent to buy one before it is known.
-    if (!isSignedIn || getResult(false) !== "BUY_VENUE_PASS") return actions[getResult(false)]();
+    if (!isSignedIn || getAction(false) !== "BUY_VENUE_PASS") return actions[getAction(false)]();
     const user = await findUser();
-    return user ? actions[getResult(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();
+    return user ? actions[getAction(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();
   };
 
   return (
@@ -154,15 +154,24 @@ export const BookButtonDataLayer = ({
                 bookedClass,
                 onCloseUnbookModal: unbookConfirm.setClosed,
                 onRejected,
-                removeClassFromSchedule: sendBooking(false, removeClassFromSchedule),
+                removeClassFromSchedule: withVerification(false, removeClassFromSchedule),
               }),
             )
           }
         />
       )}
-      <ProfileConfirm isOpen={isProfileOpen} navigation={navigation} onClose={profileConfirm.setClosed} />
+      <CompleteProfileConfirm
+        isOpen={isProfileOpen}
+        navigation={navigation}
+        onClose={profileConfirm.setClosed}
+      />
       <PayDropInPriceContext
-        value={{ classId: id, onClose: dropInModal.setClosed, onPurchased: suggestProfile, onRejected }}
+        value={{
+          classId: id,
+          onClose: dropInModal.setClosed,
+          onPurchased: promptCompleteProfile,
+          onRejected,
+        }}
       >
         <MultiStepModal<DropInSteps>
           onClose={closeDropInModal}
@@ -171,7 +180,7 @@ export const BookButtonDataLayer = ({
           visible={isDropInOpen}
         />
       </PayDropInPriceContext>
-      <GuestBooking classId={id} isOpen={isGuestBookingOpen} onClose={guestBooking.setClosed} />
+      <GuestBookingModal classId={id} isOpen={isGuestBookingOpen} onClose={guestBooking.setClosed} />
     </>
   );
 };

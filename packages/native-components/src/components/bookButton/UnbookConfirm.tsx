@@ -1,5 +1,5 @@
 import { useIsPast } from "../../hooks/useIsPast";
-import { getDropInPrice, getNoRefundText } from "../../utilities/prices";
+import { formatDropInPrice, getNoRefundText } from "../../utilities/prices";
 import { getVenueBookingUrl } from "../../utilities/urls";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";
@@ -23,7 +23,7 @@ const UnbookMessage = (bookedClass: BookButtonClass) => {
   if (gym || format === "LIVE_STREAM") return null;
   return (
     <Text style={styles.refund}>
-      {isLate ? getNoRefundText(instructor2) : `You’ll be refunded ${getDropInPrice(bookedClass)}`}
+      {isLate ? getNoRefundText(instructor2) : `You’ll be refunded ${formatDropInPrice(bookedClass)}`}
     </Text>
   );
 };

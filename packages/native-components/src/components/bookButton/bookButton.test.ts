@@ -5,12 +5,12 @@ import { plainClass } from "./BookButton.gallery";
 import {
   generateOnRemove,
   generateOnSchedule,
-  getClosedText,
-  getPressResult,
+  getBookingClosedText,
+  getPressAction,
   getText,
   getUnbookMessage,
 } from "./BookButton.utils";
-import { generateConfirmSale } from "./payDropInFee/PayDropInFee.utils";
+import { generateVerifyOffer } from "./payDropInFee/PayDropInFee.utils";
 
 const gym = {
   id: 1,
@@ -46,7 +46,7 @@ test.each([
   ["a venue's class", "a guest who may book", venueClass, payingGuest, "BUY_VENUE_PASS"],
   ["a live stream", "a guest who may book", liveStream, payingGuest, "SIGN_IN"],
 ])("a press on %s by %s", (_, __, bookedClass, person, result) => {
-  expect(getPressResult({ ...bookedClass, ...person })).toBe(result);
+  expect(getPressAction({ ...bookedClass, ...person })).toBe(result);
 });
 
 const full = { hasLimitedCapacity: true, totalCapacity: 9, usedCapacity: 9 };
@@ -63,7 +63,7 @@ test.each([
   [{ isAttending: true, isCancelled: true }, "Class cancelled"],
 ])("a class with %j reads %s", (fields, text) => {
   const bookedClass = { ...ownClass, ...fields };
-  expect(getClosedText(bookedClass, false) ?? getText(bookedClass)).toBe(text);
+  expect(getBookingClosedText(bookedClass, false) ?? getText(bookedClass)).toBe(text);
 });
 
 test.each([
@@ -71,7 +71,7 @@ test.each([
   [{ isAttending: true }, "Scheduled"],
   [{ liveStreamEndTime: 1 }, null],
 ])("after its end a class with %j is closed as %s", (fields, text) => {
-  expect(getClosedText({ ...ownClass, ...fields }, true)).toBe(text);
+  expect(getBookingClosedText({ ...ownClass, ...fields }, true)).toBe(text);
 });
 
 test.each([
@@ -157,7 +157,7 @@ test.each([
   const purchasedClass = { ...ownClass, endTime: 4_100_000_000, googlePlace: null };
   const findClass = async () => ({ data: { class: { ...purchasedClass, ...changes } } });
   const unconfirmedPayment = { read: async () => undefined };
-  expect(await generateConfirmSale({ findClass, unconfirmedPayment, purchasedClass })()).toBe(mayPay);
+  expect(await generateVerifyOffer({ findClass, unconfirmedPayment, purchasedClass })()).toBe(mayPay);
   await new Promise((resolve) => setTimeout(resolve));
   expect(openDialogs.map(({ label }) => label)).toEqual(alerts);
 });

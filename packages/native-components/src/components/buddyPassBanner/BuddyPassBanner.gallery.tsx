@@ -1,4 +1,4 @@
-import { Strip } from "./Strip";
+import { BannerContent } from "./BannerContent";
 
 const onPress = () => {};
 
@@ -6,6 +6,6 @@ const onPress = () => {};
 export const isFullWidth = true;
 
 export const states = {
-  "one pass": <Strip count={1} onPress={onPress} />,
-  "several passes": <Strip count={12} onPress={onPress} />,
+  "one pass": <BannerContent count={1} onPress={onPress} />,
+  "several passes": <BannerContent count={12} onPress={onPress} />,
 };

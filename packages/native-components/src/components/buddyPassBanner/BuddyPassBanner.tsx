@@ -4,10 +4,10 @@ import { View } from "react-native";
 import { loadable } from "../../utilities/components";
 import { Checkin } from "../checkin";
 import { ErrorBoundary } from "../errorBoundary";
-import { styles } from "./Strip.styles";
+import { styles } from "./BannerContent.styles";
 
 /** The first screen has a place for it, and few people a pass. */
-const Strip = loadable(() => import("./Strip").then((m) => m.Strip));
+const BannerContent = loadable(() => import("./BannerContent").then((m) => m.BannerContent));
 
 /** The passes that a member without a plan can use, and the way to do so. Without any it takes no room. */
 export const BuddyPassBanner = ({ count }: { count: number }) => {
@@ -15,9 +15,9 @@ export const BuddyPassBanner = ({ count }: { count: number }) => {
   return (
     <>
       {count > 0 && (
-        <ErrorBoundary onFailure={() => {}} screenName="BuddyPassBanner">
+        <ErrorBoundary onError={() => {}} screenName="BuddyPassBanner">
           <Suspense fallback={<View style={styles.strip} />}>
-            <Strip count={count} onPress={checkin.setOpen} />
+            <BannerContent count={count} onPress={checkin.setOpen} />
           </Suspense>
         </ErrorBoundary>
       )}

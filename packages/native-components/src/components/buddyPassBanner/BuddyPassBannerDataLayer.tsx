@@ -1,4 +1,4 @@
 import { BuddyPassBanner } from "./BuddyPassBanner";
-import { useBuddyPassCount } from "./useBuddyPassCount";
+import { useReceivedBuddyPassCount } from "./useReceivedBuddyPassCount";
 
-export const BuddyPassBannerDataLayer = () => <BuddyPassBanner count={useBuddyPassCount().count} />;
+export const BuddyPassBannerDataLayer = () => <BuddyPassBanner count={useReceivedBuddyPassCount().count} />;

@@ -1,4 +1,4 @@
 /** For a host that knows the number already. */
-export { BuddyPassBanner as CountedBuddyPassBanner } from "./BuddyPassBanner";
+export { BuddyPassBanner as BuddyPassBannerView } from "./BuddyPassBanner";
 export { BuddyPassBannerDataLayer as BuddyPassBanner } from "./BuddyPassBannerDataLayer";
-export { useBuddyPassCount } from "./useBuddyPassCount";
+export { useReceivedBuddyPassCount } from "./useReceivedBuddyPassCount";

@@ -14,7 +14,7 @@ const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
  * A screen reader finds no button within another. Around an image with an action of its own the label is the button, and
  * the frame only takes the presses beside it.
  */
-const NO_CONTROL = { accessibilityRole: "none", accessible: false, focusable: false } as const;
+const INACCESSIBLE_PROPS = { accessibilityRole: "none", accessible: false, focusable: false } as const;
 
 type ButtonProps = Pick<TouchableProps, "accessibilityRole" | "aria-label" | "aria-selected" | "onPress"> & {
   /** The label. */
@@ -90,7 +90,7 @@ export const Button = ({
   );
   return (
     <Touchable
-      {...(onPressImage ? { ...NO_CONTROL, onPress: props.onPress } : props)}
+      {...(onPressImage ? { ...INACCESSIBLE_PROPS, onPress: props.onPress } : props)}
       disabled={isDisabled}
       hitSlop={{ bottom: missingHeight, top: missingHeight }}
       style={frameStyle}

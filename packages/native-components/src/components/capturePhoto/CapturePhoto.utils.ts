@@ -4,18 +4,18 @@ import type { UploadPhoto } from "../../utilities/device";
 type Values = {
   camera: CameraHandle;
   /** Whether the person still waits for the picture. */
-  getIsOpen: () => boolean;
+  isStillOpen: () => boolean;
   onClose?: () => void;
   uploadPhoto?: UploadPhoto;
 };
 
 /** Takes one photo, hands it over and closes the camera, which doesn't wait for the upload. */
 export const generateCapturePhoto =
-  ({ camera, getIsOpen, onClose, uploadPhoto }: Values) =>
+  ({ camera, isStillOpen, onClose, uploadPhoto }: Values) =>
   async (): Promise<void> => {
     try {
       const { base64 } = await camera.takePictureAsync({ base64: true, quality: 0.5 });
-      if (!getIsOpen()) return;
+      if (!isStillOpen()) return;
       uploadPhoto?.({ input: { photo: base64 } });
       onClose?.();
     } catch (error) {

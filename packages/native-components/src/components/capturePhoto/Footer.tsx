@@ -22,7 +22,7 @@ type FooterProps = {
 export const Footer = ({ camera, insets, onClose, onFlip, uploadPhoto }: FooterProps) => {
   const isMounted = useIsMounted();
   const [capture, isCapturing] = useExclusiveAction(() =>
-    generateCapturePhoto({ camera, getIsOpen: () => isMounted.current, onClose, uploadPhoto })(),
+    generateCapturePhoto({ camera, isStillOpen: () => isMounted.current, onClose, uploadPhoto })(),
   );
   return (
     <View style={[styles.footer, { paddingBottom: insets?.bottom }]}>

@@ -4,7 +4,7 @@ const press = async (takePictureAsync: () => Promise<{ base64: string }>, isOpen
   const calls: unknown[] = [];
   await generateCapturePhoto({
     camera: { takePictureAsync },
-    getIsOpen: () => isOpen,
+    isStillOpen: () => isOpen,
     onClose: () => calls.push("closed"),
     uploadPhoto: (variables) => calls.push(variables),
   })();

@@ -8,24 +8,24 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./CheckboxRow.styles";
 
 type CheckboxRowProps = {
-  isTicked: boolean;
+  isChecked: boolean;
   label: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A sentence that a person agrees to or not. */
-export const CheckboxRow = ({ isTicked, label, onPress, style }: CheckboxRowProps) => {
+export const CheckboxRow = ({ isChecked, label, onPress, style }: CheckboxRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       accessibilityRole="checkbox"
-      aria-checked={isTicked}
+      aria-checked={isChecked}
       onPress={onPress}
       style={[stylesheets.main.row, style]}
     >
-      <View style={themed(["box", isTicked && "boxTicked"])}>
-        {isTicked && <Picture color={colors.white[900]} height={12} source={assets.tick} width={12} />}
+      <View style={themed(["box", isChecked && "boxTicked"])}>
+        {isChecked && <Picture color={colors.white[900]} height={12} source={assets.tick} width={12} />}
       </View>
       <Text style={stylesheets.main.label}>{label}</Text>
     </Touchable>

@@ -1,2 +1,2 @@
 /** Where the steps that only tell something have their text. */
-export const ABOVE_THE_MIDDLE = { paddingBottom: 120 } as const;
+export const ABOVE_CENTER_STYLE = { paddingBottom: 120 } as const;

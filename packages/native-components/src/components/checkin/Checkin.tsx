@@ -8,11 +8,11 @@ import { NoVisits } from "./noVisits";
 import { SelectClass } from "./selectClass";
 import { SelectDependents } from "./selectDependents";
 import { SelectVenue } from "./selectVenue";
-import type { Confirmation } from "./sendCheckin";
+import type { CheckinConfirmation } from "./sendCheckin";
 import { Success } from "./success";
 
 type CheckinProps = {
-  askForLocation: () => Promise<unknown>;
+  requestLocationPermission: () => Promise<unknown>;
   checkinIsLoading: boolean;
   /** A check-in was sent at the selected venue. */
   isSent: boolean;
@@ -28,11 +28,11 @@ type CheckinProps = {
   selectGym: (id: number) => void;
   setOnlyDependents: (onlyDependents: boolean) => void;
   setScreen: (step: Step) => void;
-  success: Confirmation | null;
+  success: CheckinConfirmation | null;
 };
 
 /** On these it still matters whether the member may check in at the selected venue. */
-const STEPS_WITH_ACCESS: readonly Step[] = [
+const STEPS_REQUIRING_ACCESS: readonly Step[] = [
   "CHECK_ACCOUNT",
   "FIND_MY_CLASS",
   "SELECT_CLASS",
@@ -40,7 +40,7 @@ const STEPS_WITH_ACCESS: readonly Step[] = [
 ];
 
 const CurrentStep = ({
-  askForLocation,
+  requestLocationPermission,
   checkinIsLoading,
   onCheckin,
   onClose,
@@ -69,7 +69,13 @@ const CurrentStep = ({
     );
   }
   if (screen === "FIND_CLOSEST_VENUE" || selectedGymId === null) {
-    return <FindClosestVenue {...step} askForLocation={askForLocation} selectGym={selectGym} />;
+    return (
+      <FindClosestVenue
+        {...step}
+        requestLocationPermission={requestLocationPermission}
+        selectGym={selectGym}
+      />
+    );
   }
   switch (screen) {
     case "FIND_MY_CLASS":
@@ -104,7 +110,7 @@ const CurrentStep = ({
 
 export const Checkin = ({ isSent, ...props }: CheckinProps) => {
   const { onClose, screen, selectedGymId, setScreen } = props;
-  const isAccessOpen = !isSent && STEPS_WITH_ACCESS.includes(screen);
+  const isAccessOpen = !isSent && STEPS_REQUIRING_ACCESS.includes(screen);
   return (
     <FullScreenModal animationType="slide" aria-label="Check In" onRequestClose={onClose}>
       {isAccessOpen && selectedGymId !== null && (

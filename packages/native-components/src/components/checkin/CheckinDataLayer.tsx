@@ -2,12 +2,12 @@ import type { ErrorLike } from "@apollo/client";
 import { alert, permissions } from "@quorvale/device";
 import { useSelectedPeople } from "@quorvale/hooks";
 import { useRef, useState } from "react";
-import { GRAPHQL_ERROR } from "../../graphql";
+import { GRAPHQL_ERROR_PREFIX } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { FriendPerson } from "../friend";
 import { Checkin } from "./Checkin";
 import type { ClassChoice, Party, Step } from "./Checkin.types";
-import type { Confirmation } from "./sendCheckin";
+import type { CheckinConfirmation } from "./sendCheckin";
 import { showCheckinError } from "./showCheckinError";
 import { useSendCheckin } from "./useSendCheckin";
 
@@ -17,8 +17,8 @@ export type CheckinProps = {
   onClose: () => void;
 };
 
-const NO_VISITS_LEFT = `${GRAPHQL_ERROR}: No remaining visits for this location`;
-const CLASS_IS_FULL = `${GRAPHQL_ERROR}: Bummer – looks like this class is already full!`;
+const NO_VISITS_LEFT = `${GRAPHQL_ERROR_PREFIX}: No remaining visits for this location`;
+const CLASS_IS_FULL = `${GRAPHQL_ERROR_PREFIX}: Bummer – looks like this class is already full!`;
 
 export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [screen, setScreen] = useState<Step>(gymId == null ? "FIND_CLOSEST_VENUE" : "CHECK_ACCOUNT");
@@ -26,11 +26,11 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [selectedClassId, selectClass] = useState<ClassChoice | null>(null);
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
-  const [success, setSuccess] = useState<Confirmation | null>(null);
+  const [success, setSuccess] = useState<CheckinConfirmation | null>(null);
   /** From then on, the answer to the check-in decides. */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
-  const locationAnswer = useRef<Promise<unknown>>(null);
+  const locationRequest = useRef<Promise<unknown>>(null);
 
   const handleError = (error: ErrorLike) => {
     if (error.message === NO_VISITS_LEFT) setScreen("NO_VISITS");
@@ -54,9 +54,9 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   return (
     <Checkin
       // On Android a second refusal would block it for good, and the way back from the venues leads past the question.
-      askForLocation={() => {
-        locationAnswer.current ??= permissions.request("location");
-        return locationAnswer.current;
+      requestLocationPermission={() => {
+        locationRequest.current ??= permissions.request("location");
+        return locationRequest.current;
       }}
       checkinIsLoading={checkinIsLoading}
       isSent={isSent}

@@ -12,12 +12,12 @@ const Checkin = loadable(() => import("./CheckinDataLayer").then((m) => m.Checki
  */
 export const CheckinLoader = ({ isOpen, ...props }: CheckinProps & { isOpen: boolean }) => {
   if (!isOpen) return null;
-  const onFailure = () => {
+  const onError = () => {
     props.onClose();
     showCheckinError();
   };
   return (
-    <ErrorBoundary onFailure={onFailure} screenName="Checkin">
+    <ErrorBoundary onError={onError} screenName="Checkin">
       <Suspense>
         <Checkin {...props} />
       </Suspense>

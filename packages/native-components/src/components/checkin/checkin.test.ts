@@ -3,9 +3,9 @@ import { waitFor } from "@testing-library/react-native";
 import { OutcomeUnknownError } from "../../graphql";
 import type { Visit } from "./Checkin.fragments";
 import { MEMBER_ALONE, type Party } from "./Checkin.types";
-import { getDecision } from "./checkAccount/CheckAccount.utils";
-import { getShownChoice } from "./selectClass/SelectClass.utils";
-import { type Result, sendCheckin } from "./sendCheckin";
+import { getCheckinAccess } from "./checkAccount/CheckAccount.utils";
+import { getAvailableChoice } from "./selectClass/SelectClass.utils";
+import { type CheckinResult, sendCheckin } from "./sendCheckin";
 
 const GYM_ID = 7;
 
@@ -35,16 +35,16 @@ let members = 0;
 const createDoor = (
   outcomes: (Visit | Error)[],
   visits: Visit[] | null = [createVisit(1)],
-  heldVisits: Visit[] | null = null,
+  cachedVisits: Visit[] | null = null,
 ) => {
   const userId = ++members;
   const door = {
-    press: (party: Party): Promise<Result> =>
+    press: (party: Party): Promise<CheckinResult> =>
       sendCheckin(
         { classId: "DROP_IN", gymId: GYM_ID, party },
         {
-          heldVisits,
-          listVisits: async () => door.visits,
+          cachedVisits,
+          fetchVisits: async () => door.visits,
           send: async () => {
             const outcome = outcomes[door.sent++] ?? noAnswer;
             // Who hears nothing has no connection, and can't list the visits either.
@@ -115,7 +115,7 @@ test("after a refusal, or when it wasn't done minutes later, nobody is asked", a
 
 test("a class that has left the list is no choice any more", () => {
   const classes = [{ id: 5 }];
-  expect([5, 6, "DROP_IN" as const].map((choice) => getShownChoice(choice, classes))).toEqual([
+  expect([5, 6, "DROP_IN" as const].map((choice) => getAvailableChoice(choice, classes))).toEqual([
     5,
     null,
     "DROP_IN",
@@ -126,7 +126,7 @@ const gym = { allowFreeCheckins: false, id: GYM_ID };
 const user = { id: 1, receivedBuddyPasses: [{ id: 1, redeemedTime: 0 }], subscription: null };
 const known = { gym, hasFailed: false, isLoading: false, selectedGymId: GYM_ID, user };
 
-test.each<[string, Partial<Parameters<typeof getDecision>[0]>, ReturnType<typeof getDecision>]>([
+test.each<[string, Partial<Parameters<typeof getCheckinAccess>[0]>, ReturnType<typeof getCheckinAccess>]>([
   ["a redeemed pass doesn't count", {}, "REFUSED"],
   ["an old answer turns nobody away", { isLoading: true }, "UNDECIDED"],
   ["nor does a failure", { hasFailed: true }, "FAILED"],
@@ -143,5 +143,5 @@ test.each<[string, Partial<Parameters<typeof getDecision>[0]>, ReturnType<typeof
   ["a free venue lets in", { gym: { ...gym, allowFreeCheckins: true } }, "ALLOWED"],
   ["unless it is the one before", { gym: { allowFreeCheckins: true, id: 8 }, isLoading: true }, "UNDECIDED"],
 ])("%s", (_, changes, decision) => {
-  expect(getDecision({ ...known, ...changes })).toBe(decision);
+  expect(getCheckinAccess({ ...known, ...changes })).toBe(decision);
 });

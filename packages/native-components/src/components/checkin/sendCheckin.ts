@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
-import type { Outcome, VariablesOf } from "../../graphql";
+import type { MutationOutcome, VariablesOf } from "../../graphql";
 import {
-  checkByNewId,
+  createNewIdCheck,
   createUnconfirmedRequest,
   noOutcomeCheck,
   ResendDeclinedError,
@@ -19,24 +19,24 @@ type Input = VariablesOf<typeof checkinMutation>["input"];
 
 type Options = {
   /** The member's own unpublished visits as they were known before; those of dependents are for nobody else. */
-  heldVisits: Visits;
+  cachedVisits: Visits;
   /** Asks the server for them. */
-  listVisits: () => Promise<Visits>;
-  send: (variables: { input: Input }) => Promise<Outcome<{ checkin: Visit | null }>>;
+  fetchVisits: () => Promise<Visits>;
+  send: (variables: { input: Input }) => Promise<MutationOutcome<{ checkin: Visit | null }>>;
   /** The member's, who doesn't have to be in the party. */
   userId: number | null;
 };
 
 /** A visit that the member is told of, and who else was sent. */
-export type Confirmation = { dependents: readonly FriendPerson[]; visit: Visit };
+export type CheckinConfirmation = { dependents: readonly FriendPerson[]; visit: Visit };
 
 /** Null when the member thought better of it. */
-export type Result = (Confirmation & { error?: undefined }) | { error: ErrorLike } | null;
+export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
 /** Older visits come from no press that is still remembered, even when the phone's clock is wrong by hours. In seconds. */
 const MAX_AGE = 12 * 3600;
 
-const getQuestion = (isDone: boolean): [string, string, string] => [
+const getResendPrompt = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last check in worked" : "Your last check in may have worked",
   isDone
     ? "We’ve only just heard of it. Checking in again uses another visit."
@@ -44,7 +44,7 @@ const getQuestion = (isDone: boolean): [string, string, string] => [
   "Check In Again",
 ];
 
-const findVisits = (visits: Visits, { classId, gymId }: Input) => {
+const findMatchingVisits = (visits: Visits, { classId, gymId }: Input) => {
   const isRecent = ({ enteredTime }: Visit) =>
     enteredTime === null || enteredTime > Date.now() / 1000 - MAX_AGE;
   return visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId && isRecent(visit));
@@ -53,8 +53,8 @@ const findVisits = (visits: Visits, { classId, gymId }: Input) => {
 /** Sends a check-in. One press costs one visit, also when its answer is lost and the member presses again. */
 export const sendCheckin = async (
   { classId, gymId, party: { dependents, onlyDependents } }: Request,
-  { heldVisits, listVisits, send, userId }: Options,
-): Promise<Result> => {
+  { cachedVisits, fetchVisits, send, userId }: Options,
+): Promise<CheckinResult> => {
   const input: Input = {
     ...(classId !== DROP_IN && { classId }),
     dependentIds: dependents.map(({ id }) => id),
@@ -64,11 +64,11 @@ export const sendCheckin = async (
   const { error, record } = await sendOnce(input, {
     outcomeCheck: onlyDependents
       ? noOutcomeCheck
-      : checkByNewId(
-          async (sent) => findVisits(await listVisits(), sent),
-          (sent) => findVisits(heldVisits, sent),
+      : createNewIdCheck(
+          async (sent) => findMatchingVisits(await fetchVisits(), sent),
+          (sent) => findMatchingVisits(cachedVisits, sent),
         ),
-    getQuestion,
+    getResendPrompt,
     request: createUnconfirmedRequest<SentRequest<Input, unknown>>(`${userId}:Checkin:${gymId}`),
     send: (sent) => send({ input: sent }),
     duplicateRisk: "cost",

@@ -3,10 +3,10 @@ import { useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { checkinMutation, visitsQuery } from "./Checkin.operations";
 import type { ClassChoice, Party } from "./Checkin.types";
-import { type Result, sendCheckin } from "./sendCheckin";
+import { type CheckinResult, sendCheckin } from "./sendCheckin";
 
 /** What shows the visits that are left, or the passes. */
-const CONCERNED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
+const AFFECTED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
 
 export const useSendCheckin = () => {
   const queryServer = useServerQuery();
@@ -14,14 +14,14 @@ export const useSendCheckin = () => {
   const userId = useAuthorizedUserId();
   const { data, error, loading } = useQuery(visitsQuery);
   const [send] = useSendMutation(checkinMutation);
-  return async (request: { classId: ClassChoice; gymId: number; party: Party }): Promise<Result> => {
+  return async (request: { classId: ClassChoice; gymId: number; party: Party }): Promise<CheckinResult> => {
     const result = await sendCheckin(request, {
-      heldVisits: loading || error ? null : data?.checkinsFeed?.checkins,
-      listVisits: async () => (await queryServer(visitsQuery, {}))?.checkinsFeed?.checkins,
+      cachedVisits: loading || error ? null : data?.checkinsFeed?.checkins,
+      fetchVisits: async () => (await queryServer(visitsQuery, {}))?.checkinsFeed?.checkins,
       send,
       userId,
     });
-    if (result && !result.error) void client.refetchQueries({ include: CONCERNED_QUERIES });
+    if (result && !result.error) void client.refetchQueries({ include: AFFECTED_QUERIES });
     return result;
   };
 };

@@ -4,7 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const HEIGHT = 108;
 const LIVE_STREAM_RED = "#EB3A3F";
 
-export const CORNER = 12;
+export const CORNER_RADIUS = 12;
 
 export const stylesheets = createStylesheets({
   template: {
@@ -20,7 +20,7 @@ export const stylesheets = createStylesheets({
     detailPicture: { marginRight: 5 },
     detailRow: { alignItems: "center", flexDirection: "row" },
     nameCancelled: { textDecorationLine: "line-through" },
-    photoBox: { borderRadius: CORNER, height: HEIGHT, width: HEIGHT },
+    photoBox: { borderRadius: CORNER_RADIUS, height: HEIGHT, width: HEIGHT },
     staffCircle: {
       alignItems: "center",
       backgroundColor: colors.blue[900],
@@ -32,8 +32,8 @@ export const stylesheets = createStylesheets({
     tag: {
       alignItems: "center",
       backgroundColor: colors.white[900],
-      borderBottomRightRadius: CORNER,
-      borderTopLeftRadius: CORNER,
+      borderBottomRightRadius: CORNER_RADIUS,
+      borderTopLeftRadius: CORNER_RADIUS,
       flexDirection: "row",
       height: 24,
       left: 0,

@@ -5,7 +5,7 @@ import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeColor } from "../../utilities/theme";
-import { getIsOver } from "../../utilities/times";
+import { isClassOver } from "../../utilities/times";
 import { ContactImage } from "../contactImage";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -13,8 +13,8 @@ import { Pill } from "../pill";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { ClassCardClass } from "./ClassCard.fragments";
-import { CORNER, HEIGHT, stylesheets } from "./ClassCard.styles";
-import { getIsLiveStream, getLocationText, getPhoto, getTimeText, type Video } from "./ClassCard.utils";
+import { CORNER_RADIUS, HEIGHT, stylesheets } from "./ClassCard.styles";
+import { getLocationText, getPhoto, getTimeText, isLiveStreamClass, type Video } from "./ClassCard.utils";
 import { LiveTag } from "./LiveTag";
 
 export type ClassCardProps = ClassCardClass & {
@@ -49,9 +49,9 @@ export const ClassCard = ({
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const today = useToday();
-  const isLiveStream = getIsLiveStream({ format });
+  const isLiveStream = isLiveStreamClass({ format });
   // An uploaded video has its end long before its premiere.
-  const isOver = status !== "BEFORE" && getIsOver({ liveStreamEndTime, liveStreamStartTime, status });
+  const isOver = status !== "BEFORE" && isClassOver({ liveStreamEndTime, liveStreamStartTime, status });
   const isFree = gym?.isFree ?? false;
   const instructor = instructor2?.user;
   const photo = getPhoto({
@@ -73,7 +73,7 @@ export const ClassCard = ({
       style={[stylesheets.main.card, containerStyle]}
     >
       <View style={themed("photoBox")}>
-        {photo && <Photo radius={CORNER} size={HEIGHT} uri={photo} />}
+        {photo && <Photo radius={CORNER_RADIUS} size={HEIGHT} uri={photo} />}
         {isLiveStream && <LiveTag isLiveNow={isLiveNow ?? false} />}
       </View>
       <View style={stylesheets.main.column}>

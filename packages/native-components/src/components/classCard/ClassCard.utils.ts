@@ -1,21 +1,21 @@
 import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 import { getCityDistanceText } from "../../utilities/places";
-import { appendQueryParams, getSquarePhoto } from "../../utilities/urls";
+import { appendQueryParams, getSquarePhotoUrl } from "../../utilities/urls";
 import type { ClassCardClass } from "./ClassCard.fragments";
 import { HEIGHT } from "./ClassCard.styles";
 
-export const getIsLiveStream = ({ format }: Pick<ClassCardClass, "format">): boolean =>
+export const isLiveStreamClass = ({ format }: Pick<ClassCardClass, "format">): boolean =>
   format === "LIVE_STREAM";
 
 /** Whether the class may still go live or off the air. */
-export const getIsStreamOpen = ({
+export const canStreamStatusChange = ({
   format,
   isCancelled,
   liveStreamEndTime,
   videos,
 }: Pick<ClassCardClass, "format" | "isCancelled" | "liveStreamEndTime" | "videos">): boolean =>
-  getIsLiveStream({ format }) && liveStreamEndTime == null && !isCancelled && !videos?.length;
+  isLiveStreamClass({ format }) && liveStreamEndTime == null && !isCancelled && !videos?.length;
 
 export type Video = { readonly id: number; readonly thumbnailURL?: string | null };
 
@@ -42,7 +42,7 @@ export const getPhoto = ({
     return appendQueryParams({ url: videos?.[0]?.thumbnailURL, params }) || null;
   }
   const photo = classPhoto || (isLiveStream ? instructorPhoto : gymPhoto);
-  return getSquarePhoto(photo, HEIGHT);
+  return getSquarePhotoUrl(photo, HEIGHT);
 };
 
 /** When the class is or what became of it. */
@@ -73,7 +73,7 @@ export const getLocationText = ({
   googlePlace,
   gym,
 }: Pick<ClassCardClass, "format" | "googlePlace" | "gym">): string => {
-  if (getIsLiveStream({ format })) return "Online";
+  if (isLiveStreamClass({ format })) return "Online";
   if (gym) return gym.name ?? "";
   return getCityDistanceText(googlePlace);
 };

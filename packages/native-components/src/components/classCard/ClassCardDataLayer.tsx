@@ -1,8 +1,8 @@
 import { skipToken, useApolloClient, useSubscription } from "@apollo/client/react";
 import { graphql } from "../../graphql";
 import { ClassCard, type ClassCardProps } from "./ClassCard";
-import { getIsStreamOpen } from "./ClassCard.utils";
-import { getCatchUp } from "./getCatchUp";
+import { canStreamStatusChange } from "./ClassCard.utils";
+import { getRefetchClassLists } from "./getRefetchClassLists";
 
 /** The cache takes each answer into the class, which every list that shows it then draws. */
 const liveStreamStatusSubscription = graphql(`
@@ -18,10 +18,10 @@ const liveStreamStatusSubscription = graphql(`
 `);
 
 export const ClassCardDataLayer = (props: ClassCardProps) => {
-  const context = { catchUp: getCatchUp(useApolloClient()) };
+  const context = { catchUp: getRefetchClassLists(useApolloClient()) };
   useSubscription(
     liveStreamStatusSubscription,
-    getIsStreamOpen(props)
+    canStreamStatusChange(props)
       ? { context, ignoreResults: true, variables: { input: { classId: props.id } } }
       : skipToken,
   );

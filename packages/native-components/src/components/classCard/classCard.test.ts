@@ -1,5 +1,5 @@
 import type { ClassCardClass } from "./ClassCard.fragments";
-import { getIsStreamOpen, getTimeText } from "./ClassCard.utils";
+import { canStreamStatusChange, getTimeText } from "./ClassCard.utils";
 
 const at = (day: number, hour = 0, minute = 0) => new Date(2026, 2, day, hour, minute).getTime() / 1000;
 
@@ -31,12 +31,12 @@ test.each<[Partial<Parameters<typeof getTimeText>[0]>, string]>([
 
 test("only a live stream that isn't over is followed", () => {
   const stream = { format: "LIVE_STREAM", isCancelled: null, liveStreamEndTime: null, videos: null } as const;
-  expect(getIsStreamOpen(stream)).toBe(true);
+  expect(canStreamStatusChange(stream)).toBe(true);
   for (const change of [
     { format: "IN_PERSON" },
     { isCancelled: true },
     { liveStreamEndTime: 1 },
     { videos },
   ] as const)
-    expect(getIsStreamOpen({ ...stream, ...change })).toBe(false);
+    expect(canStreamStatusChange({ ...stream, ...change })).toBe(false);
 });

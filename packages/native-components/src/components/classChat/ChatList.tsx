@@ -1,12 +1,15 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { ThreadList } from "../threadList";
-import { type ChatEntry, type Comments, getEntries, type JoinedUser } from "./ClassChat.utils";
+import { type ChatEntry, type Comments, getChatEntries, type JoinedUser } from "./ClassChat.utils";
 import { ClassChatComment, type ClassChatCommentProps } from "./ClassChatComment";
 
-type Look = Pick<ClassChatCommentProps, "instructorName" | "rightAligned" | "shouldAllowWideScreen">;
+type CommentBaseProps = Pick<
+  ClassChatCommentProps,
+  "instructorName" | "rightAligned" | "shouldAllowWideScreen"
+>;
 
-type ChatListProps = Look & {
+type ChatListProps = CommentBaseProps & {
   comments: Comments;
   joinedUsers?: readonly JoinedUser[];
   /** That of the latest comment to show. */
@@ -25,20 +28,22 @@ const styles = StyleSheet.create({
 const getKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
 
 /** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
-const Row = ({ entry, look }: { entry: ChatEntry; look: Look }) => <ClassChatComment {...entry} {...look} />;
+const Row = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBaseProps }) => (
+  <ClassChatComment {...entry} {...baseProps} />
+);
 
 /** The entries of a chat, the newest at the bottom. */
-export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...look }: ChatListProps) => {
+export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...baseProps }: ChatListProps) => {
   const authorizedUserId = useAuthorizedUserId();
   // The server has them by the time at which they were written, whatever second of a recording they are about.
   const newest = comments?.[0];
   return (
     <ThreadList
       contentContainerStyle={styles.content}
-      data={getEntries(comments, latestSecond, joinedUsers)}
+      data={getChatEntries(comments, latestSecond, joinedUsers)}
       keyExtractor={getKey}
       newestOwnId={newest?.user?.id === authorizedUserId ? newest?.id : undefined}
-      renderItem={({ item }) => <Row entry={item} look={look} />}
+      renderItem={({ item }) => <Row entry={item} baseProps={baseProps} />}
       style={style}
     />
   );

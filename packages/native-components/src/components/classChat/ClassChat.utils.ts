@@ -1,6 +1,6 @@
 import { getFullname } from "@quorvale/core";
 import type { VariablesOf } from "../../graphql";
-import { getIsSameText } from "../../utilities/texts";
+import { isSameText } from "../../utilities/texts";
 import type { ClassComment } from "./ClassChat.fragments";
 import type { leaveCommentMutation } from "./comments/Comments.operations";
 
@@ -25,7 +25,7 @@ const getSecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): numbe
  * next, so that a list made with it isn't drawn again for each second. Live, every comment has been said, whatever second the
  * clocks of the phones make of it.
  */
-export const getLatestSecond = (
+export const getLatestCommentSecond = (
   comments: Comments,
   elapsedSeconds: number | null,
   isLive: boolean,
@@ -51,7 +51,7 @@ const getJoinedEntry = (user: JoinedUser): ChatEntry => ({
  * What was left up to a second of the class and the people who joined, the latest first. The server has the comments by
  * the time at which they were written; those of a recording's viewers belong among the others by their seconds.
  */
-export const getEntries = (
+export const getChatEntries = (
   comments: Comments,
   latestSecond: number,
   joinedUsers: readonly JoinedUser[] | undefined,
@@ -87,10 +87,10 @@ export const getRejectionText = (reason: string, instructorName: string): string
     : "Something went wrong";
 
 /** Whether an entry of the chat holds what a person has said. The text of a mood is the server's. */
-export const getIsSaid = (
+export const isSentComment = (
   entry: ClassComment,
-  said: VariablesOf<typeof leaveCommentMutation>["input"],
+  sent: VariablesOf<typeof leaveCommentMutation>["input"],
   userId: number | null,
 ): boolean =>
   entry.user?.id === userId &&
-  (said.moodId == null ? getIsSameText(entry.comment, said.comment ?? "") : entry.mood?.id === said.moodId);
+  (sent.moodId == null ? isSameText(entry.comment, sent.comment ?? "") : entry.mood?.id === sent.moodId);

@@ -10,7 +10,7 @@ import { flushPromises, renderWithStore } from "../../testing";
 import * as platform from "../../utilities/platform";
 import { ClassChatComment, Comments, PortraitComments } from ".";
 import type { ClassComment } from "./ClassChat.fragments";
-import { type ChatEntry, getEntries, getLatestSecond } from "./ClassChat.utils";
+import { type ChatEntry, getChatEntries, getLatestCommentSecond } from "./ClassChat.utils";
 import { getViewsText, type PortraitCommentsClass } from "./portraitComments/PortraitComments.utils";
 
 const user = { firstname: "Anna", id: 7, lastname: "Lee", photo: null };
@@ -27,7 +27,7 @@ test.each<[string, number | null, number[], boolean?]>([
   // The last one was left while the recording played.
   const comments = [getComment(4, 40), getComment(3, 90), getComment(2, 40), getComment(1, 0)];
   const joinedUsers = second === 90 ? [{ ...user, elapsedSeconds: 50 }] : undefined;
-  const entries = getEntries(comments, getLatestSecond(comments, second, isLive), joinedUsers);
+  const entries = getChatEntries(comments, getLatestCommentSecond(comments, second, isLive), joinedUsers);
   expect(entries.map(({ id }) => id)).toEqual(ids);
 });
 

@@ -10,11 +10,11 @@ import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import type { RouteParams } from "../../routes";
 import { generateSetParams, goForward } from "../../utilities/navigation";
-import { getTipSlug } from "../../utilities/people";
+import { getSlugIfTippable } from "../../utilities/people";
 import type { ClassComment } from "./ClassChat.fragments";
-import { getLatestSecond } from "./ClassChat.utils";
+import { getLatestCommentSecond } from "./ClassChat.utils";
 import type * as Overlay from "./comments/Comments.operations";
-import { useSendEntry } from "./useSendEntry";
+import { useSendChatEntry } from "./useSendChatEntry";
 
 type ChatClass = {
   comments: ClassComment[] | null;
@@ -50,13 +50,13 @@ export const useClassChat = <Class extends ChatClass>(
   const navigation = useNavigation();
   const route = useRoute<RouteProp<RouteParams, "EventProfile">>();
   const id = route.params?.id;
-  const keptText = route.params?.commentText;
+  const savedText = route.params?.commentText;
   const ownTyping = useState("");
   const [commentText, setCommentText] = typing ?? ownTyping;
   // A guest is asked to sign in, and then finds here what they had typed.
   const requireLogin = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
-  const readSecond = useGetLatest(elapsedSeconds);
+  const getElapsedSeconds = useGetLatest(elapsedSeconds);
 
   const isKnown = id != null && instructorId != null;
   const { data, refetch } = useQuery(
@@ -79,20 +79,20 @@ export const useClassChat = <Class extends ChatClass>(
     variables: { input: {} },
   });
 
-  const takeKeptText = useEffectEvent(() => {
-    if (!keptText) return;
-    setCommentText(keptText);
+  const restoreCommentText = useEffectEvent(() => {
+    if (!savedText) return;
+    setCommentText(savedText);
     generateSetParams({ navigation, params: { commentText: undefined } })();
   });
-  useEffect(() => takeKeptText(), []);
+  useEffect(() => restoreCommentText(), []);
 
   const classInstance = data?.class;
   const comments = classInstance?.comments;
   const instructorName = getFullname(classInstance?.instructor2);
-  const urlSlug = getTipSlug(classInstance?.instructor2);
-  const sending = { comments, instructorName, readSecond };
-  const sendComment = useSendEntry(operations, { ...sending, key: `ClassChat:${id}` });
-  const sendMood = useSendEntry(operations, sending);
+  const urlSlug = getSlugIfTippable(classInstance?.instructor2);
+  const sending = { comments, instructorName, getElapsedSeconds };
+  const sendComment = useSendChatEntry(operations, { ...sending, key: `ClassChat:${id}` });
+  const sendMood = useSendChatEntry(operations, sending);
 
   const sendText = async () => {
     if (!commentText || !isKnown) return;
@@ -121,7 +121,7 @@ export const useClassChat = <Class extends ChatClass>(
     list: {
       comments,
       instructorName,
-      latestSecond: getLatestSecond(comments, elapsedSeconds, !isPlayingVODStream),
+      latestSecond: getLatestCommentSecond(comments, elapsedSeconds, !isPlayingVODStream),
     },
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) =>
@@ -131,12 +131,12 @@ export const useClassChat = <Class extends ChatClass>(
       ? () =>
           goForward({
             navigation,
-            params: { classElapsedSeconds: readSecond(), classId: id, isPlayingVODStream, urlSlug },
+            params: { classElapsedSeconds: getElapsedSeconds(), classId: id, isPlayingVODStream, urlSlug },
             routeName: "InstructorTip",
           })
       : null,
     requireLogin,
-    readSecond,
+    getElapsedSeconds,
   };
 };
 

@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
 import { createStylesheets } from "../../utilities/theme";
-import { CORNER, cardStyles } from "./cardPicture";
+import { CORNER_RADIUS, cardStyles } from "./cardPicture";
 
 const TAG_INSET = 6;
 
@@ -24,7 +24,7 @@ export const stylesheets = createStylesheets({
     struck: { textDecorationLine: "line-through" },
     tag: {
       alignItems: "center",
-      borderRadius: CORNER,
+      borderRadius: CORNER_RADIUS,
       flexDirection: "row",
       gap: 3,
       left: TAG_INSET,

@@ -10,7 +10,7 @@ import { Touchable } from "../touchable";
 import { VisuallyHidden } from "../visuallyHidden";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { stylesheets } from "./ClassInstanceCard.styles";
-import { getCountText, getPicture } from "./ClassInstanceCard.utils";
+import { getAttendanceText, getPicture } from "./ClassInstanceCard.utils";
 import { ShareButton } from "./ShareButton";
 
 export type ClassInstanceCardProps = ClassInstanceCardClass & {
@@ -80,7 +80,7 @@ export const ClassInstanceCard = ({
             ) : (
               <Text style={main.detail}>{isInPerson ? "In-person" : "Online"}</Text>
             )}
-            <Text style={main.detail}>{getCountText(classInstance)}</Text>
+            <Text style={main.detail}>{getAttendanceText(classInstance)}</Text>
           </Touchable>
           {links.length > 0 && (
             <View style={main.links}>

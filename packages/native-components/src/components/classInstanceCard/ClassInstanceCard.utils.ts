@@ -1,5 +1,5 @@
-import { countThings } from "@quorvale/core";
-import { getSquarePhoto } from "../../utilities/urls";
+import { formatCount } from "@quorvale/core";
+import { getSquarePhotoUrl } from "../../utilities/urls";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { getCardPicture, IMAGE_SIZE } from "./cardPicture";
 
@@ -19,7 +19,7 @@ export const getDuration = ({ endTime, startTime }: Span): string | null => {
 };
 
 /** How many came and for how long; before the end of a live stream, how many have booked. */
-export const getCountText = ({
+export const getAttendanceText = ({
   endTime,
   liveStreamEndTime,
   liveStreamStartTime,
@@ -39,7 +39,7 @@ export const getCountText = ({
     return `${scheduledAttendees?.length ?? 0} booked ${getDuration({ endTime, startTime }) ?? ""}`;
   }
   const length = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
-  return `${countThings(liveStreamViewersTotal, "viewer")} ${length ?? ""}`;
+  return `${formatCount(liveStreamViewersTotal, "viewer")} ${length ?? ""}`;
 };
 
 /** The first recording, if there is one, shows more of a class than its photo. */
@@ -51,5 +51,5 @@ export const getPicture = ({
   const [video] = videos ?? [];
   return video
     ? getCardPicture(video.thumbnailURL)
-    : getSquarePhoto(photo || instructor2?.user?.photo, IMAGE_SIZE);
+    : getSquarePhotoUrl(photo || instructor2?.user?.photo, IMAGE_SIZE);
 };

@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
-import { useNow } from "../../hooks/useNow";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getIsOver } from "../../utilities/times";
+import { isClassOver } from "../../utilities/times";
 import { ClassInstanceCard, type ClassInstanceCardProps } from "./ClassInstanceCard";
 
 type ClassInstanceCardDataLayerProps = ClassInstanceCardProps & { navigation: Navigation };
@@ -9,7 +9,7 @@ type ClassInstanceCardDataLayerProps = ClassInstanceCardProps & { navigation: Na
 export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstanceCardDataLayerProps) => {
   const { endTime, format, id } = props;
   const route = useRoute();
-  const isOver = useNow(() => getIsOver(props));
+  const isOver = useTimeDependentValue(() => isClassOver(props));
   const isSummary = route.name === "InstructorLiveStreamCompleted";
   const params = { id };
   // An uploaded video has neither an end nor a page until it is processed.

@@ -1,6 +1,6 @@
 import { getFullname } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
-import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
+import { getSharedClassPage, useDeepLinking } from "../../hooks/useDeepLinking";
 import { isWeb } from "../../utilities/platform";
 import { getAccessibilityLabel } from "../../utilities/texts";
 import { Alert } from "../alert";
@@ -13,7 +13,7 @@ type ShareButtonProps = Pick<ClassInstanceCardClass, "id" | "instructor2" | "nam
 export const ShareButton = ({ id, instructor2, name }: ShareButtonProps) => {
   const [isCopiedOpen, { setClosed, setOpen }] = useIsOpen(false);
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
-    ...getSharedClass({ id, title: `${getFullname(instructor2?.user)}-${name ?? ""}` }),
+    ...getSharedClassPage({ id, title: `${getFullname(instructor2?.user)}-${name ?? ""}` }),
     onCopiedToClipboard: setOpen,
   });
   return (

@@ -3,13 +3,13 @@ import { appendQueryParams } from "../../utilities/urls";
 
 export const IMAGE_SIZE = 90;
 
-export const CORNER = 4;
+export const CORNER_RADIUS = 4;
 
 /** A card with a picture beside its texts. */
 export const cardStyles = {
   picture: {
     backgroundColor: "#E8E8E8",
-    borderRadius: CORNER,
+    borderRadius: CORNER_RADIUS,
     height: IMAGE_SIZE,
     overflow: "hidden",
     width: IMAGE_SIZE,

@@ -1,4 +1,4 @@
-import { getCountText, getDuration, getPicture } from "./ClassInstanceCard.utils";
+import { getAttendanceText, getDuration, getPicture } from "./ClassInstanceCard.utils";
 
 test.each([
   [5400, "· 90 mins"],
@@ -21,7 +21,7 @@ const planned = {
 
 test("a class that was streamed counts its viewers", () => {
   const streamed = { ...planned, liveStreamEndTime: 2760, liveStreamStartTime: 60 };
-  expect([planned, streamed, { ...streamed, liveStreamViewersTotal: 1 }].map(getCountText)).toEqual([
+  expect([planned, streamed, { ...streamed, liveStreamViewersTotal: 1 }].map(getAttendanceText)).toEqual([
     "3 booked · 60 mins",
     "12 viewers · 45 mins",
     "1 viewer · 45 mins",

@@ -4,7 +4,7 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ROUTING_TYPES } from "../../context/leaveReviewModal";
 import { useBackHandler } from "../../hooks/useBackHandler";
-import { useClassReview } from "../../hooks/useClassReview";
+import { useReviewPromptOnLeave } from "../../hooks/useReviewPromptOnLeave";
 import { goBack } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 import { StreamOverlay } from "../streamOverlay";
@@ -14,10 +14,10 @@ import type { ClassStreamClass } from "./ClassStream.fragments";
 import { getStreamMessage } from "./ClassStream.utils";
 import { getTotalDuration, getVideoAssetStartTimes } from "./playlist";
 import { StreamChat } from "./StreamChat";
-import { useControls } from "./useControls";
+import { useControlsVisibility } from "./useControlsVisibility";
 import { usePlaylist } from "./usePlaylist";
-import { useReviewRequest } from "./useReviewRequest";
-import { useStall } from "./useStall";
+import { useReviewPrompt } from "./useReviewPrompt";
+import { useStallDetection } from "./useStallDetection";
 
 type ClassStreamDataLayerProps = ClassStreamClass & {
   hidePortraitComments: () => void;
@@ -49,7 +49,7 @@ export const ClassStreamDataLayer = ({
   const isFocused = useIsFocused();
   const isAnyModalOpen = useIsAnyModalOpen();
   const navigation = useNavigation();
-  const { hasReviewed, leave } = useClassReview({ format, id });
+  const { hasReviewed, leave } = useReviewPromptOnLeave({ format, id });
 
   const [videoIsPausedByUser, setVideoIsPausedByUser] = useState(isWeb);
   const [videoIsLoading, setVideoIsLoading] = useState(true);
@@ -59,15 +59,15 @@ export const ClassStreamDataLayer = ({
   const typing = useState("");
   const { dispatch, totalPlaybackTime, videoAssetIndex, videoRef } = usePlaylist(videos);
   const isPaused = videoIsPausedByUser || !isFocused || isAnyModalOpen;
-  const { isStalled: videoIsStalled, noteProgress, noteStall } = useStall(isPaused);
+  const { isStalled: videoIsStalled, recordProgress, recordStall } = useStallDetection(isPaused);
 
   // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.
-  const [heldLiveURL, setHeldLiveURL] = useState(liveStreamURL);
-  if (liveStreamURL && liveStreamURL !== heldLiveURL) setHeldLiveURL(liveStreamURL);
+  const [retainedLiveURL, setRetainedLiveURL] = useState(liveStreamURL);
+  if (liveStreamURL && liveStreamURL !== retainedLiveURL) setRetainedLiveURL(liveStreamURL);
   // What stalls after that has nothing more to come.
   const isOffAir = !isPlayingVODStream && classInstance.liveStreamEndTime != null;
   // A broadcast that was cut off has an end, too, and may go on at the same address.
-  const mayGoOn = !isPlayingVODStream && !isOffAir;
+  const canStreamResume = !isPlayingVODStream && !isOffAir;
   const [liveAttempt, setLiveAttempt] = useState(0);
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
 
@@ -78,30 +78,30 @@ export const ClassStreamDataLayer = ({
     videoIsLoading,
     videoIsStalled,
   });
-  const controls = useControls({ isGone: videoIsEnded || streamMessage !== null, isPaused });
+  const controls = useControlsVisibility({ isVideoHidden: videoIsEnded || streamMessage !== null, isPaused });
 
-  useReviewRequest({
+  useReviewPrompt({
     format,
     hasPlayed,
     hasReviewed,
     id,
-    isEnded: videoIsEnded && !mayGoOn,
-    onAsk: () => setOrientation("PORTRAIT"),
+    isEnded: videoIsEnded && !canStreamResume,
+    onPrompt: () => setOrientation("PORTRAIT"),
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
   useBackHandler(isLandscape, () => setOrientation("PORTRAIT"));
   const totalDuration = getTotalDuration(videos);
   // At its end a recording goes back to its start. What is said then still belongs to the end.
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;
-  const tellPlaybackTime = useEffectEvent(() => onPlaybackTime?.(chatTime));
-  useEffect(() => tellPlaybackTime(), [chatTime]);
+  const reportPlaybackTime = useEffectEvent(() => onPlaybackTime?.(chatTime));
+  useEffect(() => reportPlaybackTime(), [chatTime]);
   // Nobody watches on a page that lies below another one.
   useEffect(() => {
     if (!isPaused) setUserViewedStream(true);
   }, [setUserViewedStream, isPaused]);
 
   const onProgress = ({ currentTime }: { currentTime: number }) => {
-    noteProgress();
+    recordProgress();
     setHasPlayed(true);
     setVideoIsEnded(false);
     // What comes while a part loads is still about the one before.
@@ -113,7 +113,7 @@ export const ClassStreamDataLayer = ({
       return;
     }
     setVideoIsEnded(true);
-    if (mayGoOn) setLiveAttempt(liveAttempt + 1);
+    if (canStreamResume) setLiveAttempt(liveAttempt + 1);
     if (!isPlayingVODStream) return;
     setVideoIsPausedByUser(true);
     dispatch({ type: "GO_TO", seconds: 0 });
@@ -174,21 +174,21 @@ export const ClassStreamDataLayer = ({
           isFullscreen={isLandscape}
           key={liveAttempt}
           onEnd={onEnd}
-          onGone={() => setVideoIsLoading(true)}
+          onUnmount={() => setVideoIsLoading(true)}
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
             // At its end a film stands still by itself. Headphones may play it again. After a broadcast that may go on there is
             // a new one, which a browser may not play without a press.
-            if (!isPausedByPhone || !videoIsEnded || mayGoOn) setVideoIsPausedByUser(isPausedByPhone);
+            if (!isPausedByPhone || !videoIsEnded || canStreamResume) setVideoIsPausedByUser(isPausedByPhone);
           }}
-          onPlaybackStalled={() => noteStall(true)}
+          onPlaybackStalled={() => recordStall(true)}
           onProgress={onProgress}
-          onReadyForDisplay={() => noteStall(false)}
+          onReadyForDisplay={() => recordStall(false)}
           paused={isPaused}
           ref={videoRef}
           streamMessage={streamMessage}
-          uri={(isPlayingVODStream ? videos[videoAssetIndex]?.url : heldLiveURL) ?? null}
+          uri={(isPlayingVODStream ? videos[videoAssetIndex]?.url : retainedLiveURL) ?? null}
         />
       }
     />

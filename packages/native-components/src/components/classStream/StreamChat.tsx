@@ -1,9 +1,9 @@
 import type { OrientationLock } from "@quorvale/device";
 import type { ComponentProps } from "react";
 import { Comments, PortraitComments } from "../classChat";
-import { type ClassTime, useElapsedSeconds } from "./useElapsedSeconds";
+import { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
-type StreamChatProps = ClassTime & {
+type StreamChatProps = PlaybackTime & {
   /** The player's controls are to be reached through the chat. */
   areControlsInFront: boolean;
   instructorId: number | undefined;

@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { getStreamMessage } from "./ClassStream.utils";
-import { getPlace, initialState, playbackReducer } from "./playlist";
-import { useControls } from "./useControls";
+import { getPlaylistPosition, initialState, playbackReducer } from "./playlist";
+import { useControlsVisibility } from "./useControlsVisibility";
 
 const videos = [{ duration: 600 }, { duration: 600 }];
 
@@ -13,7 +13,7 @@ test.each([
   [1200, 1, 599],
   [5000, 1, 599],
 ])("second %p of a playlist is in part %p at %p", (seconds, videoAssetIndex, secondsToSkipInAsset) => {
-  expect(getPlace(seconds, videos)).toEqual({ secondsToSkipInAsset, videoAssetIndex });
+  expect(getPlaylistPosition(seconds, videos)).toEqual({ secondsToSkipInAsset, videoAssetIndex });
 });
 
 test("a jump shows its second at once, and each press counts from there", () => {
@@ -55,8 +55,8 @@ test.each<[string | undefined, string, Partial<Parameters<typeof getStreamMessag
 
 test("the controls go after a few seconds, unless something holds them, and leave the chat its place beside a message", async () => {
   jest.useFakeTimers();
-  const playing = { isGone: false, isPaused: false };
-  const { rerender, result } = await renderHook(useControls, { initialProps: playing });
+  const playing = { isVideoHidden: false, isPaused: false };
+  const { rerender, result } = await renderHook(useControlsVisibility, { initialProps: playing });
   const wait = async (milliseconds: number) => {
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
     return result.current.isShown;
@@ -85,7 +85,7 @@ test("the controls go after a few seconds, unless something holds them, and leav
   await act(() => result.current.onFocusChange(false));
   expect(await wait(4600)).toBe(false);
 
-  await rerender({ ...playing, isGone: true });
+  await rerender({ ...playing, isVideoHidden: true });
   await act(() => result.current.onTouch());
   expect(result.current.isTouched).toBe(true);
   expect(await wait(4600)).toBe(true);

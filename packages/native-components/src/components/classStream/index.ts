@@ -1,6 +1,6 @@
 import { fragments } from "./ClassStream.fragments";
 import { ClassStreamDataLayer } from "./ClassStreamDataLayer";
 
-export { type ClassTime, useElapsedSeconds } from "./useElapsedSeconds";
+export { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
 export const ClassStream = Object.assign(ClassStreamDataLayer, { fragments });

@@ -6,13 +6,13 @@ import type { ClassStreamClass } from "./ClassStream.fragments";
  */
 export type Videos = readonly Pick<NonNullable<ClassStreamClass["videos"]>[number], "duration">[];
 
-type Place = {
+type PlaylistPosition = {
   videoAssetIndex: number;
   /** Where the player still has to go in that part. */
   secondsToSkipInAsset: number | null;
 };
 
-export type PlaylistState = Place & {
+export type PlaylistState = PlaylistPosition & {
   /** The second of the playlist that is on screen. */
   totalPlaybackTime: number;
 };
@@ -48,7 +48,7 @@ const getTotalPlaybackTime = (index: number, seconds: number, videos: Videos): n
   Math.floor((getVideoAssetStartTimes(videos)[index] ?? 0) + seconds);
 
 /** The place of a second of the playlist. What lies beyond the end is one second before it. */
-export const getPlace = (seconds: number, videos: Videos): Place => {
+export const getPlaylistPosition = (seconds: number, videos: Videos): PlaylistPosition => {
   const startTimes = getVideoAssetStartTimes(videos);
   const target = Math.max(seconds, 0);
   const found = videos.findIndex((_, index) => target < (startTimes[index + 1] ?? 0));
@@ -64,15 +64,15 @@ export const playbackReducer = (
   action: PlaylistAction,
   videos: Videos,
 ): PlaylistState => {
-  const goTo = (place: Place): PlaylistState => ({
+  const goTo = (place: PlaylistPosition): PlaylistState => ({
     ...place,
     totalPlaybackTime: getTotalPlaybackTime(place.videoAssetIndex, place.secondsToSkipInAsset ?? 0, videos),
   });
   switch (action.type) {
     case "GO_TO":
-      return goTo(getPlace(action.seconds, videos));
+      return goTo(getPlaylistPosition(action.seconds, videos));
     case "SKIP":
-      return goTo(getPlace(state.totalPlaybackTime + action.seconds, videos));
+      return goTo(getPlaylistPosition(state.totalPlaybackTime + action.seconds, videos));
     case "GO_TO_PART":
       return goTo({ secondsToSkipInAsset: null, videoAssetIndex: action.index });
     case "RESET_SECONDS_TO_SKIP_IN_ASSET":

@@ -1,6 +1,6 @@
 import { useSecondsSince } from "../../hooks/useSecondsSince";
 
-export type ClassTime = {
+export type PlaybackTime = {
   isPlayingVODStream: boolean;
   liveStreamStartTime: number | null;
   totalPlaybackTime: number;
@@ -14,7 +14,7 @@ export const useElapsedSeconds = ({
   isPlayingVODStream,
   liveStreamStartTime,
   totalPlaybackTime,
-}: ClassTime) => {
+}: PlaybackTime) => {
   const liveSeconds = useSecondsSince(isPlayingVODStream ? null : liveStreamStartTime);
   return isPlayingVODStream ? totalPlaybackTime : liveSeconds;
 };

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { getSquarePhoto } from "../../utilities/urls";
+import { getSquarePhotoUrl } from "../../utilities/urls";
 import { Alert } from "../alert";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";
@@ -41,7 +41,7 @@ export const ClassDetailCard = ({
   photo,
   shouldShowDelete = true,
 }: ClassDetailCardViewProps) => {
-  const uri = getSquarePhoto(photo || instructor?.user?.photo, PHOTO_SIZE);
+  const uri = getSquarePhotoUrl(photo || instructor?.user?.photo, PHOTO_SIZE);
   const close = () => onOpen(null);
   return (
     <View>

@@ -27,7 +27,7 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const [onDelete, isDeleting] = useExclusiveAction(async () => {
     const variables = { input: { id: props.id } };
     const { error } = await sendAndVerify({
-      getIsDone: ({ isActive }: { isActive: boolean | null }) => isActive === false,
+      isApplied: ({ isActive }: { isActive: boolean | null }) => isActive === false,
       refetch: () => client.query({ ...networkOnly, query: deletedDetailQuery, variables }),
       send: () => deleteClassDetail(variables),
     });

@@ -39,7 +39,7 @@ export const Confirm = ({
   ...props
 }: ConfirmProps) => {
   const isRow = buttonDirection === BUTTON_DIRECTIONS.row;
-  const answers = buttons.length
+  const shownButtons = buttons.length
     ? buttons
     : [
         <OutlinedButton isDisabled={isSending} key="cancel" onPress={onCancel} size="CONDENSED">
@@ -58,7 +58,7 @@ export const Confirm = ({
       spaceBelowMessage={14}
     >
       <View style={[styles.buttonBar, isRow && styles.row]}>
-        {Children.map(answers, (button, position) => (
+        {Children.map(shownButtons, (button, position) => (
           <View
             style={[
               styles.slot,

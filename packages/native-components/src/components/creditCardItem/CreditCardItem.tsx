@@ -7,7 +7,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { CardBrand } from "./CardBrand";
 import { stylesheets } from "./CreditCardItem.styles";
-import { getExpiryText, getIsExpired } from "./CreditCardItem.utils";
+import { getExpiryText, isCardExpired } from "./CreditCardItem.utils";
 
 type CreditCardItemProps = {
   cardBrand: string | null;
@@ -27,7 +27,7 @@ export const CreditCardItem = ({
   ...expiry
 }: CreditCardItemProps) => {
   const themed = useThemeStyles(stylesheets);
-  const isExpired = getIsExpired(expiry);
+  const isExpired = isCardExpired(expiry);
   return (
     <Touchable
       accessibilityRole="radio"

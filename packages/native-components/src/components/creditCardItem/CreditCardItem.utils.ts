@@ -1,7 +1,7 @@
 type Expiry = { readonly cardExpirationMonth: number | null; readonly cardExpirationYear: number | null };
 
 /** A card is good until the end of its month. */
-export const getIsExpired = (
+export const isCardExpired = (
   { cardExpirationMonth: month, cardExpirationYear: year }: Expiry,
   now = new Date(),
 ): boolean => month != null && year != null && now >= new Date(year, month);

@@ -4,17 +4,23 @@ import { Seekbar } from "../seekbar";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { getBarWidth, styles } from "./DistanceModal.styles";
-import { DISTANCES, getDistance, getMilesText, getStop, getTouchedDistance } from "./DistanceModal.utils";
+import {
+  DISTANCES,
+  getDistance,
+  getDistanceAtPosition,
+  getDistanceStop,
+  getMilesText,
+} from "./DistanceModal.utils";
 
 type DistanceFormProps = { distance: number; onApply: () => void; setDistance: (distance: number) => void };
 
 export const DistanceForm = ({ distance, onApply, setDistance }: DistanceFormProps) => {
-  const stop = getStop(distance);
+  const stop = getDistanceStop(distance);
   const width = getBarWidth(useWindowDimensions().width);
   return (
     <>
       <Seekbar
-        onTouch={(position) => setDistance(getTouchedDistance(position))}
+        onTouch={(position) => setDistance(getDistanceAtPosition(position))}
         stops={DISTANCES.length}
         style={styles.centered}
         thumbs={[

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
-import { usePositionGate } from "../../hooks/usePositionGate";
+import { useLocationGate } from "../../hooks/useLocationGate";
 import type { RouteParams } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
 import { DistanceForm } from "./DistanceForm";
@@ -10,7 +10,7 @@ export const DistanceFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events" | "Instructors" | "Venues">>();
   const [distance, setDistance] = useState(params?.distance ?? DISTANCES[0]);
-  const requireLocation = usePositionGate();
+  const requireLocation = useLocationGate();
   const onApply = () => {
     onHide();
     generateSetParams({ navigation, params: { distance } })();

@@ -1,4 +1,4 @@
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 
 /** The miles to choose from. */
 export const DISTANCES = [1, 3, 5, 10, 25, 50] as const;
@@ -8,13 +8,13 @@ const clamp = (stop: number): number => Math.min(Math.max(stop, 0), DISTANCES.le
 export const getDistance = (stop: number): number => DISTANCES[clamp(stop)] ?? DISTANCES[0];
 
 /** A touch on the border of two stops means the lower one. */
-export const getTouchedDistance = (position: number): number => getDistance(Math.ceil(position) - 1);
+export const getDistanceAtPosition = (position: number): number => getDistance(Math.ceil(position) - 1);
 
 /** A link may bring any distance, which then stands at the stop below it. */
-export const getStop = (distance: number): number =>
+export const getDistanceStop = (distance: number): number =>
   clamp(DISTANCES.findLastIndex((offered) => offered <= distance));
 
-export const getMilesText = (distance: number): string => countThings(distance, "Mile");
+export const getMilesText = (distance: number): string => formatCount(distance, "Mile");
 
 /** That of the chip, which may be on without a distance. */
 export const getDistanceTitle = (distance: number | null | undefined): string =>

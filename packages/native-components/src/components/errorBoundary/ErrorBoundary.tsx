@@ -5,7 +5,7 @@ import { ErrorFallback } from "../errorFallback";
 
 type Props = PropsWithChildren<{
   /** Stands in for the error fallback where there is no screen to restart. */
-  onFailure?: (cause: unknown, info: ErrorInfo) => void;
+  onError?: (cause: unknown, info: ErrorInfo) => void;
   screenName: string;
 }>;
 
@@ -17,13 +17,13 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(cause: unknown, info: ErrorInfo) {
     crashReports.report(new Error(`The screen "${this.props.screenName}" failed`, { cause }));
-    this.props.onFailure?.(cause, info);
+    this.props.onError?.(cause, info);
   }
 
   restart = () => retryRender(() => this.setState({ hasFailed: false }));
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    return this.props.onFailure ? null : <ErrorFallback onRestart={this.restart} />;
+    return this.props.onError ? null : <ErrorFallback onRestart={this.restart} />;
   }
 }

@@ -2,24 +2,24 @@ import { useState } from "react";
 import { View } from "react-native";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
-import { CountedText } from "./CountedText";
 import { styles } from "./ExpandableText.styles";
-import { FOLDED_LINES, getDetermineTotalNumberOfLines } from "./ExpandableText.utils";
+import { COLLAPSED_LINES, getDetermineTotalNumberOfLines } from "./ExpandableText.utils";
+import { LineCountingText } from "./LineCountingText";
 
 type ExpandableTextProps = { children: string; showMore: boolean; toggleShowMore: () => void };
 
 export const ExpandableText = ({ children, showMore, toggleShowMore }: ExpandableTextProps) => {
   const [totalNumberOfLines, setTotalNumberOfLines] = useState<number | null>(null);
-  const isLong = (totalNumberOfLines ?? 0) > FOLDED_LINES;
+  const isLong = (totalNumberOfLines ?? 0) > COLLAPSED_LINES;
   return (
     <>
-      <CountedText
-        numberOfLines={isLong && !showMore ? FOLDED_LINES : undefined}
+      <LineCountingText
+        numberOfLines={isLong && !showMore ? COLLAPSED_LINES : undefined}
         onTextLayout={getDetermineTotalNumberOfLines({ setTotalNumberOfLines, totalNumberOfLines })}
         style={styles.text}
       >
         {children}
-      </CountedText>
+      </LineCountingText>
       {isLong && (
         <View style={styles.buttonRow}>
           <Touchable aria-expanded={showMore} hitSlop={13} onPress={toggleShowMore}>

@@ -1,5 +1,5 @@
 /** How many lines of a long text are seen at first. */
-export const FOLDED_LINES = 3;
+export const COLLAPSED_LINES = 3;
 
 type TextLayoutEvent = { readonly nativeEvent: { readonly lines: readonly unknown[] } };
 

@@ -3,7 +3,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { generateReset } from "../../utilities/navigation";
-import { getIsInstructor } from "../../utilities/people";
+import { isInstructorOrApplicant } from "../../utilities/people";
 import { usePromptOnce } from "./usePromptOnce";
 
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
@@ -11,7 +11,7 @@ const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions
 /** Undefined until the record of whoever is signed in has come. Where it can't be had, nobody is taken for an instructor. */
 const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
   if (authToken && !user && !error) return undefined;
-  return getIsInstructor(user);
+  return isInstructorOrApplicant(user);
 };
 
 /**

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
 /** Asks as soon as there is a reason to, and only once as long as the screen is there. */
-export const usePromptOnce = (hasReason: boolean, ask: () => void): void => {
-  const hasAsked = useRef(false);
-  const askNow = useEffectEvent(ask);
+export const usePromptOnce = (shouldPrompt: boolean, showPrompt: () => void): void => {
+  const hasPrompted = useRef(false);
+  const showPromptNow = useEffectEvent(showPrompt);
   useEffect(() => {
-    if (!hasReason || hasAsked.current) return;
-    hasAsked.current = true;
-    askNow();
-  }, [hasReason]);
+    if (!shouldPrompt || hasPrompted.current) return;
+    hasPrompted.current = true;
+    showPromptNow();
+  }, [shouldPrompt]);
 };

@@ -23,7 +23,7 @@ export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void =>
     if (hasSeenUpgradeModal) return;
     const check = () =>
       storeVersion.check().then(
-        (answer) => setIsNeeded(answer.isNeeded),
+        (result) => setIsNeeded(result.isNeeded),
         // Without an answer there is nothing to offer.
         () => undefined,
       );

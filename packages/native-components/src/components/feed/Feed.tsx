@@ -10,7 +10,7 @@ import { InfoScreen } from "../infoScreen";
 import { LoadingBox } from "../loadingBox";
 import { type Measure, useRowLayouts } from "./useRowLayouts";
 
-export type FeedLook = {
+export type FeedBaseProps = {
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** What is said in place of the entries where there are none. */
   emptyTitle?: string;
@@ -20,7 +20,7 @@ export type FeedLook = {
   header?: (hasEntries: boolean) => ReactElement;
 };
 
-type FeedProps = FeedLook & {
+type FeedProps = FeedBaseProps & {
   entries: readonly FeedEntry[];
   hasFailed: boolean;
   isLoading: boolean;

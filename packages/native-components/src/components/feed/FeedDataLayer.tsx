@@ -4,10 +4,10 @@ import dayjs from "dayjs";
 import { useState } from "react";
 import { useRefetchCount } from "../../graphql/refetchSignal";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useNow } from "../../hooks/useNow";
 import { useRetainedData } from "../../hooks/useRetainedData";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { Feed, type FeedLook } from "./Feed";
+import { Feed, type FeedBaseProps } from "./Feed";
 import {
   type FeedEntries,
   feedItemAddedSubscription,
@@ -15,15 +15,15 @@ import {
   friendRequestAcceptedSubscription,
   unfriendedSubscription,
 } from "./Feed.operations";
-import { generateIsShown, getLastEnd } from "./Feed.utils";
+import { generateIsEntryVisible, getLatestClassEndTime } from "./Feed.utils";
 
 const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
 
 /** Two events within a second are two questions as well: the first answer may lack the second entry. */
-const getNextTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
+const getNextStartTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 
-type FeedDataLayerProps = FeedLook & {
+type FeedDataLayerProps = FeedBaseProps & {
   /** Only what happened at this venue. */
   gymId?: number;
   /** Whether an empty list invites the member to find friends. */
@@ -38,14 +38,17 @@ export const FeedDataLayer = ({
   showAddFriends = true,
   showFriendsOnly = false,
   userId,
-  ...look
+  ...baseProps
 }: FeedDataLayerProps) => {
   const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation();
-  const renewal = useRefetchCount();
-  const [{ startTime, ...asked }, setAsked] = useState(() => ({ renewal, startTime: getNextTime() }));
-  const askAnew = () => setAsked((last) => ({ ...last, startTime: getNextTime(last.startTime) }));
-  if (asked.renewal !== renewal) setAsked({ renewal, startTime: getNextTime(startTime) });
+  const refetchCount = useRefetchCount();
+  const [{ startTime, ...asked }, setAsked] = useState(() => ({
+    refetchCount,
+    startTime: getNextStartTime(),
+  }));
+  const refreshFeed = () => setAsked((last) => ({ ...last, startTime: getNextStartTime(last.startTime) }));
+  if (asked.refetchCount !== refetchCount) setAsked({ refetchCount, startTime: getNextStartTime(startTime) });
   const { data, loading } = useQuery(feedQuery, {
     variables: { input: { first: MAX_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
   });
@@ -53,23 +56,23 @@ export const FeedDataLayer = ({
     filters: `${gymId} ${showFriendsOnly} ${userId}`,
     loading,
   });
-  const renew = {
-    context: { catchUp: askAnew, throttleInterval: 5000 },
+  const refreshOptions = {
+    context: { catchUp: refreshFeed, throttleInterval: 5000 },
     ignoreResults: true,
-    onData: askAnew,
+    onData: refreshFeed,
   };
-  useSubscription(feedItemAddedSubscription, renew);
-  useSubscription(friendRequestAcceptedSubscription, renew);
-  useSubscription(unfriendedSubscription, renew);
-  const lastEnd = useNow(() => getLastEnd(entries, dayjs().unix()));
+  useSubscription(feedItemAddedSubscription, refreshOptions);
+  useSubscription(friendRequestAcceptedSubscription, refreshOptions);
+  useSubscription(unfriendedSubscription, refreshOptions);
+  const latestClassEndTime = useTimeDependentValue(() => getLatestClassEndTime(entries, dayjs().unix()));
   return (
     <Feed
-      {...look}
-      entries={entries.filter(generateIsShown(lastEnd))}
+      {...baseProps}
+      entries={entries.filter(generateIsEntryVisible(latestClassEndTime))}
       hasFailed={state.hasFailed}
       isLoading={state.isLoading}
       onAddFriends={showAddFriends ? generateGoToRoute({ navigation, routeName: "AddFriends" }) : undefined}
-      onRefresh={askAnew}
+      onRefresh={refreshFeed}
     />
   );
 };

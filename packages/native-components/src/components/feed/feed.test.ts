@@ -1,6 +1,6 @@
 import { renderHook } from "@testing-library/react-native";
 import type { FeedEntries } from "./Feed.operations";
-import { generateIsShown, getLastEnd } from "./Feed.utils";
+import { generateIsEntryVisible, getLatestClassEndTime } from "./Feed.utils";
 import { useRowLayouts } from "./useRowLayouts";
 
 const NOW = 1000;
@@ -20,7 +20,7 @@ test("leaves out what was reported, and shared classes that are over", () => {
     share(6, { isCancelled: true }),
     { id: 7, isReported: false, share: { class: null } },
   ] as FeedEntries[number][];
-  const isShown = generateIsShown(getLastEnd(entries, NOW));
+  const isShown = generateIsEntryVisible(getLatestClassEndTime(entries, NOW));
   expect(entries.filter(isShown).map(({ id }) => id)).toEqual([1, 3, 7]);
 });
 

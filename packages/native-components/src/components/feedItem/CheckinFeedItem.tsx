@@ -1,8 +1,8 @@
 import { View } from "react-native";
-import { useNow } from "../../hooks/useNow";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { getThemeColor } from "../../utilities/theme";
-import { PersonName } from "../personLink";
+import { PersonNameLink } from "../personLink";
 import { Picture } from "../picture";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
@@ -35,7 +35,9 @@ export const CheckinFeedItem = ({
 }: CheckinFeedItemProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  const time = useNow(() => (enteredTime == null ? null : formatTime({ createdTime: enteredTime })));
+  const time = useTimeDependentValue(() =>
+    enteredTime == null ? null : formatTime({ createdTime: enteredTime }),
+  );
   const [activity] = activities ?? [];
   const [friend] = taggedUsers ?? [];
   const { endTime, startTime, type } = bookedClass ?? {};
@@ -47,7 +49,7 @@ export const CheckinFeedItem = ({
             {friend && (
               <>
                 <Text style={styles.joint}> with </Text>
-                <PersonName user={friend} />
+                <PersonNameLink user={friend} />
                 <Text style={styles.joint}>{getOthersText(taggedUsers?.length ?? 0)}</Text>
               </>
             )}

@@ -1,4 +1,4 @@
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { FeedCheckin, FeedPictures } from "./FeedItem.fragments";
@@ -29,16 +29,16 @@ export const getPrivacyText = ({ privacy }: Pick<FeedCheckin, "privacy">): strin
 
 /** Stands after the name of the first friend who came along. */
 export const getOthersText = (taggedCount: number): string =>
-  taggedCount < 2 ? "" : ` and ${countThings(taggedCount - 1, "other")}`;
+  taggedCount < 2 ? "" : ` and ${formatCount(taggedCount - 1, "other")}`;
 
-export type Page = {
+export type SliderPage = {
   /** The venue is named on it, and opens with a press. */
   isVenue: boolean;
   uri: string | null;
 };
 
 /** The member's photo and that of the venue, which is named on the last page. */
-export const getPages = ({ gym, photos }: FeedPictures): Page[] => {
+export const getSliderPages = ({ gym, photos }: FeedPictures): SliderPage[] => {
   const [photo] = photos ?? [];
   if (!gym) return photo ? [{ isVenue: false, uri: photo }] : [];
   const [venuePhoto] = gym.backgroundImages ?? [];

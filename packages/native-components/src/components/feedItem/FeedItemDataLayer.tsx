@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { alert, useActionSheet } from "@quorvale/device";
 import { useNavigation } from "@react-navigation/native";
 import { networkOnly } from "../../graphql";
-import { getOutcome } from "../../graphql/useSendMutation";
+import { getMutationOutcome } from "../../graphql/useSendMutation";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { showErrorAlert } from "../../utilities/errors";
@@ -46,9 +46,9 @@ export const FeedItemDataLayer = ({
   const [report, isReporting] = useExclusiveAction(async () => {
     const variables = { input: { id } };
     const { error } = await sendAndVerify({
-      getIsDone: ({ isReported }: LatestEntry) => isReported ?? false,
+      isApplied: ({ isReported }: LatestEntry) => isReported ?? false,
       refetch: () => client.query({ ...networkOnly, query: entryQuery, variables }),
-      send: async () => getOutcome(await client.mutate({ mutation: reportMutation, variables })),
+      send: async () => getMutationOutcome(await client.mutate({ mutation: reportMutation, variables })),
     });
     if (error) showErrorAlert(error);
   });

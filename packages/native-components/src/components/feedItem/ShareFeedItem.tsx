@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
-import { useNow } from "../../hooks/useNow";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { ClassCard } from "../classCard";
 import { Text } from "../text";
 import { EntryHeader } from "./entryHeader";
@@ -15,7 +15,7 @@ const { main: styles } = stylesheets;
 /** A class that a member recommends. */
 export const ShareFeedItem = ({ class: sharedClass, comment, createdTime, sharer }: ShareFeedItemProps) => {
   const navigation = useNavigation();
-  const time = useNow(() => (createdTime == null ? "" : formatTime({ createdTime })));
+  const time = useTimeDependentValue(() => (createdTime == null ? "" : formatTime({ createdTime })));
   return (
     <View style={styles.body}>
       <EntryHeader details={time} user={sharer}>

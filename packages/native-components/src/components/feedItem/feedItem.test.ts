@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { formatTime as formatAge } from "./comment/Comment.utils";
 import type { FeedPictures } from "./FeedItem.fragments";
-import { formatTime, getOthersText, getPages } from "./FeedItem.utils";
+import { formatTime, getOthersText, getSliderPages } from "./FeedItem.utils";
 
 test.each([
   ["2026-03-03T15:07", "Today at 3:07pm"],
@@ -42,5 +42,7 @@ test.each<[string, FeedPictures, string[]]>([
     ["null, named"],
   ],
 ])("shows %s", (_, pictures, pages) => {
-  expect(getPages(pictures).map(({ isVenue, uri }) => `${uri}${isVenue ? ", named" : ""}`)).toEqual(pages);
+  expect(getSliderPages(pictures).map(({ isVenue, uri }) => `${uri}${isVenue ? ", named" : ""}`)).toEqual(
+    pages,
+  );
 });

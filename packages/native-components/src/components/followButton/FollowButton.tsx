@@ -3,9 +3,9 @@ import { ContainedButton } from "../containedButton";
 import { OutlinedButton } from "../outlinedButton";
 import type { PillButtonProps } from "../pillButton";
 
-export type FollowButtonLook = Pick<PillButtonProps, "isFullWidth" | "size">;
+export type FollowButtonBaseProps = Pick<PillButtonProps, "isFullWidth" | "size">;
 
-type FollowButtonProps = FollowButtonLook & {
+type FollowButtonProps = FollowButtonBaseProps & {
   isFavorite: boolean;
   /** Of the instructor. */
   name?: string | null;

@@ -1,7 +1,7 @@
 import { graphql, useSendMutation } from "../../graphql";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { useOptimisticValue } from "../../hooks/useOptimisticValue";
-import { FollowButton, type FollowButtonLook } from "./FollowButton";
+import { FollowButton, type FollowButtonBaseProps } from "./FollowButton";
 import { generateAlert, generateOnPressFollow } from "./FollowButton.utils";
 
 export const addInstructorToFavoritesMutation = graphql(`
@@ -20,7 +20,7 @@ export const removeInstructorFromFavoritesMutation = graphql(`
 
 const MY_INSTRUCTORS = "ExploreMyInstructors_instructorsFeedQuery";
 
-type FollowButtonProps = FollowButtonLook & {
+type FollowButtonProps = FollowButtonBaseProps & {
   /** The instructor's. */
   id: number;
   /** Whether the member follows the instructor, as far as the caller knows. */
@@ -36,7 +36,7 @@ export const FollowButtonDataLayer = ({
   isFavorite,
   name,
   spokenName = name,
-  ...look
+  ...baseProps
 }: FollowButtonProps) => {
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
@@ -54,7 +54,7 @@ export const FollowButtonDataLayer = ({
   });
   return (
     <FollowButton
-      {...look}
+      {...baseProps}
       isFavorite={isFollowing ?? false}
       name={spokenName}
       onPress={() => requireLogin(() => setIsFollowing(!isFollowing))}

@@ -1,10 +1,10 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
+import { CheckMark } from "../checkMark";
 import { ContactImage } from "../contactImage";
 import { FriendButton, type FriendshipUpdate } from "../friendButton";
 import { Text } from "../text";
-import { TickMark } from "../tickMark";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./Friend.styles";
 import type { PeopleListEntry } from "./Friend.types";
@@ -61,7 +61,7 @@ export const Friend = ({
             </Text>
           )}
         </View>
-        {isChoice && <TickMark isTicked={isSelected} />}
+        {isChoice && <CheckMark isChecked={isSelected} />}
       </Touchable>
       {/* Beside the row's own button, not in it: a screen reader finds no button within another. */}
       {!isChoice && !isIdentifying && (

@@ -1,4 +1,4 @@
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import { getUserLocation } from "../../utilities/people";
 import type { PeopleListEntry } from "./Friend.types";
 
@@ -9,5 +9,5 @@ export const getSubText = ({
 }: Pick<PeopleListEntry, "otherFriendsCount" | "user">): string | null => {
   if (user) return getUserLocation({ user });
   if (otherFriendsCount == null) return null;
-  return `${countThings(otherFriendsCount, "Friend")} on Quorvale`;
+  return `${formatCount(otherFriendsCount, "Friend")} on Quorvale`;
 };

@@ -5,11 +5,11 @@ import { THEMES } from "../../utilities/theme";
 import { Button } from "../button";
 import type { Color } from "../button/Button.utils";
 import { icons } from "../icon/icons";
-import type { Friendship } from "./FriendButton.utils";
+import type { FriendshipStatus } from "./FriendButton.utils";
 
 type FriendButtonProps = {
   addFriendColor?: Color | null;
-  friendship: Friendship;
+  friendship: FriendshipStatus;
   isDisabled?: boolean;
   /** Of the other. */
   name?: string | null;
@@ -23,7 +23,7 @@ const CONTENTS = {
   none: { image: null, label: "Add Friend" },
   received: { image: icons.clock, label: "Request Received" },
   sent: { image: icons.clock, label: "Request Sent" },
-} as const satisfies Record<Friendship, object>;
+} as const satisfies Record<FriendshipStatus, object>;
 
 export const FriendButton = ({
   addFriendColor,

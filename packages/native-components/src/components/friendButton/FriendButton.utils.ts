@@ -3,7 +3,7 @@ import { APP_LINK } from "../../constants";
 import type { FriendButtonUser } from "./FriendButton.fragments";
 
 /** What the button shows of a friendship, and offers to do about it. */
-export type Friendship = "friends" | "invite" | "none" | "received" | "sent";
+export type FriendshipStatus = "friends" | "invite" | "none" | "received" | "sent";
 
 /** What was done, told by its field of the API. */
 export type FriendshipUpdate = {
@@ -13,10 +13,10 @@ export type FriendshipUpdate = {
 };
 
 /** Null with oneself. */
-export const getFriendship = (
+export const getFriendshipStatus = (
   user: FriendButtonUser | null | undefined,
   authorizedUserId: number | null,
-): Friendship | null => {
+): FriendshipStatus | null => {
   if (!user) return "invite";
   if (user.id === authorizedUserId) return null;
   if (user.isFriend) return "friends";
@@ -41,6 +41,10 @@ export const generateUnfriendPrompt =
       { cancelable: false },
     );
 
-const ANSWERS = ["Accept", "Decline", "Cancel"];
+const REQUEST_ACTIONS = ["Accept", "Decline", "Cancel"];
 
-export const requestReceivedOptions = { cancelButtonIndex: 2, destructiveButtonIndex: 1, options: ANSWERS };
+export const requestReceivedOptions = {
+  cancelButtonIndex: 2,
+  destructiveButtonIndex: 1,
+  options: REQUEST_ACTIONS,
+};

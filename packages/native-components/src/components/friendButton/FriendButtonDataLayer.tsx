@@ -9,7 +9,7 @@ import type { FriendButtonUser } from "./FriendButton.fragments";
 import {
   type FriendshipUpdate,
   generateUnfriendPrompt,
-  getFriendship,
+  getFriendshipStatus,
   getInviteMessage,
   requestReceivedOptions,
 } from "./FriendButton.utils";
@@ -42,7 +42,7 @@ export const FriendButtonDataLayer = ({
     onUpdate: onPress,
     user,
   });
-  const friendship = getFriendship(user, authorizedUserId);
+  const friendship = getFriendshipStatus(user, authorizedUserId);
   if (!friendship) return null;
   const name = getFullname(user) || firstname;
 
@@ -56,19 +56,19 @@ export const FriendButtonDataLayer = ({
       />
     );
   }
-  const answer = () =>
+  const showRequestOptions = () =>
     showActionSheetWithOptions(requestReceivedOptions, (index) => {
       if (index === 0) void accept();
       if (index === 1) void decline();
     });
-  const takeBack = () => {
+  const cancelSentRequest = () => {
     if (user?.friendRequest?.sender?.id === authorizedUserId) void cancel();
   };
   const callback = {
     friends: generateUnfriendPrompt({ unfriend }),
     none: send,
-    received: answer,
-    sent: takeBack,
+    received: showRequestOptions,
+    sent: cancelSentRequest,
   }[friendship];
   return (
     <FriendButton

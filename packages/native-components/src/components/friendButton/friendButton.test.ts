@@ -1,5 +1,5 @@
 import type { FriendButtonUser } from "./FriendButton.fragments";
-import { type Friendship, getFriendship, getInviteMessage } from "./FriendButton.utils";
+import { type FriendshipStatus, getFriendshipStatus, getInviteMessage } from "./FriendButton.utils";
 
 const ME = 1;
 const OTHER = 2;
@@ -11,7 +11,7 @@ const request = (status: "ACCEPTED" | "PENDING", senderId: number, recipientId?:
   status,
 });
 
-test.each<[string, Friendship | null, Partial<FriendButtonUser>]>([
+test.each<[string, FriendshipStatus | null, Partial<FriendButtonUser>]>([
   ["oneself", null, { id: ME, isFriend: false }],
   ["a stranger", "none", { friendRequest: null, isFriend: false }],
   ["a former friend", "none", { friendRequest: request("ACCEPTED", ME, OTHER), isFriend: false }],
@@ -24,12 +24,12 @@ test.each<[string, Friendship | null, Partial<FriendButtonUser>]>([
   ["somebody who asks", "received", { friendRequest: request("PENDING", OTHER, ME), isFriend: null }],
   ["a request to nobody known", "sent", { friendRequest: request("PENDING", OTHER), isFriend: false }],
 ])("%s is shown as %p", (_, friendship, user) => {
-  expect(getFriendship({ id: OTHER, ...user }, ME)).toBe(friendship);
+  expect(getFriendshipStatus({ id: OTHER, ...user }, ME)).toBe(friendship);
 });
 
 test("a guest, who has no id, was asked by nobody", () => {
   const user = { friendRequest: request("PENDING", OTHER), id: OTHER, isFriend: false };
-  expect([getFriendship(user, null), getFriendship(null, null)]).toEqual(["sent", "invite"]);
+  expect([getFriendshipStatus(user, null), getFriendshipStatus(null, null)]).toEqual(["sent", "invite"]);
 });
 
 test("an invitation greets by the first name when there is one", () => {

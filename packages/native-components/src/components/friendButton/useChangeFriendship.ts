@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { networkOnly } from "../../graphql";
-import { getOutcome } from "../../graphql/useSendMutation";
+import { getMutationOutcome } from "../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { showErrorAlert } from "../../utilities/errors";
@@ -14,9 +14,9 @@ import {
   sendFriendRequestMutation,
   unfriendMutation,
 } from "./FriendButton.operations";
-import { type FriendshipUpdate, getFriendship } from "./FriendButton.utils";
+import { type FriendshipUpdate, getFriendshipStatus } from "./FriendButton.utils";
 
-type Answer = { data?: object | null; error?: ErrorLike };
+type MutationResult = { data?: object | null; error?: ErrorLike };
 
 /** What can be done about a friendship. A list has many of these, which is why they share the client's one function. */
 export const useChangeFriendship = ({
@@ -31,11 +31,11 @@ export const useChangeFriendship = ({
   const client = useApolloClient();
   const userId = user?.id ?? 0;
   const ofRequest = { variables: { input: { id: user?.friendRequest?.id ?? 0 } } };
-  const [change, isChanging] = useExclusiveAction(async (send: () => Promise<Answer>) => {
-    const answer = await send();
-    const { error, record } = getOutcome(answer);
+  const [change, isChanging] = useExclusiveAction(async (send: () => Promise<MutationResult>) => {
+    const result = await send();
+    const { error, record } = getMutationOutcome(result);
     if (!error) {
-      const [mutation = ""] = Object.keys(answer.data ?? {});
+      const [mutation = ""] = Object.keys(result.data ?? {});
       onUpdate?.({ mutation, recipientIds: [userId], response: record });
       return;
     }
@@ -45,7 +45,8 @@ export const useChangeFriendship = ({
       query: friendshipQuery,
       variables: { input: { id: userId } },
     });
-    const isUnchanged = getFriendship(data?.user, authorizedUserId) === getFriendship(user, authorizedUserId);
+    const isUnchanged =
+      getFriendshipStatus(data?.user, authorizedUserId) === getFriendshipStatus(user, authorizedUserId);
     if (failure || isUnchanged) showErrorAlert(failure ?? error);
   });
   return {

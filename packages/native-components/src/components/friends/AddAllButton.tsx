@@ -30,7 +30,7 @@ export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
   const theme = useTheme();
   const requireLogin = useLoginGate();
   const [sendFriendRequests] = useSendMutation(sendFriendRequestMutation);
-  const [askAll, isAsking] = useExclusiveAction(async () => {
+  const [sendRequestsToAll, isSending] = useExclusiveAction(async () => {
     const recipientIds = entries.flatMap(({ user }) => user?.id ?? []);
     const { error, record } = await sendFriendRequests({ input: { recipientIds } });
     if (error) showErrorAlert(error);
@@ -40,7 +40,7 @@ export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
     return <Button color={theme === THEMES.light ? "blue" : "white"}>Requests Sent</Button>;
   }
   return (
-    <Button disabled={isAsking} onPress={() => requireLogin(askAll)}>
+    <Button disabled={isSending} onPress={() => requireLogin(sendRequestsToAll)}>
       Add All as Friend
     </Button>
   );

@@ -21,7 +21,7 @@ type SectionsOptions = {
 
 export const HEADER_HEIGHT = 45;
 
-const NOBODY: readonly PeopleListEntry[] = [];
+const NO_PEOPLE: readonly PeopleListEntry[] = [];
 
 const sortBy = (
   entries: readonly PeopleListEntry[],
@@ -37,8 +37,8 @@ export const getSections = ({
   friendsOnQuorvaleTitle,
   inviteToQuorvaleTitle,
   itemName = "FRIEND",
-  notOnQuorvale = NOBODY,
-  onQuorvale = NOBODY,
+  notOnQuorvale = NO_PEOPLE,
+  onQuorvale = NO_PEOPLE,
   shouldSort = false,
   showHeaders = true,
 }: SectionsOptions): FriendsSection[] => {

@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
 import { getGymOpenClosedText } from "@quorvale/core";
 import { StyleSheet, View } from "react-native";
-import { useNow } from "../../hooks/useNow";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { getCityDistanceText } from "../../utilities/places";
 import { THEMES } from "../../utilities/theme";
 import { addImageParams } from "../../utilities/urls";
@@ -42,7 +42,7 @@ export const GymCard = ({
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const { main } = stylesheets;
-  const hours = useNow(() => getGymOpenClosedText({ businessHours }));
+  const hours = useTimeDependentValue(() => getGymOpenClosedText({ businessHours }));
   const isCompact = mode === "compact";
   const isClosed = isOpen === false;
   const fadedStyle = isClosed && main.faded;

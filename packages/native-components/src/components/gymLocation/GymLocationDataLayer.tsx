@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { graphql, isMissing } from "../../graphql";
+import { graphql, isConfirmedMissing } from "../../graphql";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { LoadFailure } from "../loadFailure";
+import { LoadError } from "../loadError";
 import { GymLocation } from "./GymLocation";
 import { partial } from "./GymLocation.fragments";
 
@@ -21,6 +21,6 @@ export const GymLocationDataLayer = ({ gymId }: GymLocationDataLayerProps) => {
     gymId == null ? skipToken : { variables: { id: gymId, lat, long } },
   );
   const { retained: gym, hasFailed } = useCachedData(result, (data) => data.gym, `${gymId}`);
-  if (hasFailed && !isMissing(result.error)) return <LoadFailure isSmall />;
+  if (hasFailed && !isConfirmedMissing(result.error)) return <LoadError isSmall />;
   return gym ? <GymLocation gym={gym} /> : null;
 };

@@ -1,9 +1,9 @@
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { getUserLocation } from "../../utilities/people";
-import { IS_NARROW } from "../../utilities/platform";
+import { IS_NARROW_SCREEN } from "../../utilities/platform";
 import { ContactImage } from "../contactImage";
 import { Pill } from "../pill";
 import { Text } from "../text";
@@ -41,14 +41,14 @@ export const InstructorCard = ({
   const isVertical = mode === "vertical";
   const names = [user?.firstname, user?.lastname].map((name) => name?.trim());
   const lines = [
-    !isCompact && !showLocation && countThings(subscribersTotal, "Follower"),
+    !isCompact && !showLocation && formatCount(subscribersTotal, "Follower"),
     (isVertical || showLocation) && getUserLocation({ user }),
   ];
   const photo = (
     <ContactImage
       containerStyle={isVertical ? main.rowPhoto : main.photo}
       // On a narrow phone a row with the big photo has no room for the name.
-      size={isCompact || (isVertical && IS_NARROW) ? "large" : "big"}
+      size={isCompact || (isVertical && IS_NARROW_SCREEN) ? "large" : "big"}
       user={user}
     />
   );

@@ -1,4 +1,4 @@
-import { countThings, getFullname } from "@quorvale/core";
+import { formatCount, getFullname } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import { ScrollView } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
@@ -23,7 +23,7 @@ export const InstructorsSidePanel = ({
 }: InstructorsSidePanelProps) => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
-  const drawInstructor = ({ id, subscribersTotal, urlSlug, user }: PanelInstructor) => (
+  const renderInstructor = ({ id, subscribersTotal, urlSlug, user }: PanelInstructor) => (
     <ListItem
       avatar={<ContactImage user={user} />}
       hasSecondaryText
@@ -34,20 +34,20 @@ export const InstructorsSidePanel = ({
         routeName: "InstructorProfile",
       })}
       primaryText={getFullname({ user })}
-      secondaryText={id === instructorId ? "Currently Watching" : countThings(subscribersTotal, "Follower")}
+      secondaryText={id === instructorId ? "Currently Watching" : formatCount(subscribersTotal, "Follower")}
     />
   );
-  const drawTitle = (title: string) => (
+  const renderTitle = (title: string) => (
     <Text role="heading" size="footnote" style={stylesheets.main.title}>
       {title}
     </Text>
   );
   return (
     <ScrollView style={themed("panel")}>
-      {myInstructors.length > 0 && drawTitle("INSTRUCTORS YOU FOLLOW")}
-      {myInstructors.map(drawInstructor)}
-      {drawTitle("POPULAR INSTRUCTORS")}
-      {popularInstructors.map(drawInstructor)}
+      {myInstructors.length > 0 && renderTitle("INSTRUCTORS YOU FOLLOW")}
+      {myInstructors.map(renderInstructor)}
+      {renderTitle("POPULAR INSTRUCTORS")}
+      {popularInstructors.map(renderInstructor)}
     </ScrollView>
   );
 };

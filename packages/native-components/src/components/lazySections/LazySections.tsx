@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { SCREEN_HEIGHT } from "../../utilities/platform";
 import { hasScrollAnchoring } from "./hasScrollAnchoring";
 import {
-  arrange,
-  type Content,
-  countAbove,
-  countAboveEnd,
+  type ContentState,
+  countSlotsAbove,
+  countSlotsBeforeFooter,
+  getNextSlotStates,
   type LazySection,
-  type Place,
+  type SlotState,
 } from "./LazySections.utils";
 import { Slot } from "./Slot";
-import { useTurns } from "./useQueuedValue";
+import { useRenderQueue } from "./useQueuedValue";
 
 type LazySectionsProps = {
   /** Stands after the last part. */
@@ -39,30 +39,31 @@ const anchor = { minIndexForVisible: 0 };
 export const LazySections = ({ footer, isSeen = true, parts }: LazySectionsProps) => {
   // The first part comes with the first drawing, the others after it.
   const [near, setNear] = useState(1);
-  const [contents, setContents] = useState<Readonly<Record<string, Content | undefined>>>({});
-  const [places, setPlaces] = useState<Readonly<Record<string, Place | undefined>>>({});
-  const takeTurn = useTurns();
+  const [contents, setContents] = useState<Readonly<Record<string, ContentState | undefined>>>({});
+  const [slotStates, setSlotStates] = useState<Readonly<Record<string, SlotState | undefined>>>({});
+  const enqueueRender = useRenderQueue();
   // What the page measures changes with every move of a finger, and mostly nothing has to be drawn for it.
   const measures = useRef({ asked: near, heights: new Map<string, number>(), height: SCREEN_HEIGHT, top: 0 });
 
   // Below a part that may not belong here nothing has its place yet. What showed there would keep that part from closing.
   const firstUnsure = parts.findIndex(({ element }) => element === undefined);
   const isPlaced = (index: number) => firstUnsure < 0 || index <= firstUnsure;
-  const getPlace = ({ element, key }: LazySection) => places[key] ?? (element === null ? "closed" : "kept");
-  const getContent = (part: LazySection, index: number) => {
+  const getSlotState = ({ element, key }: LazySection) =>
+    slotStates[key] ?? (element === null ? "closed" : "kept");
+  const getContentState = (part: LazySection, index: number) => {
     if (part.element === null) return "empty";
-    return isPlaced(index) || getPlace(part) !== "kept" ? contents[part.key] : undefined;
+    return isPlaced(index) || getSlotState(part) !== "kept" ? contents[part.key] : undefined;
   };
-  const getRows = () =>
+  const getSlotLayouts = () =>
     parts.map((part, index) => ({
-      content: getContent(part, index),
+      content: getContentState(part, index),
       height: measures.current.heights.get(part.key) ?? DEFAULT_HEIGHT,
-      place: getPlace(part),
+      place: getSlotState(part),
     }));
-  const arrangePlaces = () => {
+  const updateSlotStates = () => {
     const { height, top } = measures.current;
-    const rows = getRows();
-    const next = arrange(rows, {
+    const rows = getSlotLayouts();
+    const next = getNextSlotStates(rows, {
       bottom: top + height,
       isAnchored: hasScrollAnchoring,
       isSeen,
@@ -70,49 +71,49 @@ export const LazySections = ({ footer, isSeen = true, parts }: LazySectionsProps
       top,
     });
     if (next.some((place, index) => place !== rows[index]?.place)) {
-      setPlaces(Object.fromEntries(parts.map(({ key }, index) => [key, next[index]])));
+      setSlotStates(Object.fromEntries(parts.map(({ key }, index) => [key, next[index]])));
     }
   };
-  const askForNearParts = () => {
+  const loadNearbySections = () => {
     const { height, top } = measures.current;
-    const count = countAbove(getRows(), top + 2 * height);
+    const count = countSlotsAbove(getSlotLayouts(), top + 2 * height);
     while (measures.current.asked < count) {
       const next = ++measures.current.asked;
-      takeTurn(next, () => setNear(next));
+      enqueueRender(next, () => setNear(next));
     }
   };
   const update = () => {
-    arrangePlaces();
-    askForNearParts();
+    updateSlotStates();
+    loadNearbySections();
   };
   // Before anything is painted: what is drawn first never moves. The next parts can wait for that.
-  useLayoutEffect(arrangePlaces);
-  useEffect(askForNearParts);
+  useLayoutEffect(updateSlotStates);
+  useEffect(loadNearbySections);
 
-  const settle = (name: string, content: Content | undefined) =>
+  const reportContent = (name: string, content: ContentState | undefined) =>
     setContents((held) => (held[name] === content ? held : { ...held, [name]: content }));
   const measure = (name: string, height: number) => {
     // A closed place opens with the height that it had.
     if (height) measures.current.heights.set(name, height);
   };
-  const end = countAboveEnd(parts.map(getContent));
+  const end = countSlotsBeforeFooter(parts.map(getContentState));
   const slots = parts.map((part, index) =>
     index < near ? (
       <Slot
-        hasVisiblePlaceholder={getContent(part, index) !== "empty" && isPlaced(index)}
+        hasVisiblePlaceholder={getContentState(part, index) !== "empty" && isPlaced(index)}
         index={index}
         key={part.key}
         name={part.key}
         onMeasure={measure}
-        onSettle={settle}
-        onTakeTurn={takeTurn}
-        place={getPlace(part)}
+        onReportContent={reportContent}
+        onEnqueueRender={enqueueRender}
+        place={getSlotState(part)}
         placeholder={part.placeholder}
       >
         {part.element}
       </Slot>
     ) : (
-      <View key={part.key} style={getPlace(part) !== "closed" && styles.far} />
+      <View key={part.key} style={getSlotState(part) !== "closed" && styles.far} />
     ),
   );
   return (

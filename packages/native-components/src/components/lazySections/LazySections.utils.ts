@@ -9,18 +9,18 @@ export type LazySection = {
 };
 
 /** What a part has to show; it knows none while it loads. One that is "fresh" has only just been filled. */
-export type Content = "empty" | "filled" | "fresh";
+export type ContentState = "empty" | "filled" | "fresh";
 
 /** A place holds its part or keeps the room for it, unless it is closed. */
-export type Place = "closed" | "kept" | "shown";
+export type SlotState = "closed" | "kept" | "shown";
 
-export type Row = {
-  readonly content: Content | undefined;
+export type SlotLayout = {
+  readonly content: ContentState | undefined;
   readonly height: number;
-  readonly place: Place;
+  readonly place: SlotState;
 };
 
-type Sight = {
+type Viewport = {
   readonly bottom: number;
   readonly top: number;
   /** Whether what is in sight stays there when the height of something above it changes. */
@@ -32,7 +32,7 @@ type Sight = {
 };
 
 /** From where to where each row reaches. */
-const getSpans = (rows: readonly Row[]) => {
+const getSlotBounds = (rows: readonly SlotLayout[]) => {
   let end = 0;
   return rows.map(({ height, place }) => {
     const top = end;
@@ -42,22 +42,25 @@ const getSpans = (rows: readonly Row[]) => {
 };
 
 /** How many rows lie above the given line. */
-export const countAbove = (rows: readonly Row[], line: number): number =>
-  getSpans(rows).filter(({ top }) => top < line).length;
+export const countSlotsAbove = (rows: readonly SlotLayout[], line: number): number =>
+  getSlotBounds(rows).filter(({ top }) => top < line).length;
 
 /**
  * How many rows stand above the end of the page. Once all are known, it follows the last that has something to show: places
  * that can't close yet then lie below it, where nobody misses anything.
  */
-export const countAboveEnd = (contents: readonly (Content | undefined)[]): number =>
+export const countSlotsBeforeFooter = (contents: readonly (ContentState | undefined)[]): number =>
   contents.every(Boolean) ? contents.findLastIndex((content) => content !== "empty") + 1 : contents.length;
 
 /**
  * The places that the rows take next. A place opens and closes only where nobody sees anything move that could be
  * pressed. An answer that has just come waits for those above it, which mostly come at the same moment.
  */
-export const arrange = (rows: readonly Row[], { isAnchored, isSeen, slack, ...screen }: Sight): Place[] => {
-  const spans = getSpans(rows);
+export const getNextSlotStates = (
+  rows: readonly SlotLayout[],
+  { isAnchored, isSeen, slack, ...screen }: Viewport,
+): SlotState[] => {
+  const spans = getSlotBounds(rows);
   const bottom = screen.bottom + slack;
   const top = screen.top - slack;
   const isWithin = (index: number, from: number, to: number) => {
@@ -65,7 +68,7 @@ export const arrange = (rows: readonly Row[], { isAnchored, isSeen, slack, ...sc
     return span !== undefined && span.top < to && span.bottom > from;
   };
   const isInSight = (index: number) => isWithin(index, top, bottom);
-  const end = countAboveEnd(rows.map(({ content }) => content));
+  const end = countSlotsBeforeFooter(rows.map(({ content }) => content));
   // What stands there can be pressed too.
   const isEndInSight = (spans[end - 1]?.bottom ?? 0) < bottom;
   const isFirstScreen = screen.top <= screen.bottom - screen.top;
@@ -82,7 +85,7 @@ export const arrange = (rows: readonly Row[], { isAnchored, isSeen, slack, ...sc
   const lostHeight = rows.reduce((sum, { height }, index) => (isClosing(index) ? sum + height : sum), 0);
   // A phone pulls a page that has become too short for its place back to the end, before it keeps what is in sight.
   const fillsScreen = (spans.at(-1)?.bottom ?? 0) - lostHeight >= screen.bottom;
-  const mayMove = (index: number): boolean => {
+  const canMove = (index: number): boolean => {
     const span = spans[index];
     if (isAbove(index)) return isSeen && isAnchored && (fillsScreen || !isClosing(index));
     if (!isSeen || (span && span.top >= bottom)) return true;
@@ -95,7 +98,7 @@ export const arrange = (rows: readonly Row[], { isAnchored, isSeen, slack, ...sc
     !rows.some(({ content }, row) => row < index && !content && isInSight(row));
 
   return rows.map(({ content, place }, index) => {
-    if ((place === "closed") !== (content === "empty") && !mayMove(index)) {
+    if ((place === "closed") !== (content === "empty") && !canMove(index)) {
       return place === "closed" ? "closed" : "kept";
     }
     if (content === "empty") return "closed";

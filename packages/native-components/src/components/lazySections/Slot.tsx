@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Content, Place } from "./LazySections.utils";
-import { TurnContext } from "./useQueuedValue";
-import { SettleContext } from "./useReportSectionState";
+import type { ContentState, SlotState } from "./LazySections.utils";
+import { EnqueueRenderContext } from "./useQueuedValue";
+import { ReportContentContext } from "./useReportSectionState";
 
 const styles = StyleSheet.create({ hidden: { display: "none" }, unseen: { opacity: 0 } });
 
@@ -13,9 +13,9 @@ type SlotProps = {
   index: number;
   name: string;
   onMeasure: (name: string, height: number) => void;
-  onSettle: (name: string, content: Content | undefined) => void;
-  onTakeTurn: (index: number, draw: () => void) => void;
-  place: Place;
+  onReportContent: (name: string, content: ContentState | undefined) => void;
+  onEnqueueRender: (index: number, render: () => void) => void;
+  place: SlotState;
   placeholder: ReactNode;
 };
 
@@ -26,16 +26,18 @@ export const Slot = ({
   index,
   name,
   onMeasure,
-  onSettle,
-  onTakeTurn,
+  onReportContent,
+  onEnqueueRender,
   place,
   placeholder,
 }: SlotProps) => (
   <View onLayout={({ nativeEvent }) => onMeasure(name, nativeEvent.layout.height)}>
     <View style={place !== "shown" && styles.hidden}>
-      <TurnContext value={(draw) => onTakeTurn(index, draw)}>
-        <SettleContext value={(content) => onSettle(name, content)}>{children}</SettleContext>
-      </TurnContext>
+      <EnqueueRenderContext value={(render) => onEnqueueRender(index, render)}>
+        <ReportContentContext value={(content) => onReportContent(name, content)}>
+          {children}
+        </ReportContentContext>
+      </EnqueueRenderContext>
     </View>
     {place === "kept" && <View style={!hasVisiblePlaceholder && styles.unseen}>{placeholder}</View>}
   </View>

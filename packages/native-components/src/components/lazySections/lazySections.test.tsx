@@ -2,7 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Text } from "react-native";
 import { type LazySection, LazySections, useReportSectionState } from ".";
-import { arrange, type Content, type Place, type Row } from "./LazySections.utils";
+import { type ContentState, getNextSlotStates, type SlotLayout, type SlotState } from "./LazySections.utils";
 
 const answers: Record<string, (content: "empty" | "filled") => void> = {};
 
@@ -68,9 +68,11 @@ test("nothing shows below a part until it is known whether that one belongs ther
   expect(getShown().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
 });
 
-const row = (place: Place, content?: Content): Row => ({ content, height: 100, place });
+const row = (place: SlotState, content?: ContentState): SlotLayout => ({ content, height: 100, place });
 
-test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; top?: number }, Place[]]>([
+test.each<
+  [string, SlotLayout[], { bottom?: number; isSeen?: boolean; slack?: number; top?: number }, SlotState[]]
+>([
   ["closes over placeholders", [row("kept", "empty"), row("kept")], {}, ["closed", "kept"]],
   ["closes over what comes now", [row("kept", "empty"), row("kept", "fresh")], {}, ["closed", "shown"]],
   ["stays over what shows", [row("kept", "empty"), row("shown", "filled")], {}, ["kept", "shown"]],
@@ -127,7 +129,7 @@ test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; t
   ["opens again over placeholders", [row("closed"), row("kept"), row("kept")], {}, ["kept", "kept", "kept"]],
   ["waits a moment for those above", [row("kept"), row("kept", "fresh")], {}, ["kept", "kept"]],
 ])("a place %s", (_, rows, sight, places) => {
-  expect(arrange(rows, { bottom: 150, isAnchored: true, isSeen: true, slack: 0, top: 0, ...sight })).toEqual(
-    places,
-  );
+  expect(
+    getNextSlotStates(rows, { bottom: 150, isAnchored: true, isSeen: true, slack: 0, top: 0, ...sight }),
+  ).toEqual(places);
 });

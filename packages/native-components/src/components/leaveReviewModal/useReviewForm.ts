@@ -8,7 +8,7 @@ import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { showErrorAlert } from "../../utilities/errors";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { classQuery, leaveReviewMutation } from "./LeaveReviewModal.operations";
-import { getIsDelighted, getIsStored, getStoredReview, type Review } from "./LeaveReviewModal.utils";
+import { getReviewInput, hasTopRatings, isReviewSaved, type Review } from "./LeaveReviewModal.utils";
 
 const NOT_SAVED = "Your review wasn’t saved";
 const REVIEW_QUERIES = ["EventProfileReviews_class", "EventProfileReviews_reviews"];
@@ -29,17 +29,18 @@ export const useReviewForm = () => {
     const known = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = known.data?.class;
     if (!reviewedClass) return showErrorAlert(known.error, NOT_SAVED);
-    const review = { ...getStoredReview(reviewedClass.review), ...changes };
+    const review = { ...getReviewInput(reviewedClass.review), ...changes };
     const { error } = await sendAndVerify({
       // Nobody can tell where only the venue's rating is new. Sent again, a review replaces the one before.
-      getIsDone: (latest) => !getIsStored(reviewedClass.review, review) && getIsStored(latest.review, review),
+      isApplied: (latest) =>
+        !isReviewSaved(reviewedClass.review, review) && isReviewSaved(latest.review, review),
       refetch,
       send: () => leaveReview({ input: { classId: reviewedClass.id, ...review } }),
     });
     if (error) return showErrorAlert(error, NOT_SAVED);
     void client.refetchQueries({ include: REVIEW_QUERIES });
     toggleReviewsModal();
-    if (getIsDelighted(review)) storeRating.ask().catch(crashReports.report);
+    if (hasTopRatings(review)) storeRating.ask().catch(crashReports.report);
   });
 
   const dismiss = () => {
@@ -58,7 +59,7 @@ export const useReviewForm = () => {
     isInPerson: classInstance?.format === "IN_PERSON",
     isLoading: loading && !data?.class,
     isSending,
-    review: { ...getStoredReview(data?.class?.review), ...changes },
+    review: { ...getReviewInput(data?.class?.review), ...changes },
     reviewedClass: data?.class,
     submit: useAfterAutocorrect(() => void send()),
   };

@@ -1,5 +1,5 @@
 import { useIsOpen } from "@quorvale/hooks";
-import { usePositionGate } from "../../hooks/usePositionGate";
+import { useLocationGate } from "../../hooks/useLocationGate";
 import { DistanceModal, getDistanceTitle } from "../distanceModal";
 import { ToggleFilter } from "../toggleFilter";
 
@@ -12,7 +12,7 @@ export const DistanceFilter = ({ distance }: { distance: number | null | undefin
         hasOptions
         onPressOptions={setOpen}
         paramsKey="isDistanceOn"
-        guard={usePositionGate()}
+        guard={useLocationGate()}
         title={getDistanceTitle(distance)}
       />
       <DistanceModal isVisible={isOpen} onHide={setClosed} />

@@ -1,4 +1,4 @@
-import { IS_NARROW, SCREEN_PADDING } from "../../utilities/platform";
+import { IS_NARROW_SCREEN, SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const HEIGHT = 64;
@@ -23,7 +23,7 @@ export const stylesheets = createStylesheets({
     primaryText: { flexShrink: 1 },
     primaryTextEnd: { flexShrink: 0 },
     // On a narrow phone a long one takes two lines, and leaves the name its place.
-    metaText: { maxWidth: IS_NARROW ? "30%" : "40%", textAlign: "right" },
+    metaText: { maxWidth: IS_NARROW_SCREEN ? "30%" : "40%", textAlign: "right" },
     // A browser gives a line without a text no height.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },

@@ -1,9 +1,9 @@
 import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useNow } from "../../hooks/useNow";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { getSquarePhoto } from "../../utilities/urls";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
+import { getSquarePhotoUrl } from "../../utilities/urls";
 import { Avatar } from "../avatar";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -28,9 +28,9 @@ export const LiveStream = ({
 }: LiveStreamProps & { onPress: () => void }) => {
   const themed = useThemeStyles(stylesheets);
   const { main } = stylesheets;
-  const time = useNow(() => getTimeText(startTime));
+  const time = useTimeDependentValue(() => getTimeText(startTime));
   const user = instructor2?.user;
-  const photo = getSquarePhoto(classPhoto || user?.photo, PHOTO_SIZE);
+  const photo = getSquarePhotoUrl(classPhoto || user?.photo, PHOTO_SIZE);
   return (
     <Touchable onPress={onPress} style={[main.card, style]}>
       <View style={themed("photo")}>

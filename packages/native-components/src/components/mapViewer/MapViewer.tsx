@@ -7,7 +7,7 @@ import { Icon } from "../icon";
 import { styles } from "./MapViewer.styles";
 
 /** What a map shows around a place at first. */
-export const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+export const DEFAULT_MAP_SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 type MapViewerProps = {
   id: number | string;
@@ -26,7 +26,7 @@ export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: Ma
   if (!isPageOnTop && !isIos && !isWeb) return <View style={[styles.map, style]} />;
   return (
     <MapView
-      initialRegion={{ latitude, longitude, ...SPAN }}
+      initialRegion={{ latitude, longitude, ...DEFAULT_MAP_SPAN }}
       markers={[
         {
           icon: <Icon color={colors.pink[600]} height={27} name="mapMarker" width={27} />,

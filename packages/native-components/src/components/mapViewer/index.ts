@@ -1,1 +1,1 @@
-export { MapViewer, SPAN } from "./MapViewer";
+export { DEFAULT_MAP_SPAN, MapViewer } from "./MapViewer";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { StepTitleProvider } from "../../context/screenTitle";
+import { StepTitleAnnouncer } from "../../context/screenTitle";
 
 type ModalStepProps = {
   children: ReactNode;
@@ -13,6 +13,6 @@ const styles = StyleSheet.create({ hidden: { display: "none" }, step: { flex: 1 
 /** One of the steps that take each other's place in a window, each with a `key` of its own. */
 export const ModalStep = ({ children, isShown = true }: ModalStepProps) => (
   <View style={isShown ? styles.step : styles.hidden}>
-    <StepTitleProvider isShown={isShown}>{children}</StepTitleProvider>
+    <StepTitleAnnouncer isShown={isShown}>{children}</StepTitleAnnouncer>
   </View>
 );

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { useRef } from "react";
 import { type LayoutRectangle, View } from "react-native";
-import { getMonth } from "../../utilities/times";
+import { getMonthRange } from "../../utilities/times";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./MonthPicker.styles";
@@ -14,7 +14,7 @@ const { main } = stylesheets;
 export const Month = ({ selectedDateUnix, unix, ...strip }: MonthProps) => {
   const layout = useRef<LayoutRectangle>(null);
   // A link may name any instant of its month.
-  const isSelected = unix === getMonth(selectedDateUnix).start;
+  const isSelected = unix === getMonthRange(selectedDateUnix).start;
   return (
     <Touchable
       accessibilityRole="tab"

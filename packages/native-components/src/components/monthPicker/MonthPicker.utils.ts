@@ -3,7 +3,7 @@ import type { ComponentRef, RefObject } from "react";
 import type { ScrollView } from "react-native";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
-import { getMonth, MAX_UNIX_TIME } from "../../utilities/times";
+import { getMonthRange, MAX_UNIX_TIME } from "../../utilities/times";
 
 const MONTHS = 12;
 
@@ -12,9 +12,9 @@ const MONTHS = 12;
  * that the API can't be asked about, which counts as the current month.
  */
 export const getSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
-  const current = getMonth(today).start;
+  const current = getMonthRange(today).start;
   if (selectedDate == null) return current;
-  const { end, start } = getMonth(selectedDate);
+  const { end, start } = getMonthRange(selectedDate);
   return start >= -MAX_UNIX_TIME && end <= MAX_UNIX_TIME ? selectedDate : current;
 };
 

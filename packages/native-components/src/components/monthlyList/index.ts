@@ -1,3 +1,3 @@
 export { MonthlyList } from "./MonthlyList";
 export { MonthlyRow } from "./MonthlyRow";
-export { useMonthInput } from "./useMonthInput";
+export { useSelectedMonthInput } from "./useSelectedMonthInput";

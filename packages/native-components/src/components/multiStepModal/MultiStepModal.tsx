@@ -7,13 +7,13 @@ import {
 import { createStackNavigator, type StackScreenProps, TransitionPresets } from "@react-navigation/stack";
 import { type ComponentType, useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
-import { ScreenTitleProvider } from "../../context/screenTitle";
+import { ScreenTitleAnnouncer } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { type BreakpointName, isWeb } from "../../utilities/platform";
 import { Modal } from "../modal";
-import { detachesSteps } from "./detachesSteps";
 import { stylesheets } from "./MultiStepModal.styles";
 import { getModalHeight, MAX_MODAL_WIDTH } from "./MultiStepModal.utils";
+import { shouldDetachInactiveSteps } from "./shouldDetachInactiveSteps";
 
 /** A step moves to the others, and back, by its own `navigation`; the app's screens are out of its reach. */
 type Step<Steps extends ParamListBase> = {
@@ -68,9 +68,9 @@ export const MultiStepModal = <Steps extends ParamListBase>({
         <NavigationIndependentTree>
           <NavigationContainer documentTitle={{ enabled: false }} ref={steps}>
             <Stack.Navigator
-              detachInactiveScreens={detachesSteps}
+              detachInactiveScreens={shouldDetachInactiveSteps}
               initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
-              screenLayout={({ children }) => <ScreenTitleProvider>{children}</ScreenTitleProvider>}
+              screenLayout={({ children }) => <ScreenTitleAnnouncer>{children}</ScreenTitleAnnouncer>}
               screenOptions={{
                 ...TransitionPresets.SlideFromRightIOS,
                 animation: "slide_from_right",

@@ -8,7 +8,7 @@ import { Text } from "../text";
 import { LogoRow } from "./LogoRow";
 import type { ItemProps } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
-import { formatClassTime, getClassPage, getYourClass } from "./NotificationItem.utils";
+import { formatClassTime, getClassTarget, getOwnClassText } from "./NotificationItem.utils";
 import { pictures } from "./pictures";
 import { Quote } from "./Quote";
 import { Title } from "./Title";
@@ -20,27 +20,27 @@ const ClassTile = (record: ClassCardClass) => (
   <ClassCard {...record} containerStyle={stylesheets.main.below} navigation={useNavigation()} />
 );
 
-export const BookedClass = ({ payload, ...frame }: ItemProps<"bookedClass">) => (
+export const BookedClass = ({ payload, ...baseProps }: ItemProps<"bookedClass">) => (
   <Title
-    {...frame}
-    description={`booked a spot in ${getYourClass(payload.class)}`}
+    {...baseProps}
+    description={`booked a spot in ${getOwnClassText(payload.class)}`}
     icon={pictures.tick}
-    target={getClassPage(payload.class)}
+    target={getClassTarget(payload.class)}
     user={payload.user}
   />
 );
 
-export const ClassCancelled = ({ payload, ...frame }: ItemProps<"classCancelled">) => {
+export const ClassCancelled = ({ payload, ...baseProps }: ItemProps<"classCancelled">) => {
   const { cancellationNote, format, gym, instructor2 } = payload;
   // Whoever goes to a venue's class has paid the venue.
   const isRefunded = format === "IN_PERSON" && !gym;
   return (
     <Title
-      {...frame}
+      {...baseProps}
       description={`cancelled a class you had on your schedule${isRefunded ? REFUND_TEXT : ""}`}
       icon={pictures.cancel}
       isIconWide
-      target={getClassPage(payload)}
+      target={getClassTarget(payload)}
       user={instructor2?.user ?? null}
     >
       {cancellationNote ? <Quote text={cancellationNote} /> : <ClassTile {...payload} />}
@@ -48,12 +48,12 @@ export const ClassCancelled = ({ payload, ...frame }: ItemProps<"classCancelled"
   );
 };
 
-export const ClassReview = ({ payload, ...frame }: ItemProps<"classReview">) => {
+export const ClassReview = ({ payload, ...baseProps }: ItemProps<"classReview">) => {
   const { feedback, rating, user } = payload;
   return (
     <Title
-      {...frame}
-      description={`left a ${rating ? `${rating}-star ` : ""}review for ${getYourClass(payload.class)}`}
+      {...baseProps}
+      description={`left a ${rating ? `${rating}-star ` : ""}review for ${getOwnClassText(payload.class)}`}
       icon={pictures.reviewStar}
       isIconWide
       target={
@@ -71,47 +71,47 @@ export const ClassReview = ({ payload, ...frame }: ItemProps<"classReview">) => 
 const getUpdateText = (name: string | null | undefined): string =>
   `changed the\u00a0${name ? `${name}\u00a0` : ""}class you scheduled. View the changes in the Schedule tab.`;
 
-export const ClassUpdated = ({ payload, ...frame }: ItemProps<"classUpdated">) => (
+export const ClassUpdated = ({ payload, ...baseProps }: ItemProps<"classUpdated">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description={getUpdateText(payload.name)}
     icon={pictures.calendar4}
     isIconWide
-    target={getClassPage(payload)}
+    target={getClassTarget(payload)}
     user={payload.instructor2?.user ?? null}
   >
     <ClassTile {...payload} />
   </Title>
 );
 
-export const ClassUpdatedWithNote = ({ payload, ...frame }: ItemProps<"classUpdatedWithNote">) => (
+export const ClassUpdatedWithNote = ({ payload, ...baseProps }: ItemProps<"classUpdatedWithNote">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description={getUpdateText(payload.class?.name)}
     icon={pictures.calendar4}
     isIconWide
-    target={getClassPage(payload.class)}
+    target={getClassTarget(payload.class)}
     user={payload.class?.instructor2?.user ?? null}
   >
     <Quote text={payload.note} />
   </Title>
 );
 
-export const FriendAttendingClass = ({ payload, ...frame }: ItemProps<"friendAttendingClass">) => {
+export const FriendAttendingClass = ({ payload, ...baseProps }: ItemProps<"friendAttendingClass">) => {
   const { name, startTime } = payload.class ?? {};
   const time = startTime == null ? "" : ` ${formatClassTime(startTime)}`;
   return (
     <Title
-      {...frame}
+      {...baseProps}
       description={`is attending\u00a0${name ?? "a class"}\u00a0with you${time}`}
       icon={pictures.friendAttending}
-      target={getClassPage(payload.class)}
+      target={getClassTarget(payload.class)}
       user={payload.user}
     />
   );
 };
 
-export const InPersonReminder = ({ payload, ...frame }: ItemProps<"inPersonReviewReminder">) => {
+export const InPersonReminder = ({ payload, ...baseProps }: ItemProps<"inPersonReviewReminder">) => {
   const { toggleReviewsModal } = use(LeaveReviewModalContext);
   if (!payload.class) return null;
   const { format, id, instructor2, name } = payload.class;
@@ -119,7 +119,7 @@ export const InPersonReminder = ({ payload, ...frame }: ItemProps<"inPersonRevie
   const instructor = getFullname(instructor2);
   return (
     <LogoRow
-      {...frame}
+      {...baseProps}
       description={`How was ${name ?? "your class"}?  Leave some feedback${instructor && ` for ${instructor}`}!`}
       icon={pictures.reviewStar}
       onPress={() => toggleReviewsModal({ format, id })}
@@ -127,18 +127,18 @@ export const InPersonReminder = ({ payload, ...frame }: ItemProps<"inPersonRevie
   );
 };
 
-export const ShareActivity = ({ payload, ...frame }: ItemProps<"share">) => {
+export const ShareActivity = ({ payload, ...baseProps }: ItemProps<"share">) => {
   const { comment, sharer } = payload;
   if (!payload.class) return null;
   const { name, startTime } = payload.class;
   const time = startTime == null ? "" : `on ${formatClassTime(startTime)} `;
   return (
     <Title
-      {...frame}
+      {...baseProps}
       description={`shared\u00a0${name ?? "a class"}\u00a0${time}with you`}
       icon={pictures.share4}
       isIconWide
-      target={getClassPage(payload.class)}
+      target={getClassTarget(payload.class)}
       user={sharer}
     >
       {!!comment && <Text style={stylesheets.main.below}>{`“${comment}”`}</Text>}
@@ -147,9 +147,12 @@ export const ShareActivity = ({ payload, ...frame }: ItemProps<"share">) => {
   );
 };
 
-export const VideoUploadProcessed = ({ payload: { id }, ...frame }: ItemProps<"videoUploadProcessed">) => (
+export const VideoUploadProcessed = ({
+  payload: { id },
+  ...baseProps
+}: ItemProps<"videoUploadProcessed">) => (
   <LogoRow
-    {...frame}
+    {...baseProps}
     description="Your uploaded video has finished processing."
     icon={pictures.myVideos}
     onPress={generateGoToRoute({ navigation: useNavigation(), params: { id }, routeName: "EventProfile" })}

@@ -8,17 +8,17 @@ import { stylesheets } from "./NotificationItem.styles";
 import { pictures } from "./pictures";
 import { Title } from "./Title";
 
-const ANSWERS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
+const STATUS_TEXTS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
 
 /** A request that waits for an answer, or shows the one that was given. */
-export const FriendRequest = ({ payload, ...frame }: ItemProps<"friendRequest">) => {
+export const FriendRequest = ({ payload, ...baseProps }: ItemProps<"friendRequest">) => {
   const { sender, status } = payload;
   const name = getFullname(sender);
   const { accept, decline, isChanging } = useChangeFriendship({
     user: sender && { ...sender, friendRequest: payload },
   });
   return (
-    <Title {...frame} description="sent you a friend request" icon={pictures.friend} user={sender}>
+    <Title {...baseProps} description="sent you a friend request" icon={pictures.friend} user={sender}>
       {status === "PENDING" && (
         <View style={stylesheets.main.buttons}>
           <Button
@@ -41,7 +41,7 @@ export const FriendRequest = ({ payload, ...frame }: ItemProps<"friendRequest">)
       {(status === "ACCEPTED" || status === "DECLINED") && (
         <View style={stylesheets.main.buttons}>
           <Button color="blue" disabled>
-            {ANSWERS[status]}
+            {STATUS_TEXTS[status]}
           </Button>
         </View>
       )}

@@ -4,11 +4,12 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { Icon } from "../icon";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
-import type { Frame } from "./NotificationItem.fragments";
+import type { NotificationBaseProps } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
-import { TimeLine, type TimeLineProps } from "./TimeLine";
+import { NotificationTime, type NotificationTimeProps } from "./NotificationTime";
 
-type LogoRowProps = Frame & TimeLineProps & { description: string; onPress?: () => void };
+type LogoRowProps = NotificationBaseProps &
+  NotificationTimeProps & { description: string; onPress?: () => void };
 
 /** The row of what the app itself has to say. */
 export const LogoRow = ({ description, onPress, seenTime, ...timeLine }: LogoRowProps) => {
@@ -20,7 +21,7 @@ export const LogoRow = ({ description, onPress, seenTime, ...timeLine }: LogoRow
       </View>
       <View style={stylesheets.main.texts}>
         <Text style={themed("sentence")}>{description}</Text>
-        <TimeLine {...timeLine} seenTime={seenTime} />
+        <NotificationTime {...timeLine} seenTime={seenTime} />
       </View>
     </OptionalTouchable>
   );

@@ -46,8 +46,10 @@ export type NotificationRecord = ResultOf<typeof fragments.notification>;
 export type PayloadName = Exclude<keyof NotificationRecord, "createdTime" | "id" | "seenTime">;
 
 /** What every row draws, whatever it tells of. */
-export type Frame = Pick<NotificationRecord, "createdTime" | "seenTime">;
+export type NotificationBaseProps = Pick<NotificationRecord, "createdTime" | "seenTime">;
 
-export type ItemProps<Name extends PayloadName> = Frame & { payload: NonNullable<NotificationRecord[Name]> };
+export type ItemProps<Name extends PayloadName> = NotificationBaseProps & {
+  payload: NonNullable<NotificationRecord[Name]>;
+};
 
 export type Person = NonNullable<NotificationRecord["subscribedInstructor"]>;

@@ -49,7 +49,7 @@ const items: Items = {
 
 const names = Object.keys(items) as PayloadName[];
 
-const drawItem = <Name extends PayloadName>(name: Name, notification: NotificationRecord) => {
+const renderNotification = <Name extends PayloadName>(name: Name, notification: NotificationRecord) => {
   const { createdTime, seenTime } = notification;
   const payload = notification[name];
   const Item: FunctionComponent<ItemProps<Name>> = items[name];
@@ -59,7 +59,7 @@ const drawItem = <Name extends PayloadName>(name: Name, notification: Notificati
 /** One row of the list. What happened is told by the payload that is there. */
 export const NotificationItem = ({ notification }: { notification: NotificationRecord }) => {
   const name = names.find((payloadName) => notification[payloadName]);
-  if (name) return drawItem(name, notification);
+  if (name) return renderNotification(name, notification);
   const { createdTime, seenTime } = notification;
   return <ReportedFeedItem createdTime={createdTime} seenTime={seenTime} />;
 };

@@ -5,7 +5,7 @@ import type { RouteName, RouteParams } from "../../routes";
 dayjs.extend(calendar);
 
 /** The screen that a row leads to. */
-export type Target = {
+export type NavigationTarget = {
   [Name in RouteName]: { routeName: Name; params: RouteParams[Name] };
 }[RouteName];
 
@@ -17,9 +17,9 @@ export const formatClassTime = (startTime: number): string => dayjs.unix(startTi
 
 type Named = { readonly id: number; readonly name: string | null };
 
-export const getClassPage = (record: { readonly id: number } | null): Target | undefined =>
+export const getClassTarget = (record: { readonly id: number } | null): NavigationTarget | undefined =>
   record ? { params: { id: record.id }, routeName: "EventProfile" } : undefined;
 
 /** A class of the reader's own. */
-export const getYourClass = (record: Named | null): string =>
+export const getOwnClassText = (record: Named | null): string =>
   ["your", record?.name, "class"].filter(Boolean).join(" ");

@@ -6,36 +6,36 @@ import { FriendButton } from "../friendButton";
 import { Text } from "../text";
 import { FriendRequest } from "./FriendRequest";
 import { LogoRow } from "./LogoRow";
-import type { Frame, ItemProps, Person } from "./NotificationItem.fragments";
+import type { ItemProps, NotificationBaseProps, Person } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
-import type { Target } from "./NotificationItem.utils";
+import type { NavigationTarget } from "./NotificationItem.utils";
 import { pictures } from "./pictures";
 import { Quote } from "./Quote";
 import { Title } from "./Title";
 
-const getProfile = (user: Person | null): Target | undefined =>
+const getProfileTarget = (user: Person | null): NavigationTarget | undefined =>
   user ? { params: { userId: user.id }, routeName: "UserProfile" } : undefined;
 
-const getFeedPage = (feedItem: { readonly id: number } | null): Target | undefined =>
+const getFeedItemTarget = (feedItem: { readonly id: number } | null): NavigationTarget | undefined =>
   feedItem ? { params: { id: feedItem.id }, routeName: "FeedDetails" } : undefined;
 
-export const CommentNotification = ({ payload, ...frame }: ItemProps<"feedItemComment">) => (
+export const CommentNotification = ({ payload, ...baseProps }: ItemProps<"feedItemComment">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description="left a comment on your activity"
     icon={pictures.comment2}
-    target={getFeedPage(payload.feedItem)}
+    target={getFeedItemTarget(payload.feedItem)}
     user={payload.user}
   >
     <Quote text={payload.comment} />
   </Title>
 );
 
-export const DirectMessageNotification = ({ payload, ...frame }: ItemProps<"directMessage">) => {
+export const DirectMessageNotification = ({ payload, ...baseProps }: ItemProps<"directMessage">) => {
   const { message, sender } = payload;
   return (
     <Title
-      {...frame}
+      {...baseProps}
       description="sent you a message"
       icon={pictures.messageBlue}
       target={sender ? { params: { userId: sender.id }, routeName: "DirectMessage" } : undefined}
@@ -48,12 +48,15 @@ export const DirectMessageNotification = ({ payload, ...frame }: ItemProps<"dire
   );
 };
 
-export const FavoritedInstructor = ({ payload: { user }, ...frame }: ItemProps<"favoritedInstructor">) => (
+export const FavoritedInstructor = ({
+  payload: { user },
+  ...baseProps
+}: ItemProps<"favoritedInstructor">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description="started following you"
     icon={pictures.join}
-    target={getProfile(user)}
+    target={getProfileTarget(user)}
     user={user}
   />
 );
@@ -61,11 +64,11 @@ export const FavoritedInstructor = ({ payload: { user }, ...frame }: ItemProps<"
 /** The request is the same record for both people: whoever sent it is told that it was accepted. */
 export const FriendRequestNotification = (props: ItemProps<"friendRequest">) => {
   const authorizedUserId = useAuthorizedUserId();
-  const { payload, ...frame } = props;
+  const { payload, ...baseProps } = props;
   if (payload.sender?.id !== authorizedUserId) return <FriendRequest {...props} />;
   return (
     <Title
-      {...frame}
+      {...baseProps}
       description="accepted your friend request"
       icon={pictures.friend}
       user={payload.recipient}
@@ -74,32 +77,32 @@ export const FriendRequestNotification = (props: ItemProps<"friendRequest">) => 
 };
 
 /** A group has no page. */
-export const Group = ({ payload: { invitedBy, name }, ...frame }: ItemProps<"group">) => (
+export const Group = ({ payload: { invitedBy, name }, ...baseProps }: ItemProps<"group">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description={`added you to the group\u00a0${name ?? ""}`}
     icon={pictures.groupInvite}
     user={invitedBy}
   />
 );
 
-export const HighFiveNotification = ({ payload, ...frame }: ItemProps<"feedItemHighFive">) => (
+export const HighFiveNotification = ({ payload, ...baseProps }: ItemProps<"feedItemHighFive">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description="gave you a high five on your activity"
     icon={pictures.highFive}
-    target={getFeedPage(payload.feedItem)}
+    target={getFeedItemTarget(payload.feedItem)}
     user={payload.user}
   />
 );
 
-export const RegisteredUser = ({ payload, ...frame }: ItemProps<"registeredUser">) => (
+export const RegisteredUser = ({ payload, ...baseProps }: ItemProps<"registeredUser">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description="just joined Quorvale"
     icon={pictures.friend}
     prependDescription="Your contact"
-    target={getProfile(payload)}
+    target={getProfileTarget(payload)}
     user={payload}
   >
     <View style={stylesheets.main.buttons}>
@@ -108,20 +111,20 @@ export const RegisteredUser = ({ payload, ...frame }: ItemProps<"registeredUser"
   </Title>
 );
 
-export const ReportedFeedItem = (frame: Frame) => (
+export const ReportedFeedItem = (baseProps: NotificationBaseProps) => (
   <LogoRow
-    {...frame}
+    {...baseProps}
     description="Your post has been reported and is under review"
     icon={pictures.reportedPost}
   />
 );
 
-export const SubscribedInstructor = ({ payload, ...frame }: ItemProps<"subscribedInstructor">) => (
+export const SubscribedInstructor = ({ payload, ...baseProps }: ItemProps<"subscribedInstructor">) => (
   <Title
-    {...frame}
+    {...baseProps}
     description="is now subscribed to you"
     icon={pictures.join}
-    target={getProfile(payload)}
+    target={getProfileTarget(payload)}
     user={payload}
   />
 );
@@ -135,15 +138,15 @@ const VenueName = ({ id, name }: { id: number; name: string | null }) => {
   );
 };
 
-export const Tag = ({ payload, ...frame }: ItemProps<"taggedInFeedItem">) => {
+export const Tag = ({ payload, ...baseProps }: ItemProps<"taggedInFeedItem">) => {
   const { gym, user = null } = payload.checkin ?? {};
   return (
     <Title
-      {...frame}
+      {...baseProps}
       description={`tagged you in an activity${gym ? " at" : ""}`}
       descriptionEnd={gym && <VenueName {...gym} />}
       icon={pictures.tag}
-      target={getFeedPage(payload)}
+      target={getFeedItemTarget(payload)}
       user={user}
     />
   );

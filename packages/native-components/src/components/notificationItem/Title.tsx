@@ -3,16 +3,16 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { goForward } from "../../utilities/navigation";
-import { PersonName, PersonPicture } from "../personLink";
+import { PersonNameLink, PersonPictureLink } from "../personLink";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
-import type { Frame, Person } from "./NotificationItem.fragments";
+import type { NotificationBaseProps, Person } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
-import type { Target } from "./NotificationItem.utils";
-import { TimeLine, type TimeLineProps } from "./TimeLine";
+import type { NavigationTarget } from "./NotificationItem.utils";
+import { NotificationTime, type NotificationTimeProps } from "./NotificationTime";
 
-type TitleProps = Frame &
-  TimeLineProps & {
+type TitleProps = NotificationBaseProps &
+  NotificationTimeProps & {
     children?: ReactNode;
     /** What the person did. It goes on after the name. */
     description: string;
@@ -21,7 +21,7 @@ type TitleProps = Frame &
     /** Stands before the name. */
     prependDescription?: string;
     /** Where a press on the row leads. */
-    target?: Target;
+    target?: NavigationTarget;
     user: Person | null;
   };
 
@@ -42,11 +42,11 @@ export const Title = ({
   const sentenceStyle = themed("sentence");
   return (
     <PressArea onPress={onPress} style={themed(["row", seenTime == null && "rowUnseen"])}>
-      <PersonPicture user={user} />
+      <PersonPictureLink user={user} />
       <View style={stylesheets.main.texts}>
         <Text>
           {prependDescription && <Text style={sentenceStyle}>{`${prependDescription} `}</Text>}
-          {user && <PersonName user={user} />}
+          {user && <PersonNameLink user={user} />}
           {user && " "}
           {/* For a screen reader this is what leads on: the row around it is no control, but takes the fingers. */}
           <Text {...(onPress && { onPress, onStartShouldSetResponder: () => false })} style={sentenceStyle}>
@@ -54,7 +54,7 @@ export const Title = ({
           </Text>
           {descriptionEnd}
         </Text>
-        <TimeLine {...timeLine} seenTime={seenTime} />
+        <NotificationTime {...timeLine} seenTime={seenTime} />
         {children}
       </View>
     </PressArea>

@@ -12,14 +12,14 @@ import { stylesheets } from "./PaymentMethodSelection.styles";
 const ERROR_COLOR = "#eb1c26";
 
 /** How a screen fits the card field to its other fields. */
-export type CardFieldLook = {
+export type CardFieldStyleProps = {
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: CardFieldProps["textStyle"];
   placeholderColor?: string;
   textErrorColor?: string;
 };
 
-type CreditCardInputProps = CardFieldLook & {
+type CreditCardInputProps = CardFieldStyleProps & {
   changeSelection: (changes: Partial<PaymentMethodSelectionState>) => void;
   ref?: Ref<CardFieldHandle>;
 };
@@ -39,9 +39,9 @@ export const CreditCardInput = ({
   const [hasBeenOnTop, setHasBeenOnTop] = useState(isPageOnTop);
   if (isPageOnTop && !hasBeenOnTop) setHasBeenOnTop(true);
   usePendingWork(true);
-  const forgetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
+  const resetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
   // Each showing begins with an empty field, which reports nothing until something is typed.
-  useEffect(() => forgetNewCard(), []);
+  useEffect(() => resetNewCard(), []);
   return (
     <View style={themed("cardField", inputContainerStyle)}>
       {/* Made below another page, it would take the place of the field there. */}

@@ -7,7 +7,7 @@ import { CreditCardItem } from "../creditCardItem";
 import { LoadingBox } from "../loadingBox";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
-import { type CardFieldLook, CreditCardInput } from "./CreditCardInput";
+import { type CardFieldStyleProps, CreditCardInput } from "./CreditCardInput";
 import { stylesheets } from "./PaymentMethodSelection.styles";
 import type { PaymentMethod } from "./PaymentMethodSelection.utils";
 
@@ -24,7 +24,7 @@ type PaymentMethodSelectionProps = Pick<
   isPaying: boolean;
   isSaveCardShown: boolean;
   isSending: boolean;
-  look: CardFieldLook;
+  cardFieldProps: CardFieldStyleProps;
   onRetry: () => void;
 };
 
@@ -44,7 +44,7 @@ const Selection = ({
   isLoading,
   isPaying,
   isSaveCardShown,
-  look,
+  cardFieldProps,
   onRetry,
   selectedPaymentMethod,
   shouldSaveNewCard,
@@ -72,10 +72,10 @@ const Selection = ({
       {!areCardsKnown && (
         <LinkAbove onPress={onRetry} text="Your stored cards couldn’t be loaded. Try again" />
       )}
-      <CreditCardInput {...look} changeSelection={changeSelection} ref={cardField} />
+      <CreditCardInput {...cardFieldProps} changeSelection={changeSelection} ref={cardField} />
       {isSaveCardShown && (
         <CheckboxRow
-          isTicked={shouldSaveNewCard}
+          isChecked={shouldSaveNewCard}
           label="Save this card for future transactions"
           onPress={() => changeSelection({ shouldSaveNewCard: !shouldSaveNewCard })}
           style={styles.saveCard}

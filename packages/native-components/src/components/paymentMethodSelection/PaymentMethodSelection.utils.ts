@@ -10,7 +10,7 @@ export const getCards = (paymentMethods?: readonly PaymentMethod[] | null): read
   paymentMethods?.filter(({ type }) => (type ?? "card") === "card") ?? [];
 
 /** What pays before the member chooses: the default card, else the first, and without any a new one. */
-export const getFirstChoice = (cards: readonly PaymentMethod[]) => {
+export const getInitialSelection = (cards: readonly PaymentMethod[]) => {
   const card = cards.find(({ isDefault }) => isDefault) ?? cards[0];
   return { selectedPaymentMethod: card?.id ?? null, shouldUseNewPaymentMethod: !card };
 };

@@ -4,25 +4,25 @@ import { usePaymentMethodSelection } from "../../context/paymentMethodSelection"
 import { networkOnly } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
-import type { CardFieldLook } from "./CreditCardInput";
+import type { CardFieldStyleProps } from "./CreditCardInput";
 import { PaymentMethodSelection } from "./PaymentMethodSelection";
 import { userQuery } from "./PaymentMethodSelection.operations";
-import { getCards, getFirstChoice } from "./PaymentMethodSelection.utils";
+import { getCards, getInitialSelection } from "./PaymentMethodSelection.utils";
 
-type PaymentMethodSelectionProps = CardFieldLook & {
+type PaymentMethodSelectionProps = CardFieldStyleProps & {
   /** The screen shows the cards again later, and forgets the choice itself when it closes. */
-  isKept?: boolean;
+  shouldKeepSelection?: boolean;
   /** The card is being charged, and a box stands where the cards are. */
   isSending?: boolean;
   /** The card that pays becomes the member's default, so that it is always stored. */
   useAsDefaultPayment?: boolean;
 };
 
-const PersonsSelection = ({
-  isKept = false,
+const UserPaymentMethodSelection = ({
+  shouldKeepSelection = false,
   isSending = false,
   useAsDefaultPayment = false,
-  ...look
+  ...cardFieldProps
 }: PaymentMethodSelectionProps) => {
   const {
     changeSelection,
@@ -40,17 +40,19 @@ const PersonsSelection = ({
   const areCardsKnown = isGuest || paymentMethods !== undefined;
   const isChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
 
-  const beginSelection = useEffectEvent(() => {
+  const initializeSelection = useEffectEvent(() => {
     changeSelection({ paymentSelectionRef: cardField });
-    return isKept ? undefined : removeSelection;
+    return shouldKeepSelection ? undefined : removeSelection;
   });
-  useEffect(() => beginSelection(), []);
-  const noteDefault = useEffectEvent(() => changeSelection({ shouldSetAsDefault: useAsDefaultPayment }));
-  useEffect(() => noteDefault(), [useAsDefaultPayment]);
-  const chooseFirst = useEffectEvent(() => changeSelection(getFirstChoice(cards)));
+  useEffect(() => initializeSelection(), []);
+  const updateShouldSetAsDefault = useEffectEvent(() =>
+    changeSelection({ shouldSetAsDefault: useAsDefaultPayment }),
+  );
+  useEffect(() => updateShouldSetAsDefault(), [useAsDefaultPayment]);
+  const selectInitialCard = useEffectEvent(() => changeSelection(getInitialSelection(cards)));
   // The first answer alone chooses: after it, only a press changes which card pays.
   useEffect(() => {
-    if (areCardsKnown && !isChosen) chooseFirst();
+    if (areCardsKnown && !isChosen) selectInitialCard();
   }, [areCardsKnown, isChosen]);
 
   return (
@@ -64,7 +66,7 @@ const PersonsSelection = ({
       isPaying={isPaying}
       isSaveCardShown={!useAsDefaultPayment}
       isSending={isSending}
-      look={look}
+      cardFieldProps={cardFieldProps}
       onRetry={() => void refetch()}
       selectedPaymentMethod={selectedPaymentMethod}
       shouldSaveNewCard={shouldSaveNewCard}
@@ -75,5 +77,5 @@ const PersonsSelection = ({
 
 /** Nobody pays with the card that the person before has chosen. */
 export const PaymentMethodSelectionDataLayer = (props: PaymentMethodSelectionProps) => (
-  <PersonsSelection {...props} key={useAuthorizedUserId()} />
+  <UserPaymentMethodSelection {...props} key={useAuthorizedUserId()} />
 );

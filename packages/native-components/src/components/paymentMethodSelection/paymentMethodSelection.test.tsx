@@ -15,11 +15,11 @@ import { of, Subject } from "rxjs";
 import { PaymentMethodSelectionProvider } from "../../context/paymentMethodSelection";
 import { reduxStore } from "../../reduxStore";
 import { renderWithStore } from "../../testing";
-import { getExpiryText, getIsExpired } from "../creditCardItem/CreditCardItem.utils";
+import { getExpiryText, isCardExpired } from "../creditCardItem/CreditCardItem.utils";
 import { PaymentMethodSubmit } from "../paymentMethodSubmit";
 import { PaymentMethodSelection } from ".";
 import { CreditCardInput } from "./CreditCardInput";
-import { getCards, getFirstChoice } from "./PaymentMethodSelection.utils";
+import { getCards, getInitialSelection } from "./PaymentMethodSelection.utils";
 
 const method = { cardBrand: "visa", cardExpirationMonth: 9, cardExpirationYear: 2031, cardLast4: "4242" };
 const first = { ...method, id: "first", isDefault: false, type: "card" };
@@ -31,7 +31,7 @@ test.each([
   ["the first one when none is the default", [first], "first"],
   ["a new one when the list shows none", [bank], null],
 ])("%s pays until the member chooses", (_, methods, id) => {
-  expect(getFirstChoice(getCards(methods))).toEqual({
+  expect(getInitialSelection(getCards(methods))).toEqual({
     selectedPaymentMethod: id,
     shouldUseNewPaymentMethod: id === null,
   });
@@ -39,8 +39,8 @@ test.each([
 
 test("a card is good until its month is over", () => {
   expect(getExpiryText(method)).toBe("Exp 09/31");
-  expect(getIsExpired(method, new Date(2031, 8, 30, 23, 59))).toBe(false);
-  expect(getIsExpired(method, new Date(2031, 9, 1))).toBe(true);
+  expect(isCardExpired(method, new Date(2031, 8, 30, 23, 59))).toBe(false);
+  expect(isCardExpired(method, new Date(2031, 9, 1))).toBe(true);
 });
 
 const getUser = (defaultId: string) => ({

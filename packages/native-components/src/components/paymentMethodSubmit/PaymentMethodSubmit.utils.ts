@@ -6,10 +6,10 @@ import { showErrorAlert } from "../../utilities/errors";
 import { CARD_DECLINE_TEXTS } from "../../utilities/plans";
 
 /** What `useSendMutation` hands back, as far as a payment looks at it. */
-type Answer = { readonly error?: ErrorLike | null };
+type MutationResult = { readonly error?: ErrorLike | null };
 
 /** What went wrong in a payment. Only the steps that were refused have an error. */
-export type PaymentFailure = {
+export type PaymentErrors = {
   addPaymentMethodError: ErrorLike | null;
   createBillingError: ErrorLike | null;
   submitPaymentError: ErrorLike | null;
@@ -54,22 +54,22 @@ export type PaymentOptions = {
   /** For a purchase that takes no card, because the server charges the member's default one. */
   isDefaultCardCharged?: boolean;
   /** Buys what the screen sells with the card of this id. Without it the card is only stored. */
-  submitPayment?: (paymentMethodId: string) => Promise<Answer>;
+  submitPayment?: (paymentMethodId: string) => Promise<MutationResult>;
   /** Asked first. When it answers false, nothing happens. */
   validationCallback?: () => boolean | Promise<boolean>;
   /** A screen that gives it has its own words for a card that isn't valid. */
-  onError?: (failure: PaymentFailure) => void;
+  onError?: (failure: PaymentErrors) => void;
   onSuccess?: () => void;
 };
 
 type PaymentSteps = {
   addPaymentMethod: (variables: {
     input: { paymentMethodId: string; setAsDefault?: true };
-  }) => Promise<Answer>;
-  createBillingAccount: () => Promise<Answer>;
-  getHasBillingAccount: () => Promise<boolean>;
+  }) => Promise<MutationResult>;
+  createBillingAccount: () => Promise<MutationResult>;
+  checkHasBillingAccount: () => Promise<boolean>;
   /** Called with a new card that the next press needn't store, or that it asks for before it does. */
-  keepNewCard: (card: NewCard) => void;
+  setNewCard: (card: NewCard) => void;
 };
 
 /** The id by which the card processor knows the card; none when there is no valid card. */
@@ -92,10 +92,10 @@ const getPaymentMethodId = async ({
 export const submitRequest = async ({
   addPaymentMethod,
   createBillingAccount,
-  getHasBillingAccount,
+  checkHasBillingAccount,
   isDefaultCardCharged,
   isGuest,
-  keepNewCard,
+  setNewCard,
   onError,
   onSuccess,
   submitPayment,
@@ -106,7 +106,7 @@ export const submitRequest = async ({
   const { shouldSaveNewCard, shouldSetAsDefault, shouldUseNewPaymentMethod } = selection;
   const handleCardError = (error: ErrorLike | null) =>
     generateHandleCardError({ error, isStoredCard: !shouldUseNewPaymentMethod })();
-  const fail = (failure: Partial<PaymentFailure>) =>
+  const reportErrors = (failure: Partial<PaymentErrors>) =>
     onError?.({
       addPaymentMethodError: null,
       createBillingError: null,
@@ -115,11 +115,11 @@ export const submitRequest = async ({
       ...failure,
     });
 
-  if (!isGuest && !(await getHasBillingAccount())) {
+  if (!isGuest && !(await checkHasBillingAccount())) {
     const { error } = await createBillingAccount();
     if (error) {
       generateHandleCardError({ error })();
-      return fail({ createBillingError: error, hasValidPaymentMethod: false });
+      return reportErrors({ createBillingError: error, hasValidPaymentMethod: false });
     }
   }
 
@@ -134,7 +134,7 @@ export const submitRequest = async ({
   }
   if (!paymentMethodId) {
     if (!onError) alert(INVALID_CARD);
-    return fail({ hasValidPaymentMethod: false });
+    return reportErrors({ hasValidPaymentMethod: false });
   }
 
   const isCardSent = !isGuest && (shouldUseNewPaymentMethod ? shouldSaveNewCard : shouldSetAsDefault);
@@ -144,22 +144,22 @@ export const submitRequest = async ({
       })
     : {};
   if (addPaymentMethodError && shouldUseNewPaymentMethod) {
-    keepNewCard(isRejected(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
+    setNewCard(isRejected(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
   }
   // Whoever didn't want to store it twice was asked, and whoever was signed out knows.
   if (addPaymentMethodError instanceof SilentError) return;
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
     handleCardError(addPaymentMethodError);
-    return fail({ addPaymentMethodError });
+    return reportErrors({ addPaymentMethodError });
   }
 
   const { error: submitPaymentError = null } = (await submitPayment?.(paymentMethodId)) ?? {};
   if (submitPaymentError) {
     if (isCardSent && shouldUseNewPaymentMethod && !addPaymentMethodError) {
-      keepNewCard({ id: paymentMethodId, isStored: true });
+      setNewCard({ id: paymentMethodId, isStored: true });
     }
     handleCardError(addPaymentMethodError);
-    return fail({ addPaymentMethodError, submitPaymentError });
+    return reportErrors({ addPaymentMethodError, submitPaymentError });
   }
   if (addPaymentMethodError) {
     const fault = shouldUseNewPaymentMethod ? "stored" : "made your default one";

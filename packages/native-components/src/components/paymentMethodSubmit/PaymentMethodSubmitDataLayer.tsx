@@ -4,7 +4,7 @@ import { Keyboard } from "react-native";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { ContainedButton } from "../containedButton";
 import { userQuery as cardsQuery } from "../paymentMethodSelection/PaymentMethodSelection.operations";
 import {
@@ -45,12 +45,12 @@ export const PaymentMethodSubmitDataLayer = ({
   const { data, refetch } = useMemberQuery(userQuery);
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
   const addOnce = useSendOnce({
-    outcomeCheck: checkByNewId(
+    outcomeCheck: createNewIdCheck(
       async (_: VariablesOf<typeof addPaymentMethodMutation>) =>
         (await queryServer(cardsQuery, ofMember))?.user?.paymentMethods,
       () => client.readQuery({ query: cardsQuery, variables: ofMember })?.user?.paymentMethods,
     ),
-    getQuestion: () => ["Your card may have been stored", "It may now be stored twice.", "Continue"],
+    getResendPrompt: () => ["Your card may have been stored", "It may now be stored twice.", "Continue"],
     // A card that is typed again is another one to its processor.
     isKeyedByContent: true,
     key: "Card",
@@ -70,11 +70,11 @@ export const PaymentMethodSubmitDataLayer = ({
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
       // Before the answer nobody knows, and after a lost one there may be an account by now.
-      getHasBillingAccount: async () =>
+      checkHasBillingAccount: async () =>
         data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,
       isGuest,
-      keepNewCard: (card) => changeSelection({ newCard: card }),
+      setNewCard: (card) => changeSelection({ newCard: card }),
       newCard,
       onError,
       onSuccess,

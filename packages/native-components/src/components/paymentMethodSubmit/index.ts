@@ -1,9 +1,9 @@
 import { ContainedButton } from "../containedButton";
 import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
 
-export { generateHandleCardError, INVALID_CARD, type PaymentFailure } from "./PaymentMethodSubmit.utils";
+export { generateHandleCardError, INVALID_CARD, type PaymentErrors } from "./PaymentMethodSubmit.utils";
 export {
-  confirmPayment,
+  preventDoubleCharge,
   showNotChargedAlert,
   showPaymentUnknownAlert,
   type UnconfirmedPayment,

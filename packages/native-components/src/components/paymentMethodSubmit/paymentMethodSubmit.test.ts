@@ -1,6 +1,6 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { submitRequest } from "./PaymentMethodSubmit.utils";
-import { confirmPayment } from "./unconfirmedPayments";
+import { preventDoubleCharge } from "./unconfirmedPayments";
 
 type Options = Partial<Parameters<typeof submitRequest>[0]>;
 type Step = "billing" | "card" | "store" | "pay";
@@ -22,8 +22,8 @@ const pay = async (refusals: Partial<Record<Step, string>>, options: Options) =>
       valid: true,
     },
     createBillingAccount: () => send("billing"),
-    getHasBillingAccount: async () => true,
-    keepNewCard: (card) => card && events.push(`keep ${card.id}`),
+    checkHasBillingAccount: async () => true,
+    setNewCard: (card) => card && events.push(`keep ${card.id}`),
     newCard: null,
     onError: ({ hasValidPaymentMethod }) => events.push(hasValidPaymentMethod ? "failed" : "no card"),
     onSuccess: () => events.push("done"),
@@ -39,7 +39,7 @@ const pay = async (refusals: Partial<Record<Step, string>>, options: Options) =>
 };
 
 const firstCard: Options = {
-  getHasBillingAccount: async () => false,
+  checkHasBillingAccount: async () => false,
   shouldSetAsDefault: true,
   shouldUseNewPaymentMethod: true,
 };
@@ -126,7 +126,7 @@ test("whoever got no answer is asked before they pay again, as long as the first
   openDialogs.length = 0;
   let hasArrived = false;
   const confirm = (sentAgo: number) =>
-    confirmPayment({ read: async () => ({ time: Date.now() - sentAgo }) }, async () => !hasArrived);
+    preventDoubleCharge({ read: async () => ({ time: Date.now() - sentAgo }) }, async () => !hasArrived);
   expect(await confirm(160_000)).toBe(true);
   expect(openDialogs).toEqual([]);
 

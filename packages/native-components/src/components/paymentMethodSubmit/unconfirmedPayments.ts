@@ -3,11 +3,11 @@ import { alert } from "@quorvale/device";
 import { SilentError } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { showErrorAlert } from "../../utilities/errors";
-import { OUTCOME_UNKNOWN } from "../../utilities/plans";
+import { PAYMENT_UNKNOWN_TEXT } from "../../utilities/plans";
 import {
+  canStillComplete,
   confirmResend,
   createUnconfirmedRequest,
-  mayStillComplete,
 } from "../../utilities/unconfirmedRequests";
 
 /** Remembers a payment until its answer comes. `purchase` names what is bought, such as `Class:7`. */
@@ -18,29 +18,29 @@ export const useUnconfirmedPayment = (purchase: string) =>
 export type UnconfirmedPayment = { read: () => Promise<{ time: number } | undefined> };
 
 /**
- * The `validationCallback` for what the server would charge twice. `confirm` asks it whether the offer still holds. As long as an
+ * The `validationCallback` for what the server would charge twice. `verifyOffer` asks it whether the offer still holds. As long as an
  * earlier payment may still arrive, the server can't tell that there was none, and the member is asked, too.
  */
-export const confirmPayment = async (
+export const preventDoubleCharge = async (
   unconfirmedPayment: UnconfirmedPayment,
-  confirm: () => Promise<boolean>,
+  verifyOffer: () => Promise<boolean>,
 ): Promise<boolean> => {
-  if (!(await confirm())) return false;
+  if (!(await verifyOffer())) return false;
   const lost = await unconfirmedPayment.read();
-  if (!lost || !mayStillComplete(lost.time)) return true;
+  if (!lost || !canStillComplete(lost.time)) return true;
   const shouldPay = await confirmResend(
     "Your last payment may still go through",
     "If you pay again now, you may be charged twice. We’ll know in three minutes at the latest.",
     "Pay Again",
   );
   // Whoever waits before they answer may have paid by now.
-  return shouldPay && confirm();
+  return shouldPay && verifyOffer();
 };
 
-/** Tells of a payment whose answer got lost. `loss` is what has ended for it. */
-export const showPaymentUnknownAlert = (error?: ErrorLike, loss?: string): void => {
+/** Tells of a payment whose answer got lost. `consequence` is what has ended for it. */
+export const showPaymentUnknownAlert = (error?: ErrorLike, consequence?: string): void => {
   if (error instanceof SilentError) return;
-  alert("No answer came", loss ? `${loss} ${OUTCOME_UNKNOWN}` : OUTCOME_UNKNOWN);
+  alert("No answer came", consequence ? `${consequence} ${PAYMENT_UNKNOWN_TEXT}` : PAYMENT_UNKNOWN_TEXT);
 };
 
 /**

@@ -1,2 +1,2 @@
 export { PeopleListLoader } from "./PeopleListLoader";
-export { PeopleLoader } from "./PeopleLoader";
+export { PeopleListPlaceholder } from "./PeopleListPlaceholder";

@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { getFullname, getInitials } from "@quorvale/core";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { getSquarePhoto } from "../../utilities/urls";
+import { getSquarePhotoUrl } from "../../utilities/urls";
 import { Photo } from "../photo";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -45,7 +45,7 @@ export const PersonCircle = ({
   size,
   ...person
 }: PersonCircleProps) => {
-  const photo = getSquarePhoto(person.user?.photo || person.photo, size);
+  const photo = getSquarePhotoUrl(person.user?.photo || person.photo, size);
   const shape = { borderRadius: size / 2, height: size, width: size };
   const initials = getInitials(person);
   const picture = photo ? (

@@ -1,2 +1,2 @@
-export { PersonName } from "./PersonName";
-export { PersonPicture } from "./PersonPicture";
+export { PersonNameLink } from "./PersonNameLink";
+export { PersonPictureLink } from "./PersonPictureLink";

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { generateGoToRoute } from "../../utilities/navigation";
 
-type PersonMoves = { showProfile?: () => void; writeMessage?: () => void };
+type PersonNavigation = { showProfile?: () => void; writeMessage?: () => void };
 
 /** Where a row leads an instructor: to the person, and to the messages with them. Without a person it leads nowhere. */
-export const usePersonNavigation = (id: number | null | undefined): PersonMoves => {
+export const usePersonNavigation = (id: number | null | undefined): PersonNavigation => {
   const navigation = useNavigation();
   if (id == null) return {};
   return {

@@ -1,5 +1,5 @@
 import { useId } from "react";
-import { showLoaded } from "../photo/showLoaded";
+import { updateImageVisibility } from "../photo/updateImageVisibility";
 import type { ServerPictureProps } from "./types";
 
 /** The browser's own element: that of the library is drawn three times for each picture, and measured. */
@@ -11,8 +11,8 @@ export const ServerPicture = ({ color, uri }: ServerPictureProps) => {
         alt=""
         decoding="async"
         draggable={false}
-        onError={showLoaded}
-        onLoad={showLoaded}
+        onError={updateImageVisibility}
+        onLoad={updateImageVisibility}
         src={uri}
         style={{ filter: color && `url(#${id})`, height: "100%", objectFit: "contain", width: "100%" }}
       />

@@ -19,7 +19,7 @@ export type RailData<Feed> = {
 };
 
 /** What makes another rail. The time and the place don't. */
-const getFilters = <Input>(input: Input): string =>
+const getFilterKey = <Input>(input: Input): string =>
   JSON.stringify({ ...input, lat: undefined, long: undefined, startTimeRange: undefined });
 
 /** What a rail shows of its query. It keeps its cards while it asks again from a later time or another place. */
@@ -30,7 +30,7 @@ export const useRailQuery = <Data, Feed, Input>(
   const { retained, hasFailed } = useCachedData(
     useQuery(query, isSkipped ? skipToken : { nextFetchPolicy, variables: { input } }),
     (data) => getFeed(data as Data),
-    getFilters(input),
+    getFilterKey(input),
   );
   const feed = useQueuedValue(retained);
   if (isSkipped) return { feed: undefined, hasFailed: false, isLoading: false };

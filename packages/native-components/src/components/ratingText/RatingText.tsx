@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-nati
 import { Icon } from "../icon";
 import { Text } from "../text";
 import { SIZES, styles } from "./RatingText.styles";
-import { getIsNew } from "./RatingText.utils";
+import { isNewInstructor } from "./RatingText.utils";
 
 type RatingTextProps = {
   /** The average. */
@@ -31,7 +31,8 @@ export const RatingText = ({
   const { fontSize, starHeight, starWidth } = SIZES[size ?? "medium"];
   const isRated = (ratingTotal ?? 0) > 0;
   if (!isRated && (hideNoRatings ?? true)) return null;
-  if (!isRated && getIsNew(approvedTime)) return <Text style={[styles.newText, { fontSize }]}>NEW</Text>;
+  if (!isRated && isNewInstructor(approvedTime))
+    return <Text style={[styles.newText, { fontSize }]}>NEW</Text>;
   return (
     <View style={[styles.row, containerStyle]}>
       <Icon color={colors.gold[900]} height={starHeight} name="star" style={styles.star} width={starWidth} />

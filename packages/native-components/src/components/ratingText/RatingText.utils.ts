@@ -3,5 +3,5 @@ import dayjs from "dayjs";
 const NEW_MONTHS = 2;
 
 /** Whether an instructor was approved so recently (in Unix seconds) that nobody expects reviews yet. */
-export const getIsNew = (approvedTime?: number | null): boolean =>
+export const isNewInstructor = (approvedTime?: number | null): boolean =>
   approvedTime != null && approvedTime > dayjs().startOf("day").subtract(NEW_MONTHS, "month").unix();

@@ -1,4 +1,4 @@
-import { getIsNew } from "./RatingText.utils";
+import { isNewInstructor } from "./RatingText.utils";
 
 const midnight = (month: number, day: number) => new Date(2026, month - 1, day).getTime() / 1000;
 
@@ -7,7 +7,7 @@ test.each([
   ["30 April, as February has no 30th", midnight(4, 30), midnight(2, 28)],
 ])("an instructor is new for two months: on %s", (_, today, twoMonthsAgo) => {
   jest.useFakeTimers({ now: (today + 50_000) * 1000 });
-  expect(getIsNew(twoMonthsAgo)).toBe(false);
-  expect(getIsNew(twoMonthsAgo + 1)).toBe(true);
-  expect(getIsNew(null)).toBe(false);
+  expect(isNewInstructor(twoMonthsAgo)).toBe(false);
+  expect(isNewInstructor(twoMonthsAgo + 1)).toBe(true);
+  expect(isNewInstructor(null)).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useTheme } from "../../hooks/useTheme";
 import { getThemeColor } from "../../utilities/theme";
@@ -24,7 +24,7 @@ type ReviewStarsProps = {
 };
 
 const STARS = [1, 2, 3, 4, 5];
-const FILLED_GREY = "#D8D8D8";
+const FILLED_GRAY = "#D8D8D8";
 
 export const ReviewStars = ({
   "aria-label": label,
@@ -38,7 +38,7 @@ export const ReviewStars = ({
   const theme = useTheme();
   const rating = givenRating ?? 0;
   const unlitColor = isFilled
-    ? FILLED_GREY
+    ? FILLED_GRAY
     : getThemeColor({ key: onPress ? "components.reviewStar.inactive" : "text50", theme });
   const stars = STARS.map((star) => (
     <Icon
@@ -62,7 +62,7 @@ export const ReviewStars = ({
         <Touchable
           accessibilityRole="radio"
           aria-checked={star === rating}
-          aria-label={countThings(star, "star")}
+          aria-label={formatCount(star, "star")}
           hitSlop={HIT_SLOP}
           key={star}
           onPress={() => onPress(star)}

@@ -2,7 +2,7 @@ import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from
 import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./Seekbar.styles";
 import { Thumb, type ThumbProps } from "./Thumb";
-import { useDragDistance } from "./useDragDistance";
+import { useGetTouchOffset } from "./useGetTouchOffset";
 
 type SeekbarProps = {
   /** Called where a finger goes down and wherever it moves, in widths of a stop from the left edge. */
@@ -20,9 +20,9 @@ export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) 
   const [first, last] = thumbs;
   const stopWidth = width / stops;
   const getMiddle = (stop: number) => (stop + 0.5) * stopWidth;
-  const readDistance = useDragDistance();
+  const getTouchOffset = useGetTouchOffset();
   const report = (isStart: boolean) => (event: GestureResponderEvent) =>
-    onTouch(readDistance(event, isStart) / stopWidth, isStart);
+    onTouch(getTouchOffset(event, isStart) / stopWidth, isStart);
   const fillStart = getMiddle(last ? first.stop : 0);
   const fillEnd = getMiddle((last ?? first).stop);
   return (

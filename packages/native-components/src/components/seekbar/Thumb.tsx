@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets, THUMB_SIZE } from "./Seekbar.styles";
-import { getStep, SLIDER } from "./slider";
+import { getStepDirection, SLIDER_PROPS } from "./slider";
 
 export type ThumbProps = {
   label: string;
@@ -23,12 +23,12 @@ export const Thumb = ({
 }: ThumbProps & { middle: number; stops: number }) => {
   const themed = useThemeStyles(stylesheets);
   const move = (name: string) => {
-    const step = getStep(name);
+    const step = getStepDirection(name);
     if (step) onStep(step);
   };
   return (
     <View
-      {...SLIDER}
+      {...SLIDER_PROPS}
       aria-label={label}
       aria-valuemax={stops - 1}
       aria-valuemin={0}

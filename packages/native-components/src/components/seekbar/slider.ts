@@ -8,10 +8,10 @@ const STEPS: { readonly [name: string]: 1 | -1 | undefined } = {
 };
 
 /** Which way a slider moves at the press of a key, or at the wish of a screen reader. */
-export const getStep = (name: string): 1 | -1 | undefined => STEPS[name];
+export const getStepDirection = (name: string): 1 | -1 | undefined => STEPS[name];
 
 /** Makes a view a slider for screen readers and keyboards. An iPhone lets nobody move one that only has the `role`. */
-export const SLIDER = {
+export const SLIDER_PROPS = {
   accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
   accessibilityRole: "adjustable",
   accessible: true,

@@ -2,7 +2,7 @@ import { WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
 
 const MINUTE = 60;
-const LONGEST = 120 * MINUTE;
+const MAX_COUNTED_SECONDS = 120 * MINUTE;
 
 /** What the viewer of a class is doing, for the server to count; null while there is nothing to count. */
 export const getViewStatus = (
@@ -24,7 +24,7 @@ export const getViewStatus = (
     (hasBegun || (endTime ?? 0) > now) &&
     ((isVideoPublic ?? true) || liveStreamEndTime == null) &&
     // Some open the page long before the class.
-    now < Math.max(mountTime, startTime) + LONGEST;
+    now < Math.max(mountTime, startTime) + MAX_COUNTED_SECONDS;
   if (!isCounted) return null;
   return hasBegun ? "WATCHING" : "WAITING";
 };

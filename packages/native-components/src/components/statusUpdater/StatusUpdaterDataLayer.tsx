@@ -44,13 +44,13 @@ export const StatusUpdaterDataLayer = ({
   const [mountTime] = useState(() => dayjs().unix());
   const [setVideoViewStatus] = useSendMutation(setVideoViewStatusMutation);
 
-  const getHeldId = () => store.getState().user.anonymousUserId;
+  const getAnonymousUserId = () => store.getState().user.anonymousUserId;
   const report = async (values: Report) => {
-    const input = { anonymousUserId: getHeldId(), classId: id, ...values };
+    const input = { anonymousUserId: getAnonymousUserId(), classId: id, ...values };
     const { record } = await setVideoViewStatus({ input });
     const anonymousUserId = record?.anonymousUserId;
     // The first one stays: by it the server knows a guest again.
-    if (anonymousUserId && !getHeldId())
+    if (anonymousUserId && !getAnonymousUserId())
       store.dispatch(reduxStore.user.actions.setAnonymousUserId({ anonymousUserId }));
   };
   const check = useEffectEvent(() => {

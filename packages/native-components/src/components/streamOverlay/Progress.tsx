@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type GestureResponderEvent, View } from "react-native";
-import { getStep, SLIDER } from "../seekbar/slider";
-import { useDragDistance } from "../seekbar/useDragDistance";
+import { getStepDirection, SLIDER_PROPS } from "../seekbar/slider";
+import { useGetTouchOffset } from "../seekbar/useGetTouchOffset";
 import { Text } from "../text";
 import { styles } from "./StreamOverlay.styles";
-import { getHasHours, getTimeText } from "./StreamOverlay.utils";
+import { getTimeText, hasHours } from "./StreamOverlay.utils";
 
 /** After a drag the player needs a moment to get there. */
-const SETTLING = 250;
+const SEEK_DELAY_MS = 250;
 const KEY_STEP = 5;
 
 const Time = ({ seconds }: { seconds: number }) => (
-  <View style={[styles.time, getHasHours(seconds) && styles.timeWide]}>
+  <View style={[styles.time, hasHours(seconds) && styles.timeWide]}>
     <Text style={styles.timeText}>{getTimeText(seconds)}</Text>
   </View>
 );
@@ -35,20 +35,20 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
   const getShare = (seconds: number) => (totalDuration > 0 ? Math.min(seconds / totalDuration, 1) : 0);
   const percent = (share: number) => `${share * 100}%` as const;
   const playedShare = getShare(totalPlaybackTime);
-  const readDistance = useDragDistance();
-  const readShare = (event: GestureResponderEvent, isStart = false) =>
-    width > 0 ? Math.min(Math.max(readDistance(event, isStart) / width, 0), 1) : 0;
+  const getTouchOffset = useGetTouchOffset();
+  const getTouchedShare = (event: GestureResponderEvent, isStart = false) =>
+    width > 0 ? Math.min(Math.max(getTouchOffset(event, isStart) / width, 0), 1) : 0;
 
   const drag = (isStart: boolean) => (event: GestureResponderEvent) => {
     clearTimeout(settling.current);
-    setDraggedShare(readShare(event, isStart));
+    setDraggedShare(getTouchedShare(event, isStart));
     onDrag(true);
   };
-  const settle = () => {
+  const finishDrag = () => {
     settling.current = setTimeout(() => {
       setDraggedShare(null);
       onDrag(false);
-    }, SETTLING);
+    }, SEEK_DELAY_MS);
   };
   // The bar goes away while the video loads, also from under a finger.
   const stop = useEffectEvent(() => {
@@ -57,18 +57,18 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
   });
   useEffect(() => () => stop(), []);
   const release = (event: GestureResponderEvent) => {
-    onGoTo(readShare(event) * totalDuration);
-    settle();
+    onGoTo(getTouchedShare(event) * totalDuration);
+    finishDrag();
   };
   const move = (name: string) => {
-    const step = getStep(name);
+    const step = getStepDirection(name);
     if (step) onGoTo(totalPlaybackTime + step * KEY_STEP);
   };
   return (
     <View style={styles.progress}>
       <Time seconds={totalPlaybackTime} />
       <View
-        {...SLIDER}
+        {...SLIDER_PROPS}
         aria-label="Position"
         aria-valuemax={Math.floor(totalDuration)}
         aria-valuemin={0}
@@ -81,7 +81,7 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
         onResponderGrant={drag(true)}
         onResponderMove={drag(false)}
         onResponderRelease={release}
-        onResponderTerminate={settle}
+        onResponderTerminate={finishDrag}
         onResponderTerminationRequest={() => false}
         onStartShouldSetResponder={() => true}
         style={styles.bar}

@@ -14,7 +14,7 @@ import { Progress, type ProgressProps } from "./Progress";
 import { pictures } from "./pictures";
 import { styles } from "./StreamOverlay.styles";
 import { getTitle } from "./StreamOverlay.utils";
-import { useFade } from "./useFade";
+import { useFadeOut } from "./useFadeOut";
 
 type StreamOverlayProps = PlaybackButtonsProps &
   ProgressProps & {
@@ -56,19 +56,19 @@ export const StreamOverlay = ({
   const { isLandscape, isPlayingVODStream, partsTotal, videoAssetIndex } = buttons;
   const isBuffering = videoIsWaiting && !showStreamMessage;
   const isVisible = isShown || isBuffering;
-  const { isDrawn, opacity } = useFade(isVisible);
+  const { isRendered, opacity } = useFadeOut(isVisible);
   const isQuiet = isBuffering || showStreamMessage;
   return (
     <Touchable
-      accessibilityRole={isDrawn ? "none" : "button"}
-      accessible={!isDrawn}
+      accessibilityRole={isRendered ? "none" : "button"}
+      accessible={!isRendered}
       activeOpacity={1}
-      aria-label={isDrawn ? undefined : "Show controls"}
-      focusable={!isDrawn}
+      aria-label={isRendered ? undefined : "Show controls"}
+      focusable={!isRendered}
       onPress={onTouch}
       style={styles.overlay}
     >
-      {isDrawn && (
+      {isRendered && (
         <Animated.View
           onBlur={() => onFocusChange(false)}
           onFocus={() => hasVisibleFocus() && onFocusChange(true)}

@@ -2,13 +2,13 @@ const HOUR = 3600;
 
 const pad = (value: number): string => String(value).padStart(2, "0");
 
-export const getHasHours = (seconds: number): boolean => seconds >= HOUR;
+export const hasHours = (seconds: number): boolean => seconds >= HOUR;
 
 /** "59:59", and "01:00:00" from an hour on. */
 export const getTimeText = (seconds: number): string => {
   const total = Math.floor(seconds);
   const minutesAndSeconds = [Math.floor((total % HOUR) / 60), total % 60];
-  const parts = getHasHours(total) ? [Math.floor(total / HOUR), ...minutesAndSeconds] : minutesAndSeconds;
+  const parts = hasHours(total) ? [Math.floor(total / HOUR), ...minutesAndSeconds] : minutesAndSeconds;
   return parts.map(pad).join(":");
 };
 

@@ -6,7 +6,7 @@ import { stylesheets } from "./StreamPlayer.styles";
 
 type PlayerProps = Omit<VideoProps, "onExternalPlaybackChange" | "style"> & {
   /** The video is taken away. Should it come back, it loads anew. */
-  onGone: () => void;
+  onUnmount: () => void;
 };
 
 type StreamPlayerProps = PlayerProps & { streamMessage: StreamMessageProps | null };
@@ -14,8 +14,8 @@ type StreamPlayerProps = PlayerProps & { streamMessage: StreamMessageProps | nul
 const reportExternalPlayback: VideoProps["onExternalPlaybackChange"] = ({ isExternalPlaybackActive }) =>
   void analytics.track("consumer_stream_external_playback_change", { isExternalPlaybackActive });
 
-const Player = ({ onGone, ...video }: PlayerProps) => {
-  const leave = useEffectEvent(onGone);
+const Player = ({ onUnmount, ...video }: PlayerProps) => {
+  const leave = useEffectEvent(onUnmount);
   useEffect(() => {
     const release = keepAwake.start();
     return () => {

@@ -3,12 +3,12 @@ import type { PillButtonProps } from "../pillButton";
 import type { InstructorProduct, InstructorSubscription } from "./SubscribeButton.operations";
 import { getButtonText, getIsSubscribed } from "./SubscribeButton.utils";
 
-export type SubscribeButtonLook = Pick<PillButtonProps, "isFullWidth" | "size"> & {
+export type SubscribeButtonBaseProps = Pick<PillButtonProps, "isFullWidth" | "size"> & {
   /** Whether the button also says what a month costs. */
   includePrice?: boolean;
 };
 
-type SubscribeButtonProps = SubscribeButtonLook & {
+type SubscribeButtonProps = SubscribeButtonBaseProps & {
   instructorProduct: InstructorProduct;
   isCancelling: boolean;
   /** From the answer to the question until the server has answered. */

@@ -7,15 +7,15 @@ import { useLoginGate } from "../../hooks/useLoginGate";
 import { analytics } from "../../utilities/analytics";
 import { goForward } from "../../utilities/navigation";
 import { SubscriptionConfirm, useSubscriptionChange } from "../subscriptionConfirm";
-import { SubscribeButton, type SubscribeButtonLook } from "./SubscribeButton";
+import { SubscribeButton, type SubscribeButtonBaseProps } from "./SubscribeButton";
 import { cancelMutation, instructorQuery, renewMutation, userQuery } from "./SubscribeButton.operations";
 import { getIsSubscribed, getUserSubscriptionToInstructor } from "./SubscribeButton.utils";
 
-type SubscribeButtonProps = SubscribeButtonLook & { instructorId?: number | null };
+type SubscribeButtonProps = SubscribeButtonBaseProps & { instructorId?: number | null };
 
 const EVENTS = { cancel: "cancel_subscription", renew: "renew_subscription" } as const;
 
-export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeButtonProps) => {
+export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: SubscribeButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const requireLogin = useLoginGate();
@@ -54,7 +54,7 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeBut
   return (
     <>
       <SubscribeButton
-        {...look}
+        {...baseProps}
         instructorProduct={instructorProduct}
         isCancelling={isCancelling}
         isDisabled={change.isChanging}

@@ -32,7 +32,7 @@ export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subsc
     if (!subscription) return;
     const change = subscription.cancelsAtPeriodEnd ? "renew" : "cancel";
     const { error } = await sendAndVerify({
-      getIsDone: ({ instructorSubscriptions }: Member) => {
+      isApplied: ({ instructorSubscriptions }: Member) => {
         const latest = instructorSubscriptions?.find(({ id }) => id === subscription.id);
         const isRenewing = latest?.cancelsAtPeriodEnd === false;
         return change === "renew" ? isRenewing : !isRenewing;

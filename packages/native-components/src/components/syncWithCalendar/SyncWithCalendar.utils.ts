@@ -1,8 +1,8 @@
 import type { PhoneCalendar } from "@quorvale/device";
-import { addBookedClass, removeClassEvent } from "../../utilities/calendar";
+import { addBookedClassToCalendar, removeClassFromCalendar } from "../../utilities/calendar";
 import { getCalendarAuthStatus, getCalendars, requestCalendarAccess } from "../../utilities/device";
 
-type EventOptions = Parameters<typeof addBookedClass>[0];
+type EventOptions = Parameters<typeof addBookedClassToCalendar>[0];
 
 export type SyncedClass = Omit<EventOptions, "calendarId" | "notes" | "storeCalendarEvent"> & {
   calendarEventId: string | null;
@@ -13,7 +13,7 @@ const hasAccess = async (): Promise<boolean> =>
   (await getCalendarAuthStatus()) === "authorized" || (await requestCalendarAccess()) === "authorized";
 
 /** The calendars that take events, first the one that the phone itself proposes. None without the access to them. */
-export const findCalendars = async (): Promise<PhoneCalendar[]> => {
+export const findWritableCalendars = async (): Promise<PhoneCalendar[]> => {
   try {
     const calendars = (await hasAccess()) ? await getCalendars() : [];
     return calendars
@@ -28,7 +28,7 @@ export const getCalendarTitle = ({ isPrimary, title }: PhoneCalendar): string =>
   isPrimary ? `Default - ${title}` : title;
 
 /** Writes an event for each class that takes place, in place of the one that it may have already. */
-export const addClasses = ({
+export const addClassesToCalendar = ({
   calendarId,
   classes,
   storeCalendarEvent,
@@ -37,10 +37,10 @@ export const addClasses = ({
     classes
       .filter(({ isCancelled }) => !isCancelled)
       .map(async ({ calendarEventId, isCancelled: _, ...bookedClass }) => {
-        await removeClassEvent(calendarEventId);
-        await addBookedClass({ ...bookedClass, calendarId, storeCalendarEvent });
+        await removeClassFromCalendar(calendarEventId);
+        await addBookedClassToCalendar({ ...bookedClass, calendarId, storeCalendarEvent });
       }),
   );
 
-export const removeClasses = (classes: readonly SyncedClass[]) =>
-  Promise.all(classes.map(({ calendarEventId }) => removeClassEvent(calendarEventId)));
+export const removeClassesFromCalendar = (classes: readonly SyncedClass[]) =>
+  Promise.all(classes.map(({ calendarEventId }) => removeClassFromCalendar(calendarEventId)));

@@ -4,14 +4,14 @@ import { assets } from "../../assets";
 import { useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { type RootState, reduxStore } from "../../reduxStore";
-import { calendarEventMutation } from "../../utilities/calendar";
+import { storeCalendarEventMutation } from "../../utilities/calendar";
 import { promptOpenSettings } from "../../utilities/device";
 import { Button } from "../button";
 import {
-  addClasses,
-  findCalendars,
+  addClassesToCalendar,
+  findWritableCalendars,
   getCalendarTitle,
-  removeClasses,
+  removeClassesFromCalendar,
   type SyncedClass,
 } from "./SyncWithCalendar.utils";
 
@@ -21,16 +21,16 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
   const isSyncing = useSelector(({ user }: RootState) => Boolean(user.calendarId));
   const dispatch = useDispatch();
   const { showActionSheetWithOptions } = useActionSheet();
-  const [storeCalendarEvent] = useSendMutation(calendarEventMutation);
+  const [storeCalendarEvent] = useSendMutation(storeCalendarEventMutation);
   // Whoever stops has to find all events written.
   const [run, isRunning] = useExclusiveAction((action: () => Promise<unknown>) => action());
 
-  const stop = async () => {
-    await removeClasses(classes);
+  const stopSyncing = async () => {
+    await removeClassesFromCalendar(classes);
     dispatch(clearCalendarId());
   };
   const chooseCalendar = async () => {
-    const calendars = await findCalendars();
+    const calendars = await findWritableCalendars();
     if (!calendars.length) {
       promptOpenSettings(
         "No calendar to sync with",
@@ -43,19 +43,19 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
       const calendarId = calendars[index]?.id;
       if (calendarId === undefined) return;
       dispatch(setCalendarId(calendarId));
-      void run(() => addClasses({ calendarId, classes, storeCalendarEvent }));
+      void run(() => addClassesToCalendar({ calendarId, classes, storeCalendarEvent }));
     });
   };
-  const askToStop = () =>
+  const confirmStopSyncing = () =>
     alert("Are you sure?", "Do you want to stop syncing your calendar?", [
-      { text: "Yes", style: "destructive", onPress: () => void run(stop) },
+      { text: "Yes", style: "destructive", onPress: () => void run(stopSyncing) },
       { text: "No", style: "cancel" },
     ]);
   return (
     <Button
       color={isSyncing ? "blue" : null}
       disabled={isRunning}
-      onPress={isSyncing ? askToStop : () => void run(chooseCalendar)}
+      onPress={isSyncing ? confirmStopSyncing : () => void run(chooseCalendar)}
       prependImage={assets.calendar}
       size="medium"
     >

@@ -1,5 +1,5 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { addClasses, findCalendars, getCalendarTitle } from "./SyncWithCalendar.utils";
+import { addClassesToCalendar, findWritableCalendars, getCalendarTitle } from "./SyncWithCalendar.utils";
 
 beforeEach(phone.reset);
 
@@ -17,7 +17,7 @@ test("each class that takes place has one event, whatever there was before", asy
   const classes = [bookedClass, { ...bookedClass, id: 2 }, { ...bookedClass, id: 3, isCancelled: true }];
   const stored = new Map<number, string>();
   const sync = () =>
-    addClasses({
+    addClassesToCalendar({
       calendarId: "personal",
       classes: classes.map((one) => ({ ...one, calendarEventId: stored.get(one.id) ?? null })),
       storeCalendarEvent: async ({ input }) => {
@@ -38,5 +38,5 @@ test.each([
   ["blocked", []],
 ] as const)("with the access %s the sheet offers %j", async (calendar, titles) => {
   phone.state.permissions = { calendar };
-  expect((await findCalendars()).map(getCalendarTitle)).toEqual(titles);
+  expect((await findWritableCalendars()).map(getCalendarTitle)).toEqual(titles);
 });

@@ -6,7 +6,7 @@ import { CheckinTab } from "./CheckinTab";
 import { InstructorTab } from "./InstructorTab";
 import { MemberTab } from "./MemberTab";
 import { stylesheets } from "./TabBar.styles";
-import { getAreTabsKnown, getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
+import { canShowTabs, getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
 
 type TabBarProps = {
   appMode: Mode | null;
@@ -36,7 +36,7 @@ export const TabBar = ({
     onPress: generateGoToTab(routeName),
     unseenCount: unseen ? unseenCounts[unseen] : 0,
   });
-  const areTabsKnown = getAreTabsKnown(appMode, hasVenueAccess);
+  const areTabsKnown = canShowTabs(appMode, hasVenueAccess);
   return (
     <View style={themed("container")}>
       <View

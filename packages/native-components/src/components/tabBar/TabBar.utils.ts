@@ -42,7 +42,7 @@ export const getMemberTabs = (hasVenueAccess: boolean): readonly MemberTab[] =>
   MEMBER_TABS.filter(({ needsVenueAccess }) => !needsVenueAccess || (hasVenueAccess && !isWeb));
 
 /** Whether each tab has its place, where it stays. Those of members depend on their plan. */
-export const getAreTabsKnown = (appMode: Mode | null, hasVenueAccess: boolean | undefined): boolean =>
+export const canShowTabs = (appMode: Mode | null, hasVenueAccess: boolean | undefined): boolean =>
   appMode === MODES.instructor || isWeb || hasVenueAccess !== undefined;
 
 /** Whether the member finds the feed among the tabs, as far as the app knows of their plan. */

@@ -30,7 +30,7 @@ type TabBarDataLayerProps = {
   currentRoute?: RouteName;
 };
 
-const useNotifications = (authorizedUserId: number | null) => {
+const useUnseenNotifications = (authorizedUserId: number | null) => {
   const isSignedIn = authorizedUserId != null;
   const { data, observable } = useQuery(
     notificationsQuery,
@@ -40,7 +40,7 @@ const useNotifications = (authorizedUserId: number | null) => {
   return data?.notificationsFeed?.notifications?.filter(({ seenTime }) => !seenTime) ?? [];
 };
 
-const useMessagesCount = (userId: number | null) => {
+const useUnseenMessageCount = (userId: number | null) => {
   const { data, refetch } = useQuery(
     directMessagesQuery,
     userId == null ? skipToken : { variables: { input: { excludeSeen: true } } },
@@ -64,8 +64,8 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
   const [isCheckinOpen, checkin] = useIsOpen(false);
   const { hasVenueAccess } = useMemberPlan();
   const isPlanLate = useDelayedTrue(hasVenueAccess === undefined, TIMEOUT_MS);
-  const notifications = useNotifications(authorizedUserId);
-  const messages = useMessagesCount(authorizedUserId);
+  const notifications = useUnseenNotifications(authorizedUserId);
+  const messages = useUnseenMessageCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);
   const markAsSeen = generateMarkAsSeen({ markNotificationsAsSeen, notifications });
   const generateGoToTab = (routeName: RouteName) => () =>

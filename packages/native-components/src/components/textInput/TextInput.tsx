@@ -3,11 +3,11 @@ import { TextInput as PlatformTextInput, type TextInputProps as PlatformTextInpu
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { isIos } from "../../utilities/platform";
 import { getThemeColor } from "../../utilities/theme";
-import { growth } from "./growth";
-import { selectOnPress } from "./selectOnPress";
+import { autoGrow } from "./autoGrow";
+import { selectTextOnFocusProps } from "./selectTextOnFocusProps";
 import { stylesheets } from "./TextInput.styles";
 import { getMultilineStyle } from "./TextInput.utils";
-import { useTyping } from "./useTyping";
+import { usePendingInput } from "./usePendingInput";
 
 /** Android lays it over the text as it is; an iPhone makes a pale one of the cursor's colour. */
 const ANDROID_SELECTION = "rgba(128, 128, 128, 0.4)";
@@ -41,7 +41,7 @@ export const TextInput = ({
   const themed = useThemeStyles(stylesheets);
   // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
-  const noteTyping = useTyping(text);
+  const markAsTyped = usePendingInput(text);
   const cursorColor = selectionColor ?? getThemeColor({ key: "text", theme });
   return (
     <PlatformTextInput
@@ -55,15 +55,15 @@ export const TextInput = ({
       selectionColor={isIos ? cursorColor : ANDROID_SELECTION}
       selectionHandleColor={cursorColor}
       style={themed("input", [
-        multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), growth.style],
+        multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), autoGrow.style],
         style,
       ])}
       value={text}
-      {...(multiline && growth.props)}
-      {...(props.selectTextOnFocus && selectOnPress)}
+      {...(multiline && autoGrow.props)}
+      {...(props.selectTextOnFocus && selectTextOnFocusProps)}
       {...props}
       onChangeText={(typed) => {
-        noteTyping();
+        markAsTyped();
         props.onChangeText?.(typed);
       }}
     />

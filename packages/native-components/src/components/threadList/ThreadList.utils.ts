@@ -6,11 +6,11 @@ export type ThreadListProps<Entry> = FlatListProps<Entry> & {
 };
 
 /** Whoever reads further up or down stays there when a list grows at its beginning. */
-export const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
+export const MAINTAIN_VISIBLE_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
 
 export const threadProps = {
   keyboardShouldPersistTaps: "handled",
-  maintainVisibleContentPosition: KEPT_POSITION,
+  maintainVisibleContentPosition: MAINTAIN_VISIBLE_POSITION,
   showsVerticalScrollIndicator: false,
   // The platform's own 21 would draw over a hundred entries while a video plays.
   windowSize: 5,

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { FlatList, ScrollView, StyleSheet } from "react-native";
 import { type ThreadListProps, threadProps } from "./ThreadList.utils";
-import { useOwnEntry } from "./useOwnEntry";
+import { useScrollToOwnEntry } from "./useScrollToOwnEntry";
 
 const styles = StyleSheet.create({
   content: { flexDirection: "column-reverse", justifyContent: "flex-end" },
@@ -23,7 +23,7 @@ export const ThreadList = <Entry,>({ newestOwnId, ...props }: ThreadListProps<En
   <FlatList
     inverted
     ListFooterComponentStyle={styles.footer}
-    ref={useOwnEntry<Entry>(newestOwnId)}
+    ref={useScrollToOwnEntry<Entry>(newestOwnId)}
     renderScrollComponent={(rows) => <Rows {...rows} />}
     {...threadProps}
     {...props}

@@ -1,2 +1,2 @@
 export { ThreadList } from "./ThreadList";
-export { KEPT_POSITION } from "./ThreadList.utils";
+export { MAINTAIN_VISIBLE_POSITION } from "./ThreadList.utils";

@@ -1,6 +1,6 @@
 import { TouchableOpacity } from "react-native";
+import { HitSlopArea } from "./HitSlopArea";
 import { isAccidentalDoubleTap } from "./isAccidentalDoubleTap";
-import { TouchArea } from "./TouchArea";
 import type { TouchableProps } from "./types";
 
 const sending = { opacity: 0.5 };
@@ -36,7 +36,7 @@ export const Touchable = ({
     // A chosen button is "selected" on phones and "pressed" in browsers.
     {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}
   >
-    <TouchArea hitSlop={hitSlop} style={props.style} />
+    <HitSlopArea hitSlop={hitSlop} style={props.style} />
     {children}
   </TouchableOpacity>
 );

@@ -1,6 +1,6 @@
 import type { MouseEvent } from "react";
 import type { GestureResponderEvent } from "react-native";
-import { repeatsLastTap } from "./lastTap";
+import { isRepeatedTap } from "./lastTap";
 
 /** In a browser a press is a click. */
 export const isAccidentalDoubleTap = (event: GestureResponderEvent): boolean => {
@@ -10,5 +10,5 @@ export const isAccidentalDoubleTap = (event: GestureResponderEvent): boolean => 
   // Browsers count a mouse's quick clicks by themselves, but not an iPhone's touches.
   if (nativeEvent.pointerType === "mouse") return detail % 2 === 0;
   const { pageX, pageY, timeStamp } = nativeEvent;
-  return repeatsLastTap({ pageX, pageY, time: timeStamp });
+  return isRepeatedTap({ pageX, pageY, time: timeStamp });
 };

@@ -8,4 +8,4 @@ export type TouchableProps = Omit<TouchableOpacityProps, "onPress"> & {
   onPress?: (() => void) | null;
 };
 
-export type TouchAreaProps = Pick<TouchableProps, "hitSlop" | "style">;
+export type HitSlopAreaProps = Pick<TouchableProps, "hitSlop" | "style">;

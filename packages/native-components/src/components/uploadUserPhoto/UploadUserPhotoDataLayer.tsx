@@ -46,7 +46,7 @@ export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
       const replaced = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
       return sendAndVerify({
         // The server keeps it under an address of its own.
-        getIsDone: (user: Member) => replaced != null && user.photo !== replaced.photo,
+        isApplied: (user: Member) => replaced != null && user.photo !== replaced.photo,
         refetch,
         send: () => sendPhoto({ input: { photo } }),
       });

@@ -1,4 +1,4 @@
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { getDuration } from "../../utilities/times";
 import { ContactImage } from "../contactImage";
@@ -42,7 +42,7 @@ export const VideoCard = ({
         {getDateText(startTime)}
       </Text>
       <Text numberOfLines={1} style={styles.line}>
-        {countThings(liveStreamViewersTotal, "view")}
+        {formatCount(liveStreamViewersTotal, "view")}
       </Text>
     </Touchable>
   );

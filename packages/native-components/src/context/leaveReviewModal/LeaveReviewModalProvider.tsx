@@ -32,7 +32,7 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     if (classInstance) void loadModal().then((m) => m.sendNullReview({ classId: classInstance.id, client }));
   };
 
-  const move = useEffectEvent(() => {
+  const applyPostSurveyRouting = useEffectEvent(() => {
     const { params, route, type } = postSurveyRouting;
     if (showReviewsModal || type === null) return;
     setPostSurveyRouting(EMPTY_ROUTING_INFO);
@@ -43,7 +43,7 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     } else goForward({ navigation, params: params ?? undefined, routeName: route });
   });
   // The screen moves when the modal is gone, and only once for each time that somebody asked for it.
-  useEffect(() => move(), [showReviewsModal]);
+  useEffect(() => applyPostSurveyRouting(), [showReviewsModal]);
 
   return (
     <LeaveReviewModalContext
@@ -62,7 +62,7 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
       {children}
       {showReviewsModal && (
         // It opens by itself over a video, which goes on without it.
-        <ErrorBoundary onFailure={() => toggleReviewsModal()} screenName="LeaveReviewModal">
+        <ErrorBoundary onError={() => toggleReviewsModal()} screenName="LeaveReviewModal">
           <Suspense>
             <LeaveReviewModal />
           </Suspense>

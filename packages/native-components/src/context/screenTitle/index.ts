@@ -1,2 +1,2 @@
 export { ScreenTitle } from "./ScreenTitle";
-export { ScreenTitleProvider, StepTitleProvider } from "./ScreenTitleProvider";
+export { ScreenTitleAnnouncer, StepTitleAnnouncer } from "./ScreenTitleAnnouncer";

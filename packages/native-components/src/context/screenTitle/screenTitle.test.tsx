@@ -5,16 +5,16 @@ import { act, screen } from "@testing-library/react-native";
 import { ModalStep } from "../../components/modalBase";
 import { Text } from "../../components/text";
 import { renderWithStore } from "../../testing";
-import { ScreenTitleProvider } from ".";
+import { ScreenTitleAnnouncer } from ".";
 
 const Stack = createStackNavigator();
 const navigation = createNavigationContainerRef();
 
 const getScreen = (title: string, tab?: string) => () => (
-  <ScreenTitleProvider title={tab}>
+  <ScreenTitleAnnouncer title={tab}>
     <Text role="heading">{title}</Text>
     <Text role="heading">And below</Text>
-  </ScreenTitleProvider>
+  </ScreenTitleAnnouncer>
 );
 
 beforeEach(phone.reset);

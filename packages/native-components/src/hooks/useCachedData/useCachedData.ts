@@ -17,26 +17,26 @@ export type QueryResult<Data> = {
 /** The variables with which each question last had an answer. Each person has a client of their own. */
 const lastVariables = new WeakMap<ApolloClient, Map<string, OperationVariables>>();
 
-const noteVariables = (client: ApolloClient, question: string, variables: OperationVariables) => {
+const recordVariables = (client: ApolloClient, question: string, variables: OperationVariables) => {
   const questions = lastVariables.get(client) ?? new Map<string, OperationVariables>();
   lastVariables.set(client, questions.set(question, variables));
 };
 
 /** The question's last data, as the cache has them by now. They stand in until it is answered again. */
-const useKeptData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
+const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
   const question = `${observable.queryName} ${filters}`;
-  const findKept = () => {
+  const readLastData = () => {
     const variables = data ? undefined : lastVariables.get(client)?.get(question);
     const kept = variables && client.readQuery<Data>({ query: observable.query, variables });
     return { client, data: kept, question };
   };
-  const [kept, setKept] = useState(findKept);
+  const [kept, setKept] = useState(readLastData);
   const isSameQuestion = kept.client === client && kept.question === question;
   // The answer is newer: what was kept must not come back with the next question.
-  if (!isSameQuestion || (data && kept.data)) setKept(findKept());
+  if (!isSameQuestion || (data && kept.data)) setKept(readLastData());
   useEffect(() => {
     const isAnswer = Object.values(data ?? {}).some((field) => field != null);
-    if (isAnswer) noteVariables(client, question, observable.variables);
+    if (isAnswer) recordVariables(client, question, observable.variables);
   }, [client, data, observable, question]);
   return isSameQuestion ? kept.data : null;
 };
@@ -50,7 +50,7 @@ export const useCachedData = <Data, Answer>(
   getAnswer: (data: Data) => Answer | null | undefined,
   filters = "",
 ): RetainedData<Answer> => {
-  const keptData = useKeptData(result, filters);
+  const keptData = useLastCachedData(result, filters);
   const data = result.data ?? keptData;
   return useRetainedData(data && getAnswer(data), { filters, loading: result.loading });
 };

@@ -1,2 +1,2 @@
-export { getSharedClass, getShareTitle } from "./getSharedClass";
+export { getClassShareTitle, getSharedClassPage } from "./getSharedClassPage";
 export { useDeepLinking } from "./useDeepLinking";

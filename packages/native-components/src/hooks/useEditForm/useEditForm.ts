@@ -17,7 +17,7 @@ type Options<Values, Pressed extends unknown[], Stored> = Pick<
   /** Stands in the fields that are neither stored nor changed. */
   empty: Values;
   /** Leads on from the stored record, where that isn't back. */
-  goOn?: (record: Stored) => void;
+  openNextScreen?: (record: Stored) => void;
   /** Whether the stored values are still to come. A form for something new has none. */
   isLoading?: boolean;
   navigation: Pick<ScreenProps["navigation"], "addListener" | "dispatch" | "getState" | "isFocused">;
@@ -41,7 +41,7 @@ export const useEditForm = <Values extends object, Pressed extends unknown[] = [
   backupParams,
   backupRouteName,
   empty,
-  goOn,
+  openNextScreen,
   isLoading = false,
   navigation,
   send,
@@ -56,10 +56,10 @@ export const useEditForm = <Values extends object, Pressed extends unknown[] = [
   // What isn't known yet would be stored as empty.
   const isKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
   const leave = (record?: Stored) => {
-    if (goOn && record) goOn(record);
+    if (openNextScreen && record) openNextScreen(record);
     else goBack({ backupParams, backupRouteName, navigation });
   };
-  const leaveOnTop = (record?: Stored) => {
+  const leaveWhenFocused = (record?: Stored) => {
     if (navigation.isFocused()) return leave(record);
     // Whoever comes back from a picker would store the same a second time.
     const stopWaiting = navigation.addListener("focus", () => {
@@ -75,7 +75,7 @@ export const useEditForm = <Values extends object, Pressed extends unknown[] = [
     const { error, record } = await send(values, ...pressed);
     isStored.current = !error;
     if (error) showError(error);
-    else showSuccess(() => leaveOnTop(record));
+    else showSuccess(() => leaveWhenFocused(record));
   });
   usePreventLeaving(isSaving, (leaveAfterAll) => {
     if (isStored.current) leaveAfterAll();

@@ -4,19 +4,19 @@ import { registerPendingWork } from "../usePendingWork";
 type Guard = { isUnderWay: boolean };
 
 /** What a screen asks for again is broken off when the screen closes. */
-const isBrokenOff = (error: unknown): boolean => error instanceof Error && error.name === "AbortError";
+const isAbortError = (error: unknown): boolean => error instanceof Error && error.name === "AbortError";
 
-const runOnce = async (guard: Guard, action: () => Promise<unknown>): Promise<void> => {
+const runExclusively = async (guard: Guard, action: () => Promise<unknown>): Promise<void> => {
   if (guard.isUnderWay) return;
   guard.isUnderWay = true;
-  const noteEnd = registerPendingWork();
+  const endPendingWork = registerPendingWork();
   try {
     await action();
   } catch (error) {
-    if (!isBrokenOff(error)) throw error;
+    if (!isAbortError(error)) throw error;
   } finally {
     guard.isUnderWay = false;
-    noteEnd();
+    endPendingWork();
   }
 };
 
@@ -30,7 +30,7 @@ export const useExclusiveAction = <Values extends unknown[]>(
   const guard = useRef<Guard>({ isUnderWay: false });
   const [isUnderWay, setIsUnderWay] = useState(false);
   const press = (...values: Values): Promise<void> =>
-    runOnce(guard.current, () => {
+    runExclusively(guard.current, () => {
       setIsUnderWay(true);
       return action(...values).finally(() => setIsUnderWay(false));
     });

@@ -1,2 +1,2 @@
-export { useFirstGeoLocation } from "./useFirstGeoLocation";
-export { NEARBY, useGeoLocation } from "./useGeoLocation";
+export { NEARBY_MILES, useGeoLocation } from "./useGeoLocation";
+export { useGeoLocationWithTimeout } from "./useGeoLocationWithTimeout";

@@ -6,11 +6,11 @@ import { calculateDistanceAsCrow } from "../../utilities/places";
 export type Position = ReturnType<GetGeoLocation>;
 
 /** How many miles a person has to move before other venues are nearby. */
-export const NEARBY = 0.5;
+export const NEARBY_MILES = 0.5;
 
 const getPosition = ({ user: { latitude, longitude } }: RootState): Position => ({ latitude, longitude });
 
-const getIsNear = (held: Position, latest: Position, reach: number): boolean => {
+const isNear = (held: Position, latest: Position, reach: number): boolean => {
   const distance = calculateDistanceAsCrow({ destination: held, geoLocation: latest });
   // A position that gets lost leaves the last one.
   return distance === null ? latest.latitude == null : distance < reach;
@@ -21,4 +21,4 @@ const getIsNear = (held: Position, latest: Position, reach: number): boolean => 
  * miles on.
  */
 export const useGeoLocation = (reach = 5): Position =>
-  useSelector(getPosition, (held, latest) => getIsNear(held, latest, reach));
+  useSelector(getPosition, (held, latest) => isNear(held, latest, reach));

@@ -4,12 +4,12 @@ import { OperationTypeNode } from "graphql";
 import { NEVER, Subject } from "rxjs";
 import { graphql } from "../../graphql";
 import { useLiveNotifications } from ".";
-import { updateNotifications } from "./useLiveNotifications.utils";
+import { applyNotificationEvent } from "./useLiveNotifications.utils";
 
 test("the list follows what the server pushes", () => {
   const held = [{ id: 1 }];
-  const update = (event: Parameters<typeof updateNotifications>[1]) =>
-    updateNotifications({ notificationsFeed: { notifications: held } }, event).notificationsFeed
+  const update = (event: Parameters<typeof applyNotificationEvent>[1]) =>
+    applyNotificationEvent({ notificationsFeed: { notifications: held } }, event).notificationsFeed
       ?.notifications;
   expect(update({ newNotification: { id: 2 } })).toEqual([{ id: 2 }, ...held]);
   expect(update({ newNotification: { id: 1 } })).toBe(held);

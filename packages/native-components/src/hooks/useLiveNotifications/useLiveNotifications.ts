@@ -2,9 +2,9 @@ import type { ObservableQuery, OperationVariables, TypedDocumentNode } from "@ap
 import { useEffect } from "react";
 import { graphql } from "../../graphql";
 import {
+  applyNotificationEvent,
   type NotificationEvent,
   type NotificationsFeed,
-  updateNotifications,
 } from "./useLiveNotifications.utils";
 
 const removeNotificationSubscription = graphql(`
@@ -41,7 +41,7 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
         updateQuery: (_, { complete, previousData, subscriptionData }) => {
           // An answer that is under way may be older than the event.
           if (observable.getCurrentResult().loading) void observable.refetch();
-          return complete ? updateNotifications(previousData, subscriptionData.data) : undefined;
+          return complete ? applyNotificationEvent(previousData, subscriptionData.data) : undefined;
         },
       }),
     );

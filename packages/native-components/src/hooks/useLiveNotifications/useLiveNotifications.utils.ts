@@ -10,7 +10,7 @@ export type NotificationEvent<Notification extends Row> = {
 };
 
 /** The list after an event. The same notification may be delivered more than once. */
-export const updateNotifications = <Notification extends Row>(
+export const applyNotificationEvent = <Notification extends Row>(
   feed: NotificationsFeed<Notification>,
   event: NotificationEvent<Notification> | null | undefined,
 ): NotificationsFeed<Notification> => {

@@ -16,24 +16,24 @@ type Options<Value> = {
 type PendingChange = { outcome?: Promise<ErrorLike | undefined>; value: unknown };
 
 /** What was pressed last, by key, as long as the server hasn't taken it. Each person has a client of their own. */
-const pressed = new WeakMap<ApolloClient, Map<string, PendingChange>>();
-const followers = new Set<() => void>();
+const pendingChangesByClient = new WeakMap<ApolloClient, Map<string, PendingChange>>();
+const listeners = new Set<() => void>();
 
 /** Lists draw a changed record a little after the answer. The old state would show in between. */
 const TIME_TO_DRAW = 100;
 
-const follow = (onChange: () => void) => {
-  followers.add(onChange);
-  return () => followers.delete(onChange);
+const subscribe = (onChange: () => void) => {
+  listeners.add(onChange);
+  return () => listeners.delete(onChange);
 };
 
-const tell = () => {
-  for (const onChange of followers) onChange();
+const notify = () => {
+  for (const onChange of listeners) onChange();
 };
 
-const getPressed = (client: ApolloClient) => {
-  const known = pressed.get(client) ?? new Map<string, PendingChange>();
-  pressed.set(client, known);
+const getPendingChanges = (client: ApolloClient) => {
+  const known = pendingChangesByClient.get(client) ?? new Map<string, PendingChange>();
+  pendingChangesByClient.set(client, known);
   return known;
 };
 
@@ -55,7 +55,7 @@ const savePendingChange = async <Value>(
     } while (pendingChange.value !== sent);
   } finally {
     pendingChanges.delete(key);
-    tell();
+    notify();
   }
   // Pressing again does no harm even if it worked. So what is told may simply name what to press.
   if (error instanceof OutcomeUnknownError) error = new TypeError("Network request failed");
@@ -63,12 +63,12 @@ const savePendingChange = async <Value>(
   return error;
 };
 
-const change = <Value>(client: ApolloClient, options: Options<Value>, value: Value): void => {
-  const pendingChanges = getPressed(client);
+const queueChange = <Value>(client: ApolloClient, options: Options<Value>, value: Value): void => {
+  const pendingChanges = getPendingChanges(client);
   const pendingChange: PendingChange = pendingChanges.get(options.key) ?? { value };
   pendingChange.value = value;
   pendingChanges.set(options.key, pendingChange);
-  tell();
+  notify();
   pendingChange.outcome ??= savePendingChange(pendingChanges, pendingChange, options);
 };
 
@@ -82,9 +82,9 @@ export const useOptimisticValue = <Value extends string | number | boolean | rea
   options: Options<Value>,
 ) => {
   const client = useApolloClient();
-  const getPendingChange = () => pressed.get(client)?.get(options.key);
-  const pendingChange = useSyncExternalStore(follow, () => getPendingChange()?.value as Value | undefined);
-  const press = (value: Value): void => change(client, options, value);
+  const getPendingChange = () => pendingChangesByClient.get(client)?.get(options.key);
+  const pendingChange = useSyncExternalStore(subscribe, () => getPendingChange()?.value as Value | undefined);
+  const press = (value: Value): void => queueChange(client, options, value);
   const waitForSave = async () => getPendingChange()?.outcome;
   return [pendingChange ?? options.value, press, waitForSave] as const;
 };

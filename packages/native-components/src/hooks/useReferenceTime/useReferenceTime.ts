@@ -4,9 +4,9 @@ import { useState } from "react";
 import { useRefetchCount } from "../../graphql/refetchSignal";
 import { useToday } from "../useToday";
 
-const getMinute = (): number => dayjs().startOf("minute").unix();
+const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 
-const take = (occasion: string) => ({ occasion, time: getMinute() });
+const take = (occasion: string) => ({ occasion, time: getCurrentMinute() });
 
 /**
  * The minute, in Unix seconds, from which a screen's queries count. Were it taken at every drawing, each minute would be
@@ -19,7 +19,7 @@ export const useReferenceTime = (filters = ""): { refresh: () => void; time: num
   const [taken, setTaken] = useState(() => take(occasion));
   const refresh = () =>
     setTaken((last) => {
-      const time = getMinute();
+      const time = getCurrentMinute();
       return last.time === time ? last : { ...last, time };
     });
   useFocusEffect(refresh);

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 
-const readSeconds = (time: number | null | undefined) =>
+const getSecondsSince = (time: number | null | undefined) =>
   time == null ? null : Math.max(Math.floor(Date.now() / 1000 - time), 0);
 
 /** The whole seconds since a time in Unix seconds, read from the clock every second; null without a time. */
 export const useSecondsSince = (time: number | null | undefined): number | null => {
-  const [seconds, setSeconds] = useState(() => readSeconds(time));
+  const [seconds, setSeconds] = useState(() => getSecondsSince(time));
   useEffect(() => {
-    const update = () => setSeconds(readSeconds(time));
+    const update = () => setSeconds(getSecondsSince(time));
     update();
     if (time == null) return;
     const timer = setInterval(update, 1000);

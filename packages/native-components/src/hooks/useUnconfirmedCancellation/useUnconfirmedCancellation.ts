@@ -1,5 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
-import { createUnconfirmedRequest, mayStillComplete } from "../../utilities/unconfirmedRequests";
+import { canStillComplete, createUnconfirmedRequest } from "../../utilities/unconfirmedRequests";
 import { useAuthorizedUserId } from "../member";
 
 type Plan = { readonly id: number } | null | undefined;
@@ -17,7 +17,7 @@ export const useUnconfirmedCancellation = () => {
       const lost = await request.read();
       if (!lost) return undefined;
       const isPlanThere = plan?.id === lost.planId;
-      if (plan && isPlanThere && mayStillComplete(lost.time)) return "UNKNOWN";
+      if (plan && isPlanThere && canStillComplete(lost.time)) return "UNKNOWN";
       await request.forget();
       return isPlanThere ? undefined : "DONE";
     },

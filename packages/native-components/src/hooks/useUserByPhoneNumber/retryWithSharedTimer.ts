@@ -4,10 +4,10 @@ const MAX_PAUSE = 240_000;
 const unanswered = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const startRound = (pause: number) => {
+const scheduleRetries = (pause: number) => {
   timer = setTimeout(() => {
     for (const ask of unanswered) ask();
-    startRound(Math.min(2 * pause, MAX_PAUSE));
+    scheduleRetries(Math.min(2 * pause, MAX_PAUSE));
   }, pause);
 };
 
@@ -16,7 +16,7 @@ const startRound = (pause: number) => {
  * that refuses a hundred of them isn't helped by more.
  */
 export const retryWithSharedTimer = (ask: () => void): (() => void) => {
-  if (!unanswered.size) startRound(FIRST_PAUSE);
+  if (!unanswered.size) scheduleRetries(FIRST_PAUSE);
   unanswered.add(ask);
   return () => {
     unanswered.delete(ask);

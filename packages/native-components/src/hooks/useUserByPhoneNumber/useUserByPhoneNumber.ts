@@ -1,11 +1,11 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent } from "react";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useRetainedData } from "../useRetainedData";
 import { retryWithSharedTimer } from "./retryWithSharedTimer";
 
-type OwnerQuery<Owner> = TypedDocumentNode<
+type UserByPhoneNumberQuery<Owner> = TypedDocumentNode<
   { userByPhoneNumber: Owner | null },
   { input: { phoneNumber: string } }
 >;
@@ -15,14 +15,14 @@ type OwnerQuery<Owner> = TypedDocumentNode<
  * is looked up again.
  */
 export const useUserByPhoneNumber = <Owner>(
-  query: OwnerQuery<Owner>,
+  query: UserByPhoneNumberQuery<Owner>,
   phoneNumber: string,
 ): Owner | null | undefined => {
   const { data, error, loading, refetch } = useQuery(query, {
     fetchPolicy: "cache-first",
     variables: { input: { phoneNumber } },
   });
-  const { retained, hasFailed } = useRetainedData(!loading && isMissing(error) ? data : undefined, {
+  const { retained, hasFailed } = useRetainedData(!loading && isConfirmedMissing(error) ? data : undefined, {
     filters: phoneNumber,
     loading,
   });

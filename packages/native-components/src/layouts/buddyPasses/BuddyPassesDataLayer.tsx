@@ -1,18 +1,18 @@
 import dayjs from "dayjs";
 import { AsyncContent } from "../../components/asyncContent";
 import { ScreenFrame } from "../../components/screenFrame";
-import { useNow } from "../../hooks/useNow";
 import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { BuddyPasses } from "./BuddyPasses";
 
 /** The whole days until the end of the month, which is none on its last day. */
-const getDaysLeft = (): number => dayjs().daysInMonth() - dayjs().date();
+const getDaysLeftInMonth = (): number => dayjs().daysInMonth() - dayjs().date();
 
 export const BuddyPassesDataLayer = ({ navigation }: ScreenProps<"BuddyPasses">) => {
   const { countRemaining, hasFailed, isLoading } = useRemainingBuddyPasses();
-  const daysLeft = useNow(getDaysLeft);
+  const daysLeft = useTimeDependentValue(getDaysLeftInMonth);
   return (
     <ScreenFrame backupRouteName="Explore">
       <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>

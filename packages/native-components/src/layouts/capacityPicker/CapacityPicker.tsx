@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { FailureAlert } from "../../components/alert";
+import { ErrorAlert } from "../../components/alert";
 import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
@@ -7,13 +7,13 @@ import { TextInput } from "../../components/textInput";
 import { ScreenTitle } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./CapacityPicker.styles";
-import { type ErrorCode, MESSAGES, readCapacity } from "./CapacityPicker.utils";
+import { ERROR_TEXTS, type ErrorCode, parseCapacity } from "./CapacityPicker.utils";
 
-type Places = { capacity?: number | null; hasLimitedCapacity: boolean };
+type CapacityValues = { capacity?: number | null; hasLimitedCapacity: boolean };
 
-type CapacityPickerProps = Places & {
+type CapacityPickerProps = CapacityValues & {
   errorCode: ErrorCode | null;
-  onChange: (places: Partial<Places>) => void;
+  onChange: (places: Partial<CapacityValues>) => void;
   onCloseError: () => void;
   onSave: () => void;
 };
@@ -52,7 +52,7 @@ export const CapacityPicker = ({
               autoFocus
               keyboardType="numeric"
               maxLength={10}
-              onChangeText={(text) => onChange({ capacity: readCapacity(text) })}
+              onChangeText={(text) => onChange({ capacity: parseCapacity(text) })}
               selectTextOnFocus
               style={stylesheets.main.number}
               value={`${capacity ?? ""}`}
@@ -61,7 +61,7 @@ export const CapacityPicker = ({
           </View>
         )}
       </ScrollView>
-      <FailureAlert onClose={onCloseError} text={errorCode && MESSAGES[errorCode]} title="Oops!" />
+      <ErrorAlert onClose={onCloseError} text={errorCode && ERROR_TEXTS[errorCode]} title="Oops!" />
     </ScreenFrame>
   );
 };

@@ -1,22 +1,26 @@
-export const MESSAGES = {
+export const ERROR_TEXTS = {
   LOW_CAPACITY:
     "You are unable to edit the class capacity to be lower than the # of attendees already booked.",
   NO_CAPACITY: "Please enter # of attendees for this class",
 } as const;
 
-export type ErrorCode = keyof typeof MESSAGES;
+export type ErrorCode = keyof typeof ERROR_TEXTS;
 
-type Places = { capacity?: number | null; hasLimitedCapacity: boolean; usedCapacity?: number | null };
+type CapacityValues = { capacity?: number | null; hasLimitedCapacity: boolean; usedCapacity?: number | null };
 
 /** Why a class can't have so many places. */
-export const findError = ({ capacity, hasLimitedCapacity, usedCapacity }: Places): ErrorCode | null => {
+export const validateCapacity = ({
+  capacity,
+  hasLimitedCapacity,
+  usedCapacity,
+}: CapacityValues): ErrorCode | null => {
   if (!hasLimitedCapacity) return null;
   if (!capacity) return "NO_CAPACITY";
   return capacity < (usedCapacity ?? 0) ? "LOW_CAPACITY" : null;
 };
 
 /** The number in what was typed; none without a digit. */
-export const readCapacity = (text: string): number | undefined => {
+export const parseCapacity = (text: string): number | undefined => {
   const digits = text.replace(/\D/g, "");
   return digits ? Number(digits) : undefined;
 };

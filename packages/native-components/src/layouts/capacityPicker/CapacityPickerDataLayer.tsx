@@ -3,7 +3,7 @@ import type { RouteParams, ScreenProps } from "../../routes";
 import { generateReturnWithParams, generateSetParams } from "../../utilities/navigation";
 import { getClassFormRoute } from "../classForm";
 import { CapacityPicker } from "./CapacityPicker";
-import { type ErrorCode, findError } from "./CapacityPicker.utils";
+import { type ErrorCode, validateCapacity } from "./CapacityPicker.utils";
 
 type CapacityPickerProps = ScreenProps<"CreateClassScheduleCapacity" | "UpdateClassScheduleCapacity">;
 
@@ -14,7 +14,7 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
   const { capacity, usedCapacity } = params ?? {};
   const hasLimitedCapacity = params?.hasLimitedCapacity ?? false;
   const onSave = () => {
-    const error = findError({ capacity, hasLimitedCapacity, usedCapacity });
+    const error = validateCapacity({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
     // The form keeps the number for whoever limits the places again, and all as it is when nothing was chosen.
     const places = hasLimitedCapacity

@@ -10,7 +10,7 @@ import { Text } from "../../components/text";
 import { isWeb } from "../../utilities/platform";
 import type { MessagedClass } from "./ClassDirectMessage.operations";
 import { styles } from "./ClassDirectMessage.styles";
-import { type Group, type GroupTotals, getChoices } from "./ClassDirectMessage.utils";
+import { type Group, type GroupTotals, getGroupChoices } from "./ClassDirectMessage.utils";
 
 type ClassDirectMessageProps = {
   bottomPadding: number;
@@ -59,7 +59,7 @@ export const ClassDirectMessage = ({
       </View>
       <View style={styles.chips}>
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading} isSmall>
-          {totals && <ChoiceChips choices={getChoices(totals, group)} onChange={onChangeGroup} />}
+          {totals && <ChoiceChips choices={getGroupChoices(totals, group)} onChange={onChangeGroup} />}
         </AsyncContent>
       </View>
       <MessageField

@@ -1,11 +1,11 @@
-const LABELS = {
+const GROUP_LABELS = {
   ATTENDEES: "All attendees",
   TIPS: "Tips only",
   REVIEWS: "Reviews only",
   NO_SHOWS: "No shows",
 } as const;
 
-export type Group = keyof typeof LABELS;
+export type Group = keyof typeof GROUP_LABELS;
 
 /** How many people each group has. */
 export type GroupTotals = Record<Group, number>;
@@ -38,11 +38,11 @@ export const countAttendees = ({
 };
 
 /** The group to write to: the chosen one, or else the attendees. There is none once it is known to be empty. */
-export const getGroup = (
+export const getRecipientGroup = (
   chosen: string | null | undefined,
   totals: GroupTotals | null,
 ): Group | undefined => {
-  if (chosen == null || !(chosen in LABELS)) return totals?.ATTENDEES ? "ATTENDEES" : undefined;
+  if (chosen == null || !(chosen in GROUP_LABELS)) return totals?.ATTENDEES ? "ATTENDEES" : undefined;
   const group = chosen as Group;
   return totals?.[group] === 0 ? undefined : group;
 };
@@ -56,10 +56,10 @@ export const getCannotSendText = (totals: GroupTotals | null, group: Group | und
     : "Please choose who gets it";
 };
 
-export const getChoices = (totals: GroupTotals, group: Group | undefined) =>
-  (Object.keys(LABELS) as Group[]).map((id) => ({
+export const getGroupChoices = (totals: GroupTotals, group: Group | undefined) =>
+  (Object.keys(GROUP_LABELS) as Group[]).map((id) => ({
     id,
     isDisabled: totals[id] === 0,
     isSelected: id === group,
-    label: `${LABELS[id]} (${totals[id]})`,
+    label: `${GROUP_LABELS[id]} (${totals[id]})`,
   }));

@@ -11,22 +11,22 @@ import { generateSetParamByValue } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { ClassDirectMessage } from "./ClassDirectMessage";
 import { classQuery } from "./ClassDirectMessage.operations";
-import { type Group, getCannotSendText, getGroup } from "./ClassDirectMessage.utils";
+import { type Group, getCannotSendText, getRecipientGroup } from "./ClassDirectMessage.utils";
 import { useGroupTotals } from "./useGroupTotals";
-import { useSendToClass } from "./useSendToClass";
+import { useSendClassMessage } from "./useSendClassMessage";
 
-type MessageToClassProps = Pick<ScreenProps<"ClassDirectMessage">, "navigation"> & {
+type ClassMessageFormProps = Pick<ScreenProps<"ClassDirectMessage">, "navigation"> & {
   chosenGroup?: string | null;
   classId: number;
 };
 
-const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProps) => {
+const ClassMessageForm = ({ chosenGroup, classId, navigation }: ClassMessageFormProps) => {
   const { onOpen: openAlert } = use(AlertContext);
   const insets = useSafeAreaInsets();
   const { data, error } = useQuery(classQuery, { variables: { input: { id: classId } } });
   const groups = useGroupTotals(classId);
-  const group = getGroup(chosenGroup, groups.totals);
-  const send = useSendToClass(classId);
+  const group = getRecipientGroup(chosenGroup, groups.totals);
+  const send = useSendClassMessage(classId);
   const { change, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorDashboard",
     empty: { message: "" },
@@ -66,6 +66,6 @@ export const ClassDirectMessageDataLayer = ({ navigation, route }: ScreenProps<"
   return id == null ? (
     <NotFound />
   ) : (
-    <MessageToClass chosenGroup={group} classId={id} navigation={navigation} />
+    <ClassMessageForm chosenGroup={group} classId={id} navigation={navigation} />
   );
 };

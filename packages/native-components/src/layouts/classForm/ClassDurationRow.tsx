@@ -3,16 +3,16 @@ import { useState } from "react";
 import { IconRow } from "../../components/iconRow";
 import { Modal } from "../../components/modal";
 import { Text } from "../../components/text";
-import { EditValueModal, NumberField } from "./EditValueModal";
+import { EditValueForm, NumberField } from "./EditValueForm";
 import { useRouteParam } from "./useRouteParam";
 
 const DEFAULT_MINUTES = 60;
 
-const EditDuration = ({ onClose }: { onClose: () => void }) => {
+const EditDurationForm = ({ onClose }: { onClose: () => void }) => {
   const [value, setDuration] = useRouteParam("duration");
   const [minutes, setMinutes] = useState(String(value ?? DEFAULT_MINUTES));
   return (
-    <EditValueModal
+    <EditValueForm
       label="Duration"
       onChange={setDuration}
       onClose={onClose}
@@ -20,7 +20,7 @@ const EditDuration = ({ onClose }: { onClose: () => void }) => {
       value={Number(minutes) > 0 ? minutes : null}
     >
       <NumberField label="Duration (in minutes)" onChange={setMinutes} value={minutes} />
-    </EditValueModal>
+    </EditValueForm>
   );
 };
 
@@ -43,7 +43,7 @@ export const ClassDurationRow = () => {
         onCloseModal={editing.setClosed}
         visible={isEditing}
       >
-        <EditDuration onClose={editing.setClosed} />
+        <EditDurationForm onClose={editing.setClosed} />
       </Modal>
     </>
   );

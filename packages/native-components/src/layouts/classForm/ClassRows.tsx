@@ -7,7 +7,7 @@ import { TextInput } from "../../components/textInput";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { getCityDistanceText } from "../../utilities/places";
 import { getSkillLevel } from "../../utilities/skillLevels";
-import { getSquarePhoto } from "../../utilities/urls";
+import { getSquarePhotoUrl } from "../../utilities/urls";
 import type { ClassPlace } from "./ClassRows.fragments";
 import { PHOTO_SIZE, stylesheets } from "./ClassRows.styles";
 import { CLASS_FORMAT } from "./ClassRows.utils";
@@ -16,10 +16,10 @@ type RowProps = Pick<ComponentProps<typeof IconRow>, "end" | "onPress">;
 
 const { main } = stylesheets;
 
-type TopRowProps = { children: ReactNode };
+type PhotoAndNameRowProps = { children: ReactNode };
 
 /** Holds the photo of the class and its name. */
-export const TopRow = ({ children }: TopRowProps) => {
+export const PhotoAndNameRow = ({ children }: PhotoAndNameRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("top")}>{children}</View>;
 };
@@ -33,7 +33,7 @@ type TemplatePhotoProps = {
 
 /** The photo of the template, or else that of its instructor. */
 export const TemplatePhoto = ({ classDetail }: TemplatePhotoProps) => {
-  const uri = getSquarePhoto(classDetail?.photo || classDetail?.instructor?.user?.photo, PHOTO_SIZE);
+  const uri = getSquarePhotoUrl(classDetail?.photo || classDetail?.instructor?.user?.photo, PHOTO_SIZE);
   return uri ? <Image source={{ uri }} style={main.photo} /> : <View style={main.photo} />;
 };
 
@@ -130,7 +130,7 @@ export const InPersonRows = ({
 };
 
 /** Parts what one class has of its own from what describes it. */
-export const SectionLine = () => {
+export const SectionDivider = () => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("sectionLine")} />;
 };

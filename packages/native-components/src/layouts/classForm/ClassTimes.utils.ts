@@ -15,16 +15,16 @@ export const WEEKDAYS = [
 export const dayToString = ({ dayIndex }: { dayIndex: number }): RepeatRule["day"] | undefined =>
   WEEKDAYS[dayIndex];
 
-export const getDayName = (day: string): string => `${day.charAt(0)}${day.slice(1).toLowerCase()}`;
+export const formatWeekday = (day: string): string => `${day.charAt(0)}${day.slice(1).toLowerCase()}`;
 
 /** A moment at the time of a rule, on a day on which no clock is changed. */
-export const readRuleTime = (time: string): dayjs.Dayjs => dayjs(`2000-01-01T${time}`);
+export const parseRuleTime = (time: string): dayjs.Dayjs => dayjs(`2000-01-01T${time}`);
 
 type Rule = { readonly day?: string | null; readonly time?: string | null };
 
 /** Wednesday at 6:30 pm */
-export const getRuleText = ({ day, time }: Rule, joint = " at "): string =>
-  [day && getDayName(day), time && readRuleTime(time).format("h:mm a")].filter(Boolean).join(joint);
+export const formatRepeatRule = ({ day, time }: Rule, joint = " at "): string =>
+  [day && formatWeekday(day), time && parseRuleTime(time).format("h:mm a")].filter(Boolean).join(joint);
 
 type DateFields = Readonly<Record<"day" | "month" | "year", string>>;
 export type TimeFields = Readonly<Record<"hours" | "minutes", string>> & { readonly isAm: boolean };

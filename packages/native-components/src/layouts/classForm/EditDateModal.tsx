@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Modal } from "../../components/modal";
 import { validateStartTime } from "../../routes";
 import { changeDate, getDateFields } from "./ClassTimes.utils";
-import { EditValueModal, NumberField } from "./EditValueModal";
+import { EditValueForm, NumberField } from "./EditValueForm";
 import { useRouteParam } from "./useRouteParam";
 
 export type EditStartProps = {
@@ -19,12 +19,12 @@ const FIELDS = [
   { label: "Year", name: "year" },
 ] as const;
 
-const EditDate = ({ label, onClose, param = "startTime" }: EditStartProps & { label: string }) => {
+const EditDateForm = ({ label, onClose, param = "startTime" }: EditStartProps & { label: string }) => {
   const [value, setStartTime] = useRouteParam(param);
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getDateFields(startTime));
   return (
-    <EditValueModal
+    <EditValueForm
       label={label}
       onChange={setStartTime}
       onClose={onClose}
@@ -39,13 +39,13 @@ const EditDate = ({ label, onClose, param = "startTime" }: EditStartProps & { la
           value={fields[name]}
         />
       ))}
-    </EditValueModal>
+    </EditValueForm>
   );
 };
 
 /** Moves a class to another day at the same time. */
 export const EditDateModal = ({ label = "Start Date", visible = false, ...props }: EditStartProps) => (
   <Modal aria-label={`Change ${label}`} isAboveKeyboard onCloseModal={props.onClose} visible={visible}>
-    <EditDate {...props} label={label} />
+    <EditDateForm {...props} label={label} />
   </Modal>
 );

@@ -7,22 +7,22 @@ import { Touchable } from "../../components/touchable";
 import { validateStartTime } from "../../routes";
 import { changeTime, getTimeFields, type TimeFields } from "./ClassTimes.utils";
 import type { EditStartProps } from "./EditDateModal";
-import { EditValueModal, NumberField } from "./EditValueModal";
-import { styles } from "./EditValueModal.styles";
+import { EditValueForm, NumberField } from "./EditValueForm";
+import { styles } from "./EditValueForm.styles";
 import { useRouteParam } from "./useRouteParam";
 
-const HALVES = [
+const DAY_HALVES = [
   { isAm: true, text: "AM" },
   { isAm: false, text: "PM" },
 ];
 
-const EditTime = ({ label, onClose, param = "startTime" }: EditStartProps & { label: string }) => {
+const EditTimeForm = ({ label, onClose, param = "startTime" }: EditStartProps & { label: string }) => {
   const [value, setStartTime] = useRouteParam(param);
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getTimeFields(startTime));
   const change = (changes: Partial<TimeFields>) => setFields((current) => ({ ...current, ...changes }));
   return (
-    <EditValueModal
+    <EditValueForm
       label={label}
       onChange={setStartTime}
       onClose={onClose}
@@ -32,7 +32,7 @@ const EditTime = ({ label, onClose, param = "startTime" }: EditStartProps & { la
       <NumberField label="Hours" onChange={(hours) => change({ hours })} value={fields.hours} />
       <NumberField label="Minutes" onChange={(minutes) => change({ minutes })} value={fields.minutes} />
       <View role="radiogroup">
-        {HALVES.map(({ isAm, text }) => (
+        {DAY_HALVES.map(({ isAm, text }) => (
           <Touchable
             accessibilityRole="radio"
             aria-checked={isAm === fields.isAm}
@@ -45,13 +45,13 @@ const EditTime = ({ label, onClose, param = "startTime" }: EditStartProps & { la
           </Touchable>
         ))}
       </View>
-    </EditValueModal>
+    </EditValueForm>
   );
 };
 
 /** Moves a class to another time of the same day. */
 export const EditTimeModal = ({ label = "Start Time", visible = false, ...props }: EditStartProps) => (
   <Modal aria-label={`Change ${label}`} isAboveKeyboard onCloseModal={props.onClose} visible={visible}>
-    <EditTime {...props} label={label} />
+    <EditTimeForm {...props} label={label} />
   </Modal>
 );

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { changeDate, changeTime, getDateFields, getRuleText, getTimeFields } from "./ClassTimes.utils";
+import { changeDate, changeTime, formatRepeatRule, getDateFields, getTimeFields } from "./ClassTimes.utils";
 
 const start = dayjs("2026-03-05T18:30:20");
 const show = (seconds: number | null) => seconds && dayjs.unix(seconds).format("YYYY-MM-DD HH:mm:ss");
@@ -35,5 +35,5 @@ test.each([
   ["00:00", "Wednesday at 12:00 am"],
   ["12:00", "Wednesday at 12:00 pm"],
 ])("a rule for %s reads %s", (time, text) => {
-  expect(getRuleText({ day: "WEDNESDAY", time })).toBe(text);
+  expect(formatRepeatRule({ day: "WEDNESDAY", time })).toBe(text);
 });

@@ -1,7 +1,7 @@
 import type { RouteParams } from "../../routes";
 
 /** What a picker has to know of the class that it is for. */
-type PickedFor = {
+type PickerParams = {
   /** Only a class that exists has one. */
   readonly id?: number | null;
   /** Whether a new class is a weekly series. */
@@ -13,7 +13,7 @@ type PickedFor = {
  * is about.
  */
 export const getClassFormRoute = (
-  { id, isRecurring }: PickedFor,
+  { id, isRecurring }: PickerParams,
   choice?: Omit<NonNullable<RouteParams["CreateClassSchedule"]>, "isRecurring">,
 ) =>
   id == null

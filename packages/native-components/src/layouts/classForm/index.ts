@@ -8,14 +8,14 @@ export {
   DescriptionRows,
   FormatRow,
   LabeledValue,
-  SectionLine,
+  PhotoAndNameRow,
+  SectionDivider,
   TemplatePhoto,
-  TopRow,
   VisibilityRow,
 } from "./ClassRows";
 export type { ClassPlace } from "./ClassRows.fragments";
 export { CLASS_FORMAT } from "./ClassRows.utils";
-export { dayToString, getDayName, getRuleText, readRuleTime, WEEKDAYS } from "./ClassTimes.utils";
+export { dayToString, formatRepeatRule, formatWeekday, parseRuleTime, WEEKDAYS } from "./ClassTimes.utils";
 export { EditTimeModal } from "./EditTimeModal";
 export { getClassFormRoute } from "./getClassFormRoute";
 export { showClassSaveError } from "./showClassSaveError";

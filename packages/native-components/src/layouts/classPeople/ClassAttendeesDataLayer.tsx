@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { ClassAttendees } from "./ClassAttendees";
@@ -19,7 +19,7 @@ export const ClassAttendeesDataLayer = ({ route }: ScreenProps<"ClassAttendees">
     filters: String(id),
     loading,
   });
-  if (state.hasFailed && isMissing(error)) return <NotFound />;
+  if (state.hasFailed && isConfirmedMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Attendees">
       <AsyncContent {...state}>{classInstance && <ClassAttendees {...classInstance} />}</AsyncContent>

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { generateFetchMore, isMissing } from "../../graphql";
+import { generateFetchMore, isConfirmedMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
@@ -33,7 +33,7 @@ export const ClassViewersDataLayer = ({ route }: ScreenProps<"ClassViewers">) =>
   });
   const viewers = feed?.viewers ?? [];
   const hasMore = viewers.length < (feed?.total ?? 0);
-  const isUnknown = !classInstance && !isClassLoading && isMissing(error);
+  const isUnknown = !classInstance && !isClassLoading && isConfirmedMissing(error);
   if (isUnknown || (classInstance && !isOwn)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Viewers">

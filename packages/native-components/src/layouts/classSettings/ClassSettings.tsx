@@ -9,7 +9,7 @@ import { TextInput } from "../../components/textInput";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateFocus } from "../../utilities/handlers";
 import { stylesheets } from "./ClassSettings.styles";
-import { readHours } from "./ClassSettings.utils";
+import { parseHours } from "./ClassSettings.utils";
 
 type ClassSettingsProps = {
   canSave: boolean;
@@ -53,7 +53,7 @@ export const ClassSettings = ({
               aria-label="Refund Policy, in hours"
               keyboardType="numeric"
               maxLength={3}
-              onChangeText={(text) => onChange(readHours(text))}
+              onChangeText={(text) => onChange(parseHours(text))}
               selectTextOnFocus
               setRef={input}
               style={main.hours}

@@ -11,7 +11,7 @@ import { getNoRefundHours } from "../../utilities/prices";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { ClassSettings } from "./ClassSettings";
 import { type Member, updateClassSettingsMutation, userQuery } from "./ClassSettings.operations";
-import { findError } from "./ClassSettings.utils";
+import { validateNoRefundHours } from "./ClassSettings.utils";
 
 const empty: { hours: number | null } = { hours: null };
 
@@ -27,7 +27,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
     navigation,
     send: (_, noRefundWindowHours: number) =>
       sendAndVerify({
-        getIsDone: ({ instructor }: Member) =>
+        isApplied: ({ instructor }: Member) =>
           instructor?.classSettings?.noRefundWindowHours === noRefundWindowHours,
         refetch,
         send: () => updateClassSettings({ input: { noRefundWindowHours } }),
@@ -37,7 +37,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
   });
   const { hours } = values;
   const onSave = () => {
-    const messageText = findError(hours);
+    const messageText = validateNoRefundHours(hours);
     if (messageText) openAlert({ isOpen: true, messageText, titleText: "Oops!" });
     else if (hours !== null) save(hours);
   };

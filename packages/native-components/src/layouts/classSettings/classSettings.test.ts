@@ -1,4 +1,4 @@
-import { findError, readHours } from "./ClassSettings.utils";
+import { parseHours, validateNoRefundHours } from "./ClassSettings.utils";
 
 test.each([
   ["", null, "Hours is required"],
@@ -8,6 +8,6 @@ test.each([
   ["240", 240, null],
   ["241", 241, "Hours must be less than 10 days"],
 ])('"%s"', (text, hours, error) => {
-  expect(readHours(text)).toBe(hours);
-  expect(findError(hours)).toBe(error);
+  expect(parseHours(text)).toBe(hours);
+  expect(validateNoRefundHours(hours)).toBe(error);
 });

@@ -4,11 +4,11 @@ import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { ClassFormFrame, DescriptionRows, TopRow } from "../classForm";
+import { ClassFormFrame, DescriptionRows, PhotoAndNameRow } from "../classForm";
 import { stylesheets } from "./ClassForm.styles";
-import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
+import { getMissingFieldsText, MISSING_FIELDS_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
-import type { PickedFor } from "./getTemplateFormRoute";
+import type { PickerParams } from "./getTemplateFormRoute";
 
 /** What is typed and taken on the form itself. A stored photo is its address, a new one its Base64 text. */
 type TemplateValues = {
@@ -36,7 +36,7 @@ type ClassFormProps = {
   onSave: () => void;
   pageTitle?: string;
   /** What leads its pickers back to it. */
-  pickedFor: PickedFor;
+  pickerParams: PickerParams;
   skillLevel?: string | null;
   values: TemplateValues;
 };
@@ -56,7 +56,7 @@ export const ClassForm = ({
   onClearInvalidFields,
   onSave,
   pageTitle = "Create Class",
-  pickedFor,
+  pickerParams,
   skillLevel,
   values,
 }: ClassFormProps) => {
@@ -72,7 +72,7 @@ export const ClassForm = ({
         onSave={onSave}
         title={pageTitle}
       >
-        <TopRow>
+        <PhotoAndNameRow>
           <FileInput photo={values.photo} setPhoto={({ input }) => onChange({ photo: input.photo })} />
           <TextInput
             aria-label="Class title"
@@ -82,12 +82,12 @@ export const ClassForm = ({
             style={main.name}
             value={values.name}
           />
-        </TopRow>
+        </PhotoAndNameRow>
         <IconRow
           icon="run"
           onPress={generateGoToRoute({
             navigation,
-            params: pickedFor,
+            params: pickerParams,
             routeName: "CreateClassActivity",
           })}
         >
@@ -99,17 +99,17 @@ export const ClassForm = ({
           onChange={onChange}
           onPressSkillLevel={generateGoToRoute({
             navigation,
-            params: { ...pickedFor, skillLevel },
+            params: { ...pickerParams, skillLevel },
             routeName: "CreateClassSkillLevel",
           })}
           skillLevel={skillLevel}
         />
       </ClassFormFrame>
       <Alert
-        messageText={getMissingText(invalidFields)}
+        messageText={getMissingFieldsText(invalidFields)}
         onCloseAlert={onClearInvalidFields}
         onPressOK={onClearInvalidFields}
-        titleText={MISSING_TITLE}
+        titleText={MISSING_FIELDS_TITLE}
         visible={invalidFields.length > 0}
       />
     </>

@@ -8,9 +8,9 @@ import { Touchable } from "../../components/touchable";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
 import { getThemeColor } from "../../utilities/theme";
-import { getSquarePhoto } from "../../utilities/urls";
+import { getSquarePhotoUrl } from "../../utilities/urls";
 import { PHOTO_SIZE, stylesheets } from "./ClassForm.styles";
-import { getIsStored } from "./ClassForm.utils";
+import { isStoredPhoto } from "./ClassForm.utils";
 
 type FileInputProps = {
   photo?: string | null;
@@ -24,8 +24,10 @@ const imagePickerOptions: PhotoPickerOptions = {
   width: 1200,
 };
 
-const getAddress = (photo: string): string | undefined =>
-  getIsStored(photo) ? (getSquarePhoto(photo, PHOTO_SIZE) ?? undefined) : `data:image/jpg;base64,${photo}`;
+const getPhotoUri = (photo: string): string | undefined =>
+  isStoredPhoto(photo)
+    ? (getSquarePhotoUrl(photo, PHOTO_SIZE) ?? undefined)
+    : `data:image/jpg;base64,${photo}`;
 
 /** The photo of a class, which is taken or chosen with a press. */
 export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
@@ -46,7 +48,7 @@ export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
         style={themed("photoBox")}
       >
         {photo ? (
-          <Image resizeMode="contain" source={{ uri: getAddress(photo) }} style={stylesheets.main.photo} />
+          <Image resizeMode="contain" source={{ uri: getPhotoUri(photo) }} style={stylesheets.main.photo} />
         ) : (
           <Picture
             color={getThemeColor({ key: "text", theme })}

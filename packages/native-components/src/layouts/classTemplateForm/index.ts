@@ -1,3 +1,8 @@
 export { ClassForm, EMPTY_TEMPLATE } from "./ClassForm";
-export { getInvalidFields, getIsStored, getMissingText, MISSING_TITLE } from "./ClassForm.utils";
+export {
+  getMissingFieldLabels,
+  getMissingFieldsText,
+  isStoredPhoto,
+  MISSING_FIELDS_TITLE,
+} from "./ClassForm.utils";
 export { getTemplateFormRoute } from "./getTemplateFormRoute";

@@ -5,13 +5,13 @@ import { getTemplateFormRoute } from "../classTemplateForm";
 
 /** The activity of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateClassActivity">) => {
-  const pickedFor = route.params ?? {};
-  const form = getTemplateFormRoute(pickedFor);
+  const pickerParams = route.params ?? {};
+  const form = getTemplateFormRoute(pickerParams);
   return (
     <ActivityPicker
       onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
       onSelect={(activityId) =>
-        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickedFor, { activityId }) })()
+        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { activityId }) })()
       }
     />
   );

@@ -5,9 +5,9 @@ import { useEditForm } from "../../hooks/useEditForm";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
 import { findSkillLevel } from "../../utilities/skillLevels";
-import { getIsSameText } from "../../utilities/texts";
-import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
-import { ClassForm, EMPTY_TEMPLATE, getInvalidFields } from "../classTemplateForm";
+import { isSameText } from "../../utilities/texts";
+import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { ClassForm, EMPTY_TEMPLATE, getMissingFieldLabels } from "../classTemplateForm";
 import { activityQuery, createClassDetailMutation, ownTemplatesQuery } from "./CreateClass.operations";
 import { generateHandleAfterSave } from "./CreateClass.utils";
 
@@ -25,9 +25,9 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   });
   const queryServer = useServerQuery();
   const sendOnce = useSendOnce({
-    outcomeCheck: checkByNewId(async ({ name }: NewTemplate) => {
+    outcomeCheck: createNewIdCheck(async ({ name }: NewTemplate) => {
       const answer = await queryServer(ownTemplatesQuery, {});
-      return answer?.classDetails?.filter((template) => getIsSameText(template.name, name));
+      return answer?.classDetails?.filter((template) => isSameText(template.name, name));
     }),
     key: "ClassTemplate",
     send: (input, photo: string) => createClassDetail({ input: { ...input, photo } }),
@@ -35,7 +35,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
-    goOn: generateHandleAfterSave({ backTo, isRecurring, navigation }),
+    openNextScreen: generateHandleAfterSave({ backTo, isRecurring, navigation }),
     navigation,
     send: (template, chosenActivityId: number) =>
       sendOnce(
@@ -51,7 +51,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
     showError: (error) => showErrorAlert(error, "Your class wasn’t saved"),
   });
   const onSave = () => {
-    const missing = getInvalidFields({ ...values, activityId });
+    const missing = getMissingFieldLabels({ ...values, activityId });
     if (missing.length || activityId == null) setInvalidFields(missing);
     else save(activityId);
   };
@@ -65,7 +65,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
       onChange={change}
       onClearInvalidFields={() => setInvalidFields([])}
       onSave={onSave}
-      pickedFor={{ backTo, isRecurring }}
+      pickerParams={{ backTo, isRecurring }}
       skillLevel={skillLevel}
       values={values}
     />

@@ -12,14 +12,14 @@ import {
   DescriptionRows,
   FormatRow,
   InPersonRows,
-  SectionLine,
+  PhotoAndNameRow,
+  SectionDivider,
   TemplatePhoto,
-  TopRow,
   VisibilityRow,
 } from "../classForm";
 import type { Template } from "./CreateClassSchedule.operations";
 import { styles } from "./CreateClassSchedule.styles";
-import { type Choices, getRepeatText, type TypedValues } from "./CreateClassSchedule.utils";
+import { type Choices, type FormTexts, getRepeatRulesText } from "./CreateClassSchedule.utils";
 import { PriceRow } from "./PriceRow";
 
 type CreateClassScheduleProps = {
@@ -30,11 +30,11 @@ type CreateClassScheduleProps = {
   isTemplateLoading: boolean;
   navigation: Navigation;
   onCancel: () => void;
-  onChange: (change: Partial<TypedValues>) => void;
+  onChange: (change: Partial<FormTexts>) => void;
   onSave: () => void;
   place?: ClassPlace | null;
   template?: Template | null;
-  values: TypedValues;
+  values: FormTexts;
 };
 
 /** The form on which an instructor schedules one class, or a weekly series, from a template. */
@@ -68,7 +68,7 @@ export const CreateClassSchedule = ({
         aria-label={template?.name || "Choose Class"}
         onPress={open("CreateClassSchedulePickDetail", { isRecurring })}
       >
-        <TopRow>
+        <PhotoAndNameRow>
           {template || isTemplateLoading ? (
             <>
               <TemplatePhoto classDetail={template} />
@@ -77,7 +77,7 @@ export const CreateClassSchedule = ({
           ) : (
             <Text style={styles.missing}>Choose Class</Text>
           )}
-        </TopRow>
+        </PhotoAndNameRow>
       </Touchable>
       <FormatRow format={format} onPress={open("CreateClassScheduleLive", { format, isRecurring })} />
       <ClassDateTimeRow />
@@ -102,7 +102,7 @@ export const CreateClassSchedule = ({
       )}
       {isRecurring ? (
         <IconRow icon="text" onPress={open("CreateClassScheduleRecurring", { repeatRules, startTime })}>
-          <Text>{getRepeatText(repeatRules)}</Text>
+          <Text>{getRepeatRulesText(repeatRules)}</Text>
         </IconRow>
       ) : (
         <VisibilityRow
@@ -112,7 +112,7 @@ export const CreateClassSchedule = ({
       )}
       {template && (
         <>
-          <SectionLine />
+          <SectionDivider />
           <DescriptionRows
             description={values.description}
             equipmentNeeded={values.equipmentNeeded}

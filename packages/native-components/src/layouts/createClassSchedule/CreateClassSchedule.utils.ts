@@ -4,17 +4,20 @@ import { isWeb } from "../../utilities/platform";
 import { parseCents } from "../../utilities/prices";
 import { findSkillLevel } from "../../utilities/skillLevels";
 import { MAX_UNIX_TIME } from "../../utilities/times";
-import { CLASS_FORMAT, getRuleText } from "../classForm";
+import { CLASS_FORMAT, formatRepeatRule } from "../classForm";
 
 /** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
-export type TypedValues = Readonly<
-  Record<"description" | "directions" | "equipmentNeeded" | "price", string>
->;
+export type FormTexts = Readonly<Record<"description" | "directions" | "equipmentNeeded" | "price", string>>;
 
-export const NOTHING_TYPED: TypedValues = { description: "", directions: "", equipmentNeeded: "", price: "" };
+export const EMPTY_FORM_TEXTS: FormTexts = {
+  description: "",
+  directions: "",
+  equipmentNeeded: "",
+  price: "",
+};
 
 /** The parameters as the form reads them, with what holds where nothing was chosen. */
-export const readParams = (params: RouteParams["CreateClassSchedule"]) => ({
+export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
   capacity: params?.capacity,
   duration: validateInteger(params?.duration) ?? null,
   format: params?.format === CLASS_FORMAT.inPerson ? CLASS_FORMAT.inPerson : CLASS_FORMAT.liveStream,
@@ -27,13 +30,13 @@ export const readParams = (params: RouteParams["CreateClassSchedule"]) => ({
   startTime: validateStartTime(params?.startTime),
 });
 
-export type Choices = ReturnType<typeof readParams>;
+export type Choices = ReturnType<typeof parseChoices>;
 
 /**
  * Whatever a link says, a new class begins as one of tomorrow. Browsers load a page again by themselves: there, what was
  * chosen stands in the address, and counts as long as it lies ahead.
  */
-export const getFirstTimes = (params: RouteParams["CreateClassSchedule"]) => {
+export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
   const startTime = validateInteger(params?.startTime) ?? 0;
   const isChosen = isWeb && startTime > dayjs().unix() && startTime <= MAX_UNIX_TIME;
@@ -46,7 +49,7 @@ export const getFirstTimes = (params: RouteParams["CreateClassSchedule"]) => {
 const MIN_PRICE = 100;
 
 /** In it each rule of a series has a first class, also in the week in which the clocks go back. In seconds. */
-const FIRST_DAYS = 8 * 24 * 3600;
+const FIRST_WEEK_SECONDS = 8 * 24 * 3600;
 
 type AlertTexts = { messageText: string; titleText: string };
 
@@ -97,7 +100,7 @@ export const getClassInput = (
     skillLevel,
     startTime,
   }: Choices,
-  { description, directions, equipmentNeeded, price }: TypedValues,
+  { description, directions, equipmentNeeded, price }: FormTexts,
   classDetailId: number,
 ) => {
   const isInPerson = format === CLASS_FORMAT.inPerson;
@@ -118,7 +121,7 @@ export const getClassInput = (
 };
 
 /** What a press on "Save" sends: one class, or a weekly series. */
-export const getPlannedClass = (choices: Choices, typed: TypedValues, classDetailId: number) => ({
+export const getPlannedClass = (choices: Choices, typed: FormTexts, classDetailId: number) => ({
   input: getClassInput(choices, typed, classDetailId),
   isRecurring: choices.isRecurring,
   isVideoPublic: choices.isVideoPublic,
@@ -133,28 +136,28 @@ type StoredClass = {
 };
 
 /** Where the planned class stands in the instructor's schedule, or the first ones of the series. */
-export const getSpan = (
+export const getOwnClassesInput = (
   { input: { startTime }, isRecurring }: PlannedClass,
   instructorId: number | null,
 ) => ({
   includeUnlisted: true,
   instructorId,
-  startTimeRange: { end: isRecurring ? startTime + FIRST_DAYS : startTime, start: startTime },
+  startTimeRange: { end: isRecurring ? startTime + FIRST_WEEK_SECONDS : startTime, start: startTime },
 });
 
-export const getIsPlanned = (
+export const isPlannedClass = (
   { classDetail, repeatRule }: StoredClass,
   { input, isRecurring }: PlannedClass,
 ): boolean => classDetail?.id === input.classDetailId && (repeatRule !== null) === isRecurring;
 
 /** Groups the dollars and writes the cents out. Without any digit there is no price. */
-export const completePrice = (price: string): string => {
+export const formatPrice = (price: string): string => {
   if (!/\d/.test(price)) return "";
   const [dollars = "", cents] = (parseCents(price) / 100).toFixed(2).split(".");
   return `${dollars.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
 };
 
-export const getRepeatText = (repeatRules: readonly RepeatRule[]): string =>
+export const getRepeatRulesText = (repeatRules: readonly RepeatRule[]): string =>
   repeatRules.length
-    ? `Repeats on ${repeatRules.map((rule) => getRuleText(rule, " ")).join(", ")}`
+    ? `Repeats on ${repeatRules.map((rule) => formatRepeatRule(rule, " ")).join(", ")}`
     : "Set repeat rules";

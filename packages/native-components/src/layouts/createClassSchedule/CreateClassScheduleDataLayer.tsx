@@ -6,7 +6,7 @@ import { useAuthorizedUserId } from "../../hooks/member";
 import { useEditForm } from "../../hooks/useEditForm";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
-import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { showClassSaveError } from "../classForm";
 import { CreateClassSchedule } from "./CreateClassSchedule";
 import {
@@ -17,14 +17,14 @@ import {
   ownClassesQuery,
 } from "./CreateClassSchedule.operations";
 import {
+  EMPTY_FORM_TEXTS,
   findMissingField,
-  getFirstTimes,
-  getIsPlanned,
+  getInitialSchedule,
+  getOwnClassesInput,
   getPlannedClass,
-  getSpan,
-  NOTHING_TYPED,
+  isPlannedClass,
   type PlannedClass,
-  readParams,
+  parseChoices,
 } from "./CreateClassSchedule.utils";
 
 const options = { refetchQueries: ["InstructorSchedule_classesFeed"] };
@@ -32,7 +32,7 @@ const options = { refetchQueries: ["InstructorSchedule_classesFeed"] };
 export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<"CreateClassSchedule">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const classDetailId = route.params?.classDetailId;
-  const choices = readParams(route.params);
+  const choices = parseChoices(route.params);
   const instructorId = useAuthorizedUserId();
   const { googlePlaceId } = choices;
 
@@ -54,9 +54,9 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const [createClassSchedule] = useSendMutation(createClassScheduleMutation, options);
   const queryServer = useServerQuery();
   const sendOnce = useSendOnce({
-    outcomeCheck: checkByNewId(async (planned: PlannedClass) => {
-      const answer = await queryServer(ownClassesQuery, { input: getSpan(planned, instructorId) });
-      return answer?.classesFeed?.classes?.filter((stored) => getIsPlanned(stored, planned));
+    outcomeCheck: createNewIdCheck(async (planned: PlannedClass) => {
+      const answer = await queryServer(ownClassesQuery, { input: getOwnClassesInput(planned, instructorId) });
+      return answer?.classesFeed?.classes?.filter((stored) => isPlannedClass(stored, planned));
     }),
     key: "Class",
     send: async ({ input, isRecurring, isVideoPublic, repeatRules }: PlannedClass) => {
@@ -69,14 +69,14 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   });
   const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSchedule",
-    empty: NOTHING_TYPED,
+    empty: EMPTY_FORM_TEXTS,
     navigation,
     send: (typed, templateId: number) => sendOnce(getPlannedClass(choices, typed, templateId)),
     showError: (error) => showClassSaveError(error, "Oops!", "Something went wrong"),
   });
 
-  useEffect(generateSetParams({ navigation, params: getFirstTimes(route.params) }), []);
-  const takeTexts = useEffectEvent(() => {
+  useEffect(generateSetParams({ navigation, params: getInitialSchedule(route.params) }), []);
+  const copyTemplateTexts = useEffectEvent(() => {
     if (!template) return;
     change({
       description: template.description ?? "",
@@ -84,13 +84,16 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     });
   });
   // Another template brings its own texts.
-  useEffect(() => takeTexts(), [template?.id]);
+  useEffect(() => copyTemplateTexts(), [template?.id]);
 
   const onSave = () => {
     // One that couldn't be loaded is asked for again: choosing it once more changes nothing.
     if (classDetailId != null && !template) void detail.refetch();
-    const gap = findMissingField(choices, { hasTemplate: template != null, price: values.price });
-    if (gap) openAlert({ isOpen: true, ...gap });
+    const missingFieldAlert = findMissingField(choices, {
+      hasTemplate: template != null,
+      price: values.price,
+    });
+    if (missingFieldAlert) openAlert({ isOpen: true, ...missingFieldAlert });
     else if (template) save(template.id);
   };
   return (

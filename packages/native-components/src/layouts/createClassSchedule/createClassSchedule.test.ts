@@ -2,12 +2,12 @@ import dayjs from "dayjs";
 import * as platform from "../../utilities/platform";
 import { sanitizeAmount } from "../../utilities/prices";
 import {
-  completePrice,
+  EMPTY_FORM_TEXTS,
   findMissingField,
+  formatPrice,
   getClassInput,
-  getFirstTimes,
-  NOTHING_TYPED,
-  readParams,
+  getInitialSchedule,
+  parseChoices,
 } from "./CreateClassSchedule.utils";
 
 const inPerson = { format: "IN_PERSON", startTime: 1_800_000_000 };
@@ -27,10 +27,10 @@ test.each([
 ])("the price %j is kept as %j, completed to %j and sent as %s", (typed, kept, completed, cents) => {
   const price = sanitizeAmount(typed);
   expect(price).toBe(kept);
-  expect(completePrice(price)).toBe(completed);
+  expect(formatPrice(price)).toBe(completed);
   for (const text of [price, completed]) {
-    const values = { ...NOTHING_TYPED, price: text };
-    expect(getClassInput(readParams(inPerson), values, 1).dropInPrice).toBe(cents);
+    const values = { ...EMPTY_FORM_TEXTS, price: text };
+    expect(getClassInput(parseChoices(inPerson), values, 1).dropInPrice).toBe(cents);
   }
 });
 
@@ -41,7 +41,7 @@ test.each([
   ["a series' rules", { isRecurring: true }, "", true, "Please select at least 1 repeat rule"],
   ["nothing of one class online", {}, "", true, undefined],
 ])("asks for %s", (_, params, price, hasTemplate, text) => {
-  const gap = findMissingField(readParams(params), { hasTemplate, price });
+  const gap = findMissingField(parseChoices(params), { hasTemplate, price });
   expect(Object.values(gap ?? {})).toEqual(text ? expect.arrayContaining([text]) : []);
 });
 
@@ -54,16 +54,20 @@ test.each([
   jest.useFakeTimers({ now: dayjs("2026-03-05T12:00").valueOf() });
   const repeatRules = times.map((time) => ({ day: "THURSDAY", time }) as const);
   const isRecurring = times.length > 0;
-  const choices = readParams({ isRecurring, repeatRules, startTime: dayjs(chosen).unix() });
-  expect(getClassInput(choices, NOTHING_TYPED, 1).startTime).toBe(dayjs(sent).unix());
+  const choices = parseChoices({ isRecurring, repeatRules, startTime: dayjs(chosen).unix() });
+  expect(getClassInput(choices, EMPTY_FORM_TEXTS, 1).startTime).toBe(dayjs(sent).unix());
 });
 
 test("a class that became an online one takes nothing along from before", () => {
   const before = { ...inPerson, capacity: 8, duration: "", googlePlaceId: "park", hasLimitedCapacity: true };
-  const typed = { ...NOTHING_TYPED, directions: "Second door", price: "20.00" };
-  const untouched = getClassInput(readParams({ ...inPerson, duration: "", format: null }), NOTHING_TYPED, 1);
-  expect(getClassInput(readParams({ ...before, format: "LIVE_STREAM" }), typed, 1)).toEqual(untouched);
-  expect(getClassInput(readParams(before), typed, 1)).toMatchObject({
+  const typed = { ...EMPTY_FORM_TEXTS, directions: "Second door", price: "20.00" };
+  const untouched = getClassInput(
+    parseChoices({ ...inPerson, duration: "", format: null }),
+    EMPTY_FORM_TEXTS,
+    1,
+  );
+  expect(getClassInput(parseChoices({ ...before, format: "LIVE_STREAM" }), typed, 1)).toEqual(untouched);
+  expect(getClassInput(parseChoices(before), typed, 1)).toMatchObject({
     capacity: 8,
     directions: "Second door",
     dropInPrice: 2000,
@@ -86,7 +90,7 @@ test.each([
 ])("an address with %s", (_, params, times) => {
   jest.useFakeTimers({ now: now * 1000 });
   const browser = jest.replaceProperty(platform, "isWeb", true);
-  expect(getFirstTimes(params)).toEqual(times);
+  expect(getInitialSchedule(params)).toEqual(times);
   browser.restore();
-  expect(getFirstTimes(params)).toEqual(tomorrow);
+  expect(getInitialSchedule(params)).toEqual(tomorrow);
 });

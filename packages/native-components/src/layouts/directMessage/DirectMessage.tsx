@@ -2,13 +2,13 @@ import { KeyboardSpacer } from "@quorvale/device";
 import { View } from "react-native";
 import { AsyncContent } from "../../components/asyncContent";
 import { Icon } from "../../components/icon";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
-import { getBannerText, getSubscribedTime } from "./DirectMessage.utils";
+import { getBlockedText, getSubscribedTime } from "./DirectMessage.utils";
 import { MessageBar } from "./MessageBar";
 import { MessageList } from "./MessageList";
 import { Person } from "./Person";
@@ -59,7 +59,7 @@ export const DirectMessage = ({
   user,
 }: DirectMessageProps) => {
   const themed = useThemeStyles(stylesheets);
-  const bannerText = user ? getBannerText({ authorizedUserId, user }) : null;
+  const bannerText = user ? getBlockedText({ authorizedUserId, user }) : null;
   const canWrite = user?.canDirectMessage || bannerText !== null;
   return (
     <ScreenFrame
@@ -102,7 +102,7 @@ export const DirectMessage = ({
           />
         )}
         {/* One button asks again for both. */}
-        {hasUserFailed && !hasFailed && <LoadFailure isSmall />}
+        {hasUserFailed && !hasFailed && <LoadError isSmall />}
       </View>
       <KeyboardSpacer />
     </ScreenFrame>

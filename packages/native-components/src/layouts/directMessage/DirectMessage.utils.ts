@@ -2,7 +2,7 @@ import { findInstructorSubscription } from "../../utilities/plans";
 import type { DirectMessageRecord, DirectMessagesFeed, OtherUser } from "./DirectMessage.operations";
 
 /** The record of somebody who doesn't exist. */
-export const NOBODY: Partial<OtherUser> = {};
+export const UNKNOWN_USER: Partial<OtherUser> = {};
 
 type Person = Pick<
   Partial<OtherUser>,
@@ -18,7 +18,7 @@ export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessag
   );
 
 /** Whether the other's messages from before may be unread, too: people read a thread as a whole. */
-export const getIsOldestUnseen = (
+export const isOldestReceivedUnseen = (
   messages: readonly DirectMessageRecord[],
   authorizedUserId: number | null,
 ): boolean => messages.findLast(({ sender }) => sender?.id !== authorizedUserId)?.seenTime === null;
@@ -37,7 +37,7 @@ export const getSubscribedTime = ({ authorizedUserId, user }: Options): number |
   findInstructorSubscription(authorizedUserId, user.instructorSubscriptions)?.subscribedAtTime ?? null;
 
 /** Why the two can't write to each other; null when neither has blocked or reported the other. */
-export const getBannerText = ({ authorizedUserId, user }: Options): string | null => {
+export const getBlockedText = ({ authorizedUserId, user }: Options): string | null => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const name = user.firstname || "this person";
   if (blocker) {

@@ -3,7 +3,7 @@ import { useActionSheet } from "@quorvale/device";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
-import { isMissing, networkOnly, useSendMutation } from "../../graphql";
+import { isConfirmedMissing, networkOnly, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
@@ -21,7 +21,7 @@ import {
   unblockMutation,
   userQuery,
 } from "./DirectMessage.operations";
-import { getOptions, NOBODY } from "./DirectMessage.utils";
+import { getOptions, UNKNOWN_USER } from "./DirectMessage.utils";
 import { useDirectMessages } from "./useDirectMessages";
 import { useSendDirectMessage } from "./useSendDirectMessage";
 
@@ -29,11 +29,11 @@ import { useSendDirectMessage } from "./useSendDirectMessage";
 const useOtherUser = (userId: number) => {
   const { data, error, loading, refetch } = useQuery(userQuery, { variables: { input: { id: userId } } });
   const { retained, hasFailed } = useRetainedData(data?.user, { filters: String(userId), loading });
-  const isUnknown = hasFailed && isMissing(error);
-  return { hasFailed: hasFailed && !isUnknown, refetch, user: isUnknown ? NOBODY : retained };
+  const isUnknown = hasFailed && isConfirmedMissing(error);
+  return { hasFailed: hasFailed && !isUnknown, refetch, user: isUnknown ? UNKNOWN_USER : retained };
 };
 
-const useOptions = (userId: number) => {
+const useBlockAndReportSheet = (userId: number) => {
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const { showActionSheetWithOptions } = useActionSheet();
@@ -44,7 +44,7 @@ const useOptions = (userId: number) => {
   const [change, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
     const { error } = await sendAndVerify({
       // What was done isn't offered any more.
-      getIsDone: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
+      isApplied: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
       refetch: () => client.query({ ...networkOnly, query: userQuery, variables: { input: { id: userId } } }),
       send: () => actions[option]({ input: { userId } }),
     });
@@ -63,7 +63,7 @@ const Thread = ({ userId }: { userId: number }) => {
   const [message, setMessage] = useState("");
   const { hasFailed, refetch, user } = useOtherUser(userId);
   const thread = useDirectMessages(authorizedUserId, userId);
-  const [openOptions, isChanging] = useOptions(userId);
+  const [openOptions, isChanging] = useBlockAndReportSheet(userId);
   const send = useSendDirectMessage(userId, thread);
   const [sendMessage, isSending] = useExclusiveAction(async () => {
     if (!message.trim()) return;
@@ -85,7 +85,7 @@ const Thread = ({ userId }: { userId: number }) => {
       isSending={isSending}
       message={message}
       onDirectMessage={onDirectMessage}
-      onOpenOptions={() => openOptions(getOptions({ authorizedUserId, user: user ?? NOBODY }))}
+      onOpenOptions={() => openOptions(getOptions({ authorizedUserId, user: user ?? UNKNOWN_USER }))}
       setMessage={setMessage}
       user={user}
     />

@@ -1,5 +1,5 @@
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
-import { getBannerText, getOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
+import { getBlockedText, getOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
 import { getShouldShowDate } from "./message/DirectMessage.utils";
 
 const me = { firstname: "Nora", id: 1, lastname: null };
@@ -13,7 +13,7 @@ test.each([
   ["the other reported", null, other, "Ines reported you. You cannot direct message them", ["Block"]],
 ])("%s: the thread says why and offers the rest", (_, blocker, reporter, text, options) => {
   const user = { directMessageBlockedBy: blocker, directMessageReportedBy: reporter, firstname: "Ines" };
-  expect(getBannerText({ authorizedUserId: 1, user })).toBe(text);
+  expect(getBlockedText({ authorizedUserId: 1, user })).toBe(text);
   expect(getOptions({ authorizedUserId: 1, user })).toEqual([...options, "Cancel"]);
 });
 

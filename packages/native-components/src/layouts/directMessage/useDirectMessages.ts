@@ -9,7 +9,7 @@ import {
   directMessagesFeedQuery,
   markDirectMessagesAsSeenMutation,
 } from "./DirectMessage.operations";
-import { getIsOldestUnseen, getUnseenIds, sortMessages } from "./DirectMessage.utils";
+import { getUnseenIds, isOldestReceivedUnseen, sortMessages } from "./DirectMessage.utils";
 
 export const PAGE_SIZE = 25;
 
@@ -39,7 +39,7 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
  * Loads the older messages, page by page, while some of them may be unread. Answers whether it still does: once the newer ones
  * are marked as seen, nothing on screen tells of the older ones.
  */
-const useOlderUnseen = (
+const useLoadOlderUnseen = (
   mayBeMissing: boolean,
   count: number,
   loadOlder: (offset: number) => Promise<unknown>,
@@ -81,8 +81,8 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
   });
   const directMessages = sortMessages(retained);
   const hasMore = directMessages.length < (retained?.total ?? 0);
-  const isFindingUnseen = useOlderUnseen(
-    hasMore && getIsOldestUnseen(directMessages, authorizedUserId),
+  const isFindingUnseen = useLoadOlderUnseen(
+    hasMore && isOldestReceivedUnseen(directMessages, authorizedUserId),
     directMessages.length,
     (offset) => fetchMore({ variables: { input: { ...input, offset } } }),
   );

@@ -1,7 +1,7 @@
 import { useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { getIsSameText } from "../../utilities/texts";
-import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { isSameText } from "../../utilities/texts";
+import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { directMessageMutation, directMessagesFeedQuery } from "./DirectMessage.operations";
 import { PAGE_SIZE, type useDirectMessages } from "./useDirectMessages";
 
@@ -15,11 +15,11 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
     refetchQueries: ["DirectMessage_directMessagesFeed"],
   });
   return useSendOnce({
-    outcomeCheck: checkByNewId(
+    outcomeCheck: createNewIdCheck(
       async (text: string) => {
         const answer = await queryServer(directMessagesFeedQuery, { input: { first: PAGE_SIZE, userId } });
         return answer?.directMessagesFeed?.directMessages?.filter(
-          ({ message, sender }) => sender?.id === authorizedUserId && getIsSameText(message, text),
+          ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
         );
       },
       // An equal text that was sent just before may still be missing there.

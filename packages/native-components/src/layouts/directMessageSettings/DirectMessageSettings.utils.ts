@@ -12,11 +12,11 @@ const getAll = (isOn: boolean): Settings => ({
   includeSubscribers: isOn,
 });
 
-export const NO_SETTINGS = getAll(false);
+export const ALL_SETTINGS_OFF = getAll(false);
 
 /** The stored settings as they are saved again. What the server doesn't have is off. */
-export const getSettings = ({ id, ...stored }: SettingsRecord): Settings => {
-  const settings = { ...NO_SETTINGS };
+export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings => {
+  const settings = { ...ALL_SETTINGS_OFF };
   for (const name of Object.keys(settings) as SettingName[]) settings[name] = stored[name] ?? false;
   return settings;
 };

@@ -14,7 +14,12 @@ import { bottomPadding } from "../../utilities/safeArea";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { DirectMessageSettings } from "./DirectMessageSettings";
 import { type Member, updateSettingsMutation, userQuery } from "./DirectMessageSettings.operations";
-import { getSettings, NO_SETTINGS, type SettingName, toggleSetting } from "./DirectMessageSettings.utils";
+import {
+  ALL_SETTINGS_OFF,
+  normalizeSettings,
+  type SettingName,
+  toggleSetting,
+} from "./DirectMessageSettings.utils";
 
 export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"DirectMessageSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
@@ -27,18 +32,18 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
   const [update] = useSendMutation(updateSettingsMutation);
   const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSettings",
-    empty: NO_SETTINGS,
+    empty: ALL_SETTINGS_OFF,
     navigation,
     send: (input) =>
       sendAndVerify({
-        getIsDone: ({ instructor }: Member) => {
+        isApplied: ({ instructor }: Member) => {
           const stored = instructor?.directMessageSettings;
-          return stored != null && equal(getSettings(stored), input);
+          return stored != null && equal(normalizeSettings(stored), input);
         },
         refetch,
         send: () => update({ input }),
       }),
-    stored: retained && getSettings(retained),
+    stored: retained && normalizeSettings(retained),
     showError: (refusal) => showErrorAlert(refusal, "Your settings weren’t saved"),
   });
 

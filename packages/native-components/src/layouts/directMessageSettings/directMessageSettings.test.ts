@@ -1,7 +1,7 @@
 import type { SettingsRecord } from "./DirectMessageSettings.operations";
-import { getSettings, type SettingName, toggleSetting } from "./DirectMessageSettings.utils";
+import { normalizeSettings, type SettingName, toggleSetting } from "./DirectMessageSettings.utils";
 
-const off = getSettings({ id: 4, includeFollowers: null } as SettingsRecord);
+const off = normalizeSettings({ id: 4, includeFollowers: null } as SettingsRecord);
 
 test("'Everyone' switches all others with it, and keeps them on", () => {
   const everyone = toggleSetting(off, "includeEveryone");

@@ -8,7 +8,7 @@ import { useTheme } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeColor } from "../../utilities/theme";
-import { getMessageTime } from "../../utilities/times";
+import { formatMessageTime } from "../../utilities/times";
 import type { Conversation } from "./DirectMessages.operations";
 import { stylesheets } from "./DirectMessages.styles";
 
@@ -43,7 +43,7 @@ export const DirectMessageSummaryItem = ({
           style: main.dot,
           width: 10,
         }}
-        metaText={createdTime == null ? null : getMessageTime(createdTime, today)}
+        metaText={createdTime == null ? null : formatMessageTime(createdTime, today)}
         onPress={generateGoToRoute({ navigation, params: { userId: user?.id }, routeName: "DirectMessage" })}
         primaryText={getFullname(user)}
         secondaryText={isOwn && message ? `You: ${message}` : message}

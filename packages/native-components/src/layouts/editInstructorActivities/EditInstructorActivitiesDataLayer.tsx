@@ -36,7 +36,7 @@ export const EditInstructorActivitiesDataLayer = ({
     navigation,
     send: ({ activityIds: ids }) =>
       sendAndVerify({
-        getIsDone: (latest: Member) => equal(new Set(getActivityIds(latest)), new Set(ids)),
+        isApplied: (latest: Member) => equal(new Set(getActivityIds(latest)), new Set(ids)),
         refetch: member.refetch,
         send: () => updateActivities({ input: { activityIds: [...ids] } }),
       }),

@@ -3,7 +3,7 @@ import { useMemberQuery } from "../../hooks/member";
 import { useEditForm } from "../../hooks/useEditForm";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { getIsSameText } from "../../utilities/texts";
+import { isSameText } from "../../utilities/texts";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { TextEditor } from "./TextEditor";
 
@@ -34,7 +34,7 @@ export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInst
     navigation,
     send: ({ bio }) =>
       sendAndVerify({
-        getIsDone: (member: Member) => getIsSameText(member.instructor?.bio, bio),
+        isApplied: (member: Member) => isSameText(member.instructor?.bio, bio),
         refetch,
         send: () => updateBio({ input: { instructorBio: bio } }),
       }),

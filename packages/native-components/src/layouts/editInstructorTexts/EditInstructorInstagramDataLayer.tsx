@@ -4,7 +4,7 @@ import { useEditForm } from "../../hooks/useEditForm";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { getIsSameText } from "../../utilities/texts";
+import { isSameText } from "../../utilities/texts";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { TextEditor } from "./TextEditor";
 
@@ -38,8 +38,8 @@ export const EditInstructorInstagramDataLayer = ({ navigation }: ScreenProps<"Ed
     navigation,
     send: (input) =>
       sendAndVerify({
-        getIsDone: (member: Member) =>
-          getIsSameText(member.instructor?.instagramUsername, input.instagramUsername),
+        isApplied: (member: Member) =>
+          isSameText(member.instructor?.instagramUsername, input.instagramUsername),
         refetch,
         send: () => updateInstagram({ input }),
       }),

@@ -28,7 +28,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
     navigation,
     send: (_, { city, lat, long, state }: City) =>
       sendAndVerify({
-        getIsDone: ({ location }: Member) => location?.city === city && location.state === state,
+        isApplied: ({ location }: Member) => location?.city === city && location.state === state,
         refetch: member.refetch,
         send: () => updateLocation({ input: { city, lat, long, state } }),
       }),

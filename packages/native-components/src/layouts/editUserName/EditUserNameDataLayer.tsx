@@ -4,7 +4,7 @@ import { useEditForm } from "../../hooks/useEditForm";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { getIsSameText } from "../../utilities/texts";
+import { isSameText } from "../../utilities/texts";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { EditUserName } from "./EditUserName";
 import { getRejectionText } from "./EditUserName.utils";
@@ -36,8 +36,8 @@ export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName"
     navigation,
     send: (input) =>
       sendAndVerify({
-        getIsDone: ({ firstname, lastname }: Member) =>
-          getIsSameText(firstname, input.firstname) && getIsSameText(lastname, input.lastname),
+        isApplied: ({ firstname, lastname }: Member) =>
+          isSameText(firstname, input.firstname) && isSameText(lastname, input.lastname),
         refetch,
         send: () => updateName({ input }),
       }),

@@ -1,14 +1,14 @@
 import dayjs from "dayjs";
 import { findInstructorSubscription } from "../../utilities/plans";
-import { getIsOver, WAITING_ROOM_SECONDS } from "../../utilities/times";
+import { isClassOver, WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
 /** An uploaded recording is no page yet while it is processed. */
-export const getIsUploading = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>
+export const isVideoProcessing = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>
   Boolean(isVideoUploaded) && !videos?.length;
 
 /** A class that was deleted before its end is cancelled, and its page says so. */
-export const getIsDeleted = ({
+export const isClassDeleted = ({
   isActive,
   isCancelled,
 }: Pick<EventProfileClass, "isActive" | "isCancelled">): boolean => isActive === false && !isCancelled;
@@ -35,7 +35,7 @@ export const getHasAccessToStream = ({
 };
 
 /** Whether people may be waiting for a live class, or for it to come back. */
-export const getIsWaitingRoomOpen = ({
+export const isWaitingRoomOpen = ({
   endTime,
   format,
   isActive,
@@ -86,6 +86,6 @@ export const getShowStreamMode = ({
   if (!hasAccessToStream || format !== "LIVE_STREAM" || isCancelled) return false;
   const isConnected = classInstance.isLiveNow && classInstance.liveStreamURL != null;
   // Nobody waits any more for a class whose time is over.
-  const isAwaited = isAfterScheduledStartTime && !getIsOver(classInstance);
+  const isAwaited = isAfterScheduledStartTime && !isClassOver(classInstance);
   return isConnected || isAwaited || liveStreamEndTime != null || Boolean(videos?.length);
 };

@@ -6,12 +6,12 @@ import { useEffect, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useDeviceOrientation } from "../../hooks/useDeviceOrientation";
-import { useNow } from "../../hooks/useNow";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { BREAKPOINTS } from "../../utilities/platform";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { EventProfile } from "./EventProfile";
 import type { EventProfileClass } from "./EventProfile.operations";
-import { getIsWaitingRoomOpen, getShowStreamMode } from "./EventProfile.utils";
+import { getShowStreamMode, isWaitingRoomOpen } from "./EventProfile.utils";
 
 type EventProfileDataLayerProps = {
   classInstance: EventProfileClass;
@@ -44,14 +44,14 @@ export const EventProfileDataLayer = ({
     () => dayjs().unix() > (classInstance.startTime ?? Infinity),
   );
   const [userViewedStream, setUserViewedStream] = useState(false);
-  const showStreamMode = useNow(() =>
+  const showStreamMode = useTimeDependentValue(() =>
     getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
   // Whoever has seen the player waits for the broadcast. In a browser they become its viewers only when they press "Play".
   const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
   if (!hasSeenPlayer && showStreamMode && isFocused && !isAnyModalOpen) setHasSeenPlayer(true);
   // Nobody touches the phone while they wait, and it would be dark when the class begins.
-  const isLit = useNow(() => getIsWaitingRoomOpen(classInstance)) && isFocused;
+  const isLit = useTimeDependentValue(() => isWaitingRoomOpen(classInstance)) && isFocused;
   useEffect(() => (isLit ? keepAwake.start() : undefined), [isLit]);
   const [shouldShowPortraitComments, portraitComments] = useIsOpen(null);
   if (shouldShowPortraitComments === null && isUpToDate) {

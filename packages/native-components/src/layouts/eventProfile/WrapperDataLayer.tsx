@@ -1,6 +1,6 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useState } from "react";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isNotFound } from "../../graphql";
@@ -13,7 +13,7 @@ import {
   instructorSubscriptionsQuery,
   liveStreamStatusUpdatedSubscription,
 } from "./EventProfile.operations";
-import { getHasAccessToStream, getIsDeleted, getIsUploading } from "./EventProfile.utils";
+import { getHasAccessToStream, isClassDeleted, isVideoProcessing } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import { Skeleton } from "./skeleton";
 
@@ -51,12 +51,12 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   if (!loading && !classInstance && error && !isNotFound(error)) {
     return (
       <ScreenFrame backupRouteName="Explore">
-        <LoadFailure />
+        <LoadError />
       </ScreenFrame>
     );
   }
-  if (classInstance ? getIsUploading(classInstance) : !loading) return <NotFound />;
-  if (found && getIsDeleted(found)) return <NotFound />;
+  if (classInstance ? isVideoProcessing(classInstance) : !loading) return <NotFound />;
+  if (found && isClassDeleted(found)) return <NotFound />;
   const isPlayingVODStream = found?.liveStreamEndTime != null;
   // A recording is offered for sale only to those who are known not to subscribe.
   if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;

@@ -17,13 +17,13 @@ import type { ScreenProps } from "../../routes";
 import * as platform from "../../utilities/platform";
 import { sortScheduledAttendees } from "./attendees/Attendees.utils";
 import type { DetailsClass } from "./details/Details.fragments";
-import { getLines } from "./details/Details.utils";
+import { getDetailLines } from "./details/Details.utils";
 import type { EventProfileClass } from "./EventProfile.operations";
 import { getHasAccessToStream, getShowStreamMode } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import type { KeyInfoClass } from "./keyInfo/KeyInfo.fragments";
 import { getAudienceText } from "./keyInfo/KeyInfo.utils";
-import { getTexts } from "./top/offer/Offer.utils";
+import { getOfferTexts } from "./top/offer/Offer.utils";
 import { WrapperDataLayer } from "./WrapperDataLayer";
 
 const NOW = 1_800_000_000;
@@ -337,7 +337,7 @@ test.each<[string, object, string[]]>([
   ],
   ["an online class", { ...inPerson, format: "LIVE_STREAM", googlePlace }, ["46 minutes"]],
 ])("the details of %s", (_, classInstance, lines) => {
-  expect(getLines(classInstance as DetailsClass, false).map(({ text }) => text)).toEqual(lines);
+  expect(getDetailLines(classInstance as DetailsClass, false).map(({ text }) => text)).toEqual(lines);
 });
 
 const subscription = {
@@ -375,7 +375,7 @@ test.each([
   ["Subscribe to attend on-demand classes", null],
 ])("a locked recording says: %s", (title, instructor) => {
   const offer = { hasInstructorSubscriptions: true, instructor2: instructor, isTrialOffered: true };
-  expect(getTexts(offer).title).toBe(title);
+  expect(getOfferTexts(offer).title).toBe(title);
 });
 
 test("a member who has booked stands first among the attendees, the others as the server lists them", () => {

@@ -1,10 +1,10 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { use } from "react";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
@@ -37,11 +37,11 @@ export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<
     variables: id == null ? null : { input: { classId: id } },
   });
 
-  if (hasFailed && isMissing(error)) return <NotFound />;
+  if (hasFailed && isConfirmedMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Class Reviews">
       {hasFailed ? (
-        <LoadFailure />
+        <LoadError />
       ) : (
         <EventProfileReviews
           classInstance={classInstance}

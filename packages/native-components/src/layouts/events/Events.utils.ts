@@ -9,27 +9,27 @@ import { DAY_END, getHours, getHoursText, type Hours } from "./hours";
 export type EventsParams = NonNullable<RouteParams["Events"]>;
 type ClassesInput = VariablesOf<typeof classesQuery>["input"];
 
-const FARTHEST_IN_PERSON = 50;
+const MAX_IN_PERSON_MILES = 50;
 
-type Kind = Pick<ClassesInput, "includeFormats" | "includeOwnedBy"> & { title: string };
+type FormatFilter = Pick<ClassesInput, "includeFormats" | "includeOwnedBy"> & { title: string };
 
-const KINDS: { readonly [Format in NonNullable<EventsParams["format"]>]: Kind } = {
+const FORMAT_FILTERS: { readonly [Format in NonNullable<EventsParams["format"]>]: FormatFilter } = {
   inPerson: { includeFormats: ["IN_PERSON"], includeOwnedBy: ["INSTRUCTOR"], title: "In-person" },
   onDemand: { includeFormats: ["LIVE_STREAM"], includeOwnedBy: ["INSTRUCTOR"], title: "On-demand" },
   venue: { includeFormats: ["IN_PERSON"], includeOwnedBy: ["VENUE"], title: "Venue" },
   virtual: { includeFormats: ["LIVE_STREAM"], includeOwnedBy: ["INSTRUCTOR"], title: "Livestream" },
 };
 
-const EVERY_KIND: Kind = { includeFormats: ["IN_PERSON", "LIVE_STREAM"], title: "All" };
+const ALL_FORMATS: FormatFilter = { includeFormats: ["IN_PERSON", "LIVE_STREAM"], title: "All" };
 
 type Format = Pick<EventsParams, "format" | "isFormatOn">;
 
 /** A share link may bring any text. */
-const getKind = ({ format, isFormatOn }: Format): Kind =>
-  isFormatOn && format ? (KINDS[format] ?? EVERY_KIND) : EVERY_KIND;
+const getFormatFilter = ({ format, isFormatOn }: Format): FormatFilter =>
+  isFormatOn && format ? (FORMAT_FILTERS[format] ?? ALL_FORMATS) : ALL_FORMATS;
 
 export const getFormatTitle = (format: EventsParams["format"]): string =>
-  getKind({ format, isFormatOn: true }).title;
+  getFormatFilter({ format, isFormatOn: true }).title;
 
 /** Miles. */
 const getWithinDistance = ({
@@ -38,8 +38,8 @@ const getWithinDistance = ({
   isDistanceOn,
   isFormatOn,
 }: Format & Pick<EventsParams, "distance" | "isDistanceOn">): number | undefined => {
-  if (isDistanceOn) return distance || FARTHEST_IN_PERSON;
-  return isFormatOn && format === "inPerson" ? FARTHEST_IN_PERSON : undefined;
+  if (isDistanceOn) return distance || MAX_IN_PERSON_MILES;
+  return isFormatOn && format === "inPerson" ? MAX_IN_PERSON_MILES : undefined;
 };
 
 type Search = {
@@ -53,8 +53,8 @@ type Search = {
 };
 
 /** What to ask the API for. Recordings are listed by `format` alone, whether its chip is on or not. */
-export const getInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
-  const { includeFormats, includeOwnedBy } = getKind(params);
+export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
+  const { includeFormats, includeOwnedBy } = getFormatFilter(params);
   const common = {
     activityIds: params.activityId == null ? undefined : [params.activityId],
     includeFormats,
@@ -83,7 +83,7 @@ export const getInput = ({ latitude, longitude, now, params, today }: Search): C
 
 /** What stays the same while time passes and the person moves: the filters alone, to be compared. */
 export const getFilterKey = (search: Pick<Search, "params" | "today">): string =>
-  JSON.stringify(getInput({ ...search, latitude: null, longitude: null, now: 0 }));
+  JSON.stringify(getClassesInput({ ...search, latitude: null, longitude: null, now: 0 }));
 
 export const getTimeTitle = (hours: Hours): string => {
   const { end, start } = getHours(hours);

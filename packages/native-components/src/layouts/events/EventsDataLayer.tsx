@@ -5,7 +5,7 @@ import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
 import { Events } from "./Events";
 import { classesQuery } from "./Events.operations";
-import { getFilterKey, getInput } from "./Events.utils";
+import { getClassesInput, getFilterKey } from "./Events.utils";
 
 /** The classes that the filters find from the present time and place. */
 export const EventsDataLayer = ({ navigation, route }: ScreenProps<"Events">) => {
@@ -17,7 +17,7 @@ export const EventsDataLayer = ({ navigation, route }: ScreenProps<"Events">) =>
     filters,
     getFeed: ({ classesFeed }) => classesFeed,
     getRows: ({ classes }) => classes,
-    variables: { input: getInput({ ...useGeoLocation(), now, params, today }) },
+    variables: { input: getClassesInput({ ...useGeoLocation(), now, params, today }) },
   });
   return <Events {...feed} navigation={navigation} params={params} />;
 };

@@ -1,5 +1,11 @@
 import { getDistanceTitle } from "../../components/distanceModal";
-import { type EventsParams, getFilterKey, getFormatTitle, getInput, getTimeTitle } from "./Events.utils";
+import {
+  type EventsParams,
+  getClassesInput,
+  getFilterKey,
+  getFormatTitle,
+  getTimeTitle,
+} from "./Events.utils";
 import { getHoursText, type Hours } from "./hours";
 
 const at = (day: number, hour: number, minute = 0) => new Date(2026, 2, day, hour, minute).getTime() / 1000;
@@ -48,7 +54,7 @@ test.each<[EventsParams, object]>([
     },
   ],
 ])("the filters %j ask for %j", (params, difference) => {
-  expect(getInput({ ...search, params })).toEqual({ ...EVERYTHING, ...difference });
+  expect(getClassesInput({ ...search, params })).toEqual({ ...EVERYTHING, ...difference });
 });
 
 test("chips whose values aren't used leave the filters as they are", () => {

@@ -9,11 +9,11 @@ export const getHours = ({ endTime, startTime }: Hours): { end: number; start: n
   start: startTime != null && startTime >= 0 && startTime < DAY_END ? startTime : 0,
 });
 
-export const getClock = (hour: number, minutes: string): string =>
+export const formatHour = (hour: number, minutes: string): string =>
   hour === DAY_END ? "11:59pm" : `${hour % 12 || 12}${minutes}${hour < 12 ? "am" : "pm"}`;
 
 /** 7am - 8pm, or with `minutes` ":00": 7:00am - 8:00pm. */
 export const getHoursText = (hours: Hours, minutes = ""): string => {
   const { end, start } = getHours(hours);
-  return `${getClock(start, minutes)} - ${getClock(end, minutes)}`;
+  return `${formatHour(start, minutes)} - ${formatHour(end, minutes)}`;
 };

@@ -7,8 +7,8 @@ import { LiveStream } from "../../components/liveStream";
 import { RailPlaceholder } from "../../components/rail";
 import { VideoCard } from "../../components/videoCard";
 import {
-  getIsNewInstructor,
   Instructors,
+  isNewInstructor,
   LiveStreams,
   MyVenues,
   PopularVenues,
@@ -43,13 +43,13 @@ type Values = {
 };
 
 /** Nothing while it isn't known whether the part belongs on the screen. */
-const getElement = (doesBelong: boolean | undefined, element: ReactNode): ReactNode => {
+const renderIf = (doesBelong: boolean | undefined, element: ReactNode): ReactNode => {
   if (doesBelong === undefined) return undefined;
   return doesBelong ? element : null;
 };
 
 /** The rails of the first screen, in their order. */
-export const getParts = ({
+export const getExploreSections = ({
   firstRail,
   hasVenueAccess,
   isInRegion,
@@ -60,7 +60,7 @@ export const getParts = ({
   const parts: (LazySection | false)[] = [
     { element: firstRail, key: MY_INSTRUCTORS, placeholder: placeholders.myInstructors },
     {
-      element: getElement(hasVenueAccess, <MyVenues />),
+      element: renderIf(hasVenueAccess, <MyVenues />),
       key: "my-venues",
       placeholder: placeholders.myVenues,
     },
@@ -70,7 +70,7 @@ export const getParts = ({
       placeholder: placeholders.venues,
     },
     {
-      element: getElement(
+      element: renderIf(
         isInRegion,
         <LiveStreams
           filters={{ includeOwnedBy: ["INSTRUCTOR"], isHostedByQuorvale: true }}
@@ -145,7 +145,7 @@ export const getParts = ({
       element: (
         <Instructors
           filters={{ excludeLowRating: false, orderBy: [{ direction: "DESC", field: "approvedTime" }] }}
-          getIsShown={(instructor) => getIsNewInstructor(instructor, searchOrigin)}
+          shouldShow={(instructor) => isNewInstructor(instructor, searchOrigin)}
           showLocation
           searchOrigin={searchOrigin}
           title="New Instructors"
@@ -204,7 +204,7 @@ export const getParts = ({
       placeholder: placeholders.classes,
     },
     {
-      element: getElement(hasVenueAccess, <VenueClasses searchOrigin={searchOrigin} />),
+      element: renderIf(hasVenueAccess, <VenueClasses searchOrigin={searchOrigin} />),
       key: "classes",
       placeholder: placeholders.venueClasses,
     },

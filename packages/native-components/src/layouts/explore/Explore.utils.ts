@@ -10,7 +10,7 @@ const getRegionCenter = () => {
 };
 
 /** Whether someone is in the region that has a rail of its own. So is everyone whose phone doesn't know its place yet. */
-export const getIsInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {
+export const isInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {
   const distance = calculateDistanceAsCrow({ destination: getRegionCenter(), geoLocation });
   return distance === null || distance <= REGION_MILES;
 };

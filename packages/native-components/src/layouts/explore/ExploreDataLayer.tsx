@@ -2,16 +2,16 @@ import { useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useAuthorizedUserId, useMemberPlan } from "../../hooks/member";
 import { useBackHandler } from "../../hooks/useBackHandler";
-import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
+import { useGeoLocationWithTimeout } from "../../hooks/useGeoLocation";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute, getReturnParams } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 import { Explore } from "./Explore";
-import { getParts } from "./Explore.parts";
-import { getIsInRegion } from "./Explore.utils";
-import { FirstRail, Passes } from "./rails";
+import { getExploreSections } from "./Explore.parts";
+import { isInRegion } from "./Explore.utils";
+import { BuddyPassSection, MyInstructorsWithPasses } from "./rails";
 
 type ExploreDataLayerProps = ScreenProps<"Explore"> & {
   /** For a window with room for the instructors beside the rails. */
@@ -27,13 +27,13 @@ export const ExploreDataLayer = ({
   const dispatch = useDispatch();
   const [search, setSearch] = useState("");
   useBackHandler(!!search, () => setSearch(""));
-  const { isLocating, ...location } = useFirstGeoLocation();
+  const { isLocating, ...location } = useGeoLocationWithTimeout();
   const { time: now } = useReferenceTime();
   const searchOrigin = { lat: location.latitude, long: location.longitude, now };
   const isSignedIn = useAuthorizedUserId() != null;
 
   const { hasVenueAccess, plan } = useMemberPlan();
-  const FirstPart = shouldAllowWideScreen ? Passes : FirstRail;
+  const FirstPart = shouldAllowWideScreen ? BuddyPassSection : MyInstructorsWithPasses;
 
   return (
     <Explore
@@ -41,10 +41,10 @@ export const ExploreDataLayer = ({
       findMore={generateGoToRoute({ navigation, routeName: "Events" })}
       hasVenueAccess={hasVenueAccess ?? false}
       isSignedIn={isSignedIn}
-      parts={getParts({
+      parts={getExploreSections({
         firstRail: <FirstPart usesPasses={hasVenueAccess === undefined ? undefined : plan === null} />,
         hasVenueAccess,
-        isInRegion: getIsInRegion(location),
+        isInRegion: isInRegion(location),
         isLocating,
         isSignedIn,
         searchOrigin,

@@ -1,11 +1,11 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { getListParams, sortByName } from "./rails/rails.utils";
-import { useNextClasses } from "./rails/useNextClasses";
+import { getEventsParams, sortByName } from "./rails/rails.utils";
+import { useUnstartedClasses } from "./rails/useUnstartedClasses";
 
 test("classes leave as they begin, but for the last one", async () => {
   jest.useFakeTimers({ now: 1 });
   const classes = [60, 120].map((startTime) => ({ startTime }));
-  const { result } = await renderHook(() => useNextClasses(classes));
+  const { result } = await renderHook(() => useUnstartedClasses(classes));
   expect(result.current).toEqual(classes);
   for (let minute = 1; minute <= 2; minute += 1) {
     await act(() => jest.advanceTimersByTimeAsync(60_000));
@@ -18,7 +18,7 @@ test('"View More" opens the day of the next class', () => {
   const at = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
   jest.useFakeTimers({ now: at(13, 21) * 1000 });
   const getDay = (...startTimes: (number | null)[]) =>
-    getListParams(
+    getEventsParams(
       "venue",
       startTimes.map((startTime) => ({ startTime })),
     )?.selectedDate;

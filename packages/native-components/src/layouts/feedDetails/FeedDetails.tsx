@@ -22,7 +22,7 @@ type FeedDetailsProps = Pick<
 };
 
 /** By then the new comment is drawn. */
-const TIME_TO_DRAW = 50;
+const RENDER_DELAY_MS = 50;
 
 /** One entry of the feed with all that was said to it. */
 export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: FeedDetailsProps) => {
@@ -50,7 +50,7 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: Fee
         {...bar}
         inputRef={inputRef}
         onFocus={() => scrollToEnd(false)}
-        onSend={() => onSend(() => setTimeout(() => scrollToEnd(true), TIME_TO_DRAW))}
+        onSend={() => onSend(() => setTimeout(() => scrollToEnd(true), RENDER_DELAY_MS))}
       />
       <KeyboardSpacer />
     </ScreenFrame>

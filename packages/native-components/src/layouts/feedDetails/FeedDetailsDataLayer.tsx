@@ -3,7 +3,7 @@ import { useGetLatest } from "@quorvale/hooks";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import { NotFound } from "../../components/notFound";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
@@ -17,12 +17,12 @@ import { FeedDetails } from "./FeedDetails";
 import { feedItemQuery } from "./FeedDetails.operations";
 import { useAddComment } from "./useAddComment";
 
-type EntryProps = ScreenProps<"FeedDetails"> & { id: number };
+type FeedEntryDetailsProps = ScreenProps<"FeedDetails"> & { id: number };
 
-const Entry = ({ id, navigation, route }: EntryProps) => {
+const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const { commentText, openAddComment } = route.params ?? {};
   const [comment, setComment] = useState(commentText ?? "");
-  const readComment = useGetLatest(comment);
+  const getLatestComment = useGetLatest(comment);
   // A guest is asked to sign in, and then finds here what they had typed.
   const requireLogin = useLoginGate({ commentText: comment });
   const { latitude: lat, longitude: long } = useGeoLocation();
@@ -34,18 +34,18 @@ const Entry = ({ id, navigation, route }: EntryProps) => {
     const { error: refusal } = await addComment(comment);
     if (refusal) return showErrorAlert(refusal, "Error", "Please try again");
     // Whoever already types the next one goes on, and so does who types on another page.
-    if (navigation.isFocused() && readComment() === comment) Keyboard.dismiss();
+    if (navigation.isFocused() && getLatestComment() === comment) Keyboard.dismiss();
     setComment((typed) => getUnsentText(typed, comment));
     onSent();
   });
   const onSend = useAfterAutocorrect((onSent: () => void) => requireLogin(() => void send(onSent)));
 
-  const forgetKeptText = useEffectEvent(() => {
+  const clearCommentParam = useEffectEvent(() => {
     if (commentText) generateSetParams({ navigation, params: { commentText: undefined } })();
   });
-  useEffect(() => forgetKeptText(), []);
+  useEffect(() => clearCommentParam(), []);
 
-  if (hasFailed && isMissing(result.error)) return <NotFound />;
+  if (hasFailed && isConfirmedMissing(result.error)) return <NotFound />;
   return (
     <FeedDetails
       comment={comment}
@@ -62,5 +62,5 @@ const Entry = ({ id, navigation, route }: EntryProps) => {
 
 export const FeedDetailsDataLayer = (props: ScreenProps<"FeedDetails">) => {
   const id = props.route.params?.id;
-  return id == null ? <NotFound /> : <Entry {...props} id={id} />;
+  return id == null ? <NotFound /> : <FeedEntryDetails {...props} id={id} />;
 };

@@ -1,7 +1,7 @@
 import { useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { getIsSameText } from "../../utilities/texts";
-import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { isSameText } from "../../utilities/texts";
+import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
 
 /** Adds a comment to the entry that `input` asks for. `comments` are those on screen. */
@@ -13,11 +13,11 @@ export const useAddComment = (
   const queryServer = useServerQuery();
   const [addComment] = useSendMutation(addCommentMutation);
   return useSendOnce({
-    outcomeCheck: checkByNewId(
+    outcomeCheck: createNewIdCheck(
       async (text: string) => {
         const answer = await queryServer(feedItemQuery, { input });
         return answer?.feedItem?.comments?.filter(
-          ({ comment, user }) => user?.id === authorizedUserId && getIsSameText(comment, text),
+          ({ comment, user }) => user?.id === authorizedUserId && isSameText(comment, text),
         );
       },
       () => comments,

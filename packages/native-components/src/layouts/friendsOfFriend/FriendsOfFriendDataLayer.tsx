@@ -3,7 +3,7 @@ import { AsyncContent } from "../../components/asyncContent";
 import { Friends } from "../../components/friends";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
@@ -19,7 +19,7 @@ export const FriendsOfFriendDataLayer = ({ navigation, route }: ScreenProps<"Fri
     friendId == null ? skipToken : { variables: { input: { id: friendId } } },
   );
   const { retained: user, ...state } = useRetainedData(data?.user, { loading });
-  if (friendId == null || (state.hasFailed && isMissing(error))) return <NotFound />;
+  if (friendId == null || (state.hasFailed && isConfirmedMissing(error))) return <NotFound />;
   const { allFriends, mutualFriends } = processFriendData({
     authorizedUserId,
     friendId,

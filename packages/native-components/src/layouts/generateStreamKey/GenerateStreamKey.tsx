@@ -4,14 +4,14 @@ import { ScrollView, View } from "react-native";
 import { Confirm } from "../../components/confirm";
 import { ListItem } from "../../components/listItem";
 import { LiveStreamTimer } from "../../components/liveStreamTimer";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { Text } from "../../components/text";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { generateCopy } from "../../utilities/device";
 import { streamServerUrl } from "../../utilities/urls";
-import { KEY_MESSAGE } from "../instructorEventProfile/InstructorEventProfile.utils";
+import { STREAM_KEY_TOO_EARLY } from "../instructorEventProfile/InstructorEventProfile.utils";
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 import { stylesheets } from "./GenerateStreamKey.styles";
 import { getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
@@ -53,11 +53,11 @@ export const GenerateStreamKey = ({
       <ScrollView contentContainerStyle={themed("content", bottomInsetStyle)}>
         <View>
           {onRetry ? (
-            <LoadFailure isSmall onRetry={onRetry} style={main.explanation} />
+            <LoadError isSmall onRetry={onRetry} style={main.explanation} />
           ) : (
             <Text size="subtitle1" style={main.explanation}>
               {isTooEarly && !streamKey
-                ? KEY_MESSAGE
+                ? STREAM_KEY_TOO_EARLY
                 : "Copy and paste the following to use a streaming service outside Quorvale."}
             </Text>
           )}

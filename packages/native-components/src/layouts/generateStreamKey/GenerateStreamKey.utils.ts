@@ -1,13 +1,13 @@
 import { colors, hexToRgba } from "@quorvale/colors";
 import { THEMES, type Theme } from "../../utilities/theme";
-import { canEnterStudio, getIsStudioOpen } from "../instructorEventProfile/InstructorEventProfile.utils";
+import { canEnterStudio, isStudioOpenNow } from "../instructorEventProfile/InstructorEventProfile.utils";
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 
 /**
  * Whether a key may be made now. On some servers making one puts the class on air, and a stream that has ended can't begin
  * again: nobody may do so days ahead by opening a link. Reads the clock.
  */
-export const getCanMakeKey = (
+export const canCreateStreamKey = (
   classInstance: Pick<
     StreamedClass,
     "format" | "isCancelled" | "liveStreamEndTime" | "startTime" | "streamKey"
@@ -17,7 +17,7 @@ export const getCanMakeKey = (
   hasThirdPartyIngestAccess &&
   classInstance.streamKey == null &&
   !classInstance.isCancelled &&
-  canEnterStudio({ format: classInstance.format, isOpen: getIsStudioOpen(classInstance) }).canGenerateKey;
+  canEnterStudio({ format: classInstance.format, isOpen: isStudioOpenNow(classInstance) }).canGenerateKey;
 
 export const getStatusText = ({
   isLiveNow,

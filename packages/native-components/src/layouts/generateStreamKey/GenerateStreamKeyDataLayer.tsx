@@ -5,16 +5,16 @@ import { AsyncContent } from "../../components/asyncContent";
 import { getViewersTotal } from "../../components/liveStreamTimer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing, useSendMutation, useServerQuery } from "../../graphql";
+import { isConfirmedMissing, useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
-import { useNow } from "../../hooks/useNow";
 import { useRetainedData } from "../../hooks/useRetainedData";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { checkByChange, sendAndVerify, useSendOnce } from "../../utilities/unconfirmedRequests";
-import { getIsStudioOpen } from "../instructorEventProfile/InstructorEventProfile.utils";
+import { createChangeCheck, sendAndVerify, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { isStudioOpenNow } from "../instructorEventProfile/InstructorEventProfile.utils";
 import { GenerateStreamKey } from "./GenerateStreamKey";
 import {
   classQuery,
@@ -23,7 +23,7 @@ import {
   liveStreamStatusUpdatedSubscription,
   type StreamedClass,
 } from "./GenerateStreamKey.operations";
-import { getCanMakeKey } from "./GenerateStreamKey.utils";
+import { canCreateStreamKey } from "./GenerateStreamKey.utils";
 
 const POLL_INTERVAL = 7500;
 
@@ -47,22 +47,22 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     loading,
   });
   const isOwn = authorizedUserId != null && classInstance?.instructor2?.id === authorizedUserId;
-  const canMakeKey = useNow(() => isOwn && getCanMakeKey(classInstance, hasAccess));
-  const isTooEarly = useNow(
-    () => classInstance?.liveStreamEndTime === null && !getIsStudioOpen(classInstance),
+  const canCreateKey = useTimeDependentValue(() => isOwn && canCreateStreamKey(classInstance, hasAccess));
+  const isTooEarly = useTimeDependentValue(
+    () => classInstance?.liveStreamEndTime === null && !isStudioOpenNow(classInstance),
   );
 
   const [createLiveStream] = useSendMutation(createLiveStreamMutation);
   const [endLiveStream] = useSendMutation(endLiveStreamMutation);
   const queryServer = useServerQuery();
   const createOnce = useSendOnce({
-    outcomeCheck: checkByChange(
+    outcomeCheck: createChangeCheck(
       async (classId: number) => (await queryServer(classQuery, { input: { id: classId } }))?.class,
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
     // The page asks for the key by itself, also when it is opened again before the first one has come.
-    getQuestion: () => [
+    getResendPrompt: () => [
       "Your stream key may be on its way",
       "Making another one may replace it.",
       "Make Another",
@@ -70,36 +70,36 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     key: `LiveStream:${id}`,
     send: (classId) => createLiveStream({ input: { classId } }),
   });
-  const tell = (failure: Parameters<typeof showErrorAlert>[0]) =>
+  const showStreamError = (failure: Parameters<typeof showErrorAlert>[0]) =>
     showErrorAlert(failure, "Uh oh!", "Something went wrong. Please try again.");
   // Every poll counts as loading: without it a refused key would be asked for again and again.
   const askedFor = useRef<number>(undefined);
   const [hasNoKey, setHasNoKey] = useState(false);
-  const makeKey = async (classId: number) => {
+  const createStreamKey = async (classId: number) => {
     setHasNoKey(false);
     const { error: failure } = await createOnce(classId);
     if (!failure) return;
     setHasNoKey(true);
-    tell(failure);
+    showStreamError(failure);
   };
-  const shouldMakeKey = canMakeKey && !loading;
-  const makeFirstKey = useEffectEvent(makeKey);
+  const shouldCreateKey = canCreateKey && !loading;
+  const createFirstStreamKey = useEffectEvent(createStreamKey);
   useEffect(() => {
-    if (!shouldMakeKey || id == null || askedFor.current === id) return;
+    if (!shouldCreateKey || id == null || askedFor.current === id) return;
     askedFor.current = id;
-    void makeFirstKey(id);
-  }, [id, shouldMakeKey]);
+    void createFirstStreamKey(id);
+  }, [id, shouldCreateKey]);
 
   const [end, isEnding] = useExclusiveAction(async (classId: number) => {
     const { error: failure } = await sendAndVerify({
-      getIsDone: ({ liveStreamEndTime }: StreamedClass) => liveStreamEndTime !== null,
+      isApplied: ({ liveStreamEndTime }: StreamedClass) => liveStreamEndTime !== null,
       refetch,
       send: () => endLiveStream({ input: { classId } }),
     });
-    if (failure) tell(failure);
+    if (failure) showStreamError(failure);
   });
 
-  const isUnknown = state.hasFailed && isMissing(error);
+  const isUnknown = state.hasFailed && isConfirmedMissing(error);
   if (id == null || isUnknown) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="InstructorEventProfile" title="Third-party Streaming">
@@ -110,7 +110,7 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
             endLiveStream={() => void end(id)}
             isEnding={isEnding}
             isTooEarly={isTooEarly}
-            onRetry={hasNoKey && canMakeKey ? () => void makeKey(id) : null}
+            onRetry={hasNoKey && canCreateKey ? () => void createStreamKey(id) : null}
             viewersTotal={getViewersTotal(classInstance)}
           />
         )}

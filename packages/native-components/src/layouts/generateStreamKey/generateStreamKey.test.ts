@@ -1,17 +1,17 @@
 import type { StreamedClass } from "./GenerateStreamKey.operations";
-import { getCanMakeKey, getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
+import { canCreateStreamKey, getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
 
 test("a key is made once, from 15 minutes before the start, and never after the stream", () => {
   jest.useFakeTimers({ now: 1_000_000 });
-  const soon: Parameters<typeof getCanMakeKey>[0] = {
+  const soon: Parameters<typeof canCreateStreamKey>[0] = {
     format: "LIVE_STREAM",
     isCancelled: false,
     liveStreamEndTime: null,
     startTime: 1000 + 15 * 60 - 1,
     streamKey: null,
   };
-  expect(getCanMakeKey(soon, true)).toBe(true);
-  expect(getCanMakeKey(soon, false)).toBe(false);
+  expect(canCreateStreamKey(soon, true)).toBe(true);
+  expect(canCreateStreamKey(soon, false)).toBe(false);
   for (const change of [
     { format: "IN_PERSON" as const },
     { isCancelled: true },
@@ -19,7 +19,7 @@ test("a key is made once, from 15 minutes before the start, and never after the 
     { startTime: 1000 + 15 * 60 },
     { streamKey: "live-1" },
   ]) {
-    expect(getCanMakeKey({ ...soon, ...change }, true)).toBe(false);
+    expect(canCreateStreamKey({ ...soon, ...change }, true)).toBe(false);
   }
 });
 

@@ -26,7 +26,7 @@ export const instructorQuery = graphql(
 type Instructor = NonNullable<ResultOf<typeof instructorQuery>["instructor"]>;
 
 /** Who began to follow the signed-in instructor last. */
-export const useFollowers = (): RetainedData<Instructor> => {
+export const useLatestFollowers = (): RetainedData<Instructor> => {
   const id = useAuthorizedUserId();
   const { data, loading } = useQuery(
     instructorQuery,

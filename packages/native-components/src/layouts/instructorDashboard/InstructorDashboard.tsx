@@ -12,7 +12,7 @@ import { useDelayedTrue } from "../../hooks/useDelayedTrue";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { Followers, type useFollowers } from "./Followers";
+import { Followers, type useLatestFollowers } from "./Followers";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { RecentClasses } from "./RecentClasses";
 import { Reviews } from "./Reviews";
@@ -56,7 +56,7 @@ const Banners = ({ hasValidPayoutAccount, isApproved, isMissingInfo, navigation 
 
 type InstructorDashboardProps = BannersProps & {
   copyUrlToClipboard: () => void;
-  followers: ReturnType<typeof useFollowers>;
+  followers: ReturnType<typeof useLatestFollowers>;
   hasFailed: boolean;
   /** There is nothing to copy. */
   hasNoLink: boolean;

@@ -6,8 +6,8 @@ import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { showCopiedAlert } from "../../utilities/device";
 import { DEEP_LINK_ROUTES } from "../../utilities/platform";
-import { getInstructorPage } from "../../utilities/urls";
-import { useFollowers } from "./Followers";
+import { getInstructorPageUrl } from "../../utilities/urls";
+import { useLatestFollowers } from "./Followers";
 import { InstructorDashboard } from "./InstructorDashboard";
 import { fragments, hasMissingInfo } from "./missingInfo";
 
@@ -27,7 +27,7 @@ export const userQuery = graphql(
 /** Where an instructor begins: who their audience is, and how the month goes. */
 export const InstructorDashboardDataLayer = ({ navigation }: ScreenProps<"InstructorDashboard">) => {
   const { data, loading } = useMemberQuery(userQuery);
-  const followers = useFollowers();
+  const followers = useLatestFollowers();
   const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const { hasValidPayoutAccount, id, isApproved, urlSlug } = user?.instructor ?? {};
   const { copyUrlToClipboard } = useDeepLinking({
@@ -38,7 +38,7 @@ export const InstructorDashboardDataLayer = ({ navigation }: ScreenProps<"Instru
     payload: { instructorId: id },
     route: DEEP_LINK_ROUTES.instructorProfile,
     title: getFullname({ user }),
-    webUrl: getInstructorPage(urlSlug),
+    webUrl: getInstructorPageUrl(urlSlug),
   });
   return (
     <InstructorDashboard

@@ -4,7 +4,7 @@ import { graphql } from "../../graphql";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getIsOver } from "../../utilities/times";
+import { isClassOver } from "../../utilities/times";
 import { useRecentClassesInput } from "../instructorRecentClasses";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { PREVIEW_COUNT, Section, SectionContent, SectionLink } from "./section";
@@ -31,7 +31,7 @@ export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
   );
   const { retained, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed);
   const total = retained?.total ?? 0;
-  const classes = retained?.classes?.slice(0, PREVIEW_COUNT).filter((one) => getIsOver(one));
+  const classes = retained?.classes?.slice(0, PREVIEW_COUNT).filter((one) => isClassOver(one));
   if (!state.hasFailed && !classes?.length) return null;
   return (
     <Section title="Recent Classes">

@@ -6,8 +6,8 @@ import { useRetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
-import { getHasReviewContent } from "../../utilities/reviews";
-import { getMonth } from "../../utilities/times";
+import { hasReviewContent } from "../../utilities/reviews";
+import { getMonthRange } from "../../utilities/times";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { PREVIEW_COUNT, Section, SectionContent, SectionLink } from "./section";
 
@@ -26,7 +26,7 @@ export const reviewsFeedQuery = graphql(
 /** What members thought of the signed-in instructor's classes this month. */
 export const Reviews = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
-  const timeRange = getMonth(useToday());
+  const timeRange = getMonthRange(useToday());
   const { data, loading } = useQuery(reviewsFeedQuery, {
     // Many of them may be empty.
     variables: { input: { first: 50, timeRange } },
@@ -39,7 +39,7 @@ export const Reviews = ({ navigation }: { navigation: Navigation }) => {
     <Section subtitle="This month" title="Reviews">
       <SectionContent hasFailed={state.hasFailed}>
         {retained?.classReviews
-          ?.filter(getHasReviewContent)
+          ?.filter(hasReviewContent)
           .slice(0, PREVIEW_COUNT)
           .map((review) => (
             <View key={review.id} style={themed("row")}>

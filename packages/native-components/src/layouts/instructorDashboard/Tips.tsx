@@ -3,7 +3,7 @@ import { graphql } from "../../graphql";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
-import { getMonth } from "../../utilities/times";
+import { getMonthRange } from "../../utilities/times";
 import { Section, SectionContent, SectionLink } from "./section";
 
 export const tipsFeedQuery = graphql(`
@@ -14,7 +14,7 @@ export const tipsFeedQuery = graphql(`
 
 /** What the signed-in instructor was tipped this month. */
 export const Tips = ({ navigation }: { navigation: Navigation }) => {
-  const timeRange = getMonth(useToday());
+  const timeRange = getMonthRange(useToday());
   const { data, error, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
   // Of a month without tips the server may send no sum.
   const none = data && !error && !loading ? 0 : undefined;

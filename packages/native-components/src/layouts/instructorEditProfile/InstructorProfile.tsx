@@ -15,13 +15,13 @@ import type { RouteName } from "../../routes";
 import { generateCopy } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getCityDistanceText } from "../../utilities/places";
-import { getInstructorPage } from "../../utilities/urls";
+import { getInstructorPageUrl } from "../../utilities/urls";
 import { getMissingInfo } from "../instructorDashboard/missingInfo";
 import { FieldRow } from "./FieldRow";
 import { ImageInput } from "./ImageInput";
 import type { EditedInstructor } from "./InstructorProfile.operations";
 import { styles } from "./InstructorProfile.styles";
-import { getIncompleteText } from "./InstructorProfile.utils";
+import { getIncompleteProfileText } from "./InstructorProfile.utils";
 
 type ProfileLinkProps = { isMissing: boolean; link: string | null };
 
@@ -50,7 +50,7 @@ type FieldsProps = { navigation: Navigation; user: EditedInstructor };
 const Fields = ({ navigation, user }: FieldsProps) => {
   const bottomInsetStyle = useBottomInsetStyle();
   const missing = getMissingInfo({ user });
-  const incompleteText = getIncompleteText(missing);
+  const incompleteText = getIncompleteProfileText(missing);
   const { email, firstname, instructor, lastname, phoneNumber, photo } = user;
   const rows: {
     isMissing?: boolean;
@@ -92,7 +92,7 @@ const Fields = ({ navigation, user }: FieldsProps) => {
           <Text style={styles.value}>{value}</Text>
         </FieldRow>
       ))}
-      <ProfileLink isMissing={!!missing.profileLink} link={getInstructorPage(instructor?.urlSlug)} />
+      <ProfileLink isMissing={!!missing.profileLink} link={getInstructorPageUrl(instructor?.urlSlug)} />
       <SectionHeader section={{ title: "PRIVATE INFORMATION" }} />
       <LabeledRow label="Email">
         <Text style={styles.privateValue}>{email}</Text>

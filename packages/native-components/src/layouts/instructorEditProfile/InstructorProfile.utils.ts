@@ -13,7 +13,7 @@ const order = [
 ] as const satisfies readonly (keyof MissingInfo)[];
 
 /** Names what the profile lacks, one below the other. Null when it is complete. */
-export const getIncompleteText = (missing: MissingInfo): string | null => {
+export const getIncompleteProfileText = (missing: MissingInfo): string | null => {
   const labels = order.flatMap((name) => missing[name] ?? []);
   return labels.length > 0
     ? `Your instructor profile is incomplete. Please fill out the following fields: \n\n${labels.join("\n")}`

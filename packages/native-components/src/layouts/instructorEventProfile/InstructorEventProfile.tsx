@@ -10,7 +10,7 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 import { stylesheets } from "./InstructorEventProfile.styles";
-import { canEnterStudio, getSections, KEY_MESSAGE } from "./InstructorEventProfile.utils";
+import { canEnterStudio, getSections, STREAM_KEY_TOO_EARLY } from "./InstructorEventProfile.utils";
 import { User } from "./User";
 
 type InstructorEventProfileProps = {
@@ -81,7 +81,7 @@ export const InstructorEventProfile = ({
               </OutlinedButton>
               {!studio.canGenerateKey && (
                 <Text size="finePrint" style={stylesheets.main.message}>
-                  {KEY_MESSAGE}
+                  {STREAM_KEY_TOO_EARLY}
                 </Text>
               )}
             </>

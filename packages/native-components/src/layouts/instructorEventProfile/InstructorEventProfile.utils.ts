@@ -2,13 +2,13 @@ import { isWeb } from "../../utilities/platform";
 import { WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 
-export const getIsStudioOpen = ({
+export const isStudioOpenNow = ({
   liveStreamEndTime,
   startTime,
 }: Pick<ManagedClass, "liveStreamEndTime" | "startTime">): boolean =>
   startTime != null && liveStreamEndTime == null && startTime - Date.now() / 1000 < WAITING_ROOM_SECONDS;
 
-export const KEY_MESSAGE = "The stream key is available within 15 minutes of scheduled start time";
+export const STREAM_KEY_TOO_EARLY = "The stream key is available within 15 minutes of scheduled start time";
 
 type Studio = {
   canEnter: boolean;

@@ -5,20 +5,20 @@ import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { getSharedClass, getShareTitle, useDeepLinking } from "../../hooks/useDeepLinking";
-import { useNow } from "../../hooks/useNow";
+import { getClassShareTitle, getSharedClassPage, useDeepLinking } from "../../hooks/useDeepLinking";
 import { useRetainedData } from "../../hooks/useRetainedData";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import type { ScreenProps } from "../../routes";
 import { showCopiedAlert } from "../../utilities/device";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getIsOver } from "../../utilities/times";
+import { isClassOver } from "../../utilities/times";
 import { InstructorEventProfile } from "./InstructorEventProfile";
 import { classQuery, classWaitersQuery } from "./InstructorEventProfile.operations";
-import { getIsStudioOpen } from "./InstructorEventProfile.utils";
+import { isStudioOpenNow } from "./InstructorEventProfile.utils";
 
 const POLL_INTERVAL = 7500;
 
@@ -46,14 +46,16 @@ export const InstructorEventProfileDataLayer = ({
       ? skipToken
       : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
   );
-  const isOver = useNow(() => classInstance !== undefined && getIsOver(classInstance));
-  const isStudioOpen = useNow(() => classInstance !== undefined && getIsStudioOpen(classInstance));
+  const isOver = useTimeDependentValue(() => classInstance !== undefined && isClassOver(classInstance));
+  const isStudioOpen = useTimeDependentValue(
+    () => classInstance !== undefined && isStudioOpenNow(classInstance),
+  );
   const { copyUrlToClipboard } = useDeepLinking({
-    ...getSharedClass({ id, title: getShareTitle(classInstance) }),
+    ...getSharedClassPage({ id, title: getClassShareTitle(classInstance) }),
     isLoading: !classInstance,
     onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
   });
-  if (state.hasFailed && isMissing(error)) return <NotFound />;
+  if (state.hasFailed && isConfirmedMissing(error)) return <NotFound />;
   const canEdit = classInstance && (classInstance.format !== "IN_PERSON" || !isOver);
   return (
     <ScreenFrame

@@ -1,5 +1,5 @@
 import type { Person } from "./InstructorEventProfile.operations";
-import { canEnterStudio, getIsStudioOpen, getSections } from "./InstructorEventProfile.utils";
+import { canEnterStudio, getSections, isStudioOpenNow } from "./InstructorEventProfile.utils";
 
 test("the studio opens less than 15 minutes before the start, until the stream has ended", () => {
   jest.useFakeTimers({ now: 1_000_000 });
@@ -10,7 +10,7 @@ test("the studio opens less than 15 minutes before the start, until the stream h
       { ...live, startTime: live.startTime - 1 },
       { ...live, startTime: 0 },
       { liveStreamEndTime: 900, startTime: 0 },
-    ].map(getIsStudioOpen),
+    ].map(isStudioOpenNow),
   ).toEqual([false, true, true, false]);
   expect(canEnterStudio({ format: "IN_PERSON", isOpen: true })).toMatchObject({
     canEnter: false,

@@ -15,7 +15,7 @@ import {
 } from "./InstructorEventPublicSettings.operations";
 
 /** The classes of a series have no setting, and everybody sees them. */
-const getIsPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
+const isClassPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
 /** Of a class that exists: a choice is sent at once. */
 const ClassVisibility = ({ id }: { id: number }) => {
@@ -29,12 +29,12 @@ const ClassVisibility = ({ id }: { id: number }) => {
     onSettled: (_, error) => error && showErrorAlert(error, "Your event’s visibility wasn’t saved"),
     send: (isPublic: boolean) =>
       sendAndVerify({
-        getIsDone: (latest: VisibleClass) => getIsPublic(latest) === isPublic,
+        isApplied: (latest: VisibleClass) => isClassPublic(latest) === isPublic,
         // The instructor may have left the screen by then.
         refetch: () => client.query({ ...networkOnly, query: classQuery, variables }),
         send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
       }),
-    value: data?.class && getIsPublic(data.class),
+    value: data?.class && isClassPublic(data.class),
   });
   return <InstructorEventPublicSettings id={id} isVideoPublic={isVideoPublic} onChange={setIsVideoPublic} />;
 };

@@ -15,7 +15,7 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import type { CompletedClass } from "./InstructorLiveStreamCompleted.operations";
 import { stylesheets } from "./InstructorLiveStreamCompleted.styles";
-import { getEmptyTexts, getTabs, type TabIndex } from "./InstructorLiveStreamCompleted.utils";
+import { getEmptyListTexts, getTabs, type TabIndex } from "./InstructorLiveStreamCompleted.utils";
 
 type InstructorLiveStreamCompletedProps = {
   classInstance: CompletedClass;
@@ -47,7 +47,7 @@ export const InstructorLiveStreamCompleted = ({
       keyExtractor={({ key }) => String(key)}
       ListEmptyComponent={
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
-          <InfoScreen {...getEmptyTexts({ format, tabIndex })} />
+          <InfoScreen {...getEmptyListTexts({ format, tabIndex })} />
         </AsyncContent>
       }
       hasMore={showMore !== null}

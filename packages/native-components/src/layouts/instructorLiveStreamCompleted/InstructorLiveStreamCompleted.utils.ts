@@ -17,7 +17,7 @@ export const getTabs = ({ format, isVideoUploaded }: Pick<CompletedClass, "forma
 };
 
 /** What stands in place of a list without rows. */
-export const getEmptyTexts = ({
+export const getEmptyListTexts = ({
   format,
   tabIndex,
 }: Pick<CompletedClass, "format"> & { tabIndex: TabIndex }): { description: string; title: string } => {

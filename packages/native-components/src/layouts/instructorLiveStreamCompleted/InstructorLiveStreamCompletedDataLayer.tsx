@@ -4,14 +4,14 @@ import { useState } from "react";
 import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { InstructorLiveStreamCompleted } from "./InstructorLiveStreamCompleted";
 import { classQuery } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
-import { useLists } from "./useLists";
+import { useTabLists } from "./useTabLists";
 
 const POLL_INTERVAL = 10_000;
 
@@ -33,12 +33,12 @@ export const InstructorLiveStreamCompletedDataLayer = ({
     filters: String(classId),
     loading,
   });
-  const lists = useLists({
+  const lists = useTabLists({
     classId,
     isInstructor: authorizedUserId != null && authorizedUserId === classInstance?.instructor2?.id,
     pollInterval,
   });
-  if (state.hasFailed && isMissing(error)) return <NotFound />;
+  if (state.hasFailed && isConfirmedMissing(error)) return <NotFound />;
   return (
     <ScreenFrame
       backupRouteName="InstructorDashboard"

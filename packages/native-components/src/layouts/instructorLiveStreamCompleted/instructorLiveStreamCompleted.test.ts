@@ -1,4 +1,4 @@
-import { getEmptyTexts, getTabs } from "./InstructorLiveStreamCompleted.utils";
+import { getEmptyListTexts, getTabs } from "./InstructorLiveStreamCompleted.utils";
 
 test.each([
   [
@@ -22,7 +22,7 @@ test.each([
   const { format } = classInstance;
   expect(
     getTabs(classInstance).map(
-      ({ index, title }) => `${title}: ${getEmptyTexts({ format, tabIndex: index }).title}`,
+      ({ index, title }) => `${title}: ${getEmptyListTexts({ format, tabIndex: index }).title}`,
     ),
   ).toEqual(texts);
 });

@@ -11,18 +11,18 @@ export const TABS: readonly { readonly index: TabIndex; readonly title: string }
 
 type Input = VariablesOf<typeof livestreamClassesQuery>["input"];
 
-const past: Input = {
+const pastClassesInput: Input = {
   includeCancelled: false,
   includeUnlisted: true,
   isOver: true,
   orderBy: { direction: "DESC", field: "startTime" },
   type: "CLASS",
 };
-const recorded: Input = { ...past, includeFormats: ["LIVE_STREAM"], isVideo: true };
+const recordingsInput: Input = { ...pastClassesInput, includeFormats: ["LIVE_STREAM"], isVideo: true };
 
 /** What is asked for each tab. */
-export const LISTS = {
-  IN_PERSON: { input: { ...past, includeFormats: ["IN_PERSON"] }, query: inPersonClassesQuery },
-  LIVESTREAMS: { input: { ...recorded, isVideoUploaded: false }, query: livestreamClassesQuery },
-  UPLOADS: { input: { ...recorded, isVideoUploaded: true }, query: uploadedClassesQuery },
+export const TAB_QUERIES = {
+  IN_PERSON: { input: { ...pastClassesInput, includeFormats: ["IN_PERSON"] }, query: inPersonClassesQuery },
+  LIVESTREAMS: { input: { ...recordingsInput, isVideoUploaded: false }, query: livestreamClassesQuery },
+  UPLOADS: { input: { ...recordingsInput, isVideoUploaded: true }, query: uploadedClassesQuery },
 } satisfies Record<TabIndex, { input: Input; query: unknown }>;

@@ -6,14 +6,14 @@ import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { MyVideos } from "./MyVideos";
-import { LISTS, type TabIndex } from "./MyVideos.utils";
+import { TAB_QUERIES, type TabIndex } from "./MyVideos.utils";
 
 /** The signed-in instructor's classes that are over, with their recordings. */
 export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideos">) => {
   const authorizedUserId = useAuthorizedUserId();
   const { accessFlags } = useAccessFlags();
   const [tabIndex, setTabIndex] = useState<TabIndex>("LIVESTREAMS");
-  const { input, query } = LISTS[tabIndex];
+  const { input, query } = TAB_QUERIES[tabIndex];
   const { data, loading, refetch } = useQuery(
     query,
     authorizedUserId == null

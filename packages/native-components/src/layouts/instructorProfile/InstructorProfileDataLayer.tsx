@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isNotFound } from "../../graphql";
@@ -22,7 +22,7 @@ export const InstructorProfileDataLayer = ({ route }: ScreenProps<"InstructorPro
   const hasFailed = [byId, byUrlSlug].some(({ error }) => error && !isNotFound(error));
   return hasFailed ? (
     <ScreenFrame backupRouteName="Explore">
-      <LoadFailure />
+      <LoadError />
     </ScreenFrame>
   ) : (
     <NotFound />

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { NotFound } from "../../components/notFound";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -49,7 +49,7 @@ export const InstructorProfileScheduleDataLayer = ({
     ({ classesFeed }) => classesFeed,
     `${urlSlug}`,
   );
-  const isUnknown = !instructor && !isInstructorLoading && isMissing(error);
+  const isUnknown = !instructor && !isInstructorLoading && isConfirmedMissing(error);
   if (isUnknown) return <NotFound />;
   return (
     <InstructorProfileSchedule

@@ -8,7 +8,7 @@ import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { getIsOver } from "../../utilities/times";
+import { isClassOver } from "../../utilities/times";
 import { recentClassesQuery } from "./InstructorRecentClasses.operations";
 import { stylesheets } from "./InstructorRecentClasses.styles";
 import { useRecentClassesInput } from "./useRecentClassesInput";
@@ -24,7 +24,7 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
       <AsyncContent {...state}>
         <FlatList
           contentContainerStyle={useBottomInsetStyle()}
-          data={feed?.classes?.filter((one) => getIsOver(one))}
+          data={feed?.classes?.filter((one) => isClassOver(one))}
           keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (
             <ClassInstanceCard {...item} navigation={navigation} style={themed("card")} />

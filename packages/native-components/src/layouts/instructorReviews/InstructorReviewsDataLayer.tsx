@@ -1,5 +1,5 @@
 import { ReviewItem } from "../../components/classReviewItem";
-import { MonthlyList, useMonthInput } from "../../components/monthlyList";
+import { MonthlyList, useSelectedMonthInput } from "../../components/monthlyList";
 import { graphql } from "../../graphql";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
 import { omitEmptyReviews } from "../../utilities/reviews";
@@ -18,7 +18,7 @@ export const classReviewsFeedQuery = graphql(
 
 /** What members thought of the signed-in instructor's classes in one month. */
 export const InstructorReviewsDataLayer = () => {
-  const input = useMonthInput();
+  const input = useSelectedMonthInput();
   const feed = usePagedFeed(classReviewsFeedQuery, {
     filters: String(input.timeRange.start),
     getFeed: ({ classReviewsFeed }) => classReviewsFeed,

@@ -1,8 +1,8 @@
 import { SettingsMenu } from "../../components/settingsMenu";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { getInstructorSections, type InstructorOptions } from "./Settings.utils";
+import { getInstructorSections, type InstructorSettingsOptions } from "./Settings.utils";
 
-type SettingsProps = InstructorOptions & {
+type SettingsProps = InstructorSettingsOptions & {
   user?: {
     readonly firstname: string | null;
     readonly lastname: string | null;

@@ -5,7 +5,7 @@ import {
 } from "../../components/settingsMenu";
 import type { Navigation } from "../../utilities/navigation";
 
-export type InstructorOptions = {
+export type InstructorSettingsOptions = {
   isPayoutAccountOpening: boolean;
   navigation: Navigation;
   openPayoutAccount: () => void;
@@ -18,7 +18,7 @@ export const getInstructorSections = ({
   navigation,
   openPayoutAccount,
   switchToConsumerMode,
-}: InstructorOptions): SettingsSection[] => [
+}: InstructorSettingsOptions): SettingsSection[] => [
   {
     title: "MY ACCOUNT",
     data: [

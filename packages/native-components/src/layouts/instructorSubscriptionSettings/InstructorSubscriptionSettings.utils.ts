@@ -3,9 +3,15 @@ import { parseCents } from "../../utilities/prices";
 export const MIN_PRICE = 5;
 
 /** The dollars that the field stands for, in whole cents. A stored price comes with its sign. */
-export const getDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
+export const parseDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
 
-export const getQuestion = ({ dollars, hasProduct }: { dollars: number; hasProduct: boolean }): string =>
+export const getConfirmPriceText = ({
+  dollars,
+  hasProduct,
+}: {
+  dollars: number;
+  hasProduct: boolean;
+}): string =>
   hasProduct
     ? `You are about to change your subscription price to $${dollars}. This change will take effect immediately. Current subscribers will not be prorated. Starting at their next billing period, they will be billed at the new price. We highly recommend communicating these changes to your community before updating your price.`
     : `Are you sure you’d like to set your subscription price to $${dollars}?`;

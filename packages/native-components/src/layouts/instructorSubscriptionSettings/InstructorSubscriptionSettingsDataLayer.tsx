@@ -16,12 +16,12 @@ import {
   updateProductMutation,
   userQuery,
 } from "./InstructorSubscriptionSettings.operations";
-import { getDollars, getQuestion, MIN_PRICE } from "./InstructorSubscriptionSettings.utils";
+import { getConfirmPriceText, MIN_PRICE, parseDollars } from "./InstructorSubscriptionSettings.utils";
 
 /** Stands in the field until there is a price. The first thing typed takes its place. */
 const NO_PRICE = "---";
 
-const REFUSAL = "Please check the price. You cannot change it more than once every 24 hours.";
+const PRICE_REJECTED = "Please check the price. You cannot change it more than once every 24 hours.";
 
 /** An instructor sets what members pay for their subscription every month. */
 export const InstructorSubscriptionSettingsDataLayer = ({
@@ -36,21 +36,22 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const [typed, setTyped] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
   const price = typed && typed.productId === product?.id ? typed.text : storedPrice;
-  const dollars = getDollars(price);
+  const dollars = parseDollars(price);
 
   const [createProduct] = useSendMutation(createProductMutation);
   const [updateProduct] = useSendMutation(updateProductMutation);
   const [sendPrice, isSaving] = useExclusiveAction(async () => {
     const { error } = await sendAndVerify({
-      getIsDone: ({ instructor }: NonNullable<typeof user>) =>
-        getDollars(getProductPrice({ product: instructor?.instructorProducts?.[0] })) === dollars,
+      isApplied: ({ instructor }: NonNullable<typeof user>) =>
+        parseDollars(getProductPrice({ product: instructor?.instructorProducts?.[0] })) === dollars,
       refetch,
       send: () =>
         product
           ? updateProduct({ input: { price: dollars, productId: product.id } })
           : createProduct({ input: { name: "standard", price: dollars } }),
     });
-    if (error) showErrorAlert(error, "Your price wasn’t saved", isRejected(error) ? REFUSAL : undefined);
+    if (error)
+      showErrorAlert(error, "Your price wasn’t saved", isRejected(error) ? PRICE_REJECTED : undefined);
     else {
       openAlert({
         isOpen: true,
@@ -85,7 +86,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
       <Confirm
         cancelText="Cancel"
         confirmText="Confirm"
-        messageText={getQuestion({ dollars, hasProduct: !!product })}
+        messageText={getConfirmPriceText({ dollars, hasProduct: !!product })}
         onCancel={question.setClosed}
         onCloseConfirm={question.setClosed}
         onConfirm={onConfirm}

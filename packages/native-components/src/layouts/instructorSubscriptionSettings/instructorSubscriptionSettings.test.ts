@@ -1,5 +1,5 @@
 import { sanitizeAmount } from "../../utilities/prices";
-import { getDollars } from "./InstructorSubscriptionSettings.utils";
+import { parseDollars } from "./InstructorSubscriptionSettings.utils";
 
 test.each([
   ["$9.99", 9.99],
@@ -10,5 +10,5 @@ test.each([
   ["---", 0],
   [".", 0],
 ])("the price %s stands for %d dollars, stored or typed", (text, dollars) => {
-  expect([getDollars(text), getDollars(sanitizeAmount(text))]).toEqual([dollars, dollars]);
+  expect([parseDollars(text), parseDollars(sanitizeAmount(text))]).toEqual([dollars, dollars]);
 });

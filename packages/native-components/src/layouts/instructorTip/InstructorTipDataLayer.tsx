@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { RouteParams } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
@@ -41,8 +41,8 @@ export const InstructorTipDataLayer = ({
   const [message, setMessage] = useState("");
   // Whoever goes back to the amount still pays with the card they have chosen.
   const { removeSelection } = usePaymentMethodSelection();
-  const forgetCard = useEffectEvent(removeSelection);
-  useEffect(() => () => forgetCard(), []);
+  const clearSelectedCard = useEffectEvent(removeSelection);
+  useEffect(() => () => clearSelectedCard(), []);
   const { data: classData, loading: isClassLoading } = useQuery(
     classQuery,
     classId == null ? skipToken : { variables: { input: { id: classId } } },
@@ -54,7 +54,7 @@ export const InstructorTipDataLayer = ({
   const { retained: instructor, hasFailed } = useRetainedData(data?.instructorByUrlSlug, { loading });
   const tippedClass = classData?.class;
 
-  if (hasFailed && isMissing(error)) return <NotFound />;
+  if (hasFailed && isConfirmedMissing(error)) return <NotFound />;
   const shared = { hasFailed, instructor, message, shouldAllowWideScreen, urlSlug };
   if (amount === null || decisionTime === null) {
     return (

@@ -1,4 +1,4 @@
-import { completeCustomText, getCustomChoice, getFirstChoice } from "./amountStep/AmountStep.utils";
+import { formatCustomAmount, getCustomChoice, getInitialChoice } from "./amountStep/AmountStep.utils";
 import { getClassElapsedSeconds } from "./InstructorTip.utils";
 
 test.each([
@@ -17,12 +17,12 @@ test.each([
 ])("%s is read as %d dollars", (typed, amount, text, completeText) => {
   const choice = getCustomChoice(typed);
   expect(choice).toEqual({ amount, custom: text, isCustom: true });
-  expect(completeCustomText(choice)).toEqual({ ...choice, custom: completeText });
+  expect(formatCustomAmount(choice)).toEqual({ ...choice, custom: completeText });
 });
 
 test("leaving the field doesn't undo the choice of another amount", () => {
   const choice = { ...getCustomChoice("7"), amount: 5, isCustom: false };
-  expect(completeCustomText(choice)).toEqual({ amount: 5, custom: "7.00", isCustom: false });
+  expect(formatCustomAmount(choice)).toEqual({ amount: 5, custom: "7.00", isCustom: false });
 });
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
   [5, "", false],
   [12.5, "12.5", true],
 ])("whoever comes back finds %p as it was chosen", (amount, custom, isCustom) => {
-  expect(getFirstChoice(amount)).toEqual({ amount, custom, isCustom });
+  expect(getInitialChoice(amount)).toEqual({ amount, custom, isCustom });
 });
 
 test.each([

@@ -1,16 +1,16 @@
 import { View } from "react-native";
 import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Tabs } from "../../components/tabs";
 import { TipDetailItem } from "../../components/tipDetailItem";
 import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
+import { FeedbackList } from "./FeedbackList";
 import type { StatsUser, TopUser } from "./InstructorUserProfile.fragments";
 import type { Reviews, Tips } from "./InstructorUserProfile.operations";
 import { stylesheets } from "./InstructorUserProfile.styles";
-import { MemberList } from "./MemberList";
 import { Stats } from "./Stats";
 import { Top } from "./Top";
 
@@ -44,7 +44,7 @@ export const InstructorUserProfile = ({
   return (
     <ScreenFrame backupRouteName="InstructorSubscribers">
       {hasFailed ? (
-        <LoadFailure />
+        <LoadError />
       ) : (
         <>
           <Top id={id} navigation={navigation} user={user} />
@@ -52,12 +52,12 @@ export const InstructorUserProfile = ({
           <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
           <View style={themed("list")}>
             {tabIndex === "REVIEWS" ? (
-              <MemberList
+              <FeedbackList
                 renderItem={({ item }) => <ClassReviewDetailItem {...item} hideDMButton />}
                 rows={reviews}
               />
             ) : (
-              <MemberList renderItem={({ item }) => <TipDetailItem {...item} hideDMButton />} rows={tips} />
+              <FeedbackList renderItem={({ item }) => <TipDetailItem {...item} hideDMButton />} rows={tips} />
             )}
           </View>
         </>

@@ -1,5 +1,5 @@
 import { findInstructorSubscription } from "../../utilities/plans";
-import { getLongDate } from "../../utilities/times";
+import { formatLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 
 /** Since when the member pays the instructor. Null when they pay and it isn't known since when. */
@@ -12,5 +12,5 @@ export const getSubscribedTimeText = ({
 }): string | null => {
   if (!hasInstructorSubscription) return "Not subscribed to you";
   const subscription = findInstructorSubscription(authorizedUserId, instructorSubscriptions);
-  return subscription?.subscribedAtTime == null ? null : getLongDate(subscription.subscribedAtTime);
+  return subscription?.subscribedAtTime == null ? null : formatLongDate(subscription.subscribedAtTime);
 };

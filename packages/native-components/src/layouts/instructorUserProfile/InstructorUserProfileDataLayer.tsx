@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { getHasReviewContent } from "../../utilities/reviews";
+import { hasReviewContent } from "../../utilities/reviews";
 import { InstructorUserProfile, type TabIndex } from "./InstructorUserProfile";
 import { classReviewsFeedQuery, tipsFeedQuery, userProfileQuery } from "./InstructorUserProfile.operations";
 
@@ -24,7 +24,7 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
   const user = useRetainedData(profile.data?.user, profile);
   const tips = useRetainedData(tipsResult.data?.tipsFeed?.tips, tipsResult);
   const reviews = useRetainedData(reviewsResult.data?.classReviewsFeed?.classReviews, reviewsResult);
-  if (user.hasFailed && isMissing(profile.error)) return <NotFound />;
+  if (user.hasFailed && isConfirmedMissing(profile.error)) return <NotFound />;
   return (
     <InstructorUserProfile
       id={id}
@@ -33,7 +33,7 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
       reviews={{
         ...reviews,
         retained: reviews.retained?.filter(
-          (review) => review.class?.instructor2?.id === instructorId && getHasReviewContent(review),
+          (review) => review.class?.instructor2?.id === instructorId && hasReviewContent(review),
         ),
       }}
       setTabIndex={setTabIndex}

@@ -3,7 +3,7 @@ import { LoadingBox } from "../../components/loadingBox";
 import { Text } from "../../components/text";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { getLongDate } from "../../utilities/times";
+import { formatLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
 import { getSubscribedTimeText } from "./InstructorUserProfile.utils";
@@ -12,8 +12,8 @@ const { main } = stylesheets;
 
 const placeholder = <LoadingBox style={main.loadingValue} />;
 
-const getFollowedText = ({ subscribedTime }: StatsUser): string =>
-  subscribedTime == null ? "Not following you" : getLongDate(subscribedTime);
+const getFollowedTimeText = ({ subscribedTime }: StatsUser): string =>
+  subscribedTime == null ? "Not following you" : formatLongDate(subscribedTime);
 
 type StatsProps = {
   /** Undefined while the member is loading. */
@@ -25,7 +25,7 @@ export const Stats = ({ user }: StatsProps) => {
   const themed = useThemeStyles(stylesheets);
   const authorizedUserId = useAuthorizedUserId();
   const stats = [
-    { label: "FOLLOWED ON", value: user ? getFollowedText(user) : placeholder },
+    { label: "FOLLOWED ON", value: user ? getFollowedTimeText(user) : placeholder },
     {
       label: "SUBSCRIBED ON",
       value: user ? getSubscribedTimeText({ ...user, authorizedUserId }) : placeholder,

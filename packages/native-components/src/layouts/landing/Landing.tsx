@@ -10,8 +10,8 @@ import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { Touchable } from "../../components/touchable";
 import { SCREEN_HEIGHT } from "../../utilities/platform";
-import { Entrance } from "./Entrance";
 import { styles } from "./Landing.styles";
+import { SlideIn } from "./SlideIn";
 
 type LandingProps = {
   isPickerVisible: boolean;
@@ -50,7 +50,7 @@ export const Landing = ({
             The Fitness Pass Made for Friends
           </Text>
           {points.map(({ icon, onPress, text }, index) => (
-            <Entrance delay={index * 600} duration={750} from={{ translateX: 300 }} key={text}>
+            <SlideIn delay={index * 600} duration={750} from={{ translateX: 300 }} key={text}>
               <Touchable
                 accessibilityRole={onPress ? "button" : "none"}
                 activeOpacity={1}
@@ -62,18 +62,18 @@ export const Landing = ({
                 <Picture color={colors.white[900]} height={16} source={icon} width={16} />
                 <Text style={styles.pointText}>{text}</Text>
               </Touchable>
-            </Entrance>
+            </SlideIn>
           ))}
         </View>
         <View style={styles.waysOn}>
-          <Entrance
+          <SlideIn
             delay={2500}
             duration={1000}
             easing={Easing.out(Easing.poly(4))}
             from={{ translateY: -100 }}
           >
             <Text style={styles.question}>Ready to play?</Text>
-          </Entrance>
+          </SlideIn>
           <Touchable onPress={onSignUp} style={[styles.button, styles.signUp]}>
             <Text style={styles.buttonText}>Sign Up</Text>
           </Touchable>

@@ -1,7 +1,7 @@
 import { NotFound } from "../../components/notFound";
 import { graphql, useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import type { ScreenProps } from "../../routes";
-import { checkByChange, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { createChangeCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
 
 const reviewInstructorMutation = graphql(`
@@ -22,7 +22,7 @@ export const InstructorLeaveReview = ({ navigation, route }: ScreenProps<"Instru
   const queryServer = useServerQuery();
   const [reviewInstructor] = useSendMutation(reviewInstructorMutation);
   const leaveReview = useSendOnce({
-    outcomeCheck: checkByChange(
+    outcomeCheck: createChangeCheck(
       async (sent: VariablesOf<typeof reviewInstructorMutation>["input"]) =>
         (await queryServer(hasReviewedQuery, { input: { id: sent.id } }))?.instructor,
       ({ hasReviewed }) => hasReviewed ?? false,

@@ -32,7 +32,7 @@ export const LeaveReviewDataLayer = ({
     showSuccess: (leave) =>
       alert("Review Added", thanks, [{ text: "OK", onPress: leave }], { cancelable: false }),
   });
-  const askToLeave = () => {
+  const confirmLeaving = () => {
     // What was pressed is on its way: the screen waits for the answer.
     if (isSaving) return;
     alert("Leave Before Submitting?", "All unsaved changes will be lost", [
@@ -41,7 +41,7 @@ export const LeaveReviewDataLayer = ({
     ]);
   };
   const hasComment = values.comment !== "";
-  useBackHandler(hasComment, askToLeave);
+  useBackHandler(hasComment, confirmLeaving);
   useEffect(() => {
     // An iPhone's swipe leaves without a question. `true` would bring one to Android.
     navigation.setOptions({ gestureEnabled: hasComment ? false : undefined });
@@ -50,7 +50,7 @@ export const LeaveReviewDataLayer = ({
     <LeaveReview
       comments={values.comment}
       isSaving={isSaving}
-      onPressBack={askToLeave}
+      onPressBack={confirmLeaving}
       rating={values.rating}
       save={save}
       setComments={(comment) => change({ comment })}

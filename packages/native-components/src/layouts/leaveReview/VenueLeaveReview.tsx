@@ -2,8 +2,8 @@ import { NotFound } from "../../components/notFound";
 import { graphql, useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import type { ScreenProps } from "../../routes";
-import { getIsSameText } from "../../utilities/texts";
-import { checkByChange, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { isSameText } from "../../utilities/texts";
+import { createChangeCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
 
 const reviewGymMutation = graphql(`
@@ -25,7 +25,7 @@ export const VenueLeaveReview = ({ navigation, route }: ScreenProps<"VenueLeaveR
   const queryServer = useServerQuery();
   const [reviewGym] = useSendMutation(reviewGymMutation, { refetchQueries: ["VenueProfile_Gym"] });
   const leaveReview = useSendOnce({
-    outcomeCheck: checkByChange(
+    outcomeCheck: createChangeCheck(
       async (sent: VariablesOf<typeof reviewGymMutation>["input"]) =>
         (await queryServer(reviewsQuery, { id: sent.id }))?.gym?.reviews,
       (reviews, sent) =>
@@ -33,7 +33,7 @@ export const VenueLeaveReview = ({ navigation, route }: ScreenProps<"VenueLeaveR
           (review) =>
             review.user?.id === authorizedUserId &&
             review.rating === sent.rating &&
-            getIsSameText(review.comment, sent.comment),
+            isSameText(review.comment, sent.comment),
         ),
     ),
     key: `VenueReview:${id}`,

@@ -24,7 +24,7 @@ type CreateClassScheduleLocationProps = {
 
 const { main } = stylesheets;
 
-const getAddressLine = ({ address, name, ...town }: ClassPlace): string =>
+const getAddressText = ({ address, name, ...town }: ClassPlace): string =>
   [address !== name && address, getCityDistanceText(town)].filter(Boolean).join(", ");
 
 /** Finds the place where a class is held. */
@@ -54,7 +54,7 @@ export const CreateClassScheduleLocation = ({
                 <Icon name="mapMarker" />
                 <View style={main.texts}>
                   <Text style={main.name}>{item.name}</Text>
-                  <Text style={main.address}>{getAddressLine(item)}</Text>
+                  <Text style={main.address}>{getAddressText(item)}</Text>
                 </View>
               </Touchable>
             )}

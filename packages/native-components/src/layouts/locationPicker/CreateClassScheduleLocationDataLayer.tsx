@@ -21,7 +21,7 @@ export const CreateClassScheduleLocationDataLayer = ({
   navigation,
   route,
 }: ScreenProps<"CreateClassScheduleLocation">) => {
-  const { googlePlaceId, ...pickedFor } = route.params ?? {};
+  const { googlePlaceId, ...pickerParams } = route.params ?? {};
   const [search, setSearch] = useState("");
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { data, loading } = useQuery(
@@ -29,7 +29,7 @@ export const CreateClassScheduleLocationDataLayer = ({
     search ? { variables: { input: { lat, long, search } } } : skipToken,
   );
   const places = useRetainedData(data?.googlePlaces, { filters: search, loading });
-  const form = getClassFormRoute(pickedFor, { googlePlaceId });
+  const form = getClassFormRoute(pickerParams, { googlePlaceId });
   return (
     <CreateClassScheduleLocation
       onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
@@ -37,7 +37,7 @@ export const CreateClassScheduleLocationDataLayer = ({
       onSelect={(placeId) =>
         generateReturnWithParams({
           navigation,
-          ...getClassFormRoute(pickedFor, { googlePlaceId: placeId }),
+          ...getClassFormRoute(pickerParams, { googlePlaceId: placeId }),
         })()
       }
       places={places}

@@ -1,16 +1,20 @@
 import { EnvironmentPicker } from "../../components/environmentPicker";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { SendVerificationCode, SwitchLink, useSendCode } from "../signIn";
+import { LoginOrSignupLink, SendVerificationCode, useSendVerificationCode } from "../signIn";
 import { LoginField } from "./LoginField";
 
-const REFUSALS = [
+const REJECTION_TEXTS = [
   ["Invalid phoneNumber provided", "Invalid phone number"],
   ["No user found", "Sorry, a user with this phone number could not be found. Please signup for an account"],
 ] as const;
 
 export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
-  const step = useSendCode({ navigation, refusals: REFUSALS, rule: { shouldVerifyUser: true } });
+  const step = useSendVerificationCode({
+    navigation,
+    rejectionTexts: REJECTION_TEXTS,
+    rule: { shouldVerifyUser: true },
+  });
   const { originalParams, originalRouteName } = route.params ?? {};
   return (
     <SendVerificationCode
@@ -22,7 +26,7 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
       subtitle={"Enter the phone number\non your account to login"}
       title="Login to Quorvale"
     >
-      <SwitchLink
+      <LoginOrSignupLink
         answer="Create a new account"
         onPress={generateGoToRoute({
           navigation,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
+import { GRAPHQL_ERROR_PREFIX, graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { showSignInError, useSignIn, VerifyCode } from "../signIn";
@@ -12,7 +12,9 @@ const loginMutation = graphql(`
 `);
 
 /** A request that never got an answer says nothing about the code. */
-const REFUSALS = [[GRAPHQL_ERROR, "Something went wrong", "Please check the code and try again."]] as const;
+const REJECTION_TEXTS = [
+  [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],
+] as const;
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
@@ -21,7 +23,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
   const [sendLogin] = useSendMutation(loginMutation, { requiresCompleteData: true });
   const [login, isLoading] = useExclusiveAction(async () => {
     const error = await signIn(sendLogin({ input: { phoneNumber, verificationCode } }));
-    if (error) showSignInError({ error, navigation, refusals: REFUSALS });
+    if (error) showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
   });
   return (
     <VerifyCode

@@ -7,21 +7,21 @@ import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { type Activities, activitiesQuery, addMutation, removeMutation } from "./ManageQuickPicks.operations";
 
 /** The answer tells of the activity only, and these name the member's favourites. */
-const refetchFavorites = { refetchQueries: ["EditUserProfile_userQuery", "UserProfile_userQuery"] };
+const refetchOptions = { refetchQueries: ["EditUserProfile_userQuery", "UserProfile_userQuery"] };
 
 export const ActivityDataLayer = ({ icon, id, isQuickPick, name }: Activities[number]) => {
   const client = useApolloClient();
-  const [add] = useSendMutation(addMutation, refetchFavorites);
-  const [remove] = useSendMutation(removeMutation, refetchFavorites);
+  const [add] = useSendMutation(addMutation, refetchOptions);
+  const [remove] = useSendMutation(removeMutation, refetchOptions);
   const [isSelected, setIsSelected] = useOptimisticValue({
     key: `Activity:${id}.isQuickPick`,
     onSettled: (_, error) => error && showErrorAlert(error, "Your favorites weren’t saved"),
     send: (shouldAdd) =>
       sendAndVerify({
-        getIsDone: (activities: Activities) =>
+        isApplied: (activities: Activities) =>
           activities.some((activity) => activity.id === id && activity.isQuickPick === shouldAdd),
         refetch: () => {
-          void client.refetchQueries({ include: refetchFavorites.refetchQueries });
+          void client.refetchQueries({ include: refetchOptions.refetchQueries });
           return client.query({ ...networkOnly, query: activitiesQuery });
         },
         send: () => (shouldAdd ? add : remove)({ activityId: id }),

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SubscriptionConfirm } from "../../components/subscriptionConfirm";
@@ -36,7 +36,7 @@ export const ManageSubscription = ({
   return (
     <ScreenFrame backupRouteName="ManageSubscriptions" title="Manage Subscription">
       <View style={themed("content")}>
-        {hasFailed && <LoadFailure />}
+        {hasFailed && <LoadError />}
         {!hasFailed && !isLoading && !subscription && <NotFound />}
         {subscription && (
           <SubscriptionDetails

@@ -1,5 +1,5 @@
 import { FlatList, View } from "react-native";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
@@ -23,7 +23,7 @@ export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: Ma
     <ScreenFrame backupRouteName="Settings" title="My Subscriptions">
       <View style={themed("list")}>
         {hasFailed ? (
-          <LoadFailure />
+          <LoadError />
         ) : (
           <FlatList
             contentContainerStyle={bottomInsetStyle}

@@ -1,7 +1,7 @@
 import { useMemberQuery } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { getIsSubscriptionActive } from "../../utilities/plans";
+import { isSubscriptionActive } from "../../utilities/plans";
 import { ManageSubscriptions } from "./ManageSubscriptions";
 import { userQuery } from "./ManageSubscriptions.operations";
 
@@ -12,7 +12,7 @@ export const ManageSubscriptionsDataLayer = ({ navigation }: ScreenProps<"Manage
     <ManageSubscriptions
       hasFailed={hasFailed}
       navigation={navigation}
-      subscriptions={retained.filter(getIsSubscriptionActive)}
+      subscriptions={retained.filter(isSubscriptionActive)}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { MonthlyList, useMonthInput } from "../../components/monthlyList";
+import { MonthlyList, useSelectedMonthInput } from "../../components/monthlyList";
 import { graphql } from "../../graphql";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
 import { isWeb } from "../../utilities/platform";
@@ -18,7 +18,7 @@ export const tipsFeedQuery = graphql(
 
 /** What members tipped the signed-in instructor in one month. */
 export const MonthlyTipsDataLayer = () => {
-  const input = useMonthInput();
+  const input = useSelectedMonthInput();
   const feed = usePagedFeed(tipsFeedQuery, {
     filters: String(input.timeRange.start),
     getFeed: ({ tipsFeed }) => tipsFeed,

@@ -9,7 +9,7 @@ import { SavedClasses } from "./savedClasses";
 import { ScheduledClasses } from "./scheduledClasses";
 import { ViewedClasses } from "./viewedClasses";
 
-const LISTS = {
+const TAB_LISTS = {
   HISTORY: ViewedClasses,
   SAVED: SavedClasses,
   SCHEDULED: ScheduledClasses,
@@ -19,7 +19,7 @@ const LISTS = {
 export const MySchedule = ({ navigation }: ScreenProps<"MySchedule">) => {
   const [tab, setTab] = useState<TabName>("SCHEDULED");
   // Only the list that is shown asks the server.
-  const List = LISTS[tab];
+  const List = TAB_LISTS[tab];
   return (
     <ScreenFrame left={<ProfileButton />} title="Saved">
       <Tabs index={tab} onChange={setTab} tabs={TABS} />

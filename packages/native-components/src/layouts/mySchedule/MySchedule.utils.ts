@@ -7,7 +7,7 @@ export const TABS = [
 export type TabName = (typeof TABS)[number]["index"];
 
 /** What the feed is asked for by the lists of recordings. */
-export const RECORDINGS = {
+export const RECORDINGS_INPUT = {
   first: 100,
   includeFormats: ["LIVE_STREAM" as const],
   isOver: true,

@@ -4,19 +4,19 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getBillingDate } from "../../utilities/plans";
-import { EndText } from "./EndText";
+import { formatBillingDate } from "../../utilities/plans";
+import { CancellationNotice } from "./CancellationNotice";
 import { stylesheets } from "./MySubscriptions.styles";
-import { type Cancellation, generateHandlePressCancel, type PlanValues } from "./MySubscriptions.utils";
+import { type Cancellation, generateHandlePressCancel, type PlanDetails } from "./MySubscriptions.utils";
 
-export type PlanPageProps = PlanValues & {
+export type PlanPageProps = PlanDetails & {
   isCancelling: boolean;
   onCancel: (input: Cancellation) => void;
 };
 
 const { action, caption, change, end, note } = stylesheets.main;
 
-const getContactText = (kind: "corporate" | "legacy") =>
+const getContactAdminText = (kind: "corporate" | "legacy") =>
   `You are on a ${kind} plan. Please contact your account admin for subscription details or to change plans.`;
 
 export const MySubscriptions = ({
@@ -34,7 +34,7 @@ export const MySubscriptions = ({
 }: PlanPageProps & { navigation: Navigation; shouldHideVirtualPlan: boolean }) => {
   const themed = useThemeStyles(stylesheets);
   const isChangeable = !cancelsAtPeriodEnd && !isCorporate && !isLegacy;
-  const date = getBillingDate(nextBillingDate);
+  const date = formatBillingDate(nextBillingDate);
   return (
     <ScreenFrame backupRouteName="Settings" title="Manage Subscription">
       <Text role="heading" size="footnote" style={caption}>
@@ -63,10 +63,10 @@ export const MySubscriptions = ({
       )}
       {(isCorporate || isLegacy) && (
         <Text size="body2" style={note}>
-          {getContactText(isCorporate ? "corporate" : "legacy")}
+          {getContactAdminText(isCorporate ? "corporate" : "legacy")}
         </Text>
       )}
-      {cancelsAtPeriodEnd && <EndText date={date} />}
+      {cancelsAtPeriodEnd && <CancellationNotice date={date} />}
       {isPaidUser && isChangeable && (
         <Touchable
           hitSlop={12}

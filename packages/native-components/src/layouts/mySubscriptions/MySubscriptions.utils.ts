@@ -7,7 +7,7 @@ export type Cancellation = { cancelImmediately: boolean };
 
 const NO_ACCESS = "you will no longer be able to attend";
 
-const getQuestion = ({ planName, status }: { planName: string; status?: string | null }) => {
+const getCancelPrompt = ({ planName, status }: { planName: string; status?: string | null }) => {
   if (status === "trialing") {
     return {
       cancelImmediately: true,
@@ -41,7 +41,7 @@ export const generateHandlePressCancel =
   }) =>
   (): void => {
     if (isCancelling) return;
-    const { cancelImmediately, confirmText, dismissText, message, title } = getQuestion(plan);
+    const { cancelImmediately, confirmText, dismissText, message, title } = getCancelPrompt(plan);
     alert(
       title,
       message,
@@ -54,7 +54,7 @@ export const generateHandlePressCancel =
   };
 
 /** What the screen shows of the member's plan. A group plan is its manager's alone, who is the one with a parent. */
-export const getPlanValues = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
+export const getPlanDetails = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
   const subscription = getActivePlan(member);
   const plan = subscription?.plan;
   const isLegacy = plan === "LEGACY";
@@ -70,4 +70,4 @@ export const getPlanValues = ({ parent, ...member }: Pick<Member, "parent" | "su
   };
 };
 
-export type PlanValues = ReturnType<typeof getPlanValues>;
+export type PlanDetails = ReturnType<typeof getPlanDetails>;

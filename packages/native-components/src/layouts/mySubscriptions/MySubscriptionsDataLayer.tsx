@@ -11,13 +11,13 @@ import { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellati
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
 import { generateReset } from "../../utilities/navigation";
-import { getIsCancelled } from "../../utilities/plans";
+import { isPlanCancelled } from "../../utilities/plans";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { AddMember } from "./addMember";
 import { Legacy } from "./legacy";
 import { MySubscriptions } from "./MySubscriptions";
 import { cancelMutation, userQuery } from "./MySubscriptions.operations";
-import { type Cancellation, getPlanValues } from "./MySubscriptions.utils";
+import { type Cancellation, getPlanDetails } from "./MySubscriptions.utils";
 import { Members } from "./members";
 
 type MySubscriptionsDataLayerProps = ScreenProps<"MySubscriptions"> & { loadUser?: () => Promise<void> };
@@ -41,7 +41,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   const [onCancel, isCancelling] = useExclusiveAction(async (input: Cancellation) => {
     const { error } = await unconfirmedCancellation.send(user?.subscription, () =>
       sendAndVerify({
-        getIsDone: getIsCancelled,
+        isApplied: isPlanCancelled,
         refetch,
         send: () => cancelSubscription({ input }),
       }),
@@ -65,13 +65,13 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
       </ScreenFrame>
     );
   }
-  const plan = getPlanValues(user);
+  const plan = getPlanDetails(user);
   const { dependents, legacyPlanSize } = user;
-  const paginateProps = { ...plan, isCancelling, onCancel };
+  const pageProps = { ...plan, isCancelling, onCancel };
   if (!plan.isOwner) {
     return (
       <MySubscriptions
-        {...paginateProps}
+        {...pageProps}
         navigation={navigation}
         shouldHideVirtualPlan={accessFlags.includes("HIDE_VIRTUAL_PLAN")}
       />
@@ -92,7 +92,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   }
   return (
     <Legacy
-      {...paginateProps}
+      {...pageProps}
       legacyPlanSize={legacyPlanSize ?? 0}
       manageMembers={() => setLegacyMode("MEMBERS")}
     />

@@ -1,14 +1,14 @@
 import { use } from "react";
-import { Note } from "./Note";
-import { getChangeNotice } from "./Note.utils";
 import { UpdateClassScheduleNoteContext } from "./NoteContexts";
+import { NoteToAttendees } from "./NoteToAttendees";
+import { getChangeNoticeText } from "./NoteToAttendees.utils";
 
 export const AddNote = () => {
   const { onSave, scheduledAttendeesTotal, ...note } = use(UpdateClassScheduleNoteContext);
   return (
-    <Note
+    <NoteToAttendees
       {...note}
-      notice={getChangeNotice(scheduledAttendeesTotal)}
+      notice={getChangeNoticeText(scheduledAttendeesTotal)}
       onConfirm={onSave}
       title="Save changes"
     />

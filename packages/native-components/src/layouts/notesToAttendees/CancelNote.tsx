@@ -1,14 +1,14 @@
 import { use } from "react";
-import { Note } from "./Note";
-import { getCancelNotice } from "./Note.utils";
 import { CancelClassNoteContext } from "./NoteContexts";
+import { NoteToAttendees } from "./NoteToAttendees";
+import { getCancelNoticeText } from "./NoteToAttendees.utils";
 
 export const CancelNote = () => {
   const { format, isSeries, onCancel, scheduledAttendeesTotal, ...note } = use(CancelClassNoteContext);
   return (
-    <Note
+    <NoteToAttendees
       {...note}
-      notice={getCancelNotice(isSeries ? null : scheduledAttendeesTotal, format)}
+      notice={getCancelNoticeText(isSeries ? null : scheduledAttendeesTotal, format)}
       onConfirm={onCancel}
       title="Cancel Event"
     />

@@ -1,6 +1,6 @@
 import { createContext } from "react";
 
-type Note = {
+type NoteContextValue = {
   /** Which dates of a series it is about. */
   dates: string | null;
   /** From the press to the outcome the question stays open. */
@@ -16,7 +16,7 @@ type Note = {
 
 const doNothing = () => {};
 
-const none: Note = {
+const EMPTY_NOTE: NoteContextValue = {
   dates: null,
   isSending: false,
   name: null,
@@ -28,21 +28,21 @@ const none: Note = {
 };
 
 /** What the editor of a class hands to the confirmation of a change. */
-export const UpdateClassScheduleNoteContext = createContext<Note & { onSave: () => void }>({
-  ...none,
+export const UpdateClassScheduleNoteContext = createContext<NoteContextValue & { onSave: () => void }>({
+  ...EMPTY_NOTE,
   onSave: doNothing,
 });
 
 /** What the editor of a class hands to the confirmation of its cancellation. */
 export const CancelClassNoteContext = createContext<
-  Note & {
+  NoteContextValue & {
     format: string | null;
     /** Whether all later dates are cancelled as well. */
     isSeries: boolean;
     onCancel: () => void;
   }
 >({
-  ...none,
+  ...EMPTY_NOTE,
   format: null,
   isSeries: false,
   onCancel: doNothing,

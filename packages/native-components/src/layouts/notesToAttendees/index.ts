@@ -1,4 +1,4 @@
 export { AddNote } from "./AddNote";
 export { CancelNote } from "./CancelNote";
-export { getDatesText } from "./Note.utils";
 export { CancelClassNoteContext, UpdateClassScheduleNoteContext } from "./NoteContexts";
+export { getAffectedDatesText } from "./NoteToAttendees.utils";

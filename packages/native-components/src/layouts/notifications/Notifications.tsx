@@ -2,7 +2,7 @@ import { FlatList, StyleSheet } from "react-native";
 import { AnchoredScrollView } from "../../components/anchoredScrollView";
 import { AsyncContent } from "../../components/asyncContent";
 import { NotificationItem, type NotificationRecord } from "../../components/notificationItem";
-import { PeopleLoader } from "../../components/peopleListLoader";
+import { PeopleListPlaceholder } from "../../components/peopleListLoader";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
@@ -30,7 +30,7 @@ export const Notifications = ({ hasFailed, isLoading, notifications, onRefresh }
       data={notifications}
       keyExtractor={keyExtractor}
       ListEmptyComponent={
-        <AsyncContent hasFailed={hasFailed} isLoading={isLoading} placeholder={<PeopleLoader />}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading} placeholder={<PeopleListPlaceholder />}>
           {null}
         </AsyncContent>
       }

@@ -6,7 +6,7 @@ import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { showErrorAlert } from "../../utilities/errors";
 import { type CountryCode, CreatePayoutAccount } from "./CreatePayoutAccount";
-import { returnAddresses } from "./usePayoutLink";
+import { returnUrls } from "./usePayoutLink";
 
 export const createPayoutAccountLinkMutation = graphql(`
   mutation CreatePayoutAccount_createPayoutAccountLink($input: CreatePayoutAccountLinkInput!) {
@@ -21,7 +21,7 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
   );
   const [createLink] = useSendMutation(createPayoutAccountLinkMutation);
   const [onSubmit, isLoading] = useExclusiveAction(async () => {
-    const { error, record } = await createLink({ input: { countryCode, ...returnAddresses } });
+    const { error, record } = await createLink({ input: { countryCode, ...returnUrls } });
     // Whoever has left meanwhile stays in the app.
     if (!navigation.isFocused()) return;
     if (record?.link) await generateOpenURL({ url: record.link })();

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { Button } from "../../components/button";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { styles } from "./PayoutPage.styles";
@@ -40,7 +40,7 @@ export const PayoutPage = ({
       )}
       {body && <Text style={styles.body}>{body}</Text>}
       {children}
-      {onRetry && <LoadFailure isSmall onRetry={onRetry} />}
+      {onRetry && <LoadError isSmall onRetry={onRetry} />}
       {buttonText && !onRetry && (
         <Button color="pink" disabled={isDisabled} onPress={onPress} size="large">
           {buttonText}

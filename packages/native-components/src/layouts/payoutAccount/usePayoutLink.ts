@@ -5,26 +5,26 @@ import { routes } from "../../routes";
 import { isWeb, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
 /** No browser takes share links. There, instructors come back to the site that they are signed in at. */
-const webAddress = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
+const webReturnUrl = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
 
 /** Where the payout pages lead back to: when they are left, and when their address has expired. */
-export const returnAddresses = {
-  refreshUrl: webAddress || STRIPE_CONNECT_REFRESH_URL,
-  returnUrl: webAddress || STRIPE_CONNECT_RETURN_URL,
+export const returnUrls = {
+  refreshUrl: webReturnUrl || STRIPE_CONNECT_REFRESH_URL,
+  returnUrl: webReturnUrl || STRIPE_CONNECT_RETURN_URL,
 };
 
-type LinkAnswer = { createPayoutAccountLink: { link: string | null } | null };
+type PayoutLinkData = { createPayoutAccountLink: { link: string | null } | null };
 
 /** Asks for the address of the payout pages. Null until there is one; after a failure it can be asked for again. */
 export const usePayoutLink = (
-  mutation: TypedDocumentNode<LinkAnswer, { input: typeof returnAddresses }>,
+  mutation: TypedDocumentNode<PayoutLinkData, { input: typeof returnUrls }>,
 ): { link: string | null; onRetry?: () => void } => {
   const [createLink] = useSendMutation(mutation);
   const [link, setLink] = useState<string | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const ask = async () => {
     setHasFailed(false);
-    const { record } = await createLink({ input: returnAddresses });
+    const { record } = await createLink({ input: returnUrls });
     setLink(record?.link ?? null);
     setHasFailed(!record?.link);
   };

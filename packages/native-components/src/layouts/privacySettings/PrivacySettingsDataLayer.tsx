@@ -39,7 +39,7 @@ export const PrivacySettingsDataLayer = () => {
     value: data?.user?.isPrivate,
     send: async (shouldBePrivate) => {
       const outcome = await sendAndVerify({
-        getIsDone: (member: Member) => member.isPrivate === shouldBePrivate,
+        isApplied: (member: Member) => member.isPrivate === shouldBePrivate,
         refetch,
         send: () => (shouldBePrivate ? markPrivate : markPublic)({}),
       });

@@ -1,10 +1,10 @@
 import type { ScreenProps } from "../../routes";
 import { generateSetParamByValue, generateSetParams } from "../../utilities/navigation";
-import { STEPS, useMember } from "./ProxyLogin.utils";
+import { STEPS, useSelectedMember } from "./ProxyLogin.utils";
 import { ProxyStep } from "./ProxyStep";
 
 export const PickUserDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
-  const { member, userId } = useMember(route);
+  const { member, userId } = useSelectedMember(route);
   return (
     <ProxyStep
       buttonLabel="Select User"

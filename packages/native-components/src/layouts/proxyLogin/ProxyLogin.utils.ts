@@ -13,7 +13,7 @@ const userQuery = graphql(`
 export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
 /** The member whom the route names, once the server has found them. The id is absent as long as none can be read. */
-export const useMember = ({ params }: ScreenProps<"ProxyLogin">["route"]) => {
+export const useSelectedMember = ({ params }: ScreenProps<"ProxyLogin">["route"]) => {
   const typedId = Number.parseInt(`${params?.userId}`, 10);
   const userId = Number.isNaN(typedId) ? undefined : typedId;
   const { data } = useQuery(

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
+import { GRAPHQL_ERROR_PREFIX, graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
@@ -14,7 +14,7 @@ const sendVerificationCodeMutation = graphql(`
 `);
 
 /** A request that never got an answer says nothing about the number. */
-const REFUSALS = [[GRAPHQL_ERROR, "Phone number is invalid"]] as const;
+const REJECTION_TEXTS = [[GRAPHQL_ERROR_PREFIX, "Phone number is invalid"]] as const;
 
 /** The code goes to the phone of the member of staff, who proves with it who they are. */
 export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
@@ -23,7 +23,7 @@ export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin
   const [sendCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, shouldVerifyUser: true } });
     if (record) generateSetParams({ navigation, params: { phoneNumber, step: STEPS.verifyCode } })();
-    else showSignInError({ error, navigation, refusals: REFUSALS });
+    else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
   });
   return (
     <ProxyStep

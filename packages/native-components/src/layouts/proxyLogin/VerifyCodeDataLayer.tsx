@@ -3,11 +3,11 @@ import { useState } from "react";
 import { useStore } from "react-redux";
 import { graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
-import { type RootState, signInWith } from "../../reduxStore";
+import { type RootState, signInWithResult } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { generateReset, generateSetParams, navigationRef } from "../../utilities/navigation";
 import { showSignInError } from "../signIn";
-import { STEPS, useMember } from "./ProxyLogin.utils";
+import { STEPS, useSelectedMember } from "./ProxyLogin.utils";
 import { ProxyStep } from "./ProxyStep";
 
 const proxyLoginMutation = graphql(`
@@ -18,14 +18,14 @@ const proxyLoginMutation = graphql(`
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
   const store = useStore<RootState>();
-  const { member, userId } = useMember(route);
+  const { member, userId } = useSelectedMember(route);
   const [verificationCode, setVerificationCode] = useState("");
   const [send] = useSendMutation(proxyLoginMutation, { requiresCompleteData: true });
   // No logout before: it would return to the build's own server and lose the mode.
   const [login, isLoading] = useExclusiveAction(async () => {
     if (userId === undefined) return;
-    const error = await signInWith(store, send({ input: { userId, verificationCode } }));
-    if (error) showSignInError({ error, navigation, refusals: [] });
+    const error = await signInWithResult(store, send({ input: { userId, verificationCode } }));
+    if (error) showSignInError({ error, navigation, rejectionTexts: [] });
     // Also for whoever has gone back meanwhile: the open screens are those of the member of staff.
     else generateReset({ navigation: navigationRef, routeName: "Explore" })();
   });

@@ -10,7 +10,7 @@ import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
 import { generateReturnWithParams, goForward } from "../../utilities/navigation";
-import { dayToString, getClassFormRoute, getRuleText } from "../classForm";
+import { dayToString, formatRepeatRule, getClassFormRoute } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
 /** The weekdays and times on which a class repeats. Only its own back button hands them to the form. */
@@ -48,7 +48,7 @@ export const CreateClassScheduleRecurring = ({
           keyExtractor={(_, index) => String(index)}
           renderItem={({ index, item }) => (
             <Touchable hitSlop={5} onPress={() => open({ ...item, index })} style={themed("row")}>
-              <Text style={stylesheets.main.text}>{getRuleText(item)}</Text>
+              <Text style={stylesheets.main.text}>{formatRepeatRule(item)}</Text>
               <Icon name="dots" />
             </Touchable>
           )}

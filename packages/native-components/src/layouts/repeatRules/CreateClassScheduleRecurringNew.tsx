@@ -8,9 +8,9 @@ import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
 import { generateReturnWithParams, generateSetParams } from "../../utilities/navigation";
-import { EditTimeModal, getDayName, readRuleTime, WEEKDAYS } from "../classForm";
+import { EditTimeModal, formatWeekday, parseRuleTime, WEEKDAYS } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
-import { putRule, readRule } from "./RepeatRules.utils";
+import { addOrReplaceRule, parseRepeatRule } from "./RepeatRules.utils";
 
 const { main } = stylesheets;
 
@@ -22,14 +22,14 @@ export const CreateClassScheduleRecurringNew = ({
   const themed = useThemeStyles(stylesheets);
   const [isTimeOpen, timeModal] = useIsOpen(false);
   const { index, repeatRules } = route.params ?? {};
-  const rule = readRule(route.params);
+  const rule = parseRepeatRule(route.params);
   const openTime = () => {
-    generateSetParams({ navigation, params: { startTime: readRuleTime(rule.time).unix() } })();
+    generateSetParams({ navigation, params: { startTime: parseRuleTime(rule.time).unix() } })();
     timeModal.setOpen();
   };
   const onSave = generateReturnWithParams({
     navigation,
-    params: { repeatRules: putRule(repeatRules ?? [], rule, index) },
+    params: { repeatRules: addOrReplaceRule(repeatRules ?? [], rule, index) },
     routeName: "CreateClassScheduleRecurring",
   });
   return (
@@ -48,7 +48,7 @@ export const CreateClassScheduleRecurringNew = ({
         </Text>
         <View style={themed("row")}>
           <Touchable hitSlop={14} onPress={openTime} style={main.text}>
-            <Text>{readRuleTime(rule.time).format("h:mm A")}</Text>
+            <Text>{parseRuleTime(rule.time).format("h:mm A")}</Text>
           </Touchable>
           <TextButton color="BLUE" onPress={openTime}>
             Edit
@@ -62,7 +62,7 @@ export const CreateClassScheduleRecurringNew = ({
             <RadioRow
               isSelected={day === rule.day}
               key={day}
-              label={getDayName(day)}
+              label={formatWeekday(day)}
               onPress={generateSetParams({ navigation, params: { day } })}
             />
           ))}

@@ -1,4 +1,4 @@
-import { putRule, readRule } from "./RepeatRules.utils";
+import { addOrReplaceRule, parseRepeatRule } from "./RepeatRules.utils";
 
 const [monday, friday] = [
   { day: "MONDAY", time: "07:00" },
@@ -6,8 +6,8 @@ const [monday, friday] = [
 ] as const;
 
 test("what the editor shows is what it adds, at the end or in the place of the former rule", () => {
-  const shown = readRule(undefined);
+  const shown = parseRepeatRule(undefined);
   expect(shown).toEqual({ day: "SUNDAY", time: "00:00" });
-  expect(putRule([friday, monday], shown)).toEqual([friday, monday, shown]);
-  expect(putRule([friday, monday], shown, 0)).toEqual([shown, monday]);
+  expect(addOrReplaceRule([friday, monday], shown)).toEqual([friday, monday, shown]);
+  expect(addOrReplaceRule([friday, monday], shown, 0)).toEqual([shown, monday]);
 });

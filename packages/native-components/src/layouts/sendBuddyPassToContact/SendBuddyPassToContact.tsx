@@ -3,7 +3,7 @@ import { SectionList, View } from "react-native";
 import { buddyIcon } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
 import { NoResults } from "../../components/infoScreen";
-import { NoContacts } from "../../components/noContacts";
+import { NoContactsAccess } from "../../components/noContactsAccess";
 import { Picture } from "../../components/picture";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
@@ -61,7 +61,7 @@ export const SendBuddyPassToContact = ({
       }
     >
       {hasNoAccess ? (
-        <NoContacts purpose="send them a buddy pass" />
+        <NoContactsAccess purpose="send them a buddy pass" />
       ) : (
         <>
           <Search onChangeSearch={setSearch} search={search} style={searchStyle} />

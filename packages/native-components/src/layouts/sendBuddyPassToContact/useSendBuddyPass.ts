@@ -20,7 +20,7 @@ type Options = {
   userId: number | null;
 };
 
-const getQuestion = (isDone: boolean): [string, string, string] => [
+const getResendPrompt = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last buddy pass was sent" : "Your last buddy pass may have been sent",
   isDone
     ? "We’ve only just heard of it. Sending again uses another pass."
@@ -57,7 +57,7 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
           return { state: error ? "unknown" : "not done" };
         },
       },
-      getQuestion,
+      getResendPrompt,
       request: createUnconfirmedRequest<SentRequest<string, number>>(`${userId}:BuddyPass`),
       send: async () => ({ error: (await sendBuddyPass({ input: { phoneNumber } })).error }),
       duplicateRisk: "cost",

@@ -1,7 +1,7 @@
 import { getRouteRow, SettingsMenu } from "../../components/settingsMenu";
-import { getMemberSections, type MemberOptions } from "./Settings.utils";
+import { getMemberSections, type MemberSettingsOptions } from "./Settings.utils";
 
-type SettingsProps = MemberOptions & {
+type SettingsProps = MemberSettingsOptions & {
   /** What decides on the rows is still to come. */
   isLoading: boolean;
   openProfile: () => void;

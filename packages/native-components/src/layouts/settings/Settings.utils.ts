@@ -7,13 +7,13 @@ import {
 } from "../../components/settingsMenu";
 import type { ResultOf } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
-import { getIsInstructor } from "../../utilities/people";
+import { isInstructorOrApplicant } from "../../utilities/people";
 import { getActivePlan } from "../../utilities/plans";
 import type { userQuery } from "./Settings.operations";
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
-export type MemberOptions = {
+export type MemberSettingsOptions = {
   accessFlags: readonly string[];
   isGuest: boolean;
   navigation: Navigation;
@@ -30,7 +30,7 @@ const getPlanRows = ({
   isGuest,
   navigation,
   user,
-}: Pick<MemberOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow[] => {
+}: Pick<MemberSettingsOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow[] => {
   // Nobody is offered a plan that they may have already. The plan's page asks for it once more.
   if (!user && !isGuest) {
     return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
@@ -60,11 +60,11 @@ export const getMemberSections = ({
   openCardModal,
   switchToInstructorMode,
   user,
-}: MemberOptions): SettingsSection[] => {
+}: MemberSettingsOptions): SettingsSection[] => {
   const rows = {
     account: [
       user?.isEmployee && getRouteRow({ navigation, routeName: "ProxyLogin", title: "Proxy Login" }),
-      getIsInstructor(user) && {
+      isInstructorOrApplicant(user) && {
         title: "Switch to Instructor Mode",
         isLink: true,
         onPress: generateSwitchToInstructorMode({ navigation, switchToInstructorMode }),

@@ -1,6 +1,6 @@
-import { getMemberSections, type MemberOptions } from "./Settings.utils";
+import { getMemberSections, type MemberSettingsOptions } from "./Settings.utils";
 
-type Member = NonNullable<MemberOptions["user"]>;
+type Member = NonNullable<MemberSettingsOptions["user"]>;
 
 const newcomer = {
   id: 7,

@@ -1,4 +1,4 @@
-import { getCodeSubtitle } from "./getCodeSubtitle";
+import { getEnterCodeText } from "./getEnterCodeText";
 import { StepButton } from "./StepButton";
 import type { StepField, StepFieldProps } from "./StepField";
 import { StepScreen } from "./StepScreen";
@@ -22,7 +22,7 @@ export const VerifyCode = ({
   verificationCode,
   verifyCode,
 }: VerifyCodeProps) => (
-  <StepScreen subtitle={getCodeSubtitle(phoneNumber)} title="Complete phone verification">
+  <StepScreen subtitle={getEnterCodeText(phoneNumber)} title="Complete phone verification">
     <Field
       autoComplete="one-time-code"
       autoFocus

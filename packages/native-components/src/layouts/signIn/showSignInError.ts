@@ -2,18 +2,18 @@ import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 
 /** What the person reads for a refusal of the server that contains the phrase. The first one that fits wins. */
-export type Refusals = readonly (readonly [phrase: string, text: string, advice?: string])[];
+export type RejectionTexts = readonly (readonly [phrase: string, text: string, advice?: string])[];
 
-type Failure = {
+type SignInErrorOptions = {
   error?: ErrorLike;
   /** Whoever has left the screen meanwhile isn't told any more. */
   navigation: { isFocused: () => boolean };
-  refusals: Refusals;
+  rejectionTexts: RejectionTexts;
 };
 
-export const showSignInError = ({ error, navigation, refusals }: Failure): void => {
+export const showSignInError = ({ error, navigation, rejectionTexts }: SignInErrorOptions): void => {
   if (!navigation.isFocused()) return;
-  const refusal = refusals.find(([phrase]) => error?.message.includes(phrase));
+  const refusal = rejectionTexts.find(([phrase]) => error?.message.includes(phrase));
   const [, text, advice] = refusal ?? ["", "Something went wrong", "Please try again."];
   alert(text, advice);
 };

@@ -1,8 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { useStore } from "react-redux";
-import { type RootState, reduxStore, signInWith, type TokenResult } from "../../reduxStore";
+import { type RootState, reduxStore, signInWithResult, type TokenResult } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
-import { finishSignIn } from "../../utilities/navigation";
+import { navigateAfterSignIn } from "../../utilities/navigation";
 
 type SignInScreen = Pick<ScreenProps<"NewLogin" | "Signup">, "navigation" | "route">;
 
@@ -13,12 +13,12 @@ type SignInScreen = Pick<ScreenProps<"NewLogin" | "Signup">, "navigation" | "rou
 export const useSignIn = ({ navigation, route }: SignInScreen) => {
   const store = useStore<RootState>();
   return async (request: Promise<TokenResult>): Promise<ErrorLike | undefined> => {
-    const error = await signInWith(store, request);
+    const error = await signInWithResult(store, request);
     // Whoever went back while the answer was under way stays there.
     if (error || !navigation.isFocused()) return error;
     const { originalParams, originalRouteName } = route.params ?? {};
     const { appMode, deepLink } = store.getState().user;
-    finishSignIn({
+    navigateAfterSignIn({
       appMode,
       clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
       deepLink,

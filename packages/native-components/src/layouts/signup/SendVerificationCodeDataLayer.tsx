@@ -1,26 +1,30 @@
 import { Field } from "../../components/field";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { SendVerificationCode, SwitchLink, useSendCode } from "../signIn";
-import { INVITATION } from "./Signup.utils";
+import { LoginOrSignupLink, SendVerificationCode, useSendVerificationCode } from "../signIn";
+import { SIGNUP_TEXTS } from "./Signup.utils";
 
-const REFUSALS = [
+const REJECTION_TEXTS = [
   ["Invalid phoneNumber provided", "Invalid phone number"],
   ["User found", "Sorry, a user with this phone number was found. Please login"],
 ] as const;
 
 export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
-  const step = useSendCode({ navigation, refusals: REFUSALS, rule: { shouldVerifyNotUser: true } });
+  const step = useSendVerificationCode({
+    navigation,
+    rejectionTexts: REJECTION_TEXTS,
+    rule: { shouldVerifyNotUser: true },
+  });
   const { originalParams, originalRouteName } = route.params ?? {};
   return (
     <SendVerificationCode
       {...step}
-      {...INVITATION}
+      {...SIGNUP_TEXTS}
       buttonLabel="Submit"
       Field={Field}
       label="PHONE NUMBER (FOR VERIFICATION ONLY)"
     >
-      <SwitchLink
+      <LoginOrSignupLink
         answer="Login"
         onPress={generateGoToRoute({
           navigation,

@@ -1,5 +1,5 @@
 /** What the first and the last step promise. */
-export const INVITATION = {
+export const SIGNUP_TEXTS = {
   subtitle:
     "View unlimited live streams, follow instructors, and schedule classes with a Quorvale account. No credit card required.",
   title: "Create a free account to watch",

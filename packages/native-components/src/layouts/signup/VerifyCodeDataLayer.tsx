@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Field } from "../../components/field";
-import { GRAPHQL_ERROR, graphql, REJECTED_WITHOUT_REASON, useSendMutation } from "../../graphql";
+import { GRAPHQL_ERROR_PREFIX, graphql, REJECTED_WITHOUT_REASON, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
@@ -15,8 +15,8 @@ const checkVerificationCodeMutation = graphql(`
 const WRONG_CODE = "Wrong verification code. Please check your messages.";
 
 /** A refusal and a plain no mean the same. A request that never got an answer says nothing about the code. */
-const REFUSALS = [
-  [GRAPHQL_ERROR, WRONG_CODE],
+const REJECTION_TEXTS = [
+  [GRAPHQL_ERROR_PREFIX, WRONG_CODE],
   [REJECTED_WITHOUT_REASON, WRONG_CODE],
 ] as const;
 
@@ -27,7 +27,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">
   const [checkVerificationCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await check({ input: { phoneNumber, verificationCode } });
     if (record) generateSetParams({ navigation, params: { mode: "REGISTER", verificationCode } })();
-    else showSignInError({ error, navigation, refusals: REFUSALS });
+    else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
   });
   return (
     <VerifyCode

@@ -6,13 +6,13 @@ import { SkillLevelPicker } from "./SkillLevelPicker";
 
 /** The level of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
-  const { skillLevel: current, ...pickedFor } = route.params ?? {};
-  const form = getTemplateFormRoute(pickedFor);
+  const { skillLevel: current, ...pickerParams } = route.params ?? {};
+  const form = getTemplateFormRoute(pickerParams);
   return (
     <SkillLevelPicker
       onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
       onSelect={(skillLevel) =>
-        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickedFor, { skillLevel }) })()
+        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { skillLevel }) })()
       }
       skillLevel={current}
     />

@@ -22,7 +22,7 @@ const countSetupScreens = (navigation: Navigation): number => {
 };
 
 /** Closes the topmost screens, which belong to the set-up. */
-const leave = (navigation: Navigation, count: number): void => {
+const closeSetupScreens = (navigation: Navigation, count: number): void => {
   const isAlone = count === getRoutes(navigation).length;
   const move = isAlone
     ? generateReset({ navigation, routeName: "InstructorSettings" })
@@ -31,7 +31,7 @@ const leave = (navigation: Navigation, count: number): void => {
 };
 
 /** Who has heard that the account is finished, by their client: the link back may come after the news of it. */
-const informed = new WeakSet<object>();
+const notifiedClients = new WeakSet<object>();
 
 /** Ends the way once the account is valid. Until then something is missing after a while. */
 export const waitForUpdate = ({
@@ -49,11 +49,11 @@ export const waitForUpdate = ({
 }): (() => void) | undefined => {
   if (hasValidPayoutAccount) {
     const count = countSetupScreens(navigation);
-    leave(navigation, count);
-    if (count > 1 || !informed.has(client)) {
+    closeSetupScreens(navigation, count);
+    if (count > 1 || !notifiedClients.has(client)) {
       alert("Success!", "Your payout account has been successfully setup.");
     }
-    informed.add(client);
+    notifiedClients.add(client);
     return undefined;
   }
   const timer = setTimeout(() => setShowLoadingState(false), TIMEOUT_MS);
@@ -73,5 +73,5 @@ export const handleButtonPress =
     if (!navigation.isFocused()) return;
     void generateOpenURL({ url: link })();
     // The link back opens a screen of its own.
-    leave(navigation, Math.min(2, countSetupScreens(navigation)));
+    closeSetupScreens(navigation, Math.min(2, countSetupScreens(navigation)));
   };

@@ -2,7 +2,7 @@ import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Alert, FailureAlert } from "../../components/alert";
+import { Alert, ErrorAlert } from "../../components/alert";
 import { PaymentMethodSelection } from "../../components/paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../components/paymentMethodSubmit";
 import { Text } from "../../components/text";
@@ -73,7 +73,7 @@ export const SubscribeToInstructor = ({
         titleText={`Woot woot! You've subscribed to ${instructorName}`}
         visible={isSuccessAlertOpen}
       />
-      <FailureAlert onClose={onCloseError} text={errorText} />
+      <ErrorAlert onClose={onCloseError} text={errorText} />
     </>
   );
 };

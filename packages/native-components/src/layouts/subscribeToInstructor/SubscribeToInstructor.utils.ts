@@ -2,22 +2,22 @@ import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import {
   INVALID_CARD,
-  type PaymentFailure,
+  type PaymentErrors,
   showNotChargedAlert,
   type UnconfirmedPayment,
 } from "../../components/paymentMethodSubmit";
 import { isRejected } from "../../graphql";
-import { CARD_DECLINED, OUTCOME_UNKNOWN } from "../../utilities/plans";
+import { CARD_DECLINED_TEXT, PAYMENT_UNKNOWN_TEXT } from "../../utilities/plans";
 
 /** None where the pay button itself has told what went wrong. */
 export const getErrorText = ({
   createBillingError,
   hasValidPaymentMethod,
   submitPaymentError,
-}: PaymentFailure): string | null => {
+}: PaymentErrors): string | null => {
   if (createBillingError) return null;
-  if (submitPaymentError && !isRejected(submitPaymentError)) return OUTCOME_UNKNOWN;
-  return hasValidPaymentMethod ? CARD_DECLINED : `Whoops! ${INVALID_CARD}`;
+  if (submitPaymentError && !isRejected(submitPaymentError)) return PAYMENT_UNKNOWN_TEXT;
+  return hasValidPaymentMethod ? CARD_DECLINED_TEXT : `Whoops! ${INVALID_CARD}`;
 };
 
 type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
@@ -26,18 +26,18 @@ type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
  * Asks once more before anything is paid: since the screen opened, the price may have changed, or the member may have
  * subscribed elsewhere.
  */
-export const generateConfirmOffer =
+export const generateVerifyOffer =
   ({
-    findOffer,
+    fetchOffer,
     unconfirmedPayment,
     price,
   }: {
-    findOffer: () => Promise<Offer>;
+    fetchOffer: () => Promise<Offer>;
     unconfirmedPayment: UnconfirmedPayment;
     price: string;
   }) =>
   async (): Promise<boolean> => {
-    const latest = await findOffer();
+    const latest = await fetchOffer();
     if (latest.error) {
       await showNotChargedAlert(latest.error, unconfirmedPayment);
       return false;

@@ -2,10 +2,10 @@ import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
 import { crashReports, storeRating } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useState } from "react";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { LoadingBox } from "../../components/loadingBox";
 import { NotFound } from "../../components/notFound";
-import { confirmPayment, useUnconfirmedPayment } from "../../components/paymentMethodSubmit";
+import { preventDoubleCharge, useUnconfirmedPayment } from "../../components/paymentMethodSubmit";
 import { ScreenFrame } from "../../components/screenFrame";
 import {
   getIsSubscribed,
@@ -14,19 +14,19 @@ import {
   userQuery,
 } from "../../components/subscribeButton";
 import { usePreventLeavingWhilePaying } from "../../context/paymentMethodSelection";
-import { isMissing, type ResultOf, useSendMutation } from "../../graphql";
+import { isConfirmedMissing, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
 import { goBack, goForward } from "../../utilities/navigation";
-import { getPurchaseOutcome } from "../../utilities/plans";
+import { verifyPurchase } from "../../utilities/plans";
 import { getProductPrice } from "../../utilities/prices";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { SubscribeToInstructor } from "./SubscribeToInstructor";
 import { subscribeToInstructorMutation } from "./SubscribeToInstructor.operations";
 import { styles } from "./SubscribeToInstructor.styles";
-import { generateConfirmOffer, getErrorText } from "./SubscribeToInstructor.utils";
+import { generateVerifyOffer, getErrorText } from "./SubscribeToInstructor.utils";
 
 type Instructor = ResultOf<typeof instructorQuery>["instructor"];
 type Member = ResultOf<typeof userQuery>["user"];
@@ -35,10 +35,10 @@ type Member = ResultOf<typeof userQuery>["user"];
  * The server gives out the addresses of recordings only to those who may watch them, and some instructors take messages of
  * their subscribers only.
  */
-const OPENED_QUERIES = ["DirectMessage_user", "EventProfile_classQuery"];
+const UNLOCKED_QUERIES = ["DirectMessage_user", "EventProfile_classQuery"];
 
 /** What the instructor sells, and whether the member has it. */
-const getOffer = (instructor?: Instructor, member?: Member) => {
+const getSubscriptionOffer = (instructor?: Instructor, member?: Member) => {
   const instructorProduct = instructor?.instructorProducts?.[0];
   return {
     isSubscribed: getIsSubscribed(
@@ -69,42 +69,43 @@ export const SubscribeToInstructorDataLayer = ({
     refetch: refetchInstructor,
   } = useQuery(instructorQuery, id == null ? skipToken : { variables: { input: { id } } });
   const { data: userData, refetch: refetchUser } = useMemberQuery(userQuery);
-  const [subscribe] = useSendMutation(subscribeToInstructorMutation, { refetchQueries: OPENED_QUERIES });
+  const [subscribe] = useSendMutation(subscribeToInstructorMutation, { refetchQueries: UNLOCKED_QUERIES });
   const {
     retained: instructor,
     hasFailed,
     isLoading,
   } = useRetainedData(data?.instructor, { filters: String(id), loading });
-  const { productId, ...offer } = getOffer(instructor, userData?.user);
+  const { productId, ...offer } = getSubscriptionOffer(instructor, userData?.user);
   const backup = {
     // Until the instructor has loaded, the page knows only the id.
     backupParams: instructor?.urlSlug ? { urlSlug: instructor.urlSlug } : { id },
     backupRouteName: "InstructorProfile",
   } as const;
 
-  const findOffer = async () => {
+  const fetchOffer = async () => {
     const [latest, member] = await Promise.all([refetchInstructor(), refetchUser()]);
     return {
-      ...getOffer(latest.data?.instructor, member.data?.user),
+      ...getSubscriptionOffer(latest.data?.instructor, member.data?.user),
       error: latest.error ?? member.error,
     };
   };
-  const confirmOffer = generateConfirmOffer({ findOffer, unconfirmedPayment, price: offer.price });
+  const verifyOffer = generateVerifyOffer({ fetchOffer, unconfirmedPayment, price: offer.price });
   const submitPayment = async (paymentMethodId: string) => {
     if (productId === undefined) throw new Error("The instructor sells no subscription");
     return unconfirmedPayment.send({}, () =>
       sendAndVerify({
-        getIsDone: (member: Member) => getOffer(instructor, member).isSubscribed,
+        isApplied: (member: Member) => getSubscriptionOffer(instructor, member).isSubscribed,
         refetch: refetchUser,
         send: async () => {
           const outcome = await subscribe({ input: { paymentMethodId, productId } });
           // Only the answer may have been lost, which brings all of this up to date.
           if (outcome.error) {
-            void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...OPENED_QUERIES] });
+            void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...UNLOCKED_QUERIES] });
           }
-          return getPurchaseOutcome(
+          return verifyPurchase(
             outcome,
-            (member) => !member.instructorSubscriptions || getOffer(instructor, member).isSubscribed,
+            (member) =>
+              !member.instructorSubscriptions || getSubscriptionOffer(instructor, member).isSubscribed,
           );
         },
       }),
@@ -124,11 +125,11 @@ export const SubscribeToInstructorDataLayer = ({
     goBack({ ...backup, navigation });
   };
 
-  if (hasFailed && isMissing(error)) return <NotFound />;
+  if (hasFailed && isConfirmedMissing(error)) return <NotFound />;
   return (
     <ScreenFrame {...backup}>
       {isLoading && <LoadingBox style={styles.loadingBox} />}
-      {hasFailed && <LoadFailure />}
+      {hasFailed && <LoadError />}
       {instructor && (
         <SubscribeToInstructor
           {...offer}
@@ -142,7 +143,7 @@ export const SubscribeToInstructorDataLayer = ({
           onSuccess={onSuccess}
           productId={productId}
           submitPayment={submitPayment}
-          validationCallback={() => confirmPayment(unconfirmedPayment, confirmOffer)}
+          validationCallback={() => preventDoubleCharge(unconfirmedPayment, verifyOffer)}
         />
       )}
     </ScreenFrame>

@@ -8,7 +8,7 @@ import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
 import { Referral } from "./Referral";
 import type { ReferringInstructor } from "./Subscription.operations";
 import { perkStyle, styles } from "./Subscription.styles";
-import { ENDS_PLAN } from "./Subscription.utils";
+import { ENDS_CURRENT_PLAN } from "./Subscription.utils";
 
 type SubscriptionProps = {
   clearInstructor: () => void;
@@ -16,7 +16,7 @@ type SubscriptionProps = {
   instructor?: ReferringInstructor;
   isPaidUser: boolean;
   /** The purchase ends the plan that the member has. */
-  isPlanEnded: boolean;
+  doesEndCurrentPlan: boolean;
   isPurchasing: boolean;
   isTrialOffered: boolean;
   onPressPurchase: () => void;
@@ -28,7 +28,7 @@ export const Subscription = ({
   clearInstructor,
   instructor,
   isPaidUser,
-  isPlanEnded,
+  doesEndCurrentPlan,
   isPurchasing,
   isTrialOffered,
   onPressPurchase,
@@ -74,9 +74,9 @@ export const Subscription = ({
             pickInstructor={pickInstructor}
           />
         )}
-        {isPlanEnded && (
+        {doesEndCurrentPlan && (
           <Text size="body2" style={styles.ending}>
-            {ENDS_PLAN}
+            {ENDS_CURRENT_PLAN}
           </Text>
         )}
         <Button color={color} disabled={isPurchasing} onPress={onPressPurchase} size="large">

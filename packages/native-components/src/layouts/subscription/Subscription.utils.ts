@@ -10,21 +10,21 @@ import { isRejected, SilentError, type VariablesOf } from "../../graphql";
 import type { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
 import { showErrorAlert } from "../../utilities/errors";
 import {
-  CARD_DECLINED,
+  CARD_DECLINED_TEXT,
   getActivePlan,
   getCurrentPlanName,
-  getIsOnSale,
-  getRejectionText,
-  NOT_ON_SALE,
+  getPlanRejectionText,
+  isPlanOnSale,
+  NOT_ON_SALE_TEXT,
   type SoldPlan,
-  TRIAL_IS_OVER,
+  TRIAL_USED_TEXT,
 } from "../../utilities/plans";
 import type { Member, subscribeMutation } from "./Subscription.operations";
 
 type PurchaseInput = VariablesOf<typeof subscribeMutation>["input"];
 
 /** A link may name a plan that isn't sold: it shows the virtual one, and can't be bought. */
-export const getShownPlan = (planName: string): SoldPlan =>
+export const parsePlanName = (planName: string): SoldPlan =>
   planName === "VIRTUAL_PLUS_VENUE" ? planName : "VIRTUAL";
 
 export const createPurchaseInputs = ({
@@ -35,22 +35,22 @@ export const createPurchaseInputs = ({
   planName: SoldPlan;
 }): PurchaseInput => ({ plan: planName, ...(instructorId !== undefined && { instructorId }) });
 
-const UNCHANGEABLE = "Sorry, you cannot change your plan";
+const CANNOT_CHANGE_PLAN = "Sorry, you cannot change your plan";
 
-export const ENDS_PLAN = "Buying this plan ends your current one at once.";
+export const ENDS_CURRENT_PLAN = "Buying this plan ends your current one at once.";
 
 type Plan = NonNullable<Member["subscription"]>;
 
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
 /** Whether the member has another plan than the one that is bought, and can change it. */
-export const getIsPlanEnded = (plan: Plan | null | undefined, planName: string): boolean =>
+export const wouldEndCurrentPlan = (plan: Plan | null | undefined, planName: string): boolean =>
   plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
 
 /** What the page says. */
 type Shown = {
   /** That the present plan ends. */
-  isEndTold: boolean;
+  isPlanEndShown: boolean;
   isTrialOffered: boolean;
   planName: string;
 };
@@ -60,7 +60,7 @@ type Offer = { accessFlags: readonly string[]; error?: ErrorLike; user?: Member 
 /** Says why the plan can't be bought. Without an answer, the plan is for sale. */
 const getPurchaseBlocker = ({
   accessFlags,
-  isEndTold,
+  isPlanEndShown,
   isTrialOffered,
   planName,
   user,
@@ -68,22 +68,22 @@ const getPurchaseBlocker = ({
   const plan = getActivePlan(user);
   if (getCurrentPlanName(plan) === planName) return "You already have this plan";
   // Its manager may cancel it, and would end it for the whole group.
-  if (plan?.plan === legacy) return UNCHANGEABLE;
-  if (!getIsOnSale({ accessFlags, planName })) return NOT_ON_SALE;
-  if (isTrialOffered && user?.hasTrialedPreviously) return TRIAL_IS_OVER;
-  return !isEndTold && getIsPlanEnded(plan, planName) ? ENDS_PLAN : undefined;
+  if (plan?.plan === legacy) return CANNOT_CHANGE_PLAN;
+  if (!isPlanOnSale({ accessFlags, planName })) return NOT_ON_SALE_TEXT;
+  if (isTrialOffered && user?.hasTrialedPreviously) return TRIAL_USED_TEXT;
+  return !isPlanEndShown && wouldEndCurrentPlan(plan, planName) ? ENDS_CURRENT_PLAN : undefined;
 };
 
-type ConfirmOptions = Shown & { findOffer: () => Promise<Offer>; unconfirmedPayment: UnconfirmedPayment };
+type ConfirmOptions = Shown & { fetchOffer: () => Promise<Offer>; unconfirmedPayment: UnconfirmedPayment };
 
 /**
  * Asks once more before anything is cancelled or paid: since the screen opened, the member may have got a plan elsewhere,
  * and the plan may have been withdrawn. Gives the offer when it holds.
  */
-export const generateConfirmOffer =
-  ({ findOffer, unconfirmedPayment, ...shown }: ConfirmOptions) =>
+export const generateVerifyOffer =
+  ({ fetchOffer, unconfirmedPayment, ...shown }: ConfirmOptions) =>
   async (): Promise<Offer | null> => {
-    const offer = await findOffer();
+    const offer = await fetchOffer();
     const purchaseBlocker = offer.error ? undefined : getPurchaseBlocker({ ...offer, ...shown });
     if (offer.error) await showNotChargedAlert(offer.error, unconfirmedPayment);
     else if (purchaseBlocker) alert(purchaseBlocker);
@@ -91,7 +91,7 @@ export const generateConfirmOffer =
   };
 
 /** A cancellation that is still to come would end the new plan. */
-const askToWait = (tryAgain: () => void): void =>
+const showCancellationUnknownAlert = (tryAgain: () => void): void =>
   alert(
     "Your previous plan may have ended",
     "No answer came when it was cancelled. You can buy the new one as soon as we know, in three minutes at the latest.",
@@ -101,14 +101,14 @@ const askToWait = (tryAgain: () => void): void =>
     ],
   );
 
-const CANCEL_REFUSALS = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
+const CANCEL_REJECTIONS = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
 /** Tells why the current plan couldn't be cancelled. Answers whether it is gone all the same. */
 const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
-  if (CANCEL_REFUSALS.some((text) => error.message.includes(text))) alert(UNCHANGEABLE);
+  if (CANCEL_REJECTIONS.some((text) => error.message.includes(text))) alert(CANNOT_CHANGE_PLAN);
   else if (isRejected(error) || error instanceof SilentError) showErrorAlert(error);
-  else askToWait(tryAgain);
+  else showCancellationUnknownAlert(tryAgain);
   return false;
 };
 
@@ -116,23 +116,23 @@ const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
 export const generatePurchase =
   ({
     cancelSubscription,
-    confirmOffer,
+    verifyOffer,
     findUnconfirmedCancellation,
     purchase,
     tryAgain,
   }: {
     cancelSubscription: (plan: Plan) => Promise<{ error?: ErrorLike }>;
-    confirmOffer: () => Promise<Offer | null>;
+    verifyOffer: () => Promise<Offer | null>;
     findUnconfirmedCancellation: ReturnType<typeof useUnconfirmedCancellation>["findOutcome"];
     purchase: (isChange: boolean) => Promise<unknown>;
     tryAgain: () => void;
   }) =>
   async (): Promise<void> => {
-    const offer = await confirmOffer();
+    const offer = await verifyOffer();
     if (!offer) return;
     const plan = getActivePlan(offer.user);
     const unconfirmedCancellation = await findUnconfirmedCancellation(plan);
-    if (unconfirmedCancellation === "UNKNOWN") return askToWait(tryAgain);
+    if (unconfirmedCancellation === "UNKNOWN") return showCancellationUnknownAlert(tryAgain);
     const { error } = plan ? await cancelSubscription(plan) : {};
     if (error && !handleCancelError(error, tryAgain)) return;
     await purchase(Boolean(plan) || unconfirmedCancellation === "DONE");
@@ -151,13 +151,13 @@ type PurchaseErrorOptions = {
 export const generateHandlePurchaseError =
   ({ hasCard, isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
   (error: ErrorLike): void => {
-    const text = getRejectionText(error);
+    const text = getPlanRejectionText(error);
     const ending = isChange ? "Your previous plan has ended." : undefined;
     if (text) alert(text, ending);
     else if (!isRejected(error) && !hasCard) showErrorAlert(error);
     else if (!isRejected(error)) showPaymentUnknownAlert(error, ending);
-    else if (isSheetOpen) alert(CARD_DECLINED);
+    else if (isSheetOpen) alert(CARD_DECLINED_TEXT);
     else if (ending)
-      alert(CARD_DECLINED, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });
+      alert(CARD_DECLINED_TEXT, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });
     else openSheet();
   };

@@ -16,17 +16,17 @@ import { useRetainedData } from "../../hooks/useRetainedData";
 import { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute, generateReset } from "../../utilities/navigation";
-import { getActivePlan, getCurrentPlanName, getPurchaseOutcome } from "../../utilities/plans";
+import { getActivePlan, getCurrentPlanName, verifyPurchase } from "../../utilities/plans";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { Subscription } from "./Subscription";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./Subscription.operations";
 import {
   createPurchaseInputs,
-  generateConfirmOffer,
   generateHandlePurchaseError,
   generatePurchase,
-  getIsPlanEnded,
-  getShownPlan,
+  generateVerifyOffer,
+  parsePlanName,
+  wouldEndCurrentPlan,
 } from "./Subscription.utils";
 import { useReferral } from "./useReferral";
 
@@ -34,7 +34,7 @@ type SubscriptionDataLayerProps = ScreenProps<"Subscription"> & { loadUser?: () 
 
 export const SubscriptionDataLayer = ({ loadUser, navigation, route }: SubscriptionDataLayerProps) => {
   const planName = route.params?.planName || "VIRTUAL";
-  const shownPlan = getShownPlan(planName);
+  const shownPlan = parsePlanName(planName);
   const isGuest = useAuthorizedUserId() === null;
   const requireLogin = useLoginGate();
   const { refetchAccessFlags } = useAccessFlags();
@@ -43,7 +43,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   usePreventLeavingWhilePaying();
   const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const currentPlan = getActivePlan(data?.user);
-  const isPlanEnded = getIsPlanEnded(currentPlan, shownPlan);
+  const doesEndCurrentPlan = wouldEndCurrentPlan(currentPlan, shownPlan);
   // While a plan is changed, there is none for a moment.
   const { retained: lastPlan } = useRetainedData(currentPlan, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
@@ -67,15 +67,16 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const isPurchasing = isPaying || isLeaving;
   const isBought = getCurrentPlanName(currentPlan) === shownPlan;
   // While a plan is changed there is none for a moment, and then the new one: the line stays as it was at the press.
-  const [isEndTold, setIsEndTold] = useState(isPlanEnded);
-  if (!isPurchasing && !isBought && isEndTold !== isPlanEnded) setIsEndTold(isPlanEnded);
+  const [isPlanEndShown, setIsPlanEndShown] = useState(doesEndCurrentPlan);
+  if (!isPurchasing && !isBought && isPlanEndShown !== doesEndCurrentPlan)
+    setIsPlanEndShown(doesEndCurrentPlan);
 
-  const confirmOffer = generateConfirmOffer({
-    findOffer: async () => {
+  const verifyOffer = generateVerifyOffer({
+    fetchOffer: async () => {
       const [member, flags] = await Promise.all([refetch(), refetchAccessFlags()]);
       return { accessFlags: flags.accessFlags, error: member.error ?? flags.error, user: member.data?.user };
     },
-    isEndTold,
+    isPlanEndShown,
     isTrialOffered,
     unconfirmedPayment,
     planName,
@@ -84,10 +85,10 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     const instructorId = await findInstructorId();
     const send = () =>
       sendAndVerify({
-        getIsDone: (member: Member) => getCurrentPlanName(getActivePlan(member)) === shownPlan,
+        isApplied: (member: Member) => getCurrentPlanName(getActivePlan(member)) === shownPlan,
         refetch,
         send: async () =>
-          getPurchaseOutcome(
+          verifyPurchase(
             await subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
             getActivePlan,
           ),
@@ -117,12 +118,12 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         cancelSubscription: (plan) =>
           unconfirmedCancellation.send(plan, () =>
             sendAndVerify({
-              getIsDone: (member: Member) => !getActivePlan(member),
+              isApplied: (member: Member) => !getActivePlan(member),
               refetch,
               send: () => cancelSubscription({ input: { cancelImmediately: true } }),
             }),
           ),
-        confirmOffer,
+        verifyOffer,
         findUnconfirmedCancellation: unconfirmedCancellation.findOutcome,
         purchase,
         tryAgain: () => void pressPurchase(),
@@ -135,7 +136,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         clearInstructor={clearInstructor}
         instructor={instructor}
         isPaidUser={lastPlan !== undefined}
-        isPlanEnded={isEndTold}
+        doesEndCurrentPlan={isPlanEndShown}
         isPurchasing={isPurchasing}
         isTrialOffered={isTrialOffered}
         onPressPurchase={() => requireLogin(() => void pressPurchase())}
@@ -155,7 +156,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         onClose={sheet.setClosed}
         submitPayment={() => purchase(false)}
         title="Payment Method"
-        validationCallback={async () => (await confirmOffer()) !== null}
+        validationCallback={async () => (await verifyOffer()) !== null}
       />
     </>
   );

@@ -1,12 +1,12 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { GRAPHQL_ERROR, OutcomeUnknownError } from "../../graphql";
+import { GRAPHQL_ERROR_PREFIX, OutcomeUnknownError } from "../../graphql";
 import { flushPromises } from "../../testing";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import type { Member } from "./Subscription.operations";
-import { generateConfirmOffer, generateHandlePurchaseError, generatePurchase } from "./Subscription.utils";
+import { generateHandlePurchaseError, generatePurchase, generateVerifyOffer } from "./Subscription.utils";
 
-const refusal = (text: string) => new Error(`${GRAPHQL_ERROR}: ${text}`);
+const refusal = (text: string) => new Error(`${GRAPHQL_ERROR_PREFIX}: ${text}`);
 const lost = new Error("Network request failed");
 
 const member = { hasBillingAccount: true, hasTrialedPreviously: true, id: 1 };
@@ -28,7 +28,7 @@ type Options = {
   accessFlags?: string[];
   cancelError?: Error;
   error?: Error;
-  isEndTold?: boolean;
+  isPlanEndShown?: boolean;
   isTrialOffered?: boolean;
   unconfirmedCancellation?: "DONE" | "UNKNOWN";
   unconfirmedPayment?: { time: number };
@@ -43,7 +43,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
     "another plan before the page has told what becomes of the first",
     withPlan("VIRTUAL"),
     "VIRTUAL_PLUS_VENUE",
-    { isEndTold: false },
+    { isPlanEndShown: false },
     ["Buying this plan ends your current one at once."],
   ],
   ["a plan whose first payment failed", withPlan("VIRTUAL", "incomplete"), "VIRTUAL", {}, ["buy"]],
@@ -88,7 +88,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
     accessFlags = [],
     cancelError,
     error,
-    isEndTold = true,
+    isPlanEndShown = true,
     isTrialOffered = false,
     unconfirmedCancellation,
     unconfirmedPayment,
@@ -99,9 +99,9 @@ test.each<[string, Member, string, Options, unknown[]]>([
       events.push("cancel");
       return { error: cancelError };
     },
-    confirmOffer: generateConfirmOffer({
-      findOffer: async () => ({ accessFlags, error, user }),
-      isEndTold,
+    verifyOffer: generateVerifyOffer({
+      fetchOffer: async () => ({ accessFlags, error, user }),
+      isPlanEndShown,
       isTrialOffered,
       unconfirmedPayment: { read: async () => unconfirmedPayment },
       planName,
@@ -140,7 +140,7 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
     await generatePurchase({
       ...nothingUnconfirmed,
       cancelSubscription: async () => ({}),
-      confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
+      verifyOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
       purchase: async (isChange) =>
         generateHandlePurchaseError({ hasCard: true, isChange, isSheetOpen: false, openSheet })(error),
     })();
@@ -157,7 +157,7 @@ test("whoever may have lost the old plan, as its answer got lost, learns of it",
   await generatePurchase({
     ...nothingUnconfirmed,
     cancelSubscription: async () => ({ error: lost }),
-    confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
+    verifyOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
     purchase,
   })();
   expect(openDialogs).toMatchObject([{ label: "Your previous plan may have ended" }]);
@@ -180,14 +180,14 @@ test.each([
   ["is a refusal", doneBefore, isNotDone, { error: doneBefore }],
   ["is a refusal, and nobody tells more", doneBefore, isUnknown, { error: doneBefore }],
 ])("a change whose answer %s", async (_, error, refetch, outcome) => {
-  const getIsDone = (member: { isDone: boolean }) => member.isDone;
-  expect(await sendAndVerify({ getIsDone, refetch, send: async () => ({ error }) })).toEqual(outcome);
+  const isApplied = (member: { isDone: boolean }) => member.isDone;
+  expect(await sendAndVerify({ isApplied, refetch, send: async () => ({ error }) })).toEqual(outcome);
 });
 
 test("a change that can't leave the phone wasn't made", async () => {
   const { network } = phone.state;
   phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
   const send = async () => ({ error: lost });
-  expect(await sendAndVerify({ getIsDone: () => true, refetch: isUnknown, send })).toEqual({ error: lost });
+  expect(await sendAndVerify({ isApplied: () => true, refetch: isUnknown, send })).toEqual({ error: lost });
   phone.change({ network });
 });

@@ -8,7 +8,7 @@ import { isWeb } from "../../utilities/platform";
 import { instructorByUrlSlugQuery } from "./Subscription.operations";
 
 /** The instructor whose profile link was opened last on this phone. */
-const readStoredSlug = async (): Promise<string | null> => {
+const readReferredInstructorSlug = async (): Promise<string | null> => {
   try {
     return isWeb ? null : await AsyncStorage.getItem(REFERRED_INSTRUCTOR_KEY);
   } catch (error) {
@@ -29,7 +29,7 @@ export const useReferral = ({
   urlSlug?: string | null;
 }) => {
   const client = useApolloClient();
-  const [reading] = useState(readStoredSlug);
+  const [reading] = useState(readReferredInstructorSlug);
   const [storedSlug, setStoredSlug] = useState<string | null>(null);
   const [isCleared, setIsCleared] = useState(false);
   useEffect(() => void reading.then(setStoredSlug), [reading]);

@@ -3,7 +3,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getIsOnSale } from "../../utilities/plans";
+import { isPlanOnSale } from "../../utilities/plans";
 import { Hero } from "./Hero";
 import { PlanCard } from "./PlanCard";
 import { stylesheets } from "./Subscriptions.styles";
@@ -33,7 +33,7 @@ export const Subscriptions = ({
     <ScrollView contentContainerStyle={bottomInsetStyle} style={themed("list")}>
       {instructor && <Hero instructor={instructor} />}
       {planNames
-        .filter((planName) => getIsOnSale({ accessFlags, planName }))
+        .filter((planName) => isPlanOnSale({ accessFlags, planName }))
         .map((planName) => (
           <PlanCard
             isCurrent={planName === currentPlan}

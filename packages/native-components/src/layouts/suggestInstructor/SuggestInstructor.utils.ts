@@ -13,7 +13,7 @@ export type Suggestion = typeof empty;
 export type Warnings = { readonly [Field in keyof Suggestion]?: string };
 
 /** What keeps the suggestion from being sent. */
-export const getWarnings = ({ firstName, lastName, phoneNumber }: Suggestion): Warnings => ({
+export const validateSuggestion = ({ firstName, lastName, phoneNumber }: Suggestion): Warnings => ({
   ...(!firstName && { firstName: "First name is required" }),
   ...(!lastName && { lastName: "Last name is required" }),
   ...(phoneNumber &&
@@ -21,12 +21,12 @@ export const getWarnings = ({ firstName, lastName, phoneNumber }: Suggestion): W
 });
 
 /** Only what the names on Instagram are made of, behind an at sign. */
-export const cleanHandle = (text: string): string => {
+export const sanitizeInstagramHandle = (text: string): string => {
   const name = text.replace(/[^a-z0-9_.]/gi, "").toLowerCase();
   return name && `@${name}`;
 };
 
-export const getInput = ({
+export const getSuggestionInput = ({
   anythingElse,
   firstName,
   instagramHandle,

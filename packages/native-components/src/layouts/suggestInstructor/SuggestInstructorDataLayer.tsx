@@ -6,7 +6,13 @@ import { useEditForm } from "../../hooks/useEditForm";
 import type { ScreenProps } from "../../routes";
 import { noOutcomeCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { SuggestInstructor } from "./SuggestInstructor";
-import { empty, getInput, getWarnings, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
+import {
+  empty,
+  getSuggestionInput,
+  type Suggestion,
+  validateSuggestion,
+  type Warnings,
+} from "./SuggestInstructor.utils";
 
 const suggestInstructorMutation = graphql(`
   mutation SuggestInstructor_suggestInstructor($input: SuggestInstructorInput!) {
@@ -22,14 +28,14 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   const sendOnce = useSendOnce({
     outcomeCheck: noOutcomeCheck,
     key: "InstructorSuggestion",
-    send: (input: ReturnType<typeof getInput>) => suggestInstructor({ input }),
+    send: (input: ReturnType<typeof getSuggestionInput>) => suggestInstructor({ input }),
   });
   const [warnings, setWarnings] = useState<Warnings>({});
   const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "Settings",
     empty,
     navigation,
-    send: (suggestion) => sendOnce(getInput(suggestion)),
+    send: (suggestion) => sendOnce(getSuggestionInput(suggestion)),
     showSuccess: (leave) =>
       alert("Form Received!", THANKS, [{ text: "OK", onPress: leave }], { cancelable: false }),
   });
@@ -39,7 +45,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   };
   const onSubmit = () => {
     Keyboard.dismiss();
-    const found = getWarnings(values);
+    const found = validateSuggestion(values);
     setWarnings(found);
     if (!Object.keys(found).length) save();
   };

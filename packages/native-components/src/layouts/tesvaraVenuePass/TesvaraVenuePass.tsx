@@ -2,7 +2,7 @@ import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Alert, FailureAlert } from "../../components/alert";
+import { Alert, ErrorAlert } from "../../components/alert";
 import { AsyncContent } from "../../components/asyncContent";
 import { BackButton } from "../../components/backButton";
 import { Button } from "../../components/button";
@@ -16,7 +16,7 @@ import { Text } from "../../components/text";
 import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getBillingDate } from "../../utilities/plans";
+import { formatBillingDate } from "../../utilities/plans";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
 import type { MemberSubscription } from "./TesvaraVenuePass.operations";
@@ -91,7 +91,7 @@ export const TesvaraVenuePass = ({
   const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const { cancelsAtPeriodEnd, hasVenueAccess, nextBillingDate } = subscription ?? {};
-  const date = getBillingDate(nextBillingDate);
+  const date = formatBillingDate(nextBillingDate);
   const renewalText = `${cancelsAtPeriodEnd ? "Cancels" : "Renews"}${date ? ` on ${date}` : ""}`;
   const terms = (
     <Text size="footnote" style={termsStyle}>
@@ -198,7 +198,7 @@ export const TesvaraVenuePass = ({
         titleText="Cancel your Tesvara Venue Pass subscription?"
         visible={isCancelModalOpen}
       />
-      <FailureAlert onClose={onCloseError} text={errorText} />
+      <ErrorAlert onClose={onCloseError} text={errorText} />
     </View>
   );
 };

@@ -1,16 +1,16 @@
 import { settings } from "@quorvale/device";
-import { INVALID_CARD, type PaymentFailure } from "../../components/paymentMethodSubmit";
+import { INVALID_CARD, type PaymentErrors } from "../../components/paymentMethodSubmit";
 import { isRejected } from "../../graphql";
 import {
-  CARD_DECLINED,
+  CARD_DECLINED_TEXT,
   getActivePlan,
-  getRejectionText,
-  OUTCOME_UNKNOWN,
-  TRIAL_IS_OVER,
+  getPlanRejectionText,
+  PAYMENT_UNKNOWN_TEXT,
+  TRIAL_USED_TEXT,
 } from "../../utilities/plans";
 import type { Member } from "./TesvaraVenuePass.operations";
 
-export const CANCEL_FAILURE = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
+export const CANCEL_ERROR_TEXT = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
 
 const AFTER_TRIAL = "Your card will be billed monthly following a 14-day free trial.";
 
@@ -30,7 +30,7 @@ export const OTHER_PLAN = "You already have another plan";
 /** Says why the pass can't be bought, or not as it was offered. */
 export const getPurchaseBlocker = (latest: Member, offered?: Member): string | undefined => {
   if (getActivePlan(latest)) return OTHER_PLAN;
-  return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
+  return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_USED_TEXT : undefined;
 };
 
 /** None where the pay button itself has told what went wrong. */
@@ -39,9 +39,9 @@ export const getErrorText = ({
   createBillingError,
   hasValidPaymentMethod,
   submitPaymentError,
-}: PaymentFailure): string | null => {
-  if (submitPaymentError && !isRejected(submitPaymentError)) return OUTCOME_UNKNOWN;
-  if (submitPaymentError) return getRejectionText(submitPaymentError) ?? CARD_DECLINED;
+}: PaymentErrors): string | null => {
+  if (submitPaymentError && !isRejected(submitPaymentError)) return PAYMENT_UNKNOWN_TEXT;
+  if (submitPaymentError) return getPlanRejectionText(submitPaymentError) ?? CARD_DECLINED_TEXT;
   if (createBillingError || addPaymentMethodError || hasValidPaymentMethod) return null;
   return `Whoops! ${INVALID_CARD}`;
 };

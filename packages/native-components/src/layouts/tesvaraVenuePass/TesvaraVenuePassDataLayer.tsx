@@ -13,15 +13,20 @@ import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
 import { showErrorAlert } from "../../utilities/errors";
 import { goBack, goForward } from "../../utilities/navigation";
-import { getActivePlan, getIsCancelled, getPurchaseOutcome } from "../../utilities/plans";
+import { getActivePlan, isPlanCancelled, verifyPurchase } from "../../utilities/plans";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
-import { CANCEL_FAILURE, getBillingText, getErrorText, getPurchaseBlocker } from "./TesvaraVenuePass.utils";
+import {
+  CANCEL_ERROR_TEXT,
+  getBillingText,
+  getErrorText,
+  getPurchaseBlocker,
+} from "./TesvaraVenuePass.utils";
 
 const EVENT = { plan: "venue", screen: "TesvaraVenuePass" };
 
-const getHasPass = (member: Member) => getActivePlan(member)?.hasVenueAccess ?? false;
+const hasVenuePass = (member: Member) => getActivePlan(member)?.hasVenueAccess ?? false;
 
 export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVenuePass">) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -38,7 +43,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
 
   /** Asks once more before a card is touched: the member may have got a plan elsewhere since the screen opened. */
-  const confirmOffer = async () => {
+  const verifyOffer = async () => {
     const { data: latest, error } = await refetch();
     const member = latest?.user;
     if (error || !member) {
@@ -46,7 +51,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       return false;
     }
     // The page shows it by now.
-    if (getHasPass(member)) return false;
+    if (hasVenuePass(member)) return false;
     const purchaseBlocker = getPurchaseBlocker(member, user);
     if (purchaseBlocker) alert(purchaseBlocker);
     return !purchaseBlocker;
@@ -54,10 +59,10 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const submitPayment = () =>
     unconfirmedPayment.send({}, () =>
       sendAndVerify({
-        getIsDone: getHasPass,
+        isApplied: hasVenuePass,
         refetch,
         send: async () =>
-          getPurchaseOutcome(await subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }), getActivePlan),
+          verifyPurchase(await subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }), getActivePlan),
       }),
     );
   const onSuccess = () => {
@@ -70,15 +75,16 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     cancelModal.setClosed();
     const { error } = await unconfirmedCancellation.send(user?.subscription, () =>
       sendAndVerify({
-        getIsDone: getIsCancelled,
+        isApplied: isPlanCancelled,
         refetch,
         send: () => cancelSubscription({ input: { cancelImmediately: false } }),
       }),
     );
     if (!error) void analytics.track("cancel_subscription", EVENT);
-    else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError)) setErrorText(CANCEL_FAILURE);
+    else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError))
+      setErrorText(CANCEL_ERROR_TEXT);
     // Whoever has left meanwhile would take it as done, and go on paying.
-    else showErrorAlert(error, "Oh no!", CANCEL_FAILURE);
+    else showErrorAlert(error, "Oh no!", CANCEL_ERROR_TEXT);
   });
   const onCloseError = () => {
     setErrorText(null);
@@ -108,7 +114,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       signIn={authorizedUserId === null ? () => requireLogin(() => {}) : undefined}
       submitPayment={submitPayment}
       subscription={getActivePlan(user)}
-      validationCallback={confirmOffer}
+      validationCallback={verifyOffer}
     />
   );
 };

@@ -1,21 +1,21 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
 import { NotFound } from "../../components/notFound";
-import { isMissing, useSendMutation } from "../../graphql";
+import { isConfirmedMissing, useSendMutation } from "../../graphql";
 import { useEditForm } from "../../hooks/useEditForm";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
 import { findSkillLevel } from "../../utilities/skillLevels";
-import { getIsSameText } from "../../utilities/texts";
+import { isSameText } from "../../utilities/texts";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import {
   ClassForm,
   EMPTY_TEMPLATE,
-  getInvalidFields,
-  getIsStored,
-  getMissingText,
-  MISSING_TITLE,
+  getMissingFieldLabels,
+  getMissingFieldsText,
+  isStoredPhoto,
+  MISSING_FIELDS_TITLE,
 } from "../classTemplateForm";
 import {
   activityQuery,
@@ -51,14 +51,14 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
         ...texts,
         ...ids,
         // The server keeps the photo that it has.
-        photo: photo && !getIsStored(photo) ? photo : undefined,
+        photo: photo && !isStoredPhoto(photo) ? photo : undefined,
         skillLevel: findSkillLevel(skillLevel)?.id,
       };
       return sendAndVerify({
-        getIsDone: (latest: Template) =>
-          getIsSameText(latest.name, texts.name) &&
-          getIsSameText(latest.description, texts.description) &&
-          getIsSameText(latest.equipmentNeeded, texts.equipmentNeeded) &&
+        isApplied: (latest: Template) =>
+          isSameText(latest.name, texts.name) &&
+          isSameText(latest.description, texts.description) &&
+          isSameText(latest.equipmentNeeded, texts.equipmentNeeded) &&
           latest.activity?.id === ids.activityId &&
           (!input.skillLevel || latest.skillLevel === input.skillLevel) &&
           (!input.photo || latest.photo !== template?.photo),
@@ -74,11 +74,11 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
     },
     showError: (refusal) => showErrorAlert(refusal, "Your class wasn’t saved"),
   });
-  if (id == null || (hasFailed && isMissing(error))) return <NotFound />;
+  if (id == null || (hasFailed && isConfirmedMissing(error))) return <NotFound />;
   const onSave = () => {
     const { description, name } = values;
-    const missing = getInvalidFields({ activityId, description, name });
-    if (missing.length || activityId == null) alert(MISSING_TITLE, getMissingText(missing));
+    const missing = getMissingFieldLabels({ activityId, description, name });
+    if (missing.length || activityId == null) alert(MISSING_FIELDS_TITLE, getMissingFieldsText(missing));
     else save({ activityId, id });
   };
   return (
@@ -92,7 +92,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
       onChange={change}
       onSave={onSave}
       pageTitle="Edit Class"
-      pickedFor={{ classDetailId: id }}
+      pickerParams={{ classDetailId: id }}
       skillLevel={skillLevel}
       values={values}
     />

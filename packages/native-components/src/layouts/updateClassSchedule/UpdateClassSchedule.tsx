@@ -7,7 +7,7 @@ import { TextInput } from "../../components/textInput";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import type { RouteName, RouteParams } from "../../routes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getDropInPrice } from "../../utilities/prices";
+import { formatDropInPrice } from "../../utilities/prices";
 import { getThemeColor } from "../../utilities/theme";
 import {
   CLASS_FORMAT,
@@ -16,27 +16,27 @@ import {
   type ClassPlace,
   DescriptionRows,
   FormatRow,
-  getRuleText,
+  formatRepeatRule,
   InPersonRows,
   LabeledValue,
-  SectionLine,
+  PhotoAndNameRow,
+  SectionDivider,
   TemplatePhoto,
-  TopRow,
   VisibilityRow,
 } from "../classForm";
 import type { ScheduledClass } from "./UpdateClassSchedule.operations";
 import { stylesheets } from "./UpdateClassSchedule.styles";
-import type { Choices, Dialog, Phase, TypedValues } from "./UpdateClassSchedule.utils";
+import type { Choices, Dialog, FormTexts, Phase } from "./UpdateClassSchedule.utils";
 
 type UpdateClassScheduleProps = {
   choices: Choices;
   classInstance: ScheduledClass;
   navigation: Navigation;
-  onChange: (change: Partial<TypedValues>) => void;
+  onChange: (change: Partial<FormTexts>) => void;
   onOpen: (dialog: Dialog) => void;
   phase: Phase;
   place?: ClassPlace | null;
-  values: TypedValues;
+  values: FormTexts;
 };
 
 const { main } = stylesheets;
@@ -68,7 +68,7 @@ export const UpdateClassSchedule = ({
   );
   return (
     <>
-      <TopRow>
+      <PhotoAndNameRow>
         <TemplatePhoto classDetail={classDetail} />
         <TextInput
           aria-label="Class title"
@@ -78,7 +78,7 @@ export const UpdateClassSchedule = ({
           style={main.name}
           value={values.name}
         />
-      </TopRow>
+      </PhotoAndNameRow>
       {!isPast && (
         <FormatRow
           end={lock}
@@ -113,13 +113,13 @@ export const UpdateClassSchedule = ({
       )}
       {!isPast && repeatRule && (
         <IconRow icon="repeat">
-          <Text>{`Repeats on ${getRuleText(repeatRule)}`}</Text>
+          <Text>{`Repeats on ${formatRepeatRule(repeatRule)}`}</Text>
         </IconRow>
       )}
       {isInPerson && (
         <IconRow end={lock} icon="dollarSign" onPress={() => onOpen("lockedPrice")}>
           <LabeledValue label="Price">
-            <Text style={themed("price")}>{getDropInPrice(classInstance)}</Text>
+            <Text style={themed("price")}>{formatDropInPrice(classInstance)}</Text>
           </LabeledValue>
         </IconRow>
       )}
@@ -127,7 +127,7 @@ export const UpdateClassSchedule = ({
         isVideoPublic={isVideoPublic ?? true}
         onPress={open("InstructorEventPublicSettings", { id })}
       />
-      {!isPast && <SectionLine />}
+      {!isPast && <SectionDivider />}
       <DescriptionRows
         description={values.description}
         equipmentNeeded={values.equipmentNeeded}

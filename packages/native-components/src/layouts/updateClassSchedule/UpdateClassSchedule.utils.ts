@@ -4,11 +4,11 @@ import { CLASS_FORMAT } from "../classForm";
 import type { ClassChange, ScheduledClass } from "./UpdateClassSchedule.operations";
 
 /** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
-export type TypedValues = Readonly<
+export type FormTexts = Readonly<
   Record<"description" | "equipmentNeeded" | "name" | "note", string> & { directions: string | null }
 >;
 
-export const NOTHING_TYPED: TypedValues = {
+export const EMPTY_FORM_TEXTS: FormTexts = {
   description: "",
   directions: null,
   equipmentNeeded: "",
@@ -21,7 +21,7 @@ export const getStoredTexts = ({
   directions,
   equipmentNeeded,
   name,
-}: Pick<ScheduledClass, "description" | "directions" | "equipmentNeeded" | "name">): TypedValues => ({
+}: Pick<ScheduledClass, "description" | "directions" | "equipmentNeeded" | "name">): FormTexts => ({
   description: description ?? "",
   directions,
   equipmentNeeded: equipmentNeeded ?? "",
@@ -51,7 +51,7 @@ export const getStoredParams = ({
 });
 
 /** Whether the class is as the form wants it. The note to those who booked is kept nowhere. */
-export const getIsStored = (
+export const isChangeSaved = (
   stored: ScheduledClass,
   { capacity, id, note, ...others }: ClassChange,
 ): boolean => {
@@ -96,7 +96,7 @@ export const getPhase = ({
 export const getLockedValues = (
   classInstance: ScheduledClass,
   phase: Phase,
-): { params: object; texts: Partial<TypedValues> } => {
+): { params: object; texts: Partial<FormTexts> } => {
   if (phase === "PLANNED") return { params: {}, texts: {} };
   const { skillLevel: _, ...params } = { ...getStoredParams(classInstance) };
   const { duration, startTime } = params;
@@ -106,14 +106,14 @@ export const getLockedValues = (
 };
 
 /** Whether something was changed that is settled by now. */
-export const getIsTooLate = (wanted: Choices & TypedValues, settled: object): boolean =>
+export const hasChangedLockedValue = (wanted: Choices & FormTexts, settled: object): boolean =>
   Object.entries(settled).some(([name, value]) => {
     const choice = wanted[name as keyof typeof wanted];
     return choice !== undefined && normalize(choice) !== normalize(value);
   });
 
 /** The parameters as the form reads them. */
-export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
+export const parseChoices = (params: RouteParams["UpdateClassSchedule"]) => ({
   capacity: validateInteger(params?.capacity),
   duration: validateInteger(params?.duration),
   googlePlaceId: params?.googlePlaceId,
@@ -122,10 +122,10 @@ export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
   startTime: validateStartTime(params?.startTime),
 });
 
-export type Choices = ReturnType<typeof readParams>;
+export type Choices = ReturnType<typeof parseChoices>;
 
 /** Whether a late class would be over with its new duration. A new start that has passed is refused by the server. */
-export const getWouldBeOver = (
+export const wouldClassBeOver = (
   { duration, startTime }: Choices,
   stored: Pick<ScheduledClass, "startTime">,
 ): boolean =>

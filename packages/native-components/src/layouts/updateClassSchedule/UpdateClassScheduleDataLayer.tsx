@@ -1,16 +1,20 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { isMissing, isRejected, networkOnly, useSendMutation, useServerQuery } from "../../graphql";
+import { isConfirmedMissing, isRejected, networkOnly, useSendMutation, useServerQuery } from "../../graphql";
 import { useEditForm } from "../../hooks/useEditForm";
-import { useNow } from "../../hooks/useNow";
 import { useRetainedData } from "../../hooks/useRetainedData";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
 import { generateReset, generateSetParams } from "../../utilities/navigation";
-import { checkByChange, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { createChangeCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { ClassFormFrame, showClassSaveError } from "../classForm";
-import { CancelClassNoteContext, getDatesText, UpdateClassScheduleNoteContext } from "../notesToAttendees";
+import {
+  CancelClassNoteContext,
+  getAffectedDatesText,
+  UpdateClassScheduleNoteContext,
+} from "../notesToAttendees";
 import { Dialogs } from "./Dialogs";
 import { UpdateClassSchedule } from "./UpdateClassSchedule";
 import {
@@ -25,16 +29,16 @@ import {
 } from "./UpdateClassSchedule.operations";
 import {
   type Dialog,
-  getIsStored,
-  getIsTooLate,
+  EMPTY_FORM_TEXTS,
   getLockedValues,
   getMissingParams,
   getPhase,
   getStoredParams,
   getStoredTexts,
-  getWouldBeOver,
-  NOTHING_TYPED,
-  readParams,
+  hasChangedLockedValue,
+  isChangeSaved,
+  parseChoices,
+  wouldClassBeOver,
 } from "./UpdateClassSchedule.utils";
 
 type Cancellation = Pick<ScheduledClass, "id" | "repeatRule" | "startTime"> & {
@@ -42,21 +46,21 @@ type Cancellation = Pick<ScheduledClass, "id" | "repeatRule" | "startTime"> & {
   note: string;
 };
 
-const useFindClass = () => {
+const useFetchClass = () => {
   const queryServer = useServerQuery();
   return async ({ id }: { id: number }) => (await queryServer(classQuery, { input: { id } }))?.class;
 };
 
 /** Cancels the class or, from it on, its series as they are stored, whatever was typed since. */
-const useCancellation = (
+const useClassCancellation = (
   navigation: ScreenProps<"UpdateClassSchedule">["navigation"],
   classInstance?: ScheduledClass,
 ) => {
   const [cancelClass] = useSendMutation(cancelClassMutation);
   const [cancelClassRepeatRule] = useSendMutation(cancelClassRepeatRuleMutation);
-  const findClass = useFindClass();
+  const fetchClass = useFetchClass();
   const sendOnce = useSendOnce({
-    outcomeCheck: checkByChange(findClass, ({ isCancelled }) => isCancelled === true, classInstance),
+    outcomeCheck: createChangeCheck(fetchClass, ({ isCancelled }) => isCancelled === true, classInstance),
     key: `ClassCancellation:${classInstance?.id}`,
     send: async ({ id, isSeries, note, repeatRule, startTime }: Cancellation) =>
       isSeries && repeatRule && startTime != null
@@ -67,7 +71,7 @@ const useCancellation = (
   return useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: { note: "" },
-    goOn: generateReset({ navigation, routeName: "InstructorSchedule" }),
+    openNextScreen: generateReset({ navigation, routeName: "InstructorSchedule" }),
     navigation,
     send: ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
       sendOnce({ id, isSeries, note, repeatRule, startTime }),
@@ -97,8 +101,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       ? skipToken
       : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
   );
-  const phase = useNow(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
-  const choices = readParams(route.params);
+  const phase = useTimeDependentValue(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
+  const choices = parseChoices(route.params);
   const googlePlaceId = choices.googlePlaceId ?? classInstance?.googlePlace?.id;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
@@ -116,14 +120,14 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
 
   const [updateClass] = useSendMutation(updateClassMutation);
   const sendOnce = useSendOnce({
-    outcomeCheck: checkByChange(useFindClass(), getIsStored, classInstance),
+    outcomeCheck: createChangeCheck(useFetchClass(), isChangeSaved, classInstance),
     key: `ClassChange:${id}`,
     send: (input: ClassChange) => updateClass({ input }),
     duplicateRisk: "people",
   });
   const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorDashboard",
-    empty: NOTHING_TYPED,
+    empty: EMPTY_FORM_TEXTS,
     isLoading: state.isLoading,
     navigation,
     send: (typed, { id: classId }: ScheduledClass) =>
@@ -135,15 +139,15 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       leave();
     },
   });
-  const cancellation = useCancellation(navigation, classInstance);
+  const cancellation = useClassCancellation(navigation, classInstance);
   const isSending = isSaving || cancellation.isSaving;
   const isSeries = dialog === "cancelSeries";
-  const confirm = () => {
+  const saveChanges = () => {
     if (!classInstance) return;
     // The class may have begun since something was changed, also while the question stood open.
     const latestPhase = getPhase(classInstance);
     const { params, texts } = getLockedValues(classInstance, latestPhase);
-    if (getIsTooLate({ ...choices, ...values }, { ...params, ...texts })) {
+    if (hasChangedLockedValue({ ...choices, ...values }, { ...params, ...texts })) {
       showErrorAlert(
         undefined,
         "Too late",
@@ -152,7 +156,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       generateSetParams({ navigation, params })();
       return change(texts);
     }
-    if (latestPhase === "PLANNED" && getWouldBeOver(choices, classInstance)) {
+    if (latestPhase === "PLANNED" && wouldClassBeOver(choices, classInstance)) {
       return showErrorAlert(undefined, "Too late", "The class would be over already.");
     }
     save(classInstance);
@@ -160,7 +164,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   // Whoever left the question would think that nobody was told.
   const onClose = () => !isSending && setDialog(null);
 
-  if (id == null || (state.hasFailed && isMissing(error))) return <NotFound />;
+  if (id == null || (state.hasFailed && isConfirmedMissing(error))) return <NotFound />;
   const about = {
     isSending,
     name: values.name,
@@ -171,7 +175,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     <CancelClassNoteContext
       value={{
         ...about,
-        dates: getDatesText(classInstance?.repeatRule, isSeries),
+        dates: getAffectedDatesText(classInstance?.repeatRule, isSeries),
         format: classInstance?.format ?? null,
         isSeries,
         note: cancellation.values.note,
@@ -183,10 +187,10 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       <UpdateClassScheduleNoteContext
         value={{
           ...about,
-          dates: getDatesText(classInstance?.repeatRule, false),
+          dates: getAffectedDatesText(classInstance?.repeatRule, false),
           note: values.note,
           onChangeNote: (note) => change({ note }),
-          onSave: confirm,
+          onSave: saveChanges,
           startTime: choices.startTime,
         }}
       >

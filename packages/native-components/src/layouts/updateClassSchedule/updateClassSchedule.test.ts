@@ -1,4 +1,4 @@
-import { getPhase, getStoredParams, readParams } from "./UpdateClassSchedule.utils";
+import { getPhase, getStoredParams, parseChoices } from "./UpdateClassSchedule.utils";
 
 const stored = {
   endTime: 4_500,
@@ -9,7 +9,7 @@ const stored = {
 } as const;
 
 test("the form starts from what is stored, and from nothing where nothing is", () => {
-  expect(readParams(getStoredParams(stored))).toEqual({
+  expect(parseChoices(getStoredParams(stored))).toEqual({
     capacity: 12,
     duration: 45,
     googlePlaceId: undefined,
@@ -18,7 +18,7 @@ test("the form starts from what is stored, and from nothing where nothing is", (
     startTime: 1_800,
   });
   const endless = { ...stored, endTime: null, hasLimitedCapacity: null, skillLevel: null, totalCapacity: 0 };
-  expect(readParams(getStoredParams(endless))).toEqual({
+  expect(parseChoices(getStoredParams(endless))).toEqual({
     capacity: undefined,
     duration: undefined,
     googlePlaceId: undefined,

@@ -1,4 +1,4 @@
-import { countThings, getFullname } from "@quorvale/core";
+import { formatCount, getFullname } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { View } from "react-native";
@@ -85,9 +85,9 @@ export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
             routeName: "FriendsOfFriend",
           })}
         >
-          <Text style={main.text}>{countThings(friends?.length, "Friend")}</Text>
+          <Text style={main.text}>{formatCount(friends?.length, "Friend")}</Text>
         </Touchable>
-        <Text style={main.text}>{countThings(totalCheckins, "Check In")}</Text>
+        <Text style={main.text}>{formatCount(totalCheckins, "Check In")}</Text>
       </View>
       {isAuthedUser ? (
         <View style={main.action}>

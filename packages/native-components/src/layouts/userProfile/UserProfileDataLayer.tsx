@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { NotFound } from "../../components/notFound";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
@@ -21,12 +21,12 @@ const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
   // Friends see more, as everybody does once the member is no longer private.
   const access = user && `${user.isFriend} ${user.isPrivate}`;
   const lastAccess = useRef<string>(undefined);
-  const renew = useEffectEvent(() => {
+  const refetchOnAccessChange = useEffectEvent(() => {
     if (lastAccess.current) void profile.refetch();
     lastAccess.current = access;
   });
-  useEffect(() => renew(), [access]);
-  if (state.hasFailed && isMissing(profile.error)) return <NotFound />;
+  useEffect(() => refetchOnAccessChange(), [access]);
+  if (state.hasFailed && isConfirmedMissing(profile.error)) return <NotFound />;
   return (
     <UserProfile
       hasFailed={state.hasFailed}

@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useCachedData } from "../../hooks/useCachedData";
-import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
+import { useGeoLocationWithTimeout } from "../../hooks/useGeoLocation";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./skeleton";
 import { VenueProfile } from "./VenueProfile";
@@ -13,7 +13,7 @@ import { gymQuery } from "./VenueProfile.operations";
 
 export const VenueProfileDataLayer = ({ route }: ScreenProps<"VenueProfile">) => {
   const gymId = route.params?.gymId;
-  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation();
+  const { isLocating, latitude: lat, longitude: long } = useGeoLocationWithTimeout();
   const [isCheckinOpen, checkin] = useIsOpen(false);
   const result = useQuery(
     gymQuery,
@@ -34,10 +34,10 @@ export const VenueProfileDataLayer = ({ route }: ScreenProps<"VenueProfile">) =>
     );
   }
   if (result.loading || isLocating) return <Skeleton />;
-  if (isMissing(result.error)) return <NotFound />;
+  if (isConfirmedMissing(result.error)) return <NotFound />;
   return (
     <ScreenFrame backupRouteName="Explore">
-      <LoadFailure />
+      <LoadError />
     </ScreenFrame>
   );
 };

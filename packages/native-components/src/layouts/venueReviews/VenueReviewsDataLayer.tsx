@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { LoadFailure } from "../../components/loadFailure";
+import { LoadError } from "../../components/loadError";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { VenueReviews } from "./VenueReviews";
@@ -12,10 +12,10 @@ export const VenueReviewsDataLayer = ({ route }: ScreenProps<"VenueReviews">) =>
   const id = route.params?.id;
   const { data, error, loading } = useQuery(gymQuery, id == null ? skipToken : { variables: { id } });
   const { retained: gym, hasFailed } = useRetainedData(data?.gym, { filters: `${id}`, loading });
-  if (hasFailed && isMissing(error)) return <NotFound />;
+  if (hasFailed && isConfirmedMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ gymId: id }} backupRouteName="VenueProfile" title="Reviews">
-      {hasFailed ? <LoadFailure /> : <VenueReviews reviews={gym?.reviews ?? []} />}
+      {hasFailed ? <LoadError /> : <VenueReviews reviews={gym?.reviews ?? []} />}
     </ScreenFrame>
   );
 };

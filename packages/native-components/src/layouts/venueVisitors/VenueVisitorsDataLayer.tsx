@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing } from "../../graphql";
+import { isConfirmedMissing } from "../../graphql";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./Skeleton";
@@ -16,7 +16,7 @@ export const VenueVisitorsDataLayer = ({ route }: ScreenProps<"VenueVisitors">) 
     gymId == null ? skipToken : { variables: { id: gymId, visitorsInput: {} } },
   );
   const { retained: gym, ...state } = useRetainedData(data?.gym, { filters: `${gymId}`, loading });
-  if (state.hasFailed && isMissing(error)) return <NotFound />;
+  if (state.hasFailed && isConfirmedMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ gymId }} backupRouteName="VenueProfile" title="Visitors">
       <AsyncContent {...state} placeholder={<Skeleton />}>

@@ -6,7 +6,7 @@ import type { gymsQuery } from "./Venues.operations";
 export type VenuesParams = NonNullable<RouteParams["Venues"]>;
 
 /** What the filters ask the API for. */
-export const getFilters = ({ activityId, ...chips }: VenuesParams) =>
+export const getVenueFilters = ({ activityId, ...chips }: VenuesParams) =>
   ({
     activityIds: activityId == null ? undefined : [activityId],
     ...getChipFilters(chips),

@@ -5,14 +5,14 @@ import type { ScreenProps } from "../../routes";
 import { sortByDistance } from "../../utilities/places";
 import { Venues } from "./Venues";
 import { gymsQuery } from "./Venues.operations";
-import { getFilters } from "./Venues.utils";
+import { getVenueFilters } from "./Venues.utils";
 
 const MAX_VENUES = 50;
 
 /** The open venues around a person. */
 export const VenuesDataLayer = ({ route }: ScreenProps<"Venues">) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
-  const filters = getFilters(route.params ?? {});
+  const filters = getVenueFilters(route.params ?? {});
   const result = useQuery(gymsQuery, {
     variables: { input: { ...filters, first: MAX_VENUES, isOpen: true, lat, long } },
   });

@@ -1,4 +1,4 @@
-import { getFilters, type VenuesParams } from "./Venues.utils";
+import { getVenueFilters, type VenuesParams } from "./Venues.utils";
 
 test.each<[VenuesParams, object]>([
   [{ activity: "Yoga", distance: 5, isFavorite: false }, {}],
@@ -8,5 +8,5 @@ test.each<[VenuesParams, object]>([
     { activityIds: [0], isFavorite: true, withinDistance: 5 },
   ],
 ])("the filters %j ask for %j", (params, filters) => {
-  expect(getFilters(params)).toEqual(filters);
+  expect(getVenueFilters(params)).toEqual(filters);
 });

@@ -18,22 +18,29 @@ type CalendarClass = {
 
 const BOOKING_NOTES = "Booked via Quorvale.  Check your schedule in the Quorvale app for details.";
 
-const join = (parts: readonly (string | null | undefined)[], separator: string): string =>
+const joinNonEmpty = (parts: readonly (string | null | undefined)[], separator: string): string =>
   parts
     .map((part) => part?.trim())
     .filter(Boolean)
     .join(separator);
 
-const getEventLocation = (venue?: Venue | null): string =>
+const formatEventLocation = (venue?: Venue | null): string =>
   venue
-    ? join([venue.name, venue.address, join([venue.city, join([venue.state, venue.zip], " ")], ", ")], "\n")
+    ? joinNonEmpty(
+        [
+          venue.name,
+          venue.address,
+          joinNonEmpty([venue.city, joinNonEmpty([venue.state, venue.zip], " ")], ", "),
+        ],
+        "\n",
+      )
     : "";
 
 /**
  * Writes a class into the calendar that the member chose and gives the event's id. There is none without a chosen
  * calendar, or when the phone refuses: no booking depends on its event.
  */
-export const createClassEvent = async ({
+export const addClassToCalendar = async ({
   calendarId,
   endTime,
   gym,
@@ -46,7 +53,7 @@ export const createClassEvent = async ({
     calendarId,
     description: notes,
     endDate: endTime,
-    location: getEventLocation(gym),
+    location: formatEventLocation(gym),
     startDate: startTime,
     title: name ?? "",
   };
@@ -54,7 +61,7 @@ export const createClassEvent = async ({
 };
 
 /** An event may be on another phone, or the access to the calendar gone: then it stays. */
-export const removeClassEvent = async (calendarEventId?: string | null): Promise<void> => {
+export const removeClassFromCalendar = async (calendarEventId?: string | null): Promise<void> => {
   if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);
 };
 
@@ -71,13 +78,13 @@ type BookedClassOptions = CalendarClass & {
  * Writes the event of a class that is booked already. Unbooking removes it by the id that the server holds: an event that
  * the server doesn't know of would stay for good.
  */
-export const addBookedClass = async ({
+export const addBookedClassToCalendar = async ({
   id,
   storeCalendarEvent,
   ...event
 }: BookedClassOptions): Promise<void> => {
-  const calendarEventId = await createClassEvent(event);
+  const calendarEventId = await addClassToCalendar(event);
   if (!calendarEventId) return;
   const { error } = await storeCalendarEvent({ input: { id, calendarEventId } });
-  if (error) await removeClassEvent(calendarEventId);
+  if (error) await removeClassFromCalendar(calendarEventId);
 };

@@ -1,2 +1,2 @@
-export { addBookedClass, createClassEvent, removeClassEvent } from "./calendar";
-export { calendarEventMutation } from "./calendar.operations";
+export { addBookedClassToCalendar, addClassToCalendar, removeClassFromCalendar } from "./calendar";
+export { storeCalendarEventMutation } from "./calendar.operations";

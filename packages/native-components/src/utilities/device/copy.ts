@@ -1,13 +1,13 @@
 import { alert, clipboard } from "@quorvale/device";
 
-let isTelling = false;
+let isAlertOpen = false;
 
 /** Says that something was copied. A second press before the person has read so raises no second alert. */
 export const showCopiedAlert = (title = "Copied to Clipboard"): void => {
-  if (isTelling) return;
-  isTelling = true;
+  if (isAlertOpen) return;
+  isAlertOpen = true;
   const onRead = () => {
-    isTelling = false;
+    isAlertOpen = false;
   };
   alert(title, undefined, [{ text: "OK", onPress: onRead }]);
 };

@@ -10,7 +10,7 @@ import {
   generateOpenURL,
   generateSendSMS,
   getContacts,
-  pickPhoto,
+  pickAndUploadPhoto,
 } from ".";
 
 const getInputs = (name: string) =>
@@ -108,7 +108,7 @@ test("a chosen photo is uploaded; leaving the library is no error, anything else
 
 test("photos that the phone keeps from the app lead to its settings", async () => {
   phone.state.permissions.photos = "blocked";
-  void pickPhoto({ uploadPhoto: jest.fn() });
+  void pickAndUploadPhoto({ uploadPhoto: jest.fn() });
   await waitForDialog("No access to your photos");
   pressDialogButton("Open Settings");
   await waitForDialog("Settings");

@@ -12,7 +12,7 @@ export {
   defaultOptions,
   generateOpenRetakePhotoOptions,
   generateOpenTakePhotoOptions,
-  pickPhoto,
+  pickAndUploadPhoto,
   type UploadPhoto,
 } from "./photos";
 export { promptOpenSettings } from "./promptOpenSettings";

@@ -1,9 +1,9 @@
 import { isWebUrl, settings, urlOpener } from "@quorvale/device";
 import { isIos } from "../platform";
 
-const SUPPORT_ADDRESS = `mailto:${settings.SUPPORT_EMAIL}`;
+const SUPPORT_URL = `mailto:${settings.SUPPORT_EMAIL}`;
 
-const openOrFail = async (address: string): Promise<void> => {
+const openUrlOrThrow = async (address: string): Promise<void> => {
   if (!(await urlOpener.canOpen(address))) throw new Error("Invalid URL");
   await urlOpener.open(address);
 };
@@ -11,11 +11,13 @@ const openOrFail = async (address: string): Promise<void> => {
 export const generateSendSMS =
   ({ phoneNumber, body }: { phoneNumber: string; body: string }) =>
   (): Promise<void> =>
-    openOrFail(`sms:${phoneNumber}${isIos ? "&" : "?"}body=${encodeURIComponent(body)}`);
+    openUrlOrThrow(`sms:${phoneNumber}${isIos ? "&" : "?"}body=${encodeURIComponent(body)}`);
 
 /** Without a number there is no handler, and the button given it does nothing. */
 export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | null }) =>
-  phoneNumber == null ? undefined : (): Promise<void> => openOrFail(`tel:${phoneNumber.replace(/\D/g, "")}`);
+  phoneNumber == null
+    ? undefined
+    : (): Promise<void> => openUrlOrThrow(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
 /**
  * Many addresses come from outside, such as a venue's schedule. Only pages of the web are opened, and a mail to the
@@ -24,6 +26,6 @@ export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | n
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>
   async (): Promise<void> => {
-    if (url !== SUPPORT_ADDRESS && !isWebUrl(url)) return;
+    if (url !== SUPPORT_URL && !isWebUrl(url)) return;
     if (await urlOpener.canOpen(url)) await urlOpener.open(url);
   };

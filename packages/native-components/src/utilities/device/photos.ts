@@ -33,7 +33,7 @@ type RetakePhoto = { openTakePhotoOptions: () => void; removePhoto: () => void }
 
 type ActionSheet = Pick<ActionSheets, "showActionSheetWithOptions">;
 
-export const pickPhoto = async ({
+export const pickAndUploadPhoto = async ({
   imagePickerOptions,
   uploadPhoto,
 }: Omit<TakePhoto, "openCapture">): Promise<void> => {
@@ -61,14 +61,14 @@ const generateHandleTakePhotoActionSheetPress =
   async (index?: number): Promise<void> => {
     const chosen = takePhotoOptions[index ?? -1];
     if (chosen === TAKE_PHOTO) openCapture();
-    if (chosen === USE_CAMERA_ROLL) await pickPhoto(options);
+    if (chosen === USE_CAMERA_ROLL) await pickAndUploadPhoto(options);
   };
 
 /** On the web site a press opens the browser's own choice at once. On a phone, that offers the camera, too. */
 export const generateOpenTakePhotoOptions =
   ({ showActionSheetWithOptions, ...options }: TakePhoto & ActionSheet) =>
   (): void => {
-    if (isWeb) return void pickPhoto(options);
+    if (isWeb) return void pickAndUploadPhoto(options);
     showActionSheetWithOptions(
       { options: takePhotoOptions, cancelButtonIndex: takePhotoOptions.indexOf(CANCEL) },
       generateHandleTakePhotoActionSheetPress(options),

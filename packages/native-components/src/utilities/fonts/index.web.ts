@@ -13,18 +13,18 @@ export const gothamRoundedMedium = `gothamRoundedMedium, ${FALLBACK}`;
 export const gothamRoundedBook = `gothamRoundedBook, ${FALLBACK}`;
 
 /** The range of weights keeps the browser from thickening a font that is bold already. */
-const getRule = (family: string, file: string, letters = "U+0-10FFFF") =>
+const getFontFaceRule = (family: string, file: string, letters = "U+0-10FFFF") =>
   `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap;unicode-range:${letters}}`;
 
 /** The browser loads the second file only for a text that has such letters, as in "Dvořák". */
-const getRules = (family: string, basic: string, extended: string) =>
-  getRule(family, basic) + getRule(family, extended, "U+100-24F,U+1E00-1EFF");
+const getFontFaceRules = (family: string, basic: string, extended: string) =>
+  getFontFaceRule(family, basic) + getFontFaceRule(family, extended, "U+100-24F,U+1E00-1EFF");
 
 const style = document.createElement("style");
 style.textContent = [
-  getRules("gothamRoundedBold", bold, boldExtended),
-  getRules("gothamRoundedMedium", medium, mediumExtended),
-  getRules("gothamRoundedBook", book, bookExtended),
+  getFontFaceRules("gothamRoundedBold", bold, boldExtended),
+  getFontFaceRules("gothamRoundedMedium", medium, mediumExtended),
+  getFontFaceRules("gothamRoundedBook", book, bookExtended),
   // Arial at the brand typeface's measures, so that the page doesn't move when the files have come.
   '@font-face{font-family:gothamRoundedFallback;src:local("Arial Bold"),local("Arial-BoldMT"),local("Liberation Sans Bold");font-weight:1 1000;size-adjust:97%;ascent-override:104.2%;descent-override:36.4%;line-gap-override:0%}',
 ].join("");

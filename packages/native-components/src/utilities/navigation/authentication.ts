@@ -5,7 +5,7 @@ import { isRouteName, type RouteName } from "../../routes";
 import { parseRecord } from "../records";
 import {
   type CurrentRoute,
-  getHome,
+  getHomeRouteName,
   goForward,
   type Navigation,
   navigationRef,
@@ -81,7 +81,7 @@ const getRoutesAfterSignIn = ({
   originalParams,
   deepLink,
 }: SignInReturn): { name: RouteName; params?: object }[] => {
-  const home = getHome(appMode);
+  const home = getHomeRouteName(appMode);
   const name = isRouteName(originalRouteName) && originalRouteName !== "Explore" ? originalRouteName : home;
   const target = { name, params: parseRecord(originalParams) ?? {} };
   return name === home && isRouteName(deepLink?.routeName)
@@ -90,13 +90,13 @@ const getRoutesAfterSignIn = ({
 };
 
 /** The parameters have been a text meanwhile, which leaves out those that are absent. */
-const getIsSamePage = (route: OpenRoute) => {
+const matchesPage = (route: OpenRoute) => {
   const text = JSON.stringify(getReturnParams(route));
   return (open: OpenRoute): boolean => JSON.stringify(getReturnParams(open)) === text;
 };
 
 /** Leaves the login or sign-up for good, once the person is signed in. A screen that is open below it stays as it is. */
-export const finishSignIn = ({
+export const navigateAfterSignIn = ({
   navigation,
   clearDeepLink,
   ...target
@@ -104,7 +104,7 @@ export const finishSignIn = ({
   const open = navigation.getState()?.routes ?? [];
   const routes = getRoutesAfterSignIn(target).map((route) => ({
     ...route,
-    ...open.findLast(getIsSamePage(route)),
+    ...open.findLast(matchesPage(route)),
   }));
   navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   if (routes.length > 1) clearDeepLink();

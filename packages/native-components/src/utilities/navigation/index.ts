@@ -1,7 +1,7 @@
 export {
-  finishSignIn,
   generateCheckAuthentication,
   getReturnParams,
+  navigateAfterSignIn,
   promptLogin,
 } from "./authentication";
 export {
@@ -15,7 +15,7 @@ export {
   generateReturnWithParams,
   generateSetParamByValue,
   generateSetParams,
-  getHome,
+  getHomeRouteName,
   goBack,
   goForward,
   type Navigation,

@@ -28,7 +28,7 @@ type Target<Name extends RouteName> = { routeName: Name; params?: RouteParams[Na
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /** The first screen of each mode. */
-export const getHome = (appMode?: Mode | null): "Explore" | "InstructorDashboard" =>
+export const getHomeRouteName = (appMode?: Mode | null): "Explore" | "InstructorDashboard" =>
   appMode === MODES.instructor ? "InstructorDashboard" : "Explore";
 
 const reset = (navigation: Navigation, routeName: RouteName, params?: object): void =>

@@ -1,5 +1,5 @@
 export { comparePeople, compareTexts } from "./comparePeople";
-export { getIsInstructor } from "./getIsInstructor";
 export { getPeople } from "./getPeople";
-export { getTipSlug } from "./getTipSlug";
+export { getSlugIfTippable } from "./getSlugIfTippable";
 export { getUserLocation } from "./getUserLocation";
+export { isInstructorOrApplicant } from "./isInstructorOrApplicant";

@@ -1,4 +1,4 @@
 export { calculateDistanceAsCrow } from "./calculateDistanceAsCrow";
 export { getCityDistanceText } from "./getCityDistanceText";
-export { getVisitsText } from "./getVisitsText";
+export { getRemainingVisitsText } from "./getRemainingVisitsText";
 export { MAX_PLACES, sortByDistance } from "./sortByDistance";

@@ -1,4 +1,4 @@
-import { getCityDistanceText, getVisitsText, sortByDistance } from ".";
+import { getCityDistanceText, getRemainingVisitsText, sortByDistance } from ".";
 
 test.each([
   [{ city: "Washington", distance: 0, state: "DC" }, "Washington, DC • 0 Miles"],
@@ -16,7 +16,7 @@ test.each([
   [-3, "0 visits remaining"],
   [null, null],
 ])("with %j visits left it reads %j", (remainingVisits, text) => {
-  expect(getVisitsText(remainingVisits, "visits remaining")).toBe(text);
+  expect(getRemainingVisitsText(remainingVisits, "visits remaining")).toBe(text);
 });
 
 test("the nearest place stands first, and one whose distance isn't known last", () => {

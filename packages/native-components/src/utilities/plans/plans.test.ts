@@ -1,4 +1,4 @@
-import { getIsCancelled } from ".";
+import { isPlanCancelled } from ".";
 
 test.each([
   [true, "no plan", null],
@@ -6,5 +6,5 @@ test.each([
   [true, "one that ends with its period", { cancelsAtPeriodEnd: true, status: "active" }],
   [true, "one that ended at once, and is still listed", { cancelsAtPeriodEnd: false, status: "canceled" }],
 ])("it is %s that a member with %s has cancelled", (isCancelled, _, subscription) => {
-  expect(getIsCancelled({ subscription })).toBe(isCancelled);
+  expect(isPlanCancelled({ subscription })).toBe(isCancelled);
 });

@@ -43,7 +43,7 @@ export const PLAN_CARDS = {
 export type SoldPlan = keyof typeof PLAN_CARDS;
 
 /** Of the others, which are no longer sold, members may still have one. */
-export const getIsOnSale = ({
+export const isPlanOnSale = ({
   accessFlags,
   planName,
 }: {
@@ -56,7 +56,7 @@ export const getIsOnSale = ({
 export const getPlanName = (plan?: string | null): string =>
   PLAN_CARDS[plan === virtual ? virtual : virtual_plus_venue].title;
 
-const ENDED: readonly (string | null)[] = Object.values(SUBSCRIPTION_STATUSES.INACTIVE);
+const INACTIVE_STATUSES: readonly (string | null)[] = Object.values(SUBSCRIPTION_STATUSES.INACTIVE);
 
 type Subscription = { readonly status: string | null };
 
@@ -64,7 +64,8 @@ type Subscription = { readonly status: string | null };
  * Whether a subscription, to a plan or to an instructor, gives what it was bought for. The server may also tell of those that
  * have ended, or whose first payment failed.
  */
-export const getIsSubscriptionActive = ({ status }: Subscription): boolean => !ENDED.includes(status);
+export const isSubscriptionActive = ({ status }: Subscription): boolean =>
+  !INACTIVE_STATUSES.includes(status);
 
 type InstructorSubscription = Subscription & {
   readonly instructorProduct: { readonly instructor: { readonly id: number } | null } | null;
@@ -77,8 +78,7 @@ export const findInstructorSubscription = <Found extends InstructorSubscription>
 ): Found | undefined =>
   subscriptions?.find(
     (subscription) =>
-      getIsSubscriptionActive(subscription) &&
-      subscription.instructorProduct?.instructor?.id === instructorId,
+      isSubscriptionActive(subscription) && subscription.instructorProduct?.instructor?.id === instructorId,
   );
 
 /** The plan that a member has now. */
@@ -86,7 +86,7 @@ export const getActivePlan = <Plan extends Subscription>(
   member?: { readonly subscription: Plan | null } | null,
 ): Plan | null => {
   const plan = member?.subscription;
-  return plan && getIsSubscriptionActive(plan) ? plan : null;
+  return plan && isSubscriptionActive(plan) ? plan : null;
 };
 
 /** The card that stands for the member's plan; null for whoever has none. */
@@ -98,5 +98,5 @@ export const getCurrentPlanName = (
 };
 
 /** When a plan is charged again or, once it is cancelled, when it ends. */
-export const getBillingDate = (nextBillingDate?: number | null): string | null =>
+export const formatBillingDate = (nextBillingDate?: number | null): string | null =>
   nextBillingDate == null ? null : dayjs.unix(nextBillingDate).format("MMM DD, YYYY");

@@ -18,7 +18,7 @@ export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? MAX_WEB_S
 export const SCREEN_HEIGHT = Math.round(window.height);
 
 /** On such a phone what shares a line needs smaller sizes. */
-export const IS_NARROW = SCREEN_WIDTH < 360;
+export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
 
 export type BreakpointName = "MOBILE" | "DESKTOP";
 

@@ -27,7 +27,7 @@ type SoldClass = {
 };
 
 /** What a place in an instructor's class costs. */
-export const getDropInPrice = ({ dropInProduct }: SoldClass): string =>
+export const formatDropInPrice = ({ dropInProduct }: SoldClass): string =>
   getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
 
 type Seller = { readonly classSettings?: { readonly noRefundWindowHours?: number | null } | null };

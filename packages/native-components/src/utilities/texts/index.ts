@@ -1,4 +1,4 @@
 export { getAccessibilityLabel } from "./getAccessibilityLabel";
 export { getBadgeLabel } from "./getBadgeLabel";
-export { getIsSameText } from "./getIsSameText";
 export { getUnsentText } from "./getUnsentText";
+export { isSameText } from "./isSameText";

@@ -82,7 +82,7 @@ export const getThemeStyles = <
   return (styles.length === 1 ? styles[0] : styles) as StyleProp<StyleOf<Sheets, Key> | Custom>;
 };
 
-const lookUp = (key: unknown, theme?: string | null): unknown => {
+const getTokenValue = (key: unknown, theme?: string | null): unknown => {
   if (typeof key !== "string") return undefined;
   let value: unknown = (THEME_VALUES as Record<string, unknown>)[theme ?? ""];
   for (const name of key.split(".")) value = (value as Record<string, unknown> | undefined)?.[name];
@@ -96,7 +96,7 @@ export const getThemeValue = <Token extends ColorToken | NumberToken>({
 }: {
   key: Token;
   theme?: Theme | null;
-}) => lookUp(key, theme) as (Token extends ColorToken ? string : number) | undefined;
+}) => getTokenValue(key, theme) as (Token extends ColorToken ? string : number) | undefined;
 
 /** A themed colour for a property that isn't a style, such as an icon's `color`. */
 export const getThemeColor = ({
@@ -118,7 +118,9 @@ export const fromTemplate = <const Styles extends Template>({
   Object.fromEntries(
     Object.entries(template).map(([styleName, style]) => [
       styleName,
-      Object.fromEntries(Object.entries(style).map(([name, value]) => [name, lookUp(value, theme) ?? value])),
+      Object.fromEntries(
+        Object.entries(style).map(([name, value]) => [name, getTokenValue(value, theme) ?? value]),
+      ),
     ]),
   ) as FromTemplate<Styles>;
 

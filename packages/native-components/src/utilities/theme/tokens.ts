@@ -7,10 +7,10 @@ const INK = colors.black[600];
 const { 600: PINK } = colors.pink;
 const { 600: DEEP_BLUE, 900: BLUE } = colors.blue;
 
-const at = (hex: string, opacity: number) => hexToRgba({ hex, opacity });
-const white = (opacity: number) => at(WHITE, opacity);
-const black = (opacity: number) => at(BLACK, opacity);
-const ink = (opacity: number) => at(INK, opacity);
+const withOpacity = (hex: string, opacity: number) => hexToRgba({ hex, opacity });
+const white = (opacity: number) => withOpacity(WHITE, opacity);
+const black = (opacity: number) => withOpacity(BLACK, opacity);
+const ink = (opacity: number) => withOpacity(INK, opacity);
 
 /** What can't be pressed has to be read all the same, often because it says why. */
 const DISABLED_TEXT: [string, string] = [white(0.5), black(0.55)];
@@ -157,15 +157,15 @@ const TOKENS = {
     },
     explore: {
       filterBorder: [white(0.5), black(0.25)],
-      filterSelectedBackground: [DEEP_BLUE, at(DEEP_BLUE, 0.12)],
+      filterSelectedBackground: [DEEP_BLUE, withOpacity(DEEP_BLUE, 0.12)],
       filterSelectedBorder: [BLUE, BLUE],
       filterSelectedBorderWidth: [0, 1],
       filterSelectedText: [WHITE, DEEP_BLUE],
-      filterSeparator: [white(0.25), at("#0490C7", 0.25)],
+      filterSeparator: [white(0.25), withOpacity("#0490C7", 0.25)],
       filterText: [WHITE, INK],
       locationIcon: [BLUE, BLUE],
       quickPickIcon: [white(0.5), ink(0.5)],
-      quickPickSelectedBackground: [at(DEEP_BLUE, 0.25), "#DFEFF5"],
+      quickPickSelectedBackground: [withOpacity(DEEP_BLUE, 0.25), "#DFEFF5"],
       quickPickSelectedIcon: [BLUE, BLUE],
       quickPickSelectedText: [BLUE, BLUE],
       quickPickText: [white(0.5), ink(0.5)],
@@ -248,15 +248,15 @@ type PathsOf<Table, Kind> = {
 export type ColorToken = PathsOf<typeof TOKENS, string>;
 export type NumberToken = PathsOf<typeof TOKENS, number>;
 
-const getValues = <Table extends TokenTable>(table: Table, position: 0 | 1): ThemeValues<Table> =>
+const pickThemeValues = <Table extends TokenTable>(table: Table, position: 0 | 1): ThemeValues<Table> =>
   Object.fromEntries(
     Object.entries(table).flatMap(([name, entry]) => {
-      const value = Array.isArray(entry) ? entry[position] : getValues(entry, position);
+      const value = Array.isArray(entry) ? entry[position] : pickThemeValues(entry, position);
       return value === undefined ? [] : [[name, value]];
     }),
   ) as ThemeValues<Table>;
 
 export const THEME_VALUES = {
-  [THEMES.dark]: getValues(TOKENS, 0),
-  [THEMES.light]: getValues(TOKENS, 1),
+  [THEMES.dark]: pickThemeValues(TOKENS, 0),
+  [THEMES.light]: pickThemeValues(TOKENS, 1),
 };

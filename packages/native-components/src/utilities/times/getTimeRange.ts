@@ -10,7 +10,7 @@ type TimeFilter = {
   readonly timeRange: readonly [number, number?];
 };
 
-const getWindow = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
+const getFilterRange = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
   // By the clock, which on two days of the year doesn't show the hours since midnight.
   const getTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
   // The API counts the last second in, and a class at midnight belongs to the next day.
@@ -25,6 +25,6 @@ export const getTimeRange = ({
   now = dayjs().startOf("minute").unix(),
   ...filter
 }: TimeFilter): { start: number; end: number } => {
-  const { start, end } = getWindow(filter);
+  const { start, end } = getFilterRange(filter);
   return { start: Math.max(start, now), end };
 };

@@ -1,13 +1,13 @@
+export { formatLongDate } from "./formatLongDate";
+export { formatMessageTime } from "./formatMessageTime";
 export { getDuration } from "./getDuration";
-export { type EndingClass, getIsOver, MAX_CLASS_SECONDS } from "./getIsOver";
-export { getLongDate } from "./getLongDate";
-export { getMessageTime } from "./getMessageTime";
-export { getMonth } from "./getMonth";
-export { getNextDay } from "./getNextDay";
+export { getMonthRange } from "./getMonthRange";
+export { getNextClassDay } from "./getNextClassDay";
 export { getRenewalText } from "./getRenewalText";
 export { getTimeRange } from "./getTimeRange";
 export { getDaySections, getTimeSections, type TimeSection } from "./getTimeSections";
 export { getUpcomingRange } from "./getUpcomingRange";
+export { type ClassWithEndTime, isClassOver, MAX_CLASS_SECONDS } from "./isClassOver";
 export { MAX_UNIX_TIME } from "./maxUnixTime";
 export { SOONEST_FIRST } from "./soonestFirst";
 export { WAITING_ROOM_SECONDS } from "./waitingRoom";

@@ -1,4 +1,11 @@
-import { getDuration, getIsOver, getMessageTime, getRenewalText, getTimeRange, getUpcomingRange } from ".";
+import {
+  formatMessageTime,
+  getDuration,
+  getRenewalText,
+  getTimeRange,
+  getUpcomingRange,
+  isClassOver,
+} from ".";
 
 test.each([
   [0, 45, "0:45"],
@@ -28,7 +35,7 @@ test.each([
   [21, 6, "March 21, 21 at 6:00am"],
 ])("on March 14 a message of March %p, %p hours, is dated %p", (day, hour, text) => {
   const at = (...time: [number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
-  expect(getMessageTime(at(day, hour), at(14, 0))).toBe(text);
+  expect(formatMessageTime(at(day, hour), at(14, 0))).toBe(text);
 });
 
 test("windows of time leave out what is over, and the next day's midnight", () => {
@@ -52,7 +59,7 @@ test("coming days end with the last of them, by the clock", () => {
   expect([start, end]).toEqual([at(7, 22, 0), at(16, 0, 0) - 1]);
 });
 
-test.each<[boolean, string, Partial<Parameters<typeof getIsOver>[0]>]>([
+test.each<[boolean, string, Partial<Parameters<typeof isClassOver>[0]>]>([
   [false, "a class before its planned end", { endTime: 1001, status: "DURING" }],
   [true, "one after it", { endTime: 1000, status: "DURING" }],
   [true, "a video that is still processed", { endTime: null, status: "AFTER" }],
@@ -64,5 +71,5 @@ test.each<[boolean, string, Partial<Parameters<typeof getIsOver>[0]>]>([
     { endTime: 2000, liveStreamEndTime: 900, liveStreamStartTime: 50, status: "DURING" },
   ],
 ])("it is %s that %s is over", (isOver, _, state) => {
-  expect(getIsOver({ liveStreamEndTime: null, liveStreamStartTime: null, ...state }, 1000)).toBe(isOver);
+  expect(isClassOver({ liveStreamEndTime: null, liveStreamStartTime: null, ...state }, 1000)).toBe(isOver);
 });

@@ -1,6 +1,6 @@
+export { canStillComplete } from "./canStillComplete";
 export { confirmResend } from "./confirmResend";
-export { mayStillComplete } from "./mayStillComplete";
-export { checkByChange, checkByNewId, noOutcomeCheck } from "./outcomeChecks";
+export { createChangeCheck, createNewIdCheck, noOutcomeCheck } from "./outcomeChecks";
 export { sendAndVerify } from "./sendAndVerify";
 export { ResendDeclinedError, type SentRequest, sendOnce } from "./sendOnce";
 export { createUnconfirmedRequest } from "./unconfirmedRequest";

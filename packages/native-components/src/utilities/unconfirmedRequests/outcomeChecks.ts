@@ -20,7 +20,7 @@ export type OutcomeCheck<Content, Before, Done> = {
  * What was created is a record of the person's own that holds what was sent, with an id that wasn't there before: equal
  * texts may be meant. `list` asks the server for such records; `held` gives them as the screen follows them.
  */
-export const checkByNewId = <Content, Found extends Row>(
+export const createNewIdCheck = <Content, Found extends Row>(
   list: (content: Content) => Promise<Rows<Found>>,
   held?: (content: Content) => Rows<Row>,
 ): OutcomeCheck<Content, Id[], Found> => ({
@@ -42,7 +42,7 @@ export const checkByNewId = <Content, Found extends Row>(
  * What was changed holds what was sent, and didn't before. `read` asks the server for the record; `held` is the one that the
  * screen has.
  */
-export const checkByChange = <Content, Found>(
+export const createChangeCheck = <Content, Found>(
   read: (content: Content) => Promise<Found | null | undefined>,
   holds: (record: Found, content: Content) => boolean,
   held?: Found | null,

@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { isRejected, OutcomeUnknownError, SilentError } from "../../graphql";
-import { getIsOffline } from "./getIsOffline";
+import { isDeviceOffline } from "./isDeviceOffline";
 import { withTimeout } from "./withTimeout";
 
 type Outcome = { error?: ErrorLike };
@@ -14,15 +14,15 @@ const MAX_WAIT = 10_000;
  * error is an `OutcomeUnknownError` when nobody could tell.
  */
 export const sendAndVerify = async <Data extends object>({
-  getIsDone,
+  isApplied,
   refetch,
   send,
 }: {
-  getIsDone: (record: NonNullable<Data[keyof Data]>) => boolean;
+  isApplied: (record: NonNullable<Data[keyof Data]>) => boolean;
   refetch: () => Promise<{ data?: Data; error?: ErrorLike }>;
   send: () => Promise<Outcome>;
 }): Promise<Outcome> => {
-  const wasOffline = getIsOffline();
+  const wasOffline = isDeviceOffline();
   const { error } = await send();
   if (!error) return {};
   if (error instanceof SilentError) return { error };
@@ -30,7 +30,7 @@ export const sendAndVerify = async <Data extends object>({
   const latest = await withTimeout(refetch(), MAX_WAIT);
   const [record] = Object.values(latest?.data ?? {}) as (Data[keyof Data] | undefined)[];
   const isKnown = !latest?.error && record != null;
-  if (isKnown && getIsDone(record)) return {};
+  if (isKnown && isApplied(record)) return {};
   // What can't leave the phone can't have been done.
   return { error: isKnown || isRejected(error) || (await wasOffline) ? error : new OutcomeUnknownError() };
 };

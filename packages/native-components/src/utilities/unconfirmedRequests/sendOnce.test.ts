@@ -3,7 +3,7 @@ import { alert } from "@quorvale/device";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { OutcomeUnknownError } from "../../graphql";
-import { checkByChange, checkByNewId, noOutcomeCheck } from "./outcomeChecks";
+import { createChangeCheck, createNewIdCheck, noOutcomeCheck } from "./outcomeChecks";
 import { ResendDeclinedError, type SendOnceOptions, type SentRequest, sendOnce } from "./sendOnce";
 import { createUnconfirmedRequest } from "./unconfirmedRequest";
 
@@ -24,7 +24,7 @@ const open = (options?: Partial<Options>) => {
     server.isOutOfReach ? undefined : server.notes.filter((note) => note.text === text);
   const press = (text: string, act: () => ErrorLike | undefined) =>
     sendOnce<string, unknown, Note>(text, {
-      outcomeCheck: checkByNewId(find),
+      outcomeCheck: createNewIdCheck(find),
       request,
       send: async () => ({ error: act() }),
       ...options,
@@ -33,7 +33,7 @@ const open = (options?: Partial<Options>) => {
   return { press, server, write };
 };
 
-const alreadyHeld = checkByChange(
+const alreadyHeld = createChangeCheck(
   async () => ({ id: 1, text: "Hi" }),
   (note, text: string) => note.text === text,
 );

@@ -1,8 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { isRejected, OutcomeUnknownError, SilentError } from "../../graphql";
+import { canStillComplete } from "./canStillComplete";
 import { confirmResend } from "./confirmResend";
-import { getIsOffline } from "./getIsOffline";
-import { mayStillComplete } from "./mayStillComplete";
+import { isDeviceOffline } from "./isDeviceOffline";
 import type { OutcomeCheck, OutcomeCheckResult } from "./outcomeChecks";
 import type { UnconfirmedRequest } from "./unconfirmedRequest";
 import { withTimeout } from "./withTimeout";
@@ -13,12 +13,12 @@ export class ResendDeclinedError extends SilentError {
 }
 
 /** Title, message and button of the question whether to go on, though the last try was done or may have been. */
-type Question = Parameters<typeof confirmResend>;
+type ResendPrompt = Parameters<typeof confirmResend>;
 
 /** `Sent` is what the server answers with, and `Done` what it is found by when that answer got lost. */
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   outcomeCheck: OutcomeCheck<Content, Before, Done>;
-  getQuestion?: (isDone: boolean) => Question;
+  getResendPrompt?: (isDone: boolean) => ResendPrompt;
   /**
    * Another content is never another try, as with messages, and neither is an equal one that the same screen sends while the
    * first is under way.
@@ -48,7 +48,7 @@ export const getFingerprint = (content: unknown): string =>
   JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
 
 /** It speaks of no repetition: what is sent now may be something else. */
-const getGeneralQuestion = (isDone: boolean): Question =>
+const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
   isDone
     ? ["Your last try worked", "We’ve only just heard of it. What you send now comes on top of it.", "Send"]
     : [
@@ -66,7 +66,7 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   {
     enteredTime,
     outcomeCheck,
-    getQuestion = getGeneralQuestion,
+    getResendPrompt = getDefaultResendPrompt,
     isKeyedByContent = false,
     onFound,
     openedTime = 0,
@@ -81,7 +81,7 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     return finding ?? { state: "unknown" };
   };
 
-  const take = async (record: Done) => {
+  const finishWith = async (record: Done) => {
     await request?.forget();
     return { record };
   };
@@ -94,12 +94,12 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     const finding = await checkOutcome(lost);
     const isEnteredAnew = enteredTime !== undefined && lost.time < enteredTime;
     // What was entered anew may be meant twice.
-    if (finding.state === "done" && isSame && !isEnteredAnew) return take(finding.record);
+    if (finding.state === "done" && isSame && !isEnteredAnew) return finishWith(finding.record);
     // Without a connection it couldn't be sent again anyway.
-    if (finding.state === "unknown" && (await getIsOffline())) return { error: new OutcomeUnknownError() };
-    const mayStillCome = lost.isUnderWay || (duplicateRisk !== undefined && mayStillComplete(lost.time));
+    if (finding.state === "unknown" && (await isDeviceOffline())) return { error: new OutcomeUnknownError() };
+    const mayStillCome = lost.isUnderWay || (duplicateRisk !== undefined && canStillComplete(lost.time));
     const mayBeTwice = finding.state !== "not done" || mayStillCome;
-    if (mayBeTwice && !(await confirmResend(...getQuestion(finding.state === "done")))) {
+    if (mayBeTwice && !(await confirmResend(...getResendPrompt(finding.state === "done")))) {
       // Now the person knows of it. Only what costs something again is asked again.
       if (finding.state === "done" && duplicateRisk !== "cost") await request?.forget();
       return { error: new ResendDeclinedError() };
@@ -107,7 +107,7 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   }
 
   // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
-  if (duplicateRisk !== "cost" && (await getIsOffline())) return send(content);
+  if (duplicateRisk !== "cost" && (await isDeviceOffline())) return send(content);
   const before = await withTimeout(outcomeCheck.captureBefore(content, lost !== undefined), MAX_DELAY);
   const sent = { before, content };
   const outcome = request ? await request.send(sent, () => send(content)) : await send(content);
@@ -115,7 +115,7 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   if (!error || isRejected(error) || error instanceof SilentError) return outcome;
   // The connection may be back already.
   const finding = await checkOutcome(sent);
-  if (finding.state === "done") return take(finding.record);
+  if (finding.state === "done") return finishWith(finding.record);
   const isKnown = finding.state === "not done" && !duplicateRisk;
   // `OutcomeUnknownError` promises that nothing is done twice, which doesn't hold where every press is meant anew.
   return { error: isKnown || !request ? error : new OutcomeUnknownError() };

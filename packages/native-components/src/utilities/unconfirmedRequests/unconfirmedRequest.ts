@@ -7,7 +7,7 @@ import { parseRecord } from "../records";
 const PREFIX = "@Lost:";
 
 /** Whoever opens the screen again later than this, in milliseconds, means something new. */
-const MEMORY = 3_600_000;
+const MAX_AGE = 3_600_000;
 
 type Sent = {
   /** Still waits for its answer. What was sent before the app was closed doesn't. */
@@ -19,24 +19,24 @@ type Sent = {
 /** What was sent since the app was opened. The phone's storage, which remembers it for longer, may be full. */
 const latest = new Map<string, { isUnderWay: boolean; text: string }>();
 
-const parse = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {
+const parseSentRequest = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {
   const sent = parseRecord(text);
   if (typeof sent?.time !== "number") return undefined;
   // A clock that was set back would keep it for long.
-  const isRecent = Math.abs(Date.now() - sent.time) < MEMORY;
+  const isRecent = Math.abs(Date.now() - sent.time) < MAX_AGE;
   return isRecent || sent.time >= enteredTime ? sent : undefined;
 };
 
-const forgetOld = async (): Promise<void> => {
+const removeExpired = async (): Promise<void> => {
   const names = (await AsyncStorage.getAllKeys()).filter((name) => name.startsWith(PREFIX));
   const stored = await AsyncStorage.multiGet(names);
-  await AsyncStorage.multiRemove(stored.filter(([, text]) => !parse(text)).map(([name]) => name));
+  await AsyncStorage.multiRemove(stored.filter(([, text]) => !parseSentRequest(text)).map(([name]) => name));
 };
 
 let cleaning: Promise<void> | undefined;
 
 /** Once while the app is open, and before anything is written: later it could remove what has just taken an old one's place. */
-const cleanUp = (): Promise<void> => (cleaning ??= forgetOld().catch(crashReports.report));
+const removeExpiredOnce = (): Promise<void> => (cleaning ??= removeExpired().catch(crashReports.report));
 
 /**
  * Remembers what was sent until its answer comes, for a server that would do it twice. The memory outlasts the app,
@@ -57,7 +57,7 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
     read: async (enteredTime?: number): Promise<(Request & Sent) | undefined> => {
       const { isUnderWay = false, text } = latest.get(name) ?? {};
       const stored = text ?? (await AsyncStorage.getItem(name).catch(() => null));
-      const sent = parse(stored, enteredTime);
+      const sent = parseSentRequest(stored, enteredTime);
       return sent && ({ ...sent, isUnderWay } as Request & Sent);
     },
     send: async <Outcome extends { error?: ErrorLike }>(
@@ -66,7 +66,7 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
     ): Promise<Outcome> => {
       const sent = { isUnderWay: true, text: JSON.stringify({ ...request, time: Date.now() }) };
       latest.set(name, sent);
-      await cleanUp();
+      await removeExpiredOnce();
       await AsyncStorage.setItem(name, sent.text).catch(crashReports.report);
       const outcome = await send().finally(() => {
         sent.isUnderWay = false;

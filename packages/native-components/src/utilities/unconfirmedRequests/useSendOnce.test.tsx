@@ -8,7 +8,7 @@ import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
 import { OutcomeUnknownError } from "../../graphql";
 import { reduxStore } from "../../reduxStore";
-import { checkByNewId, noOutcomeCheck, ResendDeclinedError, useSendOnce } from ".";
+import { createNewIdCheck, noOutcomeCheck, ResendDeclinedError, useSendOnce } from ".";
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
@@ -25,7 +25,7 @@ const signIn = (userId: number) =>
 const createServer = () => {
   const notes: { id: number; text: string }[] = [];
   const server = { answer: Promise.resolve(), isOutOfReach: true, notes };
-  const outcomeCheck = checkByNewId(
+  const outcomeCheck = createNewIdCheck(
     async (text: string) => (server.isOutOfReach ? undefined : notes.filter((note) => note.text === text)),
     () => [],
   );

@@ -1,7 +1,7 @@
 export { addImageParams } from "./addImageParams";
 export { appendQueryParams } from "./appendQueryParams";
-export { getInstructorPage } from "./getInstructorPage";
-export { getSquarePhoto } from "./getSquarePhoto";
+export { getInstructorPageUrl } from "./getInstructorPageUrl";
+export { getSquarePhotoUrl } from "./getSquarePhotoUrl";
 export { getVenueBookingUrl } from "./getVenueBookingUrl";
-export { getVisitPhoto } from "./getVisitPhoto";
+export { getVisitPhotoUrl } from "./getVisitPhotoUrl";
 export { streamServerUrl } from "./streamServerUrl";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useAfterAutocorrect } from "../../../hooks/useAfterAutocorrect";
-import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
-import { useSendChange } from "../hooks/useSendChange";
-import { type OtherStepProps, useStepBack } from "../steps";
+import { useSaveAndGoBack } from "../hooks/useSaveAndGoBack";
+import { useSendVisitChange } from "../hooks/useSendVisitChange";
+import { type SubStepProps, useStepBackHandler } from "../steps";
 import { Comments } from "./Comments";
 
 const updateCheckinCommentMutation = graphql(`
@@ -12,11 +12,11 @@ const updateCheckinCommentMutation = graphql(`
   }
 `);
 
-export const CommentsDataLayer = ({ backButton, setScreen, visit }: OtherStepProps) => {
+export const CommentsDataLayer = ({ backButton, setScreen, visit }: SubStepProps) => {
   const [comment, setComment] = useState(visit.comment ?? "");
   const [update] = useSendMutation(updateCheckinCommentMutation);
-  const sendChange = useSendChange(visit.id);
-  const [save, isSaving] = useSaveAndReturn(setScreen, async () => {
+  const sendChange = useSendVisitChange(visit.id);
+  const [save, isSaving] = useSaveAndGoBack(setScreen, async () => {
     const { error } = await sendChange(
       () => update({ input: { comment, id: visit.id } }),
       (latest) => latest?.comment === comment,
@@ -24,6 +24,6 @@ export const CommentsDataLayer = ({ backButton, setScreen, visit }: OtherStepPro
     return error;
   });
   const onBack = useAfterAutocorrect(() => void save());
-  useStepBack(backButton, onBack);
+  useStepBackHandler(backButton, onBack);
   return <Comments comment={comment} isSaving={isSaving} onBack={onBack} onChange={setComment} />;
 };

@@ -2,7 +2,7 @@ import { graphql, useSendMutation } from "../../../graphql";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { Visit } from "../ActivityDetails.operations";
 import { showSaveError } from "./showSaveError";
-import { useSendChange } from "./useSendChange";
+import { useSendVisitChange } from "./useSendVisitChange";
 
 const uploadPhotoMutation = graphql(`
   mutation ActivityDetails_uploadCheckinPhoto($input: UploadCheckinPhotoInput!) {
@@ -12,7 +12,7 @@ const uploadPhotoMutation = graphql(`
 
 /** Sends the visit's new photo as Base64 text, or null to have none, and says whether one is under way. */
 export const useChangePhoto = ({ id, photos }: Visit) => {
-  const sendChange = useSendChange(id);
+  const sendChange = useSendVisitChange(id);
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
   return useExclusiveAction(async (photo: string | null) => {
     const { error } = await sendChange(

@@ -2,7 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { Visit } from "../ActivityDetails.operations";
-import { useSendChange } from "./useSendChange";
+import { useSendVisitChange } from "./useSendVisitChange";
 
 const updateCheckinActivitiesMutation = graphql(`
   mutation updateCheckinActivities($input: UpdateCheckinActivitiesInput!) {
@@ -16,7 +16,7 @@ const getActivityId = (visit?: Pick<Visit, "activities">): number => visit?.acti
 
 /** What the member did there, by its id. */
 export const useChosenActivity = ({ activities, id }: Visit, onRejected?: (error: ErrorLike) => void) => {
-  const sendChange = useSendChange(id);
+  const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinActivitiesMutation);
   return useOptimisticValue({
     key: `Checkin:${id}.activities`,

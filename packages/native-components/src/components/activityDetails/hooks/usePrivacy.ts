@@ -2,7 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { Visit } from "../ActivityDetails.operations";
-import { useSendChange } from "./useSendChange";
+import { useSendVisitChange } from "./useSendVisitChange";
 
 const updateCheckinPrivacyMutation = graphql(`
   mutation updateCheckinPrivacy($input: UpdateCheckinPrivacyInput!) {
@@ -12,7 +12,7 @@ const updateCheckinPrivacyMutation = graphql(`
 
 /** Whether only the member will see the visit. */
 export const usePrivacy = ({ id, isPrivate }: Visit, onRejected?: (error: ErrorLike) => void) => {
-  const sendChange = useSendChange(id);
+  const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinPrivacyMutation);
   const [shown, setIsPrivate, waitForSave] = useOptimisticValue<boolean>({
     key: `Checkin:${id}.isPrivate`,

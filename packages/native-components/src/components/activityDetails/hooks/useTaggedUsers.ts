@@ -4,7 +4,7 @@ import { graphql, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { Visit } from "../ActivityDetails.operations";
-import { useSendChange } from "./useSendChange";
+import { useSendVisitChange } from "./useSendVisitChange";
 
 const updateCheckinTaggedUsersMutation = graphql(`
   mutation UpdateCheckinTaggedUsers($input: UpdateCheckinTaggedUsersInput!) {
@@ -18,7 +18,7 @@ export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => 
   const memberId = useAuthorizedUserId();
   const taggedUsers = visit.taggedUsers ?? [];
   const attendees = (visit.class?.attendees ?? []).filter((user) => user.id !== memberId);
-  const sendChange = useSendChange(id);
+  const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinTaggedUsersMutation);
   const [pressedIds, setUserIds, waitForSave] = useOptimisticValue<readonly number[]>({
     key: `Checkin:${id}.taggedUsers`,

@@ -3,13 +3,13 @@ import { useChangePhoto } from "../hooks/useChangePhoto";
 import { useTaggedUsers } from "../hooks/useTaggedUsers";
 import type { StepProps } from "../steps";
 import { Landing } from "./Landing";
-import { usePublish } from "./usePublish";
+import { usePublishVisit } from "./usePublishVisit";
 
-export const LandingDataLayer = ({ onPutOff, ...step }: StepProps & { onPutOff: () => void }) => {
+export const LandingDataLayer = ({ onPostpone, ...step }: StepProps & { onPostpone: () => void }) => {
   const { others, setTagged, tagged, waitForSave } = useTaggedUsers(step.visit, showSaveError);
   const [changePhoto, isUploading] = useChangePhoto(step.visit);
-  const { isPrivate, isPublishing, publish } = usePublish({
-    onPutOff,
+  const { isPrivate, isPublishing, publish } = usePublishVisit({
+    onPostpone,
     visit: step.visit,
     waitForTags: waitForSave,
   });

@@ -1,11 +1,11 @@
 import { showSaveError } from "../hooks/showSaveError";
 import { usePrivacy } from "../hooks/usePrivacy";
-import { type OtherStepProps, useStepBack } from "../steps";
+import { type SubStepProps, useStepBackHandler } from "../steps";
 import { Privacy } from "./Privacy";
 
-export const PrivacyDataLayer = ({ backButton, setScreen, visit }: OtherStepProps) => {
+export const PrivacyDataLayer = ({ backButton, setScreen, visit }: SubStepProps) => {
   const [isPrivate, setIsPrivate] = usePrivacy(visit, showSaveError);
   const goBack = () => setScreen("LANDING");
-  useStepBack(backButton, goBack);
+  useStepBackHandler(backButton, goBack);
   return <Privacy isPrivate={isPrivate} onBack={goBack} onChange={setIsPrivate} />;
 };

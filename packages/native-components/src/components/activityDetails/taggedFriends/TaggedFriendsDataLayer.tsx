@@ -4,9 +4,9 @@ import { useState } from "react";
 import { graphql } from "../../../graphql";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import type { FriendPerson } from "../../friend";
-import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
+import { useSaveAndGoBack } from "../hooks/useSaveAndGoBack";
 import { useTaggedUsers } from "../hooks/useTaggedUsers";
-import { type OtherStepProps, useStepBack } from "../steps";
+import { type SubStepProps, useStepBackHandler } from "../steps";
 import { TaggedFriends } from "./TaggedFriends";
 
 const usersFeedQuery = graphql(`
@@ -17,7 +17,7 @@ const usersFeedQuery = graphql(`
 
 const MIN_SEARCH_LENGTH = 3;
 
-export const TaggedFriendsDataLayer = ({ backButton, setScreen, visit }: OtherStepProps) => {
+export const TaggedFriendsDataLayer = ({ backButton, setScreen, visit }: SubStepProps) => {
   const { setTagged, tagged, waitForSave } = useTaggedUsers(visit);
   const [taggedFriends, { setToggle }] = useSelectedPeople<FriendPerson>(tagged);
   const [search, setSearch] = useState("");
@@ -27,11 +27,11 @@ export const TaggedFriendsDataLayer = ({ backButton, setScreen, visit }: OtherSt
     variables: { input: { first: 100, search: searched, showFriendsOnly: true } },
   });
   const friends = useRetainedData(data?.usersFeed?.users, { filters: searched ?? "", loading });
-  const [save, isSaving] = useSaveAndReturn(setScreen, () => {
+  const [save, isSaving] = useSaveAndGoBack(setScreen, () => {
     setTagged(taggedFriends);
     return waitForSave();
   });
-  useStepBack(backButton, save);
+  useStepBackHandler(backButton, save);
   return (
     <TaggedFriends
       friends={friends}

@@ -9,7 +9,7 @@ import { Text } from "../../text";
 import { TextButton } from "../../textButton";
 import { ClassBookingInfo } from "../classBookingInfo";
 import type { ClassBookingInfoClass } from "../classBookingInfo/ClassBookingInfo.fragments";
-import { GuestFrame } from "../GuestFrame";
+import { GuestBookingFrame } from "../GuestBookingFrame";
 import { stylesheets } from "./BookEventConfirmation.styles";
 
 type BookEventConfirmationProps = {
@@ -43,7 +43,7 @@ export const BookEventConfirmation = ({
 }: BookEventConfirmationProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
-    <GuestFrame isBusy={isRegistering} onClose={onClose}>
+    <GuestBookingFrame isBusy={isRegistering} onClose={onClose}>
       <KeyboardForm
         contentContainerStyle={styles.content}
         footer={
@@ -88,6 +88,6 @@ export const BookEventConfirmation = ({
           </View>
         )}
       </KeyboardForm>
-    </GuestFrame>
+    </GuestBookingFrame>
   );
 };

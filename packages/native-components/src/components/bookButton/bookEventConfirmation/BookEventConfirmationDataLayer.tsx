@@ -8,11 +8,11 @@ import { AlertContext } from "../../../context/alert";
 import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
 import { useSendMutation, useServerQuery } from "../../../graphql";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
-import { type RootState, signInWith } from "../../../reduxStore";
+import { type RootState, signInWithResult } from "../../../reduxStore";
 import { getClassBookingCode } from "../../../utilities/codes";
 import { convertPhoneNumber } from "../../../utilities/phoneNumbers";
 import { withTimeout } from "../../../utilities/unconfirmedRequests";
-import type { GuestSteps } from "../GuestBooking.types";
+import type { GuestSteps } from "../GuestBookingModal.types";
 import { BookEventConfirmation } from "./BookEventConfirmation";
 import {
   classQuery,
@@ -38,34 +38,34 @@ export const BookEventConfirmationDataLayer = ({
   const [sendVerificationCode] = useSendMutation(sendVerificationCodeMutation);
 
   const isMounted = useIsMounted();
-  const showFault = (messageText: string) => {
+  const showError = (messageText: string) => {
     // It would wait for the next window once this one is closed.
     if (isMounted.current) onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
   };
-  const leadToLogin = () => {
+  const openLogin = () => {
     goToLogin();
     onClose();
   };
   const [register, isRegistering] = useExclusiveAction(async () => {
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
-    const error = await signInWith(store, request);
+    const error = await signInWithResult(store, request);
     if (!error) return goToExplore();
     // The answer that would have signed the guest in got lost, and the code can't be used again.
-    const answer = await withTimeout(
+    const ownerData = await withTimeout(
       queryServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
     );
-    const owner = answer?.userByPhoneNumber;
+    const owner = ownerData?.userByPhoneNumber;
     if (owner && owner.id === userId && !owner.isAnonymous && isMounted.current) {
       return alert("You already have an account", "Please login with your phone number.", [
-        { onPress: leadToLogin, text: "OK" },
+        { onPress: openLogin, text: "OK" },
       ]);
     }
     const isCodeWrong = error.message.includes("Invalid verificationCode provided");
-    showFault(isCodeWrong ? "Verification code incorrect" : "Something went wrong");
+    showError(isCodeWrong ? "Verification code incorrect" : "Something went wrong");
   });
   const [resend, isResending] = useExclusiveAction(async () => {
     const { error } = await sendVerificationCode({ input: { phoneNumber } });
-    if (error) showFault("Something went wrong");
+    if (error) showError("Something went wrong");
   });
   return (
     <BookEventConfirmation

@@ -8,7 +8,7 @@ import { useThemeStyles } from "../../../hooks/useTheme";
 import { generateOpenURL } from "../../../utilities/device";
 import { CheckboxRow } from "../../checkboxRow";
 import { ContainedButton } from "../../containedButton";
-import { LoadFailure } from "../../loadFailure";
+import { LoadError } from "../../loadError";
 import { LoadingBox } from "../../loadingBox";
 import { OutlinedButton } from "../../outlinedButton";
 import { PaymentMethodSelection } from "../../paymentMethodSelection";
@@ -16,7 +16,7 @@ import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
 import { Text } from "../../text";
 import { TextInput, type TextInputProps } from "../../textInput";
 import { ClassBookingInfo } from "../classBookingInfo";
-import { GuestFrame } from "../GuestFrame";
+import { GuestBookingFrame } from "../GuestBookingFrame";
 import { getPurchaseState } from "../payDropInFee/PayDropInFee.utils";
 import type { classQuery } from "./BookEventNoAuth.operations";
 import { stylesheets } from "./BookEventNoAuth.styles";
@@ -77,7 +77,7 @@ export const BookEventNoAuth = ({
   const lineStyle = themed("line");
   const login = { isDisabled: isPaying, onPress: onLogin, size: ContainedButton.SIZES.condensed };
   return (
-    <GuestFrame
+    <GuestBookingFrame
       isBusy={isPaying}
       onClose={onClose}
       right={<ContainedButton {...login}>Login</ContainedButton>}
@@ -86,7 +86,7 @@ export const BookEventNoAuth = ({
         {bookedClass && <ClassBookingInfo {...bookedClass} />}
         {!bookedClass &&
           (hasFailed ? (
-            <LoadFailure isSmall style={styles.failure} />
+            <LoadError isSmall style={styles.failure} />
           ) : (
             <LoadingBox style={styles.loadingClass} />
           ))}
@@ -130,12 +130,12 @@ export const BookEventNoAuth = ({
             Policy.
           </Text>
           <CheckboxRow
-            isTicked={shouldCreateAccount}
+            isChecked={shouldCreateAccount}
             label="Create an account for faster checkout next time"
             onPress={toggleShouldCreateAccount}
           />
           <CheckboxRow
-            isTicked={hasAgreedToTerms}
+            isChecked={hasAgreedToTerms}
             label="I have read the release of liability waiver and agree to its terms"
             onPress={toggleHasAgreedToTerms}
           />
@@ -153,6 +153,6 @@ export const BookEventNoAuth = ({
           />
         </View>
       </KeyboardForm>
-    </GuestFrame>
+    </GuestBookingFrame>
   );
 };

@@ -1,8 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { isRejected, type Outcome, type ResultOf, type VariablesOf } from "../../../graphql";
+import { isRejected, type MutationOutcome, type ResultOf, type VariablesOf } from "../../../graphql";
 import { CARD_DECLINE_TEXTS } from "../../../utilities/plans";
-import type { GuestBookingParams } from "../GuestBooking.types";
+import type { GuestBookingParams } from "../GuestBookingModal.types";
 import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
 
 type PurchaseInput = VariablesOf<typeof purchaseClassAsGuestMutation>["input"];
@@ -10,7 +10,7 @@ type PurchaseInput = VariablesOf<typeof purchaseClassAsGuestMutation>["input"];
 /** Who books, as typed. */
 export type Guest = Pick<PurchaseInput, "email" | "firstname" | "lastname" | "phoneNumber">;
 
-export const NOBODY: Guest = { email: "", firstname: "", lastname: "", phoneNumber: "" };
+export const EMPTY_GUEST: Guest = { email: "", firstname: "", lastname: "", phoneNumber: "" };
 
 type Form = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
 
@@ -25,7 +25,7 @@ export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: F
 };
 
 /** What the server's refusals mean, by a part of their text. */
-const REFUSALS = [
+const REJECTION_TEXTS = [
   ["Invalid phoneNumber provided", "Invalid phone number provided"],
   ["Invalid firstname provided", "Invalid firstname provided"],
   ["Invalid lastname provided", "Invalid lastname provided"],
@@ -37,7 +37,7 @@ const REFUSALS = [
 ] as const;
 
 const getRejectionText = ({ message }: ErrorLike): string =>
-  REFUSALS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
+  REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
 /** The app may have been closed before anybody could say so. */
 export const UNCONFIRMED_PAYMENT_PROMPT = [
@@ -52,13 +52,13 @@ type PurchaseOptions = {
   onClose: () => void;
   purchaseClassAsGuest: (variables: {
     input: PurchaseInput;
-  }) => Promise<Outcome<ResultOf<typeof purchaseClassAsGuestMutation>>>;
-  showFault: (text: string) => void;
+  }) => Promise<MutationOutcome<ResultOf<typeof purchaseClassAsGuestMutation>>>;
+  showError: (text: string) => void;
 };
 
 /** Buys the place. A refusal leaves the form as it is, so that the guest can correct it and try again. */
 export const generateOnPurchase =
-  ({ input, onBooked, onClose, purchaseClassAsGuest, showFault }: PurchaseOptions) =>
+  ({ input, onBooked, onClose, purchaseClassAsGuest, showError }: PurchaseOptions) =>
   async (paymentMethodId: string) => {
     const { error, record } = await purchaseClassAsGuest({ input: { ...input, paymentMethodId } });
     if (record) {
@@ -69,7 +69,7 @@ export const generateOnPurchase =
         userId: record.user?.id,
       });
     } else if (isRejected(error)) {
-      showFault(getRejectionText(error));
+      showError(getRejectionText(error));
     } else {
       // Only the answer may have been lost, and a guest can't look the booking up: nobody pays twice by a mere press.
       alert(

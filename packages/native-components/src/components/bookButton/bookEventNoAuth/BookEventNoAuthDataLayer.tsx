@@ -9,14 +9,14 @@ import { networkOnly, useSendMutation } from "../../../graphql";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import { confirmResend } from "../../../utilities/unconfirmedRequests";
 import { useUnconfirmedPayment } from "../../paymentMethodSubmit";
-import { refetchAttendees } from "../BookButton.operations";
-import type { GuestSteps } from "../GuestBooking.types";
-import { generateConfirmSale } from "../payDropInFee/PayDropInFee.utils";
+import { refetchAttendeesOptions } from "../BookButton.operations";
+import type { GuestSteps } from "../GuestBookingModal.types";
+import { generateVerifyOffer } from "../payDropInFee/PayDropInFee.utils";
 import { BookEventNoAuth } from "./BookEventNoAuth";
 import { classQuery, purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
 import {
+  EMPTY_GUEST,
   generateOnPurchase,
-  NOBODY,
   UNCONFIRMED_PAYMENT_PROMPT,
   validateGuestForm,
 } from "./BookEventNoAuth.utils";
@@ -26,23 +26,23 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
   const { onOpen } = use(AlertContext);
   const { classId, goToLogin, onClose } = use(BookEventNoAuthContext);
   const { isPaying, newCardIsValid } = usePaymentMethodSelection();
-  const [guest, setGuest] = useState(NOBODY);
+  const [guest, setGuest] = useState(EMPTY_GUEST);
   const [hasAgreedToTerms, terms] = useIsOpen(false);
   const [shouldCreateAccount, account] = useIsOpen(true);
   const unconfirmedPayment = useUnconfirmedPayment(`Class:${classId}`);
   const variables = { input: { id: classId ?? 0 } };
   const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...networkOnly, variables });
   const { retained: bookedClass, hasFailed } = useRetainedData(data?.class, { loading });
-  const [purchaseClassAsGuest] = useSendMutation(purchaseClassAsGuestMutation, refetchAttendees);
+  const [purchaseClassAsGuest] = useSendMutation(purchaseClassAsGuestMutation, refetchAttendeesOptions);
 
-  const showFault = (messageText: string) =>
+  const showError = (messageText: string) =>
     onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
   const confirmPurchase = async () => {
-    const fault = validateGuestForm({ guest, hasAgreedToTerms, newCardIsValid });
-    if (fault) showFault(fault);
-    if (fault || !bookedClass) return false;
+    const formError = validateGuestForm({ guest, hasAgreedToTerms, newCardIsValid });
+    if (formError) showError(formError);
+    if (formError || !bookedClass) return false;
     const findClass = () => client.query({ ...networkOnly, query: classQuery, variables });
-    const isOnSale = await generateConfirmSale({
+    const isOnSale = await generateVerifyOffer({
       findClass,
       unconfirmedPayment,
       purchasedClass: bookedClass,
@@ -76,7 +76,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
           onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
           onClose,
           purchaseClassAsGuest: (input) => unconfirmedPayment.send({}, () => purchaseClassAsGuest(input)),
-          showFault,
+          showError,
         })
       }
       shouldCreateAccount={shouldCreateAccount}

@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import { Image, View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { getCityDistanceText } from "../../../utilities/places";
-import { getDropInPrice } from "../../../utilities/prices";
+import { formatDropInPrice } from "../../../utilities/prices";
 import { addImageParams } from "../../../utilities/urls";
 import { Text } from "../../text";
 import type { ClassBookingInfoClass } from "./ClassBookingInfo.fragments";
@@ -25,7 +25,7 @@ export const ClassBookingInfo = (bookedClass: Omit<ClassBookingInfoClass, "id">)
       <Image source={photo ? { uri: photo } : undefined} style={themed("photo")} />
       <View style={stylesheets.main.texts}>
         <Text>{name}</Text>
-        <Text size="footnote">{getDropInPrice(bookedClass)}</Text>
+        <Text size="footnote">{formatDropInPrice(bookedClass)}</Text>
         {details.map(
           (detail) =>
             detail && (

@@ -8,21 +8,21 @@ import { QUORVALE_LINKS } from "../../../constants";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { generateOpenURL } from "../../../utilities/device";
 import { getCityDistanceText } from "../../../utilities/places";
-import { BREAKPOINTS, IS_NARROW } from "../../../utilities/platform";
-import { getDropInPrice } from "../../../utilities/prices";
+import { BREAKPOINTS, IS_NARROW_SCREEN } from "../../../utilities/platform";
+import { formatDropInPrice } from "../../../utilities/prices";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { CheckboxRow } from "../../checkboxRow";
 import { IconButton } from "../../iconButton";
-import { LoadFailure } from "../../loadFailure";
+import { LoadError } from "../../loadError";
 import { LoadingBox } from "../../loadingBox";
 import { getModalHeight, MAX_MODAL_HEIGHT } from "../../multiStepModal";
 import { OutlinedButton } from "../../outlinedButton";
 import { PaymentMethodSelection } from "../../paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
 import { Text } from "../../text";
-import { Footnote } from "./Footnote";
 import { stylesheets } from "./PayDropInFee.styles";
 import { getPurchaseState, type PurchasedClass } from "./PayDropInFee.utils";
+import { PurchaseTermsFootnote } from "./PurchaseTermsFootnote";
 import { RefundLine } from "./RefundLine";
 
 type PayDropInFeeProps = {
@@ -34,7 +34,7 @@ type PayDropInFeeProps = {
   /** While the purchase itself is sent. */
   isPurchasing: boolean;
   onClose: () => void;
-  onConfirmSale: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];
+  onVerifyOffer: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];
   onPurchase: ComponentProps<typeof PaymentMethodSubmit>["submitPayment"];
   /** Absent while it loads. */
   purchasedClass?: PurchasedClass | null;
@@ -74,7 +74,7 @@ export const PayDropInFee = ({
   isPaying,
   isPurchasing,
   onClose,
-  onConfirmSale,
+  onVerifyOffer,
   onPurchase,
   purchasedClass,
   toggleHasAgreedToTerms,
@@ -101,7 +101,7 @@ export const PayDropInFee = ({
         footer={
           <View style={styles.footer}>
             <CheckboxRow
-              isTicked={hasAgreedToTerms}
+              isChecked={hasAgreedToTerms}
               label="I have read the release of liability waiver and agree to its terms"
               onPress={toggleHasAgreedToTerms}
             />
@@ -111,9 +111,9 @@ export const PayDropInFee = ({
               isDisabled={!hasAgreedToTerms || !purchaseState?.isOnSale}
               onSuccess={onClose}
               // Otherwise the pay button would cut off the price.
-              size={IS_NARROW ? "CONDENSED" : undefined}
+              size={IS_NARROW_SCREEN ? "CONDENSED" : undefined}
               submitPayment={onPurchase}
-              validationCallback={onConfirmSale}
+              validationCallback={onVerifyOffer}
             />
           </View>
         }
@@ -126,12 +126,12 @@ export const PayDropInFee = ({
         {purchasedClass && <ClassDetails {...purchasedClass} />}
         {!purchasedClass &&
           (hasFailed ? (
-            <LoadFailure isSmall style={styles.failure} />
+            <LoadError isSmall style={styles.failure} />
           ) : (
             <LoadingBox style={styles.loadingText} />
           ))}
         <PaymentMethodSelection isSending={isPurchasing} useAsDefaultPayment />
-        {purchasedClass && <Footnote price={getDropInPrice(purchasedClass)} />}
+        {purchasedClass && <PurchaseTermsFootnote price={formatDropInPrice(purchasedClass)} />}
         {!isWaiverInFooter && <View style={styles.waiver}>{waiverButton}</View>}
       </KeyboardForm>
     </View>

@@ -2,14 +2,14 @@ import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import dayjs from "dayjs";
 import { isRejected, type ResultOf, type VariablesOf } from "../../../graphql";
-import { addBookedClass } from "../../../utilities/calendar";
-import { getDropInPrice } from "../../../utilities/prices";
+import { addBookedClassToCalendar } from "../../../utilities/calendar";
+import { formatDropInPrice } from "../../../utilities/prices";
 import {
   showNotChargedAlert,
   showPaymentUnknownAlert,
   type UnconfirmedPayment,
 } from "../../paymentMethodSubmit";
-import { getClosedText, getText } from "../BookButton.utils";
+import { getBookingClosedText, getText } from "../BookButton.utils";
 import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 
 export type PurchasedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
@@ -19,9 +19,9 @@ export const getPurchaseState = (
   purchasedClass: PurchasedClass,
   isOver = Date.now() > (purchasedClass.endTime ?? Number.POSITIVE_INFINITY) * 1000,
 ) => {
-  const closedText = getClosedText(purchasedClass, isOver);
+  const closedText = getBookingClosedText(purchasedClass, isOver);
   const isOnSale = closedText === null && !purchasedClass.isAttending;
-  const price = getDropInPrice(purchasedClass);
+  const price = formatDropInPrice(purchasedClass);
   return {
     isOnSale,
     text: isOnSale ? `Purchase class for ${price}` : (closedText ?? getText(purchasedClass)),
@@ -29,11 +29,11 @@ export const getPurchaseState = (
 };
 
 /** What has become of the class that is on screen, as the end of a sentence. */
-const getChanges = (latest: PurchasedClass, shown: PurchasedClass): string => {
-  const price = getDropInPrice(latest);
+const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string => {
+  const price = formatDropInPrice(latest);
   const { startTime } = latest;
   return [
-    price !== getDropInPrice(shown) && `costs ${price}`,
+    price !== formatDropInPrice(shown) && `costs ${price}`,
     startTime != null &&
       startTime !== shown.startTime &&
       `begins on ${dayjs.unix(startTime).format("dddd, MMM D [at] h:mm A")}`,
@@ -43,7 +43,7 @@ const getChanges = (latest: PurchasedClass, shown: PurchasedClass): string => {
 };
 
 /** Asks once more before anything is paid: since the window opened, the class may have become dearer, later, or full. */
-export const generateConfirmSale =
+export const generateVerifyOffer =
   ({
     findClass,
     unconfirmedPayment,
@@ -61,7 +61,7 @@ export const generateConfirmSale =
       return false;
     }
     const { isOnSale, text } = getPurchaseState(latest);
-    const changes = getChanges(latest, purchasedClass);
+    const changes = getChangesText(latest, purchasedClass);
     if (isOnSale && !changes) return true;
     alert(isOnSale ? `This class now ${changes}.` : text);
     return false;
@@ -99,7 +99,12 @@ export const generateOnPurchase =
       else showPaymentUnknownAlert(error);
     } else {
       onPurchased();
-      void addBookedClass({ ...purchasedClass, calendarId, notes: CALENDAR_NOTES, storeCalendarEvent });
+      void addBookedClassToCalendar({
+        ...purchasedClass,
+        calendarId,
+        notes: CALENDAR_NOTES,
+        storeCalendarEvent,
+      });
     }
     return { error };
   };

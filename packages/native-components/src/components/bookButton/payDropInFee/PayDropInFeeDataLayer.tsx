@@ -7,30 +7,30 @@ import { usePaymentMethodSelection } from "../../../context/paymentMethodSelecti
 import { networkOnly, useSendMutation } from "../../../graphql";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import type { RootState } from "../../../reduxStore";
-import { calendarEventMutation } from "../../../utilities/calendar";
-import { confirmPayment, useUnconfirmedPayment } from "../../paymentMethodSubmit";
-import { refetchAttendees } from "../BookButton.operations";
-import { useSendBooking } from "../useSendBooking";
+import { storeCalendarEventMutation } from "../../../utilities/calendar";
+import { preventDoubleCharge, useUnconfirmedPayment } from "../../paymentMethodSubmit";
+import { refetchAttendeesOptions } from "../BookButton.operations";
+import { useBookingVerification } from "../useBookingVerification";
 import { PayDropInFee } from "./PayDropInFee";
 import { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
-import { generateConfirmSale, generateOnPurchase } from "./PayDropInFee.utils";
+import { generateOnPurchase, generateVerifyOffer } from "./PayDropInFee.utils";
 
 export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const client = useApolloClient();
   const { classId, onClose, onPurchased, onRejected } = use(PayDropInPriceContext);
   const unconfirmedPayment = useUnconfirmedPayment(`Class:${classId}`);
-  const sendBooking = useSendBooking(classId);
+  const withVerification = useBookingVerification(classId);
   const { isPaying } = usePaymentMethodSelection();
   const [hasAgreedToTerms, { toggle }] = useIsOpen(false);
   const variables = { input: { id: classId ?? 0 } };
   const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...networkOnly, variables });
-  const [storeCalendarEvent] = useSendMutation(calendarEventMutation);
-  const [purchaseClass, isPurchasing] = useSendMutation(purchaseClassMutation, refetchAttendees);
+  const [storeCalendarEvent] = useSendMutation(storeCalendarEventMutation);
+  const [purchaseClass, isPurchasing] = useSendMutation(purchaseClassMutation, refetchAttendeesOptions);
   const { retained: purchasedClass, hasFailed } = useRetainedData(data?.class, { loading });
   const findClass = () => client.query({ ...networkOnly, query: classQuery, variables });
-  const confirmSale =
-    purchasedClass && generateConfirmSale({ findClass, unconfirmedPayment, purchasedClass });
+  const verifyOffer =
+    purchasedClass && generateVerifyOffer({ findClass, unconfirmedPayment, purchasedClass });
   return (
     <PayDropInFee
       hasAgreedToTerms={hasAgreedToTerms}
@@ -38,7 +38,7 @@ export const PayDropInFeeDataLayer = () => {
       isPaying={isPaying}
       isPurchasing={isPurchasing}
       onClose={onClose}
-      onConfirmSale={confirmSale && (() => confirmPayment(unconfirmedPayment, confirmSale))}
+      onVerifyOffer={verifyOffer && (() => preventDoubleCharge(unconfirmedPayment, verifyOffer))}
       onPurchase={
         purchasedClass &&
         generateOnPurchase({
@@ -47,7 +47,7 @@ export const PayDropInFeeDataLayer = () => {
           onPurchased,
           onRejected,
           purchaseClass: (input) =>
-            unconfirmedPayment.send({}, () => sendBooking(true, purchaseClass)(input)),
+            unconfirmedPayment.send({}, () => withVerification(true, purchaseClass)(input)),
           purchasedClass,
           storeCalendarEvent,
         })

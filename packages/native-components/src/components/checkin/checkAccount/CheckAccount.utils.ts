@@ -1,6 +1,6 @@
 import type { CheckedGym, CheckedUser } from "./CheckAccount.operations";
 
-type Known = {
+type CheckinAccessData = {
   gym: CheckedGym | undefined;
   /** The server couldn't be asked. */
   hasFailed: boolean;
@@ -11,13 +11,13 @@ type Known = {
 };
 
 /** Whether the member may check in. An old answer can let the member in, only a new one turns somebody away. */
-export const getDecision = ({
+export const getCheckinAccess = ({
   gym: latestGym,
   hasFailed,
   isLoading,
   selectedGymId,
   user,
-}: Known): "ALLOWED" | "FAILED" | "REFUSED" | "UNDECIDED" => {
+}: CheckinAccessData): "ALLOWED" | "FAILED" | "REFUSED" | "UNDECIDED" => {
   const gym = latestGym?.id === selectedGymId ? latestGym : null;
   // A pass may have been redeemed at the time 0.
   const hasPass = user?.receivedBuddyPasses?.some(({ redeemedTime }) => redeemedTime === null);

@@ -8,7 +8,7 @@ import { AsyncContent } from "../../asyncContent";
 import type { StepProps } from "../Checkin.types";
 import { StepFrame } from "../stepFrame";
 import { gymQuery, userQuery } from "./CheckAccount.operations";
-import { getDecision } from "./CheckAccount.utils";
+import { getCheckinAccess } from "./CheckAccount.utils";
 
 type CheckAccountProps = StepProps & {
   /** The member is on this step. On the ones after it, a new answer may still turn them away. */
@@ -22,25 +22,25 @@ export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScre
   const { accessFlags, isLoading } = useAccessFlags();
   const gym = useQuery(gymQuery, { variables: { id: selectedGymId } });
   const user = useMemberQuery(userQuery);
-  const decision = getDecision({
+  const access = getCheckinAccess({
     gym: gym.data?.gym,
     hasFailed: Boolean(gym.error ?? user.error),
     isLoading: isLoading || gym.loading || user.loading,
     selectedGymId,
     user: user.data?.user,
   });
-  const followDecision = useEffectEvent(() => {
-    if (decision === "ALLOWED" && isShown) setScreen("SELECT_CLASS");
-    if (decision !== "REFUSED") return;
+  const handleAccess = useEffectEvent(() => {
+    if (access === "ALLOWED" && isShown) setScreen("SELECT_CLASS");
+    if (access !== "REFUSED") return;
     onClose();
     const isWithoutPlans = accessFlags.includes("HIDE_VIRTUAL_PLAN");
     goForward({ navigation, routeName: isWithoutPlans ? "TesvaraVenuePass" : "Subscriptions" });
   });
-  useEffect(() => followDecision(), [decision]);
+  useEffect(() => handleAccess(), [access]);
   if (!isShown) return null;
   return (
     <StepFrame onClose={onClose}>
-      <AsyncContent hasFailed={decision === "FAILED"} isLoading={decision !== "FAILED"}>
+      <AsyncContent hasFailed={access === "FAILED"} isLoading={access !== "FAILED"}>
         {null}
       </AsyncContent>
     </StepFrame>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "../../button";
 import { InfoScreen } from "../../infoScreen";
-import { LoadFailure } from "../../loadFailure";
-import { ABOVE_THE_MIDDLE } from "../Checkin.styles";
+import { LoadError } from "../../loadError";
+import { ABOVE_CENTER_STYLE } from "../Checkin.styles";
 import type { StepProps } from "../Checkin.types";
 import { StepFrame } from "../stepFrame";
 
@@ -22,9 +22,9 @@ export const FindClosestVenue = ({ hasFailed, isLoading, onClose, setScreen }: F
   return (
     <StepFrame onClose={onClose}>
       {hasFailed && !isLoading ? (
-        <View style={[styles.failure, ABOVE_THE_MIDDLE]}>
+        <View style={[styles.failure, ABOVE_CENTER_STYLE]}>
           <View style={styles.failureText}>
-            <LoadFailure />
+            <LoadError />
           </View>
           {button}
         </View>
@@ -36,7 +36,7 @@ export const FindClosestVenue = ({ hasFailed, isLoading, onClose, setScreen }: F
               ? "Hang tight while we try to locate what venue you are closest to."
               : "Head to a nearby Quorvale venue to check in, or you can check in manually."
           }
-          style={ABOVE_THE_MIDDLE}
+          style={ABOVE_CENTER_STYLE}
           title={isLoading ? "Loading venue..." : "Hmm... No venues here"}
         />
       )}

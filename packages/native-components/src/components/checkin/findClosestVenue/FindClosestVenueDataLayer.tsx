@@ -15,18 +15,18 @@ const closestGymQuery = graphql(`
 `);
 
 /** Whoever is nearer than this, in miles, is at the venue. */
-const REACH = 0.2;
+const MAX_MILES_AT_VENUE = 0.2;
 
 /** What tells one venue from the next. */
-const AT_THE_DOOR = { maxAge: 30_000, requiredAccuracy: 100 };
+const POSITION_OPTIONS = { maxAge: 30_000, requiredAccuracy: 100 };
 
 type FindClosestVenueDataLayerProps = StepProps & {
-  askForLocation: () => Promise<unknown>;
+  requestLocationPermission: () => Promise<unknown>;
   selectGym: (id: number) => void;
 };
 
 export const FindClosestVenueDataLayer = ({
-  askForLocation,
+  requestLocationPermission,
   onClose,
   selectGym,
   setScreen,
@@ -35,16 +35,16 @@ export const FindClosestVenueDataLayer = ({
   /** Null where the phone can't tell or may not. */
   const [position, setPosition] = useState<Position | null>();
   // The store may still hold the place where the app was last used.
-  const findPhone = useEffectEvent(async (): Promise<Position> => {
-    if ((await permissions.check("location")) !== "granted") await askForLocation();
-    return location.getPosition(AT_THE_DOOR);
+  const findPosition = useEffectEvent(async (): Promise<Position> => {
+    if ((await permissions.check("location")) !== "granted") await requestLocationPermission();
+    return location.getPosition(POSITION_OPTIONS);
   });
   useEffect(() => {
     const onFound = (found: Position) => {
       setPosition(found);
       dispatch(reduxStore.user.actions.setGeolocation(found));
     };
-    findPhone().then(onFound, () => setPosition(null));
+    findPosition().then(onFound, () => setPosition(null));
   }, [dispatch]);
   const { data, error, loading } = useQuery(
     closestGymQuery,
@@ -65,13 +65,13 @@ export const FindClosestVenueDataLayer = ({
       : skipToken,
   );
   const { distance = null, id } = sortByDistance(data?.gymsFeed?.gyms ?? [])[0] ?? {};
-  const gymId = !loading && distance !== null && distance < REACH ? id : undefined;
-  const goOn = useEffectEvent((id: number) => {
+  const gymId = !loading && distance !== null && distance < MAX_MILES_AT_VENUE ? id : undefined;
+  const goToNextStep = useEffectEvent((id: number) => {
     selectGym(id);
     setScreen("CHECK_ACCOUNT");
   });
   useEffect(() => {
-    if (gymId !== undefined) goOn(gymId);
+    if (gymId !== undefined) goToNextStep(gymId);
   }, [gymId]);
   return (
     <FindClosestVenue

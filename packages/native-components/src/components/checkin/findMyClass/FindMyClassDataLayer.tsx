@@ -29,12 +29,12 @@ export const FindMyClassDataLayer = ({
     variables: { input: { ...getClassesInput({ gymId, time }), first: 1, onlyMySchedule: true } },
   });
   const classId = data?.classesFeed?.classes?.[0]?.id;
-  const goOn = useEffectEvent(() => {
+  const goToNextStep = useEffectEvent(() => {
     if (classId !== undefined) selectClass(classId);
     setScreen("SELECT_CLASS");
   });
   useEffect(() => {
-    if (!loading) goOn();
+    if (!loading) goToNextStep();
   }, [loading]);
   return <FindMyClass onClose={onClose} />;
 };

@@ -1,6 +1,6 @@
 import { Button } from "../../button";
 import { InfoScreen } from "../../infoScreen";
-import { ABOVE_THE_MIDDLE } from "../Checkin.styles";
+import { ABOVE_CENTER_STYLE } from "../Checkin.styles";
 import type { StepProps } from "../Checkin.types";
 import { StepFrame } from "../stepFrame";
 
@@ -13,7 +13,7 @@ export const NoVisits = ({ onClose, setScreen }: StepProps) => (
         </Button>
       }
       description="It looks like you're out of Check Ins here. Try a different venue"
-      style={ABOVE_THE_MIDDLE}
+      style={ABOVE_CENTER_STYLE}
       title="Uh oh..."
     />
   </StepFrame>

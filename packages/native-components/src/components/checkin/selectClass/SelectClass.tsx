@@ -4,10 +4,10 @@ import { ScrollView, View } from "react-native";
 import { assets } from "../../../assets";
 import { useBottomInsetStyle } from "../../../hooks/useBottomInsetStyle";
 import { useTheme } from "../../../hooks/useTheme";
-import { getVisitsText } from "../../../utilities/places";
+import { getRemainingVisitsText } from "../../../utilities/places";
 import { THEMES } from "../../../utilities/theme";
 import { Button } from "../../button";
-import { LoadFailure } from "../../loadFailure";
+import { LoadError } from "../../loadError";
 import { LoadingIndicator } from "../../loadingIndicator";
 import { Picture } from "../../picture";
 import { Text } from "../../text";
@@ -60,7 +60,8 @@ export const SelectClass = ({
       </StepFrame>
     );
   }
-  const visitsText = hasPlanVisits && getVisitsText(gym?.remainingVisits, "visits remaining this month");
+  const visitsText =
+    hasPlanVisits && getRemainingVisitsText(gym?.remainingVisits, "visits remaining this month");
   return (
     <StepFrame checkinIsLoading={checkinIsLoading} onClose={onClose}>
       <ScrollView>
@@ -101,7 +102,7 @@ export const SelectClass = ({
             />
           ))}
         </View>
-        {hasFailed && <LoadFailure isSmall style={failure} />}
+        {hasFailed && <LoadError isSmall style={failure} />}
       </ScrollView>
       <View style={[buttons, bottomInsetStyle]}>
         {hasDependents && (

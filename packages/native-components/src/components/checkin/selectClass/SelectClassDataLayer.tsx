@@ -5,7 +5,7 @@ import { useRetainedData } from "../../../hooks/useRetainedData";
 import { getClassesInput } from "../Checkin.utils";
 import { SelectClass, type SelectClassStepProps } from "./SelectClass";
 import { classesFeedQuery, gymQuery, userQuery } from "./SelectClass.operations";
-import { getShownChoice } from "./SelectClass.utils";
+import { getAvailableChoice } from "./SelectClass.utils";
 
 export const SelectClassDataLayer = ({
   selectedClassId,
@@ -31,7 +31,7 @@ export const SelectClassDataLayer = ({
       hasFailed={parts.some(({ hasFailed }) => hasFailed)}
       hasPlanVisits={user.retained?.subscription?.hasVenueAccess ?? false}
       isLoading={parts.some(({ isLoading }) => isLoading)}
-      selectedClassId={getShownChoice(selectedClassId, classes.retained ?? [])}
+      selectedClassId={getAvailableChoice(selectedClassId, classes.retained ?? [])}
     />
   );
 };

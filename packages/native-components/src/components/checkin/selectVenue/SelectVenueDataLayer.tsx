@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { graphql } from "../../../graphql";
-import { NEARBY, useGeoLocation } from "../../../hooks/useGeoLocation";
+import { NEARBY_MILES, useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import { sortByDistance } from "../../../utilities/places";
 import { GymItem } from "../../gymItem";
@@ -30,7 +30,7 @@ export const SelectVenueDataLayer = ({
   setScreen,
 }: SelectVenueDataLayerProps) => {
   // The step before may still be asking the phone where it is.
-  const { latitude: lat, longitude: long } = useGeoLocation(NEARBY);
+  const { latitude: lat, longitude: long } = useGeoLocation(NEARBY_MILES);
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;
   const { data, loading } = useQuery(gymsQuery, {

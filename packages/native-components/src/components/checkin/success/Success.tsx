@@ -8,7 +8,7 @@ import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { Button } from "../../button";
 import { ContactImage } from "../../contactImage";
 import { Text } from "../../text";
-import type { Confirmation } from "../sendCheckin";
+import type { CheckinConfirmation } from "../sendCheckin";
 import { stylesheets } from "./Success.styles";
 
 const Detail = ({ label, values }: { label: string; values: readonly (string | null | undefined)[] }) => (
@@ -23,7 +23,7 @@ const Detail = ({ label, values }: { label: string; values: readonly (string | n
   </View>
 );
 
-export const Success = ({ dependents, onClose, visit }: Confirmation & { onClose: () => void }) => {
+export const Success = ({ dependents, onClose, visit }: CheckinConfirmation & { onClose: () => void }) => {
   const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const { class: visitedClass, enteredTime, gym, user } = visit;

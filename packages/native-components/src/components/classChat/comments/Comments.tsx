@@ -10,9 +10,9 @@ import type { JoinedUser } from "../ClassChat.utils";
 import { Moods } from "../Moods";
 import type { ClassChat } from "../useClassChat";
 import { styles } from "./Comments.styles";
-import { TouchArea } from "./TouchArea";
+import { KeyboardDismissArea } from "./KeyboardDismissArea";
 
-export type CommentsLook = {
+export type CommentsBaseProps = {
   /** Shows the ways to say something. */
   canComment?: boolean;
   isTransparent?: boolean;
@@ -21,7 +21,7 @@ export type CommentsLook = {
   rightAligned?: boolean;
 };
 
-type CommentsProps = CommentsLook &
+type CommentsProps = CommentsBaseProps &
   Pick<ClassChat, "field" | "isFocused" | "list" | "moods" | "onPressMood"> & {
     insets: { left: number; right: number };
     joinedUsers?: readonly JoinedUser[];
@@ -61,7 +61,7 @@ export const Comments = ({
       ]}
     >
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
-      <TouchArea {...touch} style={styles.background} />
+      <KeyboardDismissArea {...touch} style={styles.background} />
       {/* Phones leave out a view that only arranges others, and a field that moves to another one loses the keyboard. */}
       <View
         collapsable={false}
@@ -69,9 +69,9 @@ export const Comments = ({
       >
         <View style={[styles.content, frame]}>
           {hasEntries && (
-            <TouchArea {...touch} style={[styles.column, rightAligned && styles.columnRight]}>
+            <KeyboardDismissArea {...touch} style={[styles.column, rightAligned && styles.columnRight]}>
               <ChatList {...list} joinedUsers={joinedUsers} rightAligned={rightAligned} style={styles.list} />
-            </TouchArea>
+            </KeyboardDismissArea>
           )}
         </View>
         {canComment && (

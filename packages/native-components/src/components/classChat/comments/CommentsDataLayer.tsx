@@ -2,11 +2,11 @@ import type { OrientationLock } from "@quorvale/device";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { JoinedUser } from "../ClassChat.utils";
 import { type ClassChatOptions, useClassChat } from "../useClassChat";
-import { Comments, type CommentsLook } from "./Comments";
+import { Comments, type CommentsBaseProps } from "./Comments";
 import * as operations from "./Comments.operations";
 
 type CommentsDataLayerProps = ClassChatOptions &
-  CommentsLook & {
+  CommentsBaseProps & {
     joinedUsers?: readonly JoinedUser[];
     setControlsPressedTime?: (milliseconds: number) => void;
     setOrientation?: (orientation: OrientationLock) => void;
@@ -21,7 +21,7 @@ export const CommentsDataLayer = ({
   setControlsPressedTime,
   setOrientation,
   typing,
-  ...look
+  ...baseProps
 }: CommentsDataLayerProps) => {
   const { field, isFocused, list, moods, onPressMood, openTip, requireLogin } = useClassChat(operations, {
     elapsedSeconds,
@@ -36,7 +36,7 @@ export const CommentsDataLayer = ({
   };
   return (
     <Comments
-      {...look}
+      {...baseProps}
       field={field}
       insets={useSafeAreaInsets()}
       isFocused={isFocused}

@@ -1,7 +1,7 @@
 import { use } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useNow } from "../../../hooks/useNow";
+import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 import { InstructorTipPopupContext } from "../InstructorTipPopupContext";
 import { type ClassChatOptions, useClassChat } from "../useClassChat";
 import { PortraitComments } from "./PortraitComments";
@@ -21,17 +21,28 @@ export const PortraitCommentsDataLayer = ({
   instructorId,
   isPlayingVODStream = false,
   typing,
-  ...look
+  ...baseProps
 }: PortraitCommentsDataLayerProps) => {
-  const { classInstance, field, isFocused, list, moods, onPressMood, openTip, requireLogin, readSecond } =
-    useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream, typing });
+  const {
+    classInstance,
+    field,
+    isFocused,
+    list,
+    moods,
+    onPressMood,
+    openTip,
+    requireLogin,
+    getElapsedSeconds,
+  } = useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream, typing });
   const popup = use(InstructorTipPopupContext);
-  const views = useNow(() => (classInstance ? getViewsText(classInstance, isPlayingVODStream) : null));
-  const openPopup = () => popup.onOpen({ elapsedSeconds: readSecond(), isPlayingVODStream });
+  const views = useTimeDependentValue(() =>
+    classInstance ? getViewsText(classInstance, isPlayingVODStream) : null,
+  );
+  const openPopup = () => popup.onOpen({ elapsedSeconds: getElapsedSeconds(), isPlayingVODStream });
   const canLeaveTip = classInstance?.instructor2?.hasValidPayoutAccount && openTip;
   return (
     <PortraitComments
-      {...look}
+      {...baseProps}
       field={field}
       insets={useSafeAreaInsets()}
       isFocused={isFocused}
@@ -39,7 +50,7 @@ export const PortraitCommentsDataLayer = ({
       moods={moods}
       name={classInstance?.name}
       onPressMood={onPressMood}
-      onTip={canLeaveTip ? () => requireLogin(look.shouldAllowWideScreen ? openPopup : openTip) : null}
+      onTip={canLeaveTip ? () => requireLogin(baseProps.shouldAllowWideScreen ? openPopup : openTip) : null}
       views={views}
     />
   );

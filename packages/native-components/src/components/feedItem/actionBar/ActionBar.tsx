@@ -1,4 +1,4 @@
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import { View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { getAccessibilityLabel } from "../../../utilities/texts";
@@ -10,7 +10,7 @@ import type { FeedEntry } from "../FeedItem.fragments";
 import { ThumbsUp } from "../thumbsUp";
 import { stylesheets } from "./ActionBar.styles";
 
-export type ActionBarLook = Pick<FeedEntry, "comments" | "id"> & {
+export type ActionBarBaseProps = Pick<FeedEntry, "comments" | "id"> & {
   isDetailsScreen: boolean;
   onAddComment: () => void;
   /** Whose entry it is. */
@@ -18,7 +18,7 @@ export type ActionBarLook = Pick<FeedEntry, "comments" | "id"> & {
   ownerName?: string;
 };
 
-type ActionBarProps = ActionBarLook & {
+type ActionBarProps = ActionBarBaseProps & {
   hasHighFived: boolean;
   highFiveCount: number;
   onPressHighFive: () => void;
@@ -67,7 +67,7 @@ export const ActionBar = ({
         </Button>
         {comments.length > 0 && (
           <Text numberOfLines={1} style={themed("commentCount")}>
-            {countThings(comments.length, "Comment")}
+            {formatCount(comments.length, "Comment")}
           </Text>
         )}
       </View>

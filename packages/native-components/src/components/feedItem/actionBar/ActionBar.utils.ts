@@ -1,7 +1,7 @@
 import type { FeedEntry } from "../FeedItem.fragments";
 
 /** Whether the member gave a high five, and how many other people did. */
-export const getHighFives = (highFives: FeedEntry["highFives"], authorizedUserId: number | null) => {
+export const getHighFiveSummary = (highFives: FeedEntry["highFives"], authorizedUserId: number | null) => {
   const isGiven =
     authorizedUserId !== null && (highFives ?? []).some(({ user }) => user?.id === authorizedUserId);
   return { isGiven, othersCount: (highFives?.length ?? 0) - Number(isGiven) };

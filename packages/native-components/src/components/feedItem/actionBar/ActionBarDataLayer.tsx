@@ -1,26 +1,26 @@
 import { useApolloClient } from "@apollo/client/react";
 import { haptics } from "@quorvale/device";
-import { getOutcome } from "../../../graphql/useSendMutation";
+import { getMutationOutcome } from "../../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useLoginGate } from "../../../hooks/useLoginGate";
 import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { FeedEntry } from "../FeedItem.fragments";
 import { highFiveMutation, removeHighFiveMutation } from "../FeedItem.operations";
-import { ActionBar, type ActionBarLook } from "./ActionBar";
-import { getHighFives } from "./ActionBar.utils";
+import { ActionBar, type ActionBarBaseProps } from "./ActionBar";
+import { getHighFiveSummary } from "./ActionBar.utils";
 
-type ActionBarDataLayerProps = ActionBarLook & Pick<FeedEntry, "highFives">;
+type ActionBarDataLayerProps = ActionBarBaseProps & Pick<FeedEntry, "highFives">;
 
-export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLayerProps) => {
+export const ActionBarDataLayer = ({ highFives, id, ...baseProps }: ActionBarDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const requireLogin = useLoginGate();
-  const { isGiven, othersCount } = getHighFives(highFives, authorizedUserId);
+  const { isGiven, othersCount } = getHighFiveSummary(highFives, authorizedUserId);
   const [hasHighFived = false, setHasHighFived] = useOptimisticValue({
     key: `FeedItem:${id}.hasHighFived`,
     value: isGiven,
     send: async (shouldGive) =>
-      getOutcome(
+      getMutationOutcome(
         await client.mutate({
           mutation: shouldGive ? highFiveMutation : removeHighFiveMutation,
           variables: { input: { feedItemId: id } },
@@ -33,7 +33,7 @@ export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLaye
   };
   return (
     <ActionBar
-      {...look}
+      {...baseProps}
       id={id}
       hasHighFived={hasHighFived ?? false}
       highFiveCount={othersCount + Number(hasHighFived)}

@@ -1,8 +1,8 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
-import { useNow } from "../../../hooks/useNow";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { PersonPicture } from "../../personLink";
+import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
+import { PersonPictureLink } from "../../personLink";
 import { PressArea } from "../../pressArea";
 import { Text } from "../../text";
 import { Touchable } from "../../touchable";
@@ -26,7 +26,7 @@ export const Comment = ({
   user,
 }: CommentProps) => {
   const themed = useThemeStyles(stylesheets);
-  const time = useNow(() => (createdTime == null ? null : formatTime({ createdTime })));
+  const time = useTimeDependentValue(() => (createdTime == null ? null : formatTime({ createdTime })));
   const texts = (
     <>
       <Text>
@@ -38,7 +38,7 @@ export const Comment = ({
   );
   return (
     <View style={[stylesheets.main.row, !isDetailsScreen && themed("rowInList")]}>
-      <PersonPicture user={user} />
+      <PersonPictureLink user={user} />
       {onPress ? (
         <Touchable isSending={isRemoving} onPress={onPress} style={stylesheets.main.texts}>
           {texts}

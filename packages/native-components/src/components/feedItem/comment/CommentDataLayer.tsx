@@ -32,7 +32,7 @@ export const CommentDataLayer = ({
   const [remove, isRemoving] = useExclusiveAction(async () => {
     // Whoever no longer sees the entry may still delete what they wrote, and gets an empty answer.
     const { error } = await sendAndVerify({
-      getIsDone: ({ comments }: LatestEntry) => comments?.every(({ id }) => id !== comment.id) ?? false,
+      isApplied: ({ comments }: LatestEntry) => comments?.every(({ id }) => id !== comment.id) ?? false,
       refetch: () =>
         client.query({ ...networkOnly, query: entryQuery, variables: { input: { id: feedItemId } } }),
       send: () =>

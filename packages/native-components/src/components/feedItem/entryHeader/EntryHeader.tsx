@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { PersonName, PersonPicture } from "../../personLink";
+import { PersonNameLink, PersonPictureLink } from "../../personLink";
 import { Text } from "../../text";
 import type { FeedPerson } from "../FeedItem.fragments";
 import { stylesheets } from "./EntryHeader.styles";
@@ -19,10 +19,10 @@ export const EntryHeader = ({ children, details, user }: EntryHeaderProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <View style={stylesheets.main.row}>
-      <PersonPicture user={user} />
+      <PersonPictureLink user={user} />
       <View style={stylesheets.main.texts}>
         <Text>
-          {user && <PersonName user={user} />}
+          {user && <PersonNameLink user={user} />}
           {children}
         </Text>
         <Text style={themed("details")}>{details}</Text>

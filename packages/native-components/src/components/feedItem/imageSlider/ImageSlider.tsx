@@ -2,18 +2,18 @@ import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { SCREEN_WIDTH } from "../../../utilities/platform";
-import { addImageParams, getVisitPhoto } from "../../../utilities/urls";
+import { addImageParams, getVisitPhotoUrl } from "../../../utilities/urls";
 import { Photo } from "../../photo";
 import { Touchable } from "../../touchable";
 import type { FeedPictures } from "../FeedItem.fragments";
-import type { Page } from "../FeedItem.utils";
+import type { SliderPage } from "../FeedItem.utils";
 import { PAGE_HEIGHT, stylesheets } from "./ImageSlider.styles";
 import { VenueOverlay } from "./VenueOverlay";
 
 type ImageSliderProps = Pick<FeedPictures, "gym"> & {
   onPressPhoto: () => void;
   onPressVenue: () => void;
-  pages: readonly Page[];
+  pages: readonly SliderPage[];
 };
 
 const PICTURE_SIZE = { h: 728 };
@@ -27,7 +27,7 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
   const [current, setCurrent] = useState(0);
   const shown = pages.map(({ isVenue, uri }) => {
     const isOfVenue = uri === gym?.backgroundImages?.[0];
-    const photo = isOfVenue ? addImageParams(uri, PICTURE_SIZE) : getVisitPhoto(uri);
+    const photo = isOfVenue ? addImageParams(uri, PICTURE_SIZE) : getVisitPhotoUrl(uri);
     return (
       <Touchable
         aria-label={isVenue ? undefined : "Photo"}

@@ -1,11 +1,11 @@
 import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
-import { useAfterPaint } from "../../../hooks/useAfterPaint";
+import { useHasPainted } from "../../../hooks/useHasPainted";
 import { goForward } from "../../../utilities/navigation";
 import { FullScreenModal } from "../../modalBase";
 import type { FeedPictures } from "../FeedItem.fragments";
-import { getPages } from "../FeedItem.utils";
+import { getSliderPages } from "../FeedItem.utils";
 import { ImageSlider } from "./ImageSlider";
 import { getSliderHeight, stylesheets } from "./ImageSlider.styles";
 import { PhotoModal } from "./PhotoModal";
@@ -13,9 +13,10 @@ import { PhotoModal } from "./PhotoModal";
 export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
   const navigation = useNavigation();
   const [isPhotoOpen, photo] = useIsOpen(false);
-  const isDrawn = useAfterPaint();
-  const pages = getPages({ gym, photos });
-  if (!isDrawn) return <View style={[stylesheets.main.slider, { height: getSliderHeight(pages.length) }]} />;
+  const isRendered = useHasPainted();
+  const pages = getSliderPages({ gym, photos });
+  if (!isRendered)
+    return <View style={[stylesheets.main.slider, { height: getSliderHeight(pages.length) }]} />;
   return (
     <>
       <ImageSlider

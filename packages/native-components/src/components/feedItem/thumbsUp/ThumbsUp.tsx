@@ -5,7 +5,7 @@ import { thumb } from "../../../assets/thumb";
 import { useTheme } from "../../../hooks/useTheme";
 import { getThemeColor, THEMES } from "../../../utilities/theme";
 import { Picture } from "../../picture";
-import { animations, GIVEN_COLOR } from "./animations";
+import { animations, HIGH_FIVED_COLOR } from "./animations";
 
 type ThumbsUpProps = { hasHighFived: boolean };
 
@@ -27,7 +27,7 @@ export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
   const still = (
     <View style={styles.still}>
       <Picture
-        color={hasHighFived ? GIVEN_COLOR : getThemeColor({ key: "text", theme })}
+        color={hasHighFived ? HIGH_FIVED_COLOR : getThemeColor({ key: "text", theme })}
         height={16}
         source={thumb}
         width={16}

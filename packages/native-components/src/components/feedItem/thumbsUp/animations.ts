@@ -3,7 +3,7 @@ import type { AnimationProps } from "@quorvale/device";
 import { thumbOutlines } from "../../../assets/thumb";
 
 /** On the button, which is filled by then. */
-export const GIVEN_COLOR = colors.white[900];
+export const HIGH_FIVED_COLOR = colors.white[900];
 
 const BOX = 24;
 /** Leaves room for the thumb to grow. */
@@ -12,12 +12,12 @@ const FRAMES = 36;
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
 
 /** A value that changes at the given frames. */
-const change = (...steps: readonly (readonly [frame: number, value: readonly number[]])[]) => ({
+const createKeyframes = (...steps: readonly (readonly [frame: number, value: readonly number[]])[]) => ({
   a: 1,
   k: steps.map(([t, s]) => ({ s, t, ...ease })),
 });
 
-const keep = (value: number | readonly number[]) => ({ a: 0, k: value });
+const createConstant = (value: number | readonly number[]) => ({ a: 0, k: value });
 
 const getRgba = (hex: string): number[] => [
   ...[1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16) / 255),
@@ -37,11 +37,11 @@ const createAnimation = (restingColor: string): AnimationProps["source"] => ({
       ind: 1,
       ip: 0,
       ks: {
-        a: keep([BOX / 2, BOX / 2, 0]),
-        o: keep(100),
-        p: keep([SIZE / 2, SIZE / 2, 0]),
-        r: change([0, [0]], [12, [-24]], [FRAMES - 1, [0]]),
-        s: change([0, [100, 100, 100]], [12, [140, 140, 100]], [FRAMES - 1, [100, 100, 100]]),
+        a: createConstant([BOX / 2, BOX / 2, 0]),
+        o: createConstant(100),
+        p: createConstant([SIZE / 2, SIZE / 2, 0]),
+        r: createKeyframes([0, [0]], [12, [-24]], [FRAMES - 1, [0]]),
+        s: createKeyframes([0, [100, 100, 100]], [12, [140, 140, 100]], [FRAMES - 1, [100, 100, 100]]),
       },
       op: FRAMES,
       shapes: [
@@ -52,12 +52,19 @@ const createAnimation = (restingColor: string): AnimationProps["source"] => ({
               return { ks: { a: 0, k: { c: true, i: straight, o: straight, v: points } }, ty: "sh" };
             }),
             {
-              c: change([0, getRgba(restingColor)], [8, getRgba(GIVEN_COLOR)]),
-              o: keep(100),
+              c: createKeyframes([0, getRgba(restingColor)], [8, getRgba(HIGH_FIVED_COLOR)]),
+              o: createConstant(100),
               r: 1,
               ty: "fl",
             },
-            { a: keep([0, 0]), o: keep(100), p: keep([0, 0]), r: keep(0), s: keep([100, 100]), ty: "tr" },
+            {
+              a: createConstant([0, 0]),
+              o: createConstant(100),
+              p: createConstant([0, 0]),
+              r: createConstant(0),
+              s: createConstant([100, 100]),
+              ty: "tr",
+            },
           ],
           ty: "gr",
         },

@@ -1,7 +1,7 @@
 import { KeyboardForm } from "@quorvale/device";
 import { Image, View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { IS_NARROW, isWeb, SCREEN_PADDING } from "../../../utilities/platform";
+import { IS_NARROW_SCREEN, isWeb, SCREEN_PADDING } from "../../../utilities/platform";
 import { CloseButton } from "../../closeButton";
 import { ContainedButton } from "../../containedButton";
 import { LoadingBox } from "../../loadingBox";
@@ -21,7 +21,7 @@ type ReviewClassProps = ReviewForm & {
 
 const STAR_SIZE = 40;
 /** The buttons' words need it where they share a narrow line. */
-const BUTTON_SIZE = IS_NARROW ? "CONDENSED" : undefined;
+const BUTTON_SIZE = IS_NARROW_SCREEN ? "CONDENSED" : undefined;
 const { main } = stylesheets;
 
 export const ReviewClass = ({

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from "@react-navigation/stack";
 import { use } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { getTipSlug } from "../../../utilities/people";
+import { getSlugIfTippable } from "../../../utilities/people";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import type { ReviewSteps } from "../reviewSteps";
 import { ReviewFormContext } from "../useReviewForm";
@@ -12,7 +12,7 @@ export const ReviewClassDataLayer = ({ navigation, route }: StackScreenProps<Rev
   const form = use(ReviewFormContext);
   if (!form) return null;
   const { id: classId, instructor2 } = form.reviewedClass ?? {};
-  const urlSlug = getTipSlug(instructor2);
+  const urlSlug = getSlugIfTippable(instructor2);
   const sendTip = () =>
     navigation.push("LeaveTip", {
       classElapsedSeconds: 0,

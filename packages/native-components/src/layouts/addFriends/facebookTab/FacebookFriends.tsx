@@ -2,13 +2,13 @@ import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { AsyncContent } from "../../../components/asyncContent";
 import { Friend } from "../../../components/friend";
-import { LoadFailure } from "../../../components/loadFailure";
-import { PeopleLoader } from "../../../components/peopleListLoader";
+import { LoadError } from "../../../components/loadError";
+import { PeopleListPlaceholder } from "../../../components/peopleListLoader";
 import { isRejected } from "../../../graphql";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { usersFeedQuery } from "../AddFriends.operations";
-import { LetteredPeople } from "../LetteredPeople";
+import { AlphabeticalPeopleList } from "../AlphabeticalPeopleList";
 import { FbConnectBtn } from "./fbConnectBtn";
 
 /** The member's friends on Facebook who have an account here. */
@@ -33,14 +33,14 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
   // Facebook's permission may have run out.
   if (state.hasFailed && error && isRejected(error)) {
     return (
-      <LoadFailure>
+      <LoadError>
         <FbConnectBtn />
-      </LoadFailure>
+      </LoadError>
     );
   }
   return (
-    <AsyncContent {...state} placeholder={<PeopleLoader />}>
-      <LetteredPeople getKey={({ id }) => String(id)} people={friends ?? []}>
+    <AsyncContent {...state} placeholder={<PeopleListPlaceholder />}>
+      <AlphabeticalPeopleList getKey={({ id }) => String(id)} people={friends ?? []}>
         {(user, isLast) => (
           <Friend
             isLastListItem={isLast}
@@ -52,7 +52,7 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
             user={user}
           />
         )}
-      </LetteredPeople>
+      </AlphabeticalPeopleList>
     </AsyncContent>
   );
 };

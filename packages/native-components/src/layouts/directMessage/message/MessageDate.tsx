@@ -1,10 +1,10 @@
 import { Text } from "../../../components/text";
 import { useToday } from "../../../hooks/useToday";
-import { getMessageTime } from "../../../utilities/times";
+import { formatMessageTime } from "../../../utilities/times";
 import { stylesheets } from "./DirectMessage.styles";
 
 export const MessageDate = ({ createdTime }: { createdTime: number }) => (
   <Text size="finePrint" style={stylesheets.main.date}>
-    {getMessageTime(createdTime, useToday())}
+    {formatMessageTime(createdTime, useToday())}
   </Text>
 );

@@ -6,7 +6,7 @@ import { Touchable } from "../../../components/touchable";
 import { Section } from "../section";
 
 type ActionButtonsProps = {
-  askToDelete: () => void;
+  onPressDelete: () => void;
   /** For how many the deletion cancels the class. */
   bookedTotal: number;
   isDeleting: boolean;
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 });
 
 export const ActionButtons = ({
-  askToDelete,
+  onPressDelete,
   bookedTotal,
   isDeleting,
   onCloseConfirm,
@@ -38,7 +38,7 @@ export const ActionButtons = ({
       </Section>
     )}
     <Section>
-      <Touchable onPress={askToDelete} style={styles.delete}>
+      <Touchable onPress={onPressDelete} style={styles.delete}>
         <Text style={styles.deleteText}>Delete this Class</Text>
       </Touchable>
     </Section>

@@ -5,10 +5,10 @@ import { useEffect, useState } from "react";
 import { networkOnly, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
-import { useNow } from "../../../hooks/useNow";
+import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 import { showErrorAlert } from "../../../utilities/errors";
 import { generateGoToRoute, goBack } from "../../../utilities/navigation";
-import { getIsOver } from "../../../utilities/times";
+import { isClassOver } from "../../../utilities/times";
 import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import { ActionButtons } from "./ActionButtons";
 import { type ActionButtonsClass, deleteClassMutation, deletedClassQuery } from "./ActionButtons.operations";
@@ -28,7 +28,9 @@ export const ActionButtonsDataLayer = ({
   const client = useApolloClient();
   const { cache } = client;
   const navigation = useNavigation();
-  const isOver = useNow(() => getIsOver({ endTime, liveStreamEndTime, liveStreamStartTime }));
+  const isOver = useTimeDependentValue(() =>
+    isClassOver({ endTime, liveStreamEndTime, liveStreamStartTime }),
+  );
   const [shouldConfirmDelete, confirmation] = useIsOpen(false);
   const [isDeleted, setIsDeleted] = useState(false);
   const [deleteClass] = useSendMutation(deleteClassMutation);
@@ -41,7 +43,7 @@ export const ActionButtonsDataLayer = ({
 
   const [onDelete, isDeleting] = useExclusiveAction(async () => {
     const { error } = await sendAndVerify({
-      getIsDone: ({ isActive }: { isActive: boolean | null }) => isActive === false,
+      isApplied: ({ isActive }: { isActive: boolean | null }) => isActive === false,
       refetch: () => client.query({ ...networkOnly, query: deletedClassQuery, variables: { input: { id } } }),
       send: () => deleteClass({ input: { id } }),
     });
@@ -54,7 +56,7 @@ export const ActionButtonsDataLayer = ({
   if (authorizedUserId == null || authorizedUserId !== instructor2?.id) return null;
   return (
     <ActionButtons
-      askToDelete={confirmation.setOpen}
+      onPressDelete={confirmation.setOpen}
       bookedTotal={isCancelled || isOver ? 0 : (usedCapacity ?? 0)}
       isDeleting={isDeleting}
       onCloseConfirm={confirmation.setClosed}

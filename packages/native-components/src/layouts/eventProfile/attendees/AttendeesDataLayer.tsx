@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
-import { LoadFailure } from "../../../components/loadFailure";
+import { LoadError } from "../../../components/loadError";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useRetainedData } from "../../../hooks/useRetainedData";
@@ -36,7 +36,7 @@ export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
     if (!hasFailed) return <PeopleLoader total={usedCapacity} />;
     return (
       <Section>
-        <LoadFailure isSmall style={styles.failure} />
+        <LoadError isSmall style={styles.failure} />
       </Section>
     );
   }

@@ -5,12 +5,12 @@ import { useIsPast } from "../../../hooks/useIsPast";
 import { Section } from "../section";
 import type { DetailsClass } from "./Details.fragments";
 import { styles } from "./Details.styles";
-import { getLines } from "./Details.utils";
+import { getDetailLines } from "./Details.utils";
 
 /** The facts of the class, one on each line. */
 export const Details = (classInstance: DetailsClass) => (
   <Section style={styles.section}>
-    {getLines(classInstance, useIsPast(classInstance.refundEndTime)).map(({ color, icon, text }) => (
+    {getDetailLines(classInstance, useIsPast(classInstance.refundEndTime)).map(({ color, icon, text }) => (
       <View key={icon} style={styles.line}>
         <Icon color={color} name={icon} style={styles.icon} />
         <Text size="body2" style={styles.text}>

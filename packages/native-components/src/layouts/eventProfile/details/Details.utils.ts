@@ -1,14 +1,14 @@
 import { colors } from "@quorvale/colors";
 import type { IconName } from "../../../components/icon";
 import { getCityDistanceText } from "../../../utilities/places";
-import { getDropInPrice, getFreeCancellationText, getNoRefundText } from "../../../utilities/prices";
+import { formatDropInPrice, getFreeCancellationText, getNoRefundText } from "../../../utilities/prices";
 import { findSkillLevel } from "../../../utilities/skillLevels";
 import type { DetailsClass } from "./Details.fragments";
 
 type Line = { color?: string; icon: IconName; text: string };
 
 const getPriceLine = (classInstance: DetailsClass): Line => {
-  const price = getDropInPrice(classInstance);
+  const price = formatDropInPrice(classInstance);
   return classInstance.isAttending
     ? { color: colors.green[600], icon: "checkCircle", text: `Paid ${price} to attend` }
     : { icon: "ticket", text: `${price} to attend` };
@@ -41,14 +41,14 @@ const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] 
 };
 
 /** A venue's class names its instructor, one that an instructor holds in person says what it costs. */
-const getHostLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+const getFormatLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;
   if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];
   return format === "IN_PERSON" ? getInPersonLines(classInstance, isLate) : [];
 };
 
 /** `isLate` once the price is no longer refunded. */
-export const getLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+export const getDetailLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { endTime, equipmentNeeded, skillLevel, startTime } = classInstance;
   const equipment = equipmentNeeded?.trim();
   const level = findSkillLevel(skillLevel)?.title;
@@ -58,6 +58,6 @@ export const getLines = (classInstance: DetailsClass, isLate: boolean): Line[] =
       : []),
     ...(equipment ? [{ icon: "weights", text: equipment } as const] : []),
     ...(level ? [{ icon: "muscle", text: level } as const] : []),
-    ...getHostLines(classInstance, isLate),
+    ...getFormatLines(classInstance, isLate),
   ];
 };

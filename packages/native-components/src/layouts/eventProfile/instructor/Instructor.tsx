@@ -1,4 +1,4 @@
-import { countThings, getFullname } from "@quorvale/core";
+import { formatCount, getFullname } from "@quorvale/core";
 import { Avatar } from "../../../components/avatar";
 import { ListItem } from "../../../components/listItem";
 import { Section } from "../section";
@@ -14,7 +14,7 @@ export const Instructor = ({ onPress, subscribersTotal, user }: InstructorProps)
       hasSecondaryText
       onPress={onPress}
       primaryText={getFullname({ user })}
-      secondaryText={countThings(subscribersTotal, "Follower")}
+      secondaryText={formatCount(subscribersTotal, "Follower")}
     />
   </Section>
 );

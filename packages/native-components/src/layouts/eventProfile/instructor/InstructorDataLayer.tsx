@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { ROUTING_TYPES } from "../../../context/leaveReviewModal";
-import { useClassReview } from "../../../hooks/useClassReview";
+import { useReviewPromptOnLeave } from "../../../hooks/useReviewPromptOnLeave";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { Instructor } from "./Instructor";
 import type { InstructorInstructor } from "./Instructor.fragments";
@@ -15,7 +15,7 @@ export const InstructorDataLayer = ({
   user,
 }: InstructorDataLayerProps) => {
   const navigation = useNavigation();
-  const { leave } = useClassReview({ format, id: classId });
+  const { leave } = useReviewPromptOnLeave({ format, id: classId });
   const route = "InstructorProfile";
   const params = { urlSlug };
   const go = generateGoToRoute({ navigation, params, routeName: route });

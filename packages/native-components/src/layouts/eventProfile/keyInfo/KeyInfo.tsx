@@ -5,7 +5,7 @@ import { BookButton } from "../../../components/bookButton";
 import { Icon } from "../../../components/icon";
 import { Pill } from "../../../components/pill";
 import { Text } from "../../../components/text";
-import { useNow } from "../../../hooks/useNow";
+import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 import { getClassBookingCode } from "../../../utilities/codes";
 import { getCityDistanceText } from "../../../utilities/places";
 import { getAccessibilityLabel } from "../../../utilities/texts";
@@ -41,7 +41,7 @@ export const KeyInfo = ({
     classInstance;
   const isOnline = format === "LIVE_STREAM";
   const town = getCityDistanceText(googlePlace);
-  const audience = useNow(() => getAudienceText(classInstance));
+  const audience = useTimeDependentValue(() => getAudienceText(classInstance));
   const hasChat = showComments !== null && classInstance.liveStreamStartTime != null;
   const hasBookingCode = isAttending && format === "IN_PERSON" && !gym && authorizedUserId != null;
   return (

@@ -1,4 +1,4 @@
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import dayjs from "dayjs";
 import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
@@ -20,7 +20,7 @@ export const getAudienceText = ({
     return format === "LIVE_STREAM" && isNear ? `${liveStreamWaitersTotal ?? 0} Waiting` : null;
   }
   if (liveStreamEndTime == null) return `${liveStreamCurrentViewersTotal ?? 0} Watching`;
-  return countThings(liveStreamViewersTotal, "View");
+  return formatCount(liveStreamViewersTotal, "View");
 };
 
 export const getTimeText = (startTime?: number | null): string | null =>

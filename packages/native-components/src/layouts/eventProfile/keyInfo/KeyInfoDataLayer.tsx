@@ -1,6 +1,6 @@
 import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { getSharedClass, getShareTitle, useDeepLinking } from "../../../hooks/useDeepLinking";
+import { getClassShareTitle, getSharedClassPage, useDeepLinking } from "../../../hooks/useDeepLinking";
 import { useGoToTip } from "../../../hooks/useGoToTip";
 import { showCopiedAlert } from "../../../utilities/device";
 import { isWeb } from "../../../utilities/platform";
@@ -27,7 +27,7 @@ export const KeyInfoDataLayer = ({
   const goToTip = useGoToTip(classInstance.instructor2);
   const { width } = useWindowDimensions();
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
-    ...getSharedClass({ id: classInstance.id, title: getShareTitle(classInstance) }),
+    ...getSharedClassPage({ id: classInstance.id, title: getClassShareTitle(classInstance) }),
     onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
   });
   return (

@@ -7,7 +7,7 @@ const PERSON_WIDTH = 51;
 const GAP = 16;
 
 /** How many people stand beside each other before the circle that counts the others. */
-export const COUNT_TO_SHOW = Math.floor(
+export const MAX_SHOWN_PEOPLE = Math.floor(
   (Math.min(SCREEN_WIDTH, COLUMN_WIDTH) - PERSON_WIDTH) / (PERSON_WIDTH + GAP),
 );
 

@@ -4,7 +4,7 @@ import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { Section } from "../section";
-import { COUNT_TO_SHOW, stylesheets } from "./People.styles";
+import { MAX_SHOWN_PEOPLE, stylesheets } from "./People.styles";
 
 export type Person = {
   readonly id: number;
@@ -29,7 +29,7 @@ export const People = ({ generateGoToPerson, link, onPressLink, people, total }:
   return (
     <Section style={stylesheets.main.section}>
       <View style={stylesheets.main.row}>
-        {people.slice(0, COUNT_TO_SHOW).map((person) => (
+        {people.slice(0, MAX_SHOWN_PEOPLE).map((person) => (
           <View key={person.id} style={stylesheets.main.person}>
             <ContactImage onPress={generateGoToPerson(person.id)} user={person} />
             <Text numberOfLines={1} style={stylesheets.main.name}>
@@ -37,9 +37,9 @@ export const People = ({ generateGoToPerson, link, onPressLink, people, total }:
             </Text>
           </View>
         ))}
-        {total > COUNT_TO_SHOW && (
+        {total > MAX_SHOWN_PEOPLE && (
           <View style={themed("bubble")}>
-            <Text style={stylesheets.main.bubbleText}>{`+${total - COUNT_TO_SHOW}`}</Text>
+            <Text style={stylesheets.main.bubbleText}>{`+${total - MAX_SHOWN_PEOPLE}`}</Text>
           </View>
         )}
       </View>

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { LoadingBox } from "../../../components/loadingBox";
 import { Section } from "../section";
-import { COUNT_TO_SHOW, stylesheets } from "./People.styles";
+import { MAX_SHOWN_PEOPLE, stylesheets } from "./People.styles";
 
 const { link, loadingCircle, loadingLink, person, row, section } = stylesheets.main;
 
@@ -9,7 +9,7 @@ const { link, loadingCircle, loadingLink, person, row, section } = stylesheets.m
 export const PeopleLoader = ({ total }: { total: number }) => (
   <Section style={section}>
     <View style={row}>
-      {Array.from({ length: Math.min(total, COUNT_TO_SHOW) }, (_, index) => (
+      {Array.from({ length: Math.min(total, MAX_SHOWN_PEOPLE) }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the circles are all the same.
         <View key={index} style={person}>
           <LoadingBox style={loadingCircle} />

@@ -6,7 +6,7 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 import { Offer } from "./offer";
 import type { TopClass } from "./Top.fragments";
 import { stylesheets } from "./Top.styles";
-import { getBackupRoute, getPicture } from "./Top.utils";
+import { getBackupRoute, getPictureUrl } from "./Top.utils";
 
 type TopProps = {
   classInstance: TopClass;
@@ -17,7 +17,7 @@ type TopProps = {
 
 export const Top = ({ classInstance, isLocked, topPadding }: TopProps) => {
   const themed = useThemeStyles(stylesheets);
-  const picture = getPicture(classInstance);
+  const picture = getPictureUrl(classInstance);
   const backup = getBackupRoute(classInstance);
   if (!picture && !isLocked) {
     return (

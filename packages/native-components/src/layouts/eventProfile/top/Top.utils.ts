@@ -3,7 +3,7 @@ import type { TopClass } from "./Top.fragments";
 
 const PICTURE_SIZE = { h: 1200, w: 1200 };
 
-export const getPicture = ({ gym, photo }: TopClass): string | null =>
+export const getPictureUrl = ({ gym, photo }: TopClass): string | null =>
   addImageParams(photo || gym?.backgroundImage, PICTURE_SIZE);
 
 /** Where the back button leads when the page is the only one, as after a link. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { PortraitComments } from "../../../components/classChat";
-import { type ClassTime, useElapsedSeconds } from "../../../components/classStream";
+import { type PlaybackTime, useElapsedSeconds } from "../../../components/classStream";
 import { InstructorsSidePanel } from "../../../components/instructorsSidePanel";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { stylesheets } from "./WideLayout.styles";
 
-type WideLayoutProps = ClassTime & {
+type WideLayoutProps = PlaybackTime & {
   children: ReactNode;
   instructorId: number | undefined;
 };

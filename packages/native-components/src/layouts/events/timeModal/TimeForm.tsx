@@ -2,25 +2,25 @@ import { useWindowDimensions, View } from "react-native";
 import { ApplyButton } from "../../../components/filterSheet";
 import { Seekbar } from "../../../components/seekbar";
 import { Text } from "../../../components/text";
-import { DAY_END, getClock, getHoursText, type Hours } from "../hours";
+import { DAY_END, formatHour, getHoursText, type Hours } from "../hours";
 import { getBarWidth, styles } from "./TimeModal.styles";
-import { type End, getHour, getStop, STOPS } from "./TimeModal.utils";
+import { getHourAtPosition, getHourStop, type RangeEnd, STOP_COUNT } from "./TimeModal.utils";
 
 type TimeFormProps = {
   hours: Hours;
   onApply: () => void;
   onTouch: (position: number, isStart: boolean) => void;
-  setHour: (end: End, hour: number) => void;
+  setHour: (end: RangeEnd, hour: number) => void;
 };
 
 export const TimeForm = ({ hours, onApply, onTouch, setHour }: TimeFormProps) => {
-  const getThumb = (label: string, end: End, hour: number) => {
-    const stop = getStop(hour);
+  const getThumb = (label: string, end: RangeEnd, hour: number) => {
+    const stop = getHourStop(hour);
     return {
       label,
-      onStep: (step: number) => setHour(end, getHour(stop + step)),
+      onStep: (step: number) => setHour(end, getHourAtPosition(stop + step)),
       stop,
-      text: getClock(hour, ":00"),
+      text: formatHour(hour, ":00"),
     };
   };
   const width = getBarWidth(useWindowDimensions().width);
@@ -28,7 +28,7 @@ export const TimeForm = ({ hours, onApply, onTouch, setHour }: TimeFormProps) =>
     <>
       <Seekbar
         onTouch={onTouch}
-        stops={STOPS}
+        stops={STOP_COUNT}
         style={styles.centered}
         thumbs={[
           getThumb("From", "startTime", hours.startTime ?? 0),

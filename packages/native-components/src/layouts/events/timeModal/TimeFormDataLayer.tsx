@@ -4,17 +4,17 @@ import type { RouteParams } from "../../../routes";
 import { generateSetParams } from "../../../utilities/navigation";
 import type { Hours } from "../hours";
 import { TimeForm } from "./TimeForm";
-import { type End, getHour, getNearerEnd, moveEnd } from "./TimeModal.utils";
+import { getHourAtPosition, getNearerEnd, moveRangeEnd, type RangeEnd } from "./TimeModal.utils";
 
 export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events">>();
   const [hours, setHours] = useState<Hours>({ endTime: params?.endTime, startTime: params?.startTime });
   /** The end that the finger holds. */
-  const held = useRef<End>("startTime");
-  const setHour = (end: End, hour: number) => setHours((current) => moveEnd(current, end, hour));
+  const held = useRef<RangeEnd>("startTime");
+  const setHour = (end: RangeEnd, hour: number) => setHours((current) => moveRangeEnd(current, end, hour));
   const onTouch = (position: number, isStart: boolean) => {
-    const hour = getHour(position);
+    const hour = getHourAtPosition(position);
     if (isStart) held.current = getNearerEnd(hour, hours);
     setHour(held.current, hour);
   };

@@ -1,9 +1,12 @@
 import type { Hours } from "../hours";
-import { getHour, getNearerEnd, moveEnd } from "./TimeModal.utils";
+import { getHourAtPosition, getNearerEnd, moveRangeEnd } from "./TimeModal.utils";
 
 const drag = (hours: Hours, ...positions: number[]) => {
-  const end = getNearerEnd(getHour(positions[0] ?? 0), hours);
-  return positions.reduce((current, position) => moveEnd(current, end, getHour(position)), hours);
+  const end = getNearerEnd(getHourAtPosition(positions[0] ?? 0), hours);
+  return positions.reduce(
+    (current, position) => moveRangeEnd(current, end, getHourAtPosition(position)),
+    hours,
+  );
 };
 
 test.each<[string, Hours, number[], Hours]>([

@@ -1,7 +1,7 @@
 import { useDispatch } from "react-redux";
 import { Icon } from "../../../components/icon";
 import { Touchable } from "../../../components/touchable";
-import { usePositionGate } from "../../../hooks/usePositionGate";
+import { useLocationGate } from "../../../hooks/useLocationGate";
 import { useTheme } from "../../../hooks/useTheme";
 import { reduxStore } from "../../../reduxStore";
 import { getThemeColor } from "../../../utilities/theme";
@@ -11,7 +11,7 @@ import { stylesheets } from "./ExploreHeader.styles";
 export const MapButton = () => {
   const theme = useTheme();
   const dispatch = useDispatch();
-  const requireLocation = usePositionGate();
+  const requireLocation = useLocationGate();
   return (
     <Touchable
       aria-label="Map"

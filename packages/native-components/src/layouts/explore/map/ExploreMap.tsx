@@ -2,8 +2,8 @@ import { MapView, SystemBars } from "@quorvale/device";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloseButton } from "../../../components/closeButton";
-import { LoadFailure } from "../../../components/loadFailure";
-import { SPAN } from "../../../components/mapViewer";
+import { LoadError } from "../../../components/loadError";
+import { DEFAULT_MAP_SPAN } from "../../../components/mapViewer";
 import { FullScreenModal } from "../../../components/modalBase";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { topPadding } from "../../../utilities/safeArea";
@@ -65,7 +65,7 @@ export const ExploreMap = ({
         {/* The map follows the phone's theme, whatever that of the app. */}
         <SystemBars content="auto" />
         <MapView
-          initialRegion={{ ...position, ...SPAN }}
+          initialRegion={{ ...position, ...DEFAULT_MAP_SPAN }}
           markers={markers}
           showsUserLocation
           style={StyleSheet.absoluteFill}
@@ -77,7 +77,7 @@ export const ExploreMap = ({
         />
         {hasFailed && (
           <View style={themed("failure")}>
-            <LoadFailure isSmall />
+            <LoadError isSmall />
           </View>
         )}
         {!isFilterOpen && (

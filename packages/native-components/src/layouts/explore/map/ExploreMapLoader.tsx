@@ -20,7 +20,7 @@ export const ExploreMapLoader = () => {
     alert("Error", "Please try again!");
   };
   return (
-    <ErrorBoundary onFailure={onFailure} screenName="ExploreMap">
+    <ErrorBoundary onError={onFailure} screenName="ExploreMap">
       <Suspense>
         <ExploreMap closeMap={closeMap} />
       </Suspense>

@@ -4,14 +4,14 @@ import { CloseButton } from "../../../components/closeButton";
 import { Text } from "../../../components/text";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { PANEL_HEIGHT, stylesheets } from "./ExploreMap.styles";
-import { Slide } from "./Slide";
+import { SlidingPanel } from "./SlidingPanel";
 
 type FilterPanelProps = { closeFilter: () => void; isOpen: boolean };
 
 export const FilterPanel = ({ closeFilter, isOpen }: FilterPanelProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
-    <Slide bottom={isOpen ? 0 : null} height={PANEL_HEIGHT}>
+    <SlidingPanel bottom={isOpen ? 0 : null} height={PANEL_HEIGHT}>
       <View style={themed("panel")}>
         <Text role="heading" style={stylesheets.main.panelTitle}>
           FILTERS
@@ -19,6 +19,6 @@ export const FilterPanel = ({ closeFilter, isOpen }: FilterPanelProps) => {
         <ActivityFilter showAdd={false} />
         <CloseButton onPress={closeFilter} style={stylesheets.main.panelClose} />
       </View>
-    </Slide>
+    </SlidingPanel>
   );
 };

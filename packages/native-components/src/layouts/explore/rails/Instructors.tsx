@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
-import { ListRail, useRailQuery } from "../../../components/rail";
+import { AsyncRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import type { SearchOrigin } from "./rails.utils";
@@ -20,7 +20,7 @@ const instructorsQuery = graphql(
 type InstructorsProps = {
   /** Further filters, and the order. */
   filters: VariablesOf<typeof instructorsQuery>["input"];
-  getIsShown?: (instructor: InstructorCardInstructor) => boolean;
+  shouldShow?: (instructor: InstructorCardInstructor) => boolean;
   isSkipped?: boolean;
   showLocation?: boolean;
   searchOrigin: SearchOrigin;
@@ -31,7 +31,7 @@ const { gap, height, width } = InstructorCard.DIMENSIONS.card;
 
 export const Instructors = ({
   filters,
-  getIsShown = () => true,
+  shouldShow = () => true,
   isSkipped,
   showLocation,
   searchOrigin: { lat, long },
@@ -44,9 +44,9 @@ export const Instructors = ({
     isSkipped,
     nextFetchPolicy: "cache-and-network",
   });
-  const instructors = (feed?.instructors ?? []).filter(getIsShown);
+  const instructors = (feed?.instructors ?? []).filter(shouldShow);
   return (
-    <ListRail
+    <AsyncRail
       {...state}
       height={height}
       isEmpty={!instructors.length}
@@ -58,6 +58,6 @@ export const Instructors = ({
         itemWidth={width + gap}
         renderItem={({ item }) => <InstructorCard {...item} showLocation={showLocation} />}
       />
-    </ListRail>
+    </AsyncRail>
   );
 };

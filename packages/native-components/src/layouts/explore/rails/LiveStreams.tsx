@@ -2,12 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
 import { LiveStream, type LiveStreamClass } from "../../../components/liveStream";
 import { Pill } from "../../../components/pill";
-import { ListRail, useRailQuery } from "../../../components/rail";
+import { AsyncRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { goForward } from "../../../utilities/navigation";
 import { getUpcomingRange, SOONEST_FIRST } from "../../../utilities/times";
-import { cardStyle, getListParams, type SearchOrigin } from "./rails.utils";
-import { useNextClasses } from "./useNextClasses";
+import { cardStyle, getEventsParams, type SearchOrigin } from "./rails.utils";
+import { useUnstartedClasses } from "./useUnstartedClasses";
 
 const classesQuery = graphql(
   `
@@ -63,14 +63,14 @@ export const LiveStreams = ({
   const openClasses = (feed?.classes ?? []).filter(
     ({ isCancelled, liveStreamEndTime }) => !isCancelled && liveStreamEndTime == null,
   );
-  const nextClasses = useNextClasses(openClasses);
+  const nextClasses = useUnstartedClasses(openClasses);
   const classes = isInPerson ? nextClasses : openClasses;
   const goToClasses = () => {
-    const params = getListParams(isInPerson ? "inPerson" : "virtual", classes);
+    const params = getEventsParams(isInPerson ? "inPerson" : "virtual", classes);
     goForward({ navigation, params, routeName: "Events" });
   };
   return (
-    <ListRail
+    <AsyncRail
       {...state}
       badge={showBetaTag && <Pill color="BLUE">BETA</Pill>}
       height={LiveStream.DIMENSIONS.height}
@@ -83,6 +83,6 @@ export const LiveStreams = ({
         itemWidth={LiveStream.PHOTO_SIZE + cardStyle.marginRight}
         renderItem={renderItem}
       />
-    </ListRail>
+    </AsyncRail>
   );
 };

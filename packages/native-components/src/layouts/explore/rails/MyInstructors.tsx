@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
 import { SETTLE_DELAY, useReportSectionState } from "../../../components/lazySections";
-import { LoadFailure } from "../../../components/loadFailure";
+import { LoadError } from "../../../components/loadError";
 import { Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useDelayedTrue } from "../../../hooks/useDelayedTrue";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { FollowInstructors } from "./FollowInstructors";
+import { FollowInstructorsTile } from "./FollowInstructorsTile";
 import { sortByName } from "./rails.utils";
 
 /** Whoever follows or unfollows somebody asks for this one again, by its name. */
@@ -54,13 +54,13 @@ export const MyInstructors = ({ isHeldUp }: MyInstructorsProps) => {
     <Rail title="My Instructors">
       {hasFailed ? (
         <View style={styles.failed}>
-          <FollowInstructors />
-          <LoadFailure isSmall />
+          <FollowInstructorsTile />
+          <LoadError isSmall />
         </View>
       ) : (
         <Carousel
           data={sortByName(instructors)}
-          header={<FollowInstructors />}
+          header={<FollowInstructorsTile />}
           itemWidth={width + gap}
           renderItem={renderItem}
         />

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
 import { GymCard, type GymCardGym } from "../../../components/gymCard";
-import { ListRail, useRailQuery } from "../../../components/rail";
+import { AsyncRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
-import { NEARBY, useGeoLocation } from "../../../hooks/useGeoLocation";
+import { NEARBY_MILES, useGeoLocation } from "../../../hooks/useGeoLocation";
 import { generateGoToRoute } from "../../../utilities/navigation";
 
 const gymsQuery = graphql(
@@ -22,7 +22,7 @@ const { gap, height, width } = GymCard.DIMENSIONS.horizontal;
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 
 export const PopularVenues = () => {
-  const { latitude: lat, longitude: long } = useGeoLocation(NEARBY);
+  const { latitude: lat, longitude: long } = useGeoLocation(NEARBY_MILES);
   const navigation = useNavigation();
   const { feed, ...state } = useRailQuery(gymsQuery, {
     getFeed: ({ gymsFeed }) => gymsFeed,
@@ -37,7 +37,7 @@ export const PopularVenues = () => {
   });
   const gyms = feed?.gyms ?? [];
   return (
-    <ListRail
+    <AsyncRail
       {...state}
       height={height}
       isEmpty={!gyms.length}
@@ -45,6 +45,6 @@ export const PopularVenues = () => {
       title="Popular Venues Nearby"
     >
       <Carousel data={gyms} itemWidth={width + gap} renderItem={renderItem} />
-    </ListRail>
+    </AsyncRail>
   );
 };

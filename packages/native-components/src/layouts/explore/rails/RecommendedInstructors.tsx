@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { InstructorCard } from "../../../components/instructorCard";
-import { ListRail } from "../../../components/rail";
+import { AsyncRail } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import { Instructors } from "./Instructors";
@@ -20,7 +20,7 @@ export const RecommendedInstructors = ({ searchOrigin }: { searchOrigin: SearchO
   const { retained: activities, hasFailed, isLoading } = useRetainedData(data?.activities, { loading });
   if (!activities) {
     const { height } = InstructorCard.DIMENSIONS.card;
-    return <ListRail hasFailed={hasFailed} height={height} isEmpty isLoading={isLoading} title={TITLE} />;
+    return <AsyncRail hasFailed={hasFailed} height={height} isEmpty isLoading={isLoading} title={TITLE} />;
   }
   const activityIds = activities.flatMap(({ id, isQuickPick }) => (isQuickPick ? id : []));
   return (
@@ -31,7 +31,7 @@ export const RecommendedInstructors = ({ searchOrigin }: { searchOrigin: SearchO
         orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
       }}
       // Who was followed since stays in the list until it has been asked for again.
-      getIsShown={({ isFavorite }) => !isFavorite}
+      shouldShow={({ isFavorite }) => !isFavorite}
       isSkipped={!activityIds.length}
       searchOrigin={searchOrigin}
       title={TITLE}

@@ -2,13 +2,13 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { ClassCard } from "../../../components/classCard";
 import { LoadingBox, Pulse } from "../../../components/loadingBox";
-import { ListRail, Rail, useRailQuery } from "../../../components/rail";
+import { AsyncRail, Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { goForward } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { getUpcomingRange, SOONEST_FIRST } from "../../../utilities/times";
-import { getListParams, type SearchOrigin } from "./rails.utils";
-import { useNextClasses } from "./useNextClasses";
+import { getEventsParams, type SearchOrigin } from "./rails.utils";
+import { useUnstartedClasses } from "./useUnstartedClasses";
 
 const classesQuery = graphql(
   `
@@ -23,7 +23,7 @@ const classesQuery = graphql(
 
 const MAX_CLASSES = 3;
 /** In miles. */
-const REACH = 50;
+const MAX_MILES = 50;
 const GAP = 12;
 const HEIGHT = MAX_CLASSES * (ClassCard.HEIGHT + GAP) - GAP;
 
@@ -59,16 +59,16 @@ export const VenueClasses = ({ searchOrigin: { lat, long, now } }: { searchOrigi
       orderBy: SOONEST_FIRST,
       startTimeRange: getUpcomingRange({ days: 2, hoursAgo: 0, now }),
       type: "CLASS",
-      withinDistance: REACH,
+      withinDistance: MAX_MILES,
     },
   });
-  const classes = useNextClasses(feed?.classes ?? []);
+  const classes = useUnstartedClasses(feed?.classes ?? []);
   const goToClasses = () => {
-    const params = { ...getListParams("venue", classes), distance: REACH, isDistanceOn: lat !== null };
+    const params = { ...getEventsParams("venue", classes), distance: MAX_MILES, isDistanceOn: lat !== null };
     goForward({ navigation, params, routeName: "Events" });
   };
   return (
-    <ListRail
+    <AsyncRail
       {...state}
       height={HEIGHT}
       isEmpty={!classes.length}
@@ -80,6 +80,6 @@ export const VenueClasses = ({ searchOrigin: { lat, long, now } }: { searchOrigi
           <ClassCard {...item} key={item.id} navigation={navigation} />
         ))}
       </View>
-    </ListRail>
+    </AsyncRail>
   );
 };

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
-import { ListRail, useRailQuery } from "../../../components/rail";
+import { AsyncRail, useRailQuery } from "../../../components/rail";
 import { VideoCard, type VideoCardClass } from "../../../components/videoCard";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
@@ -23,7 +23,7 @@ type VideosProps = {
   title?: string;
 };
 
-const recordings = {
+const recordingsParams = {
   format: "onDemand",
   isDateHidden: true,
   isFormatHidden: true,
@@ -53,11 +53,11 @@ export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) =
   });
   const classes = (feed?.classes ?? []).filter(({ isActive }) => isActive !== false);
   return (
-    <ListRail
+    <AsyncRail
       {...state}
       height={VideoCard.DIMENSIONS.height}
       isEmpty={!classes.length}
-      onPressViewMore={generateGoToRoute({ navigation, params: recordings, routeName: "Events" })}
+      onPressViewMore={generateGoToRoute({ navigation, params: recordingsParams, routeName: "Events" })}
       title={title}
     >
       <Carousel
@@ -65,6 +65,6 @@ export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) =
         itemWidth={VideoCard.IMAGE_WIDTH + cardStyle.marginRight}
         renderItem={renderItem}
       />
-    </ListRail>
+    </AsyncRail>
   );
 };

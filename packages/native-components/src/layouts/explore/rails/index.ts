@@ -1,10 +1,10 @@
-export { FirstRail } from "./FirstRail";
+export { BuddyPassSection } from "./BuddyPassSection";
 export { Instructors } from "./Instructors";
 export { LiveStreams } from "./LiveStreams";
+export { MyInstructorsWithPasses } from "./MyInstructorsWithPasses";
 export { MyVenues } from "./MyVenues";
-export { Passes } from "./Passes";
 export { PopularVenues } from "./PopularVenues";
 export { RecommendedInstructors } from "./RecommendedInstructors";
-export { getIsNewInstructor, type SearchOrigin } from "./rails.utils";
+export { isNewInstructor, type SearchOrigin } from "./rails.utils";
 export { VenueClasses, VenueClassesPlaceholder } from "./VenueClasses";
 export { Videos } from "./Videos";

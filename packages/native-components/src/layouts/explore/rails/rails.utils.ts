@@ -1,9 +1,9 @@
 import type { RouteParams } from "../../../routes";
 import { comparePeople } from "../../../utilities/people";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { getNextDay } from "../../../utilities/times";
+import { getNextClassDay } from "../../../utilities/times";
 
-const NEW_TIME = 14 * 24 * 3600;
+const NEW_INSTRUCTOR_SECONDS = 14 * 24 * 3600;
 
 /** From where and when the rails look. */
 export type SearchOrigin = {
@@ -15,10 +15,10 @@ export type SearchOrigin = {
 /** The gap between two class cards. */
 export const cardStyle = { marginRight: SCREEN_PADDING };
 
-export const getIsNewInstructor = (
+export const isNewInstructor = (
   { approvedTime }: { approvedTime: number | null },
   { now }: SearchOrigin,
-): boolean => approvedTime != null && now - approvedTime < NEW_TIME;
+): boolean => approvedTime != null && now - approvedTime < NEW_INSTRUCTOR_SECONDS;
 
 type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
 
@@ -26,10 +26,10 @@ type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
  * What a rail's "View More" opens the list with. The list shows one day: the first on which one of the classes is still to
  * begin, which in the evening may be another one.
  */
-export const getListParams = (
+export const getEventsParams = (
   format: Format,
   classes: readonly { readonly startTime: number | null }[],
-): RouteParams["Events"] => ({ format, isFormatOn: true, selectedDate: getNextDay(classes) });
+): RouteParams["Events"] => ({ format, isFormatOn: true, selectedDate: getNextClassDay(classes) });
 
 type Person = {
   readonly user: { readonly firstname: string | null; readonly lastname: string | null } | null;

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { AsyncContent } from "../../../components/asyncContent";
 import { GymItem, type GymItemGym } from "../../../components/gymItem";
-import { LoadFailure } from "../../../components/loadFailure";
+import { LoadError } from "../../../components/loadError";
 import { Text } from "../../../components/text";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { InstructorRow } from "./InstructorRow";
@@ -23,7 +23,7 @@ type SearchResultsProps = {
 export const SearchResults = ({ gyms, instructors, isLoading }: SearchResultsProps) => {
   const navigation = useNavigation();
   if (isLoading) return <LoadingRows />;
-  if (gyms.hasFailed && instructors.hasFailed) return <LoadFailure style={styles.noResults} />;
+  if (gyms.hasFailed && instructors.hasFailed) return <LoadError style={styles.noResults} />;
   const isUnsure = [gyms, instructors].some((found) => found.hasFailed || found.isLoading);
   if (!isUnsure && !gyms.rows.length && !instructors.rows.length) {
     return (

@@ -10,12 +10,12 @@ import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 const MAX_GYMS = 25;
 
 /** A shorter text finds almost every venue, and is mostly still being typed. */
-const MIN_LETTERS = 3;
+const MIN_SEARCH_LENGTH = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
   // The screen's standpoint may be miles behind.
   const { latitude: lat, longitude: long } = useGeoLocation();
-  const first = search.trim().length < MIN_LETTERS ? MAX_GYMS : MAX_PLACES;
+  const first = search.trim().length < MIN_SEARCH_LENGTH ? MAX_GYMS : MAX_PLACES;
   const gymsResult = useQuery(gymsQuery, {
     // To keep so many venues would hold up whoever is typing, or comes back to the app.
     fetchPolicy: "no-cache",

@@ -1,4 +1,4 @@
-import { CORNER, cardStyles } from "../../../components/classInstanceCard";
+import { CORNER_RADIUS, cardStyles } from "../../../components/classInstanceCard";
 import { createStylesheets } from "../../../utilities/theme";
 
 export const stylesheets = createStylesheets({
@@ -8,7 +8,7 @@ export const stylesheets = createStylesheets({
     detail: { fontSize: 12 },
     duration: {
       backgroundColor: "rgba(0, 0, 0, 0.5)",
-      borderRadius: CORNER,
+      borderRadius: CORNER_RADIUS,
       bottom: 4,
       paddingHorizontal: 4,
       position: "absolute",
@@ -18,7 +18,7 @@ export const stylesheets = createStylesheets({
     name: { fontSize: 14 },
     processing: {
       alignItems: "center",
-      borderRadius: CORNER,
+      borderRadius: CORNER_RADIUS,
       height: 100,
       justifyContent: "center",
       width: 100,

@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { Image, View } from "react-native";
@@ -13,7 +13,7 @@ import { getThemeColor, THEMES } from "../../../utilities/theme";
 import { getDuration } from "../../../utilities/times";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 import { stylesheets } from "./MyVideoCard.styles";
-import { getPicture } from "./MyVideoCard.utils";
+import { getPictureUrl } from "./MyVideoCard.utils";
 
 const { main } = stylesheets;
 
@@ -41,7 +41,7 @@ export const MyVideoCard = (classInstance: MyVideoCardClass) => {
   const isProcessing = isVideoUploaded && endTime == null;
   const isPublic = isVideoPublic ?? true;
   const duration = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
-  const uri = getPicture(classInstance);
+  const uri = getPictureUrl(classInstance);
   const viewsTotal = classInstance.liveStreamViewersTotal ?? 0;
   return (
     <Touchable
@@ -85,7 +85,7 @@ export const MyVideoCard = (classInstance: MyVideoCardClass) => {
             {startTime != null && (
               <Text style={detailStyle}>{dayjs.unix(startTime).format("MMM D [at] h:mma")}</Text>
             )}
-            <Text style={detailStyle}>{countThings(viewsTotal, "view")}</Text>
+            <Text style={detailStyle}>{formatCount(viewsTotal, "view")}</Text>
             <View style={main.visibility}>
               <Icon color={colors.blue[900]} height={14} name={isPublic ? "earth" : "lock"} width={14} />
               <Text style={detailStyle}>{isPublic ? "Public" : "Unlisted"}</Text>

@@ -2,7 +2,7 @@ import { getCardPicture } from "../../../components/classInstanceCard";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 
 /** A still of the recording; an in-person class has none and shows its photo. */
-export const getPicture = ({
+export const getPictureUrl = ({
   format,
   image,
   videos,

@@ -1,6 +1,6 @@
 import { settings } from "@quorvale/device";
 import { DEEP_LINK_ROUTES } from "../../../utilities/platform";
-import { getInstructorPage } from "../../../utilities/urls";
+import { getInstructorPageUrl } from "../../../utilities/urls";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
 /**
@@ -18,7 +18,7 @@ export const getInstagramUrl = (username: string | null): string | null => {
 };
 
 /** The page as others find it by a link. */
-export const getSharedPage = ({ id, urlSlug, user }: ActionBarInstructor) => {
+export const getSharedProfile = ({ id, urlSlug, user }: ActionBarInstructor) => {
   const firstname = user?.firstname?.trim();
   const owner = firstname ? `Instructor ${firstname}` : "An instructor";
   return {
@@ -27,6 +27,6 @@ export const getSharedPage = ({ id, urlSlug, user }: ActionBarInstructor) => {
     payload: { instructorId: id },
     route: DEEP_LINK_ROUTES.instructorProfile,
     title: ["Instructor Profile", firstname, urlSlug].filter(Boolean).join(" - "),
-    webUrl: getInstructorPage(urlSlug),
+    webUrl: getInstructorPageUrl(urlSlug),
   };
 };

@@ -14,10 +14,10 @@ import {
   directMessageSentSubscription,
   messagesQuery,
 } from "./ActionBar.operations";
-import { getInstagramUrl, getSharedPage } from "./ActionBar.utils";
+import { getInstagramUrl, getSharedProfile } from "./ActionBar.utils";
 
 /** How many messages from the instructor the member hasn't seen. An instructor has the id of their account. */
-const useMessagesCount = (userId: number): number => {
+const useUnseenMessageCount = (userId: number): number => {
   const isSignedIn = useAuthorizedUserId() != null;
   const { data, refetch } = useQuery(
     messagesQuery,
@@ -38,9 +38,9 @@ export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
   const goToTip = useGoToTip(instructor);
   const navigation = useNavigation();
   const { onOpen } = use(AlertContext);
-  const messagesCount = useMessagesCount(id);
+  const messagesCount = useUnseenMessageCount(id);
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
-    ...getSharedPage(instructor),
+    ...getSharedProfile(instructor),
     onCopiedToClipboard: () =>
       onOpen({ isOpen: true, messageText: "Link copied to clipboard", titleText: "Success!" }),
   });

@@ -11,7 +11,7 @@ export type ClassRailData<Class> = RailData<{ readonly classes: readonly Class[]
 export const MAX_HAPPENING_SOON = 3;
 
 /** What each rail asks for, seen from the given time. */
-export const getClassInputs = ({ id, now }: { id: number; now: number }) => {
+export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => {
   const shared: FeedInput = { instructorId: id, type: "CLASS" };
   const videos: FeedInput = {
     ...shared,

@@ -4,7 +4,7 @@ import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { Classes } from "./Classes";
 import { type ClassesInstructor, happeningSoonQuery, inPersonQuery, videosQuery } from "./Classes.operations";
-import { getClassInputs, getVideosParams } from "./Classes.utils";
+import { getClassRailInputs, getVideosParams } from "./Classes.utils";
 
 const getFeed = <Feed,>({ classesFeed }: { classesFeed: Feed }) => classesFeed;
 
@@ -12,7 +12,7 @@ const getFeed = <Feed,>({ classesFeed }: { classesFeed: Feed }) => classesFeed;
 export const ClassesDataLayer = ({ id, urlSlug, user }: ClassesInstructor) => {
   const navigation = useNavigation();
   const { time: now } = useReferenceTime();
-  const inputs = getClassInputs({ id, now });
+  const inputs = getClassRailInputs({ id, now });
   const happeningSoon = useRailQuery(happeningSoonQuery, { getFeed, input: inputs.happeningSoon });
   const inPerson = useRailQuery(inPersonQuery, { getFeed, input: inputs.inPerson });
   const liveStreams = useRailQuery(videosQuery, { getFeed, input: inputs.liveStreams });

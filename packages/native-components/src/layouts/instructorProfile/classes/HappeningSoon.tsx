@@ -3,7 +3,7 @@ import { Fragment } from "react";
 import { View } from "react-native";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
 import { LoadingBox } from "../../../components/loadingBox";
-import { ListRail, Rail } from "../../../components/rail";
+import { AsyncRail, Rail } from "../../../components/rail";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { useThemeStyles } from "../../../hooks/useTheme";
@@ -40,7 +40,7 @@ export const HappeningSoon = ({ feed, firstname, goToSchedule, ...state }: Happe
   // A renewal adds to the list what it didn't hold.
   const classes = feed?.classes?.slice(0, MAX_HAPPENING_SOON) ?? [];
   return (
-    <ListRail
+    <AsyncRail
       {...state}
       height={ClassCard.HEIGHT}
       isEmpty={!classes.length}
@@ -53,6 +53,6 @@ export const HappeningSoon = ({ feed, firstname, goToSchedule, ...state }: Happe
         </Fragment>
       ))}
       {scheduleLink}
-    </ListRail>
+    </AsyncRail>
   );
 };

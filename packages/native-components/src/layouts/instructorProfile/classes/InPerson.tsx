@@ -1,7 +1,7 @@
 import { Carousel } from "../../../components/carousel";
 import { LiveStream, type LiveStreamClass } from "../../../components/liveStream";
 import { Pill } from "../../../components/pill";
-import { ListRail } from "../../../components/rail";
+import { AsyncRail } from "../../../components/rail";
 import { cardStyle } from "./Classes.styles";
 import type { ClassRailData } from "./Classes.utils";
 
@@ -10,7 +10,7 @@ const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item
 export const InPerson = ({ feed, ...state }: ClassRailData<LiveStreamClass>) => {
   const classes = feed?.classes ?? [];
   return (
-    <ListRail
+    <AsyncRail
       {...state}
       badge={<Pill color="BLUE">BETA</Pill>}
       height={LiveStream.DIMENSIONS.height}
@@ -22,6 +22,6 @@ export const InPerson = ({ feed, ...state }: ClassRailData<LiveStreamClass>) => 
         itemWidth={LiveStream.PHOTO_SIZE + cardStyle.marginRight}
         renderItem={renderItem}
       />
-    </ListRail>
+    </AsyncRail>
   );
 };

@@ -1,5 +1,5 @@
 import { Carousel } from "../../../components/carousel";
-import { ListRail } from "../../../components/rail";
+import { AsyncRail } from "../../../components/rail";
 import { VideoCard, type VideoCardClass } from "../../../components/videoCard";
 import { cardStyle } from "./Classes.styles";
 import type { ClassRailData } from "./Classes.utils";
@@ -11,12 +11,12 @@ const renderItem = ({ item }: { item: VideoCardClass }) => <VideoCard {...item} 
 export const Videos = ({ feed, ...rail }: VideosProps) => {
   const classes = feed?.classes ?? [];
   return (
-    <ListRail {...rail} height={VideoCard.DIMENSIONS.height} isEmpty={!classes.length}>
+    <AsyncRail {...rail} height={VideoCard.DIMENSIONS.height} isEmpty={!classes.length}>
       <Carousel
         data={classes}
         itemWidth={VideoCard.IMAGE_WIDTH + cardStyle.marginRight}
         renderItem={renderItem}
       />
-    </ListRail>
+    </AsyncRail>
   );
 };

@@ -13,22 +13,22 @@ export type AmountChoice = {
   isCustom: boolean;
 };
 
-export const getFirstChoice = (amount: number | null): AmountChoice => {
+export const getInitialChoice = (amount: number | null): AmountChoice => {
   const isCustom = amount !== null && !STANDARD_TIPS.includes(amount);
   return { amount, custom: isCustom ? String(amount) : "", isCustom };
 };
 
-const readAmount = (text: string): number => parseCents(text) / 100;
+const parseDollars = (text: string): number => parseCents(text) / 100;
 
 export const getCustomChoice = (text: string): AmountChoice => {
   const custom = sanitizeAmount(text);
-  return { amount: readAmount(custom), custom, isCustom: true };
+  return { amount: parseDollars(custom), custom, isCustom: true };
 };
 
 /** Writes the cents out when the field is left, which it may be by choosing a standard amount. */
-export const completeCustomText = (choice: AmountChoice): AmountChoice => ({
+export const formatCustomAmount = (choice: AmountChoice): AmountChoice => ({
   ...choice,
-  custom: readAmount(choice.custom).toFixed(2),
+  custom: parseDollars(choice.custom).toFixed(2),
 });
 
 export const generateNext =

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { useAfterAutocorrect } from "../../../hooks/useAfterAutocorrect";
 import { AmountStep } from "./AmountStep";
-import { completeCustomText, generateNext, getCustomChoice, getFirstChoice } from "./AmountStep.utils";
+import { formatCustomAmount, generateNext, getCustomChoice, getInitialChoice } from "./AmountStep.utils";
 
 type AmountStepDataLayerProps = Pick<
   ComponentProps<typeof AmountStep>,
@@ -20,14 +20,14 @@ type AmountStepDataLayerProps = Pick<
 };
 
 export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
-  const [choice, setChoice] = useState(() => getFirstChoice(amount));
+  const [choice, setChoice] = useState(() => getInitialChoice(amount));
   // The next step takes the message's field away.
   const goOn = useAfterAutocorrect(generateNext({ amount: choice.amount, onNext }));
   return (
     <AmountStep
       {...props}
       choice={choice}
-      onBlurCustomAmount={() => setChoice(completeCustomText)}
+      onBlurCustomAmount={() => setChoice(formatCustomAmount)}
       onNext={goOn}
       setCustomAmount={(text) => setChoice(getCustomChoice(text))}
       setStandardAmount={(standard) => setChoice({ ...choice, amount: standard, isCustom: false })}

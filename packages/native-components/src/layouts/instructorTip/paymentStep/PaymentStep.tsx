@@ -2,7 +2,7 @@ import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { Alert } from "../../../components/alert";
-import { LoadFailure } from "../../../components/loadFailure";
+import { LoadError } from "../../../components/loadError";
 import { LoadingBox } from "../../../components/loadingBox";
 import { PaymentMethodSelection } from "../../../components/paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../../components/paymentMethodSubmit";
@@ -58,7 +58,7 @@ export const PaymentStep = ({
       }
     >
       {hasFailed ? (
-        <LoadFailure />
+        <LoadError />
       ) : (
         <KeyboardForm contentContainerStyle={styles.content}>
           {isReady && (
@@ -67,7 +67,7 @@ export const PaymentStep = ({
             </Text>
           )}
           {isReady ? (
-            <PaymentMethodSelection isKept isSending={isSending} />
+            <PaymentMethodSelection shouldKeepSelection isSending={isSending} />
           ) : (
             <LoadingBox style={styles.loadingBox} />
           )}

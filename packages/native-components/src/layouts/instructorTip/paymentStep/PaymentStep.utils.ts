@@ -24,17 +24,17 @@ export const getTitle = ({
 export const generateLeaveTip =
   ({
     leaveTip,
-    onUnanswered,
+    onOutcomeUnknown,
     tip,
   }: {
     leaveTip: (variables: { input: TipInput }) => Promise<{ error?: ErrorLike }>;
-    onUnanswered: () => void;
+    onOutcomeUnknown: () => void;
     tip: Omit<TipInput, "paymentMethodId">;
   }) =>
   async (paymentMethodId: string) => {
     const { error } = await leaveTip({ input: { ...tip, paymentMethodId } });
     if (error && isRejected(error)) generateHandleCardError({ error })();
-    else if (error) onUnanswered();
+    else if (error) onOutcomeUnknown();
     return { error };
   };
 

@@ -106,7 +106,7 @@ export const PaymentStepDataLayer = ({
         instructor &&
         generateLeaveTip({
           leaveTip: (variables) => request.send({ amount }, () => leaveTip(variables)),
-          onUnanswered: () => setOutcome("UNKNOWN"),
+          onOutcomeUnknown: () => setOutcome("UNKNOWN"),
           tip: { amount, classElapsedSeconds, classId, comment: message, instructorId: instructor.id },
         })
       }

@@ -4,7 +4,7 @@ import { graphql } from "../../../graphql";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import type { Navigation } from "../../../utilities/navigation";
-import { RECORDINGS } from "../MySchedule.utils";
+import { RECORDINGS_INPUT } from "../MySchedule.utils";
 import { Recordings } from "../Recordings";
 import { useRefetchOnFocus } from "../useRefetchOnFocus";
 
@@ -23,7 +23,7 @@ const savedClassesQuery = graphql(
 /** The recordings that the member wants to keep. */
 export const SavedClassesDataLayer = ({ navigation }: { navigation: Navigation }) => {
   const { data, loading, refetch } = useQuery(savedClassesQuery, {
-    variables: { input: { ...RECORDINGS, isStarred: true } },
+    variables: { input: { ...RECORDINGS_INPUT, isStarred: true } },
   });
   useRefetchOnFocus(refetch);
   const [refresh, isRefreshing] = useExclusiveAction(() => refetch());

@@ -16,7 +16,7 @@ dayjs.extend(advancedFormat);
 type FeedInput = VariablesOf<typeof scheduledClassesQuery>["input"];
 
 /** All that is booked, with what may still be under way. The same question serves a whole hour. */
-export const getScheduledInput = ({
+export const getScheduledClassesInput = ({
   latitude,
   longitude,
   now,

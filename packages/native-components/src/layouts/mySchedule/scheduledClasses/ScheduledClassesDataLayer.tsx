@@ -10,23 +10,23 @@ import { isIos } from "../../../utilities/platform";
 import { useRefetchOnFocus } from "../useRefetchOnFocus";
 import { ScheduledClasses } from "./ScheduledClasses";
 import { scheduledClassesQuery } from "./ScheduledClasses.operations";
-import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
+import { getScheduledClassesInput, getSections } from "./ScheduledClasses.utils";
 
 type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "navigation">;
 
 /** What the member has booked. */
 export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps) => {
   const position = useGeoLocation();
-  const { refresh: renewTime, time: now } = useReferenceTime();
+  const { refresh: refreshTime, time: now } = useReferenceTime();
   const today = useToday();
   const result = useQuery(scheduledClassesQuery, {
-    variables: { input: getScheduledInput({ ...position, now }) },
+    variables: { input: getScheduledClassesInput({ ...position, now }) },
   });
   const { classes, ...state } = useUpcomingClasses(result);
   const { refetch } = result;
   useRefetchOnFocus(refetch);
   const [refresh, isRefreshing] = useExclusiveAction(() => {
-    renewTime();
+    refreshTime();
     return refetch();
   });
   // A class that was given up on its own page is gone from here at once.

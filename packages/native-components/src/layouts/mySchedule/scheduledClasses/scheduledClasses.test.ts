@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
+import { getScheduledClassesInput, getSections } from "./ScheduledClasses.utils";
 
 const at = (text: string) => dayjs(text).unix();
 
@@ -27,7 +27,7 @@ test("classes stand under their days, in the server's order, and no two weeks fa
 });
 
 test("a class that may be under way is still asked for, and one that was booked months ahead already", () => {
-  const input = getScheduledInput({ latitude: null, longitude: null, now: at("2026-03-05T10:05") });
+  const input = getScheduledClassesInput({ latitude: null, longitude: null, now: at("2026-03-05T10:05") });
   const { end = 0, start } = input.startTimeRange ?? {};
   expect(start).toBe(at("2026-03-04T22:00"));
   expect(end).toBeGreaterThan(at("2026-09-05"));

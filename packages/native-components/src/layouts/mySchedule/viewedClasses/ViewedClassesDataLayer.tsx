@@ -4,7 +4,7 @@ import { graphql } from "../../../graphql";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { useRetainedData } from "../../../hooks/useRetainedData";
 import type { Navigation } from "../../../utilities/navigation";
-import { RECORDINGS } from "../MySchedule.utils";
+import { RECORDINGS_INPUT } from "../MySchedule.utils";
 import { Recordings } from "../Recordings";
 import { useRefetchOnFocus } from "../useRefetchOnFocus";
 
@@ -23,7 +23,7 @@ const recentClassesQuery = graphql(
 /** The recordings that the member has watched. */
 export const ViewedClassesDataLayer = ({ navigation }: { navigation: Navigation }) => {
   const { data, loading, refetch } = useQuery(recentClassesQuery, {
-    variables: { input: { ...RECORDINGS, hasViewed: true, type: "CLASS" } },
+    variables: { input: { ...RECORDINGS_INPUT, hasViewed: true, type: "CLASS" } },
   });
   useRefetchOnFocus(refetch);
   const [refresh, isRefreshing] = useExclusiveAction(() => refetch());

@@ -3,11 +3,11 @@ import { showErrorAlert } from "../../../utilities/errors";
 import type { Member } from "../MySubscriptions.operations";
 
 /** Whether the person with the address is in the manager's group. */
-export const getHasMember = ({ dependents }: Pick<Member, "dependents">, email: string): boolean =>
+export const hasGroupMember = ({ dependents }: Pick<Member, "dependents">, email: string): boolean =>
   dependents?.some((member) => member.email?.toLowerCase() === email.toLowerCase()) ?? false;
 
 /** What the server's refusals mean, by a part of their text. */
-const REFUSALS = [
+const REJECTION_TEXTS = [
   [
     "Dependent not found",
     "User does not exist",
@@ -24,6 +24,6 @@ const REFUSALS = [
 
 export const handleError = (error: ErrorLike): void => {
   const [, title = "Oops!!", message = "Something went wrong"] =
-    REFUSALS.find(([text]) => error.message.includes(text)) ?? [];
+    REJECTION_TEXTS.find(([text]) => error.message.includes(text)) ?? [];
   showErrorAlert(error, title, message);
 };

@@ -8,7 +8,7 @@ import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import { addGroupDependentMutation, userQuery } from "../MySubscriptions.operations";
 import { AddMember } from "./AddMember";
-import { getHasMember, handleError } from "./AddMember.utils";
+import { handleError, hasGroupMember } from "./AddMember.utils";
 
 export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const [typedEmail, setEmail] = useState("");
@@ -19,7 +19,7 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const [addGroupDependent] = useSendMutation(addGroupDependentMutation);
   const [onAdd, isAdding] = useExclusiveAction(async () => {
     const { error } = await sendAndVerify({
-      getIsDone: (manager) => getHasMember(manager, email),
+      isApplied: (manager) => hasGroupMember(manager, email),
       refetch,
       send: () => addGroupDependent({ input: { dependentEmail: email } }),
     });

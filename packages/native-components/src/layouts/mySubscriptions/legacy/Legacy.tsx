@@ -4,9 +4,9 @@ import { ScreenFrame } from "../../../components/screenFrame";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
-import { getBillingDate } from "../../../utilities/plans";
+import { formatBillingDate } from "../../../utilities/plans";
 import { getThemeColor } from "../../../utilities/theme";
-import { EndText } from "../EndText";
+import { CancellationNotice } from "../CancellationNotice";
 import type { PlanPageProps } from "../MySubscriptions";
 import { stylesheets } from "../MySubscriptions.styles";
 import { generateHandlePressCancel } from "../MySubscriptions.utils";
@@ -28,7 +28,7 @@ export const Legacy = ({
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const rowStyle = themed("row");
-  const date = getBillingDate(nextBillingDate);
+  const date = formatBillingDate(nextBillingDate);
   const values = [
     ["Current Plan", `Group of ${legacyPlanSize}`],
     ["Next Billing Date", cancelsAtPeriodEnd ? null : date],
@@ -51,7 +51,7 @@ export const Legacy = ({
         <Icon color={getThemeColor({ key: "text", theme })} name="chevronRight" />
       </Touchable>
       {cancelsAtPeriodEnd ? (
-        <EndText date={date} />
+        <CancellationNotice date={date} />
       ) : (
         <Touchable
           disabled={isCancelling}

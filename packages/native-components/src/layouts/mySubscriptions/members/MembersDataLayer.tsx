@@ -29,7 +29,7 @@ export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }:
   const [removeGroupDependent] = useSendMutation(removeGroupDependentMutation);
   const [remove, isRemoving] = useExclusiveAction(async (dependentId: number) => {
     const { error } = await sendAndVerify({
-      getIsDone: (manager: Member) => manager.dependents?.every(({ id }) => id !== dependentId) ?? false,
+      isApplied: (manager: Member) => manager.dependents?.every(({ id }) => id !== dependentId) ?? false,
       refetch,
       send: () => removeGroupDependent({ input: { dependentId } }),
     });

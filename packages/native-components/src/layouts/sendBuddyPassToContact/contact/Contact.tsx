@@ -1,9 +1,9 @@
 import { convertPhoneNumberToHuman } from "@quorvale/core/src/phoneNumbers";
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
+import { CheckMark } from "../../../components/checkMark";
 import { ContactImage } from "../../../components/contactImage";
 import { Text } from "../../../components/text";
-import { TickMark } from "../../../components/tickMark";
 import { Touchable } from "../../../components/touchable";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 
@@ -39,6 +39,6 @@ export const Contact = ({ isSelected, name, onPress, person, phoneNumber }: Cont
         {convertPhoneNumberToHuman(phoneNumber)}
       </Text>
     </View>
-    <TickMark isTicked={isSelected} />
+    <CheckMark isChecked={isSelected} />
   </Touchable>
 );

@@ -2,7 +2,7 @@ import { settings } from "@quorvale/device";
 import { StyleSheet, View } from "react-native";
 import { Field } from "../../../components/field";
 import { StepButton, StepScreen } from "../../signIn";
-import { INVITATION } from "../Signup.utils";
+import { SIGNUP_TEXTS } from "../Signup.utils";
 
 type RegisterProps = {
   email: string;
@@ -25,7 +25,7 @@ export const Register = ({
   setFirstname,
   setLastname,
 }: RegisterProps) => (
-  <StepScreen {...INVITATION}>
+  <StepScreen {...SIGNUP_TEXTS}>
     <View style={styles.fields}>
       <Field
         autoCapitalize="words"

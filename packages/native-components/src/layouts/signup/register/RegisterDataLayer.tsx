@@ -1,6 +1,6 @@
 import { alert } from "@quorvale/device";
 import { useState } from "react";
-import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../../graphql";
+import { GRAPHQL_ERROR_PREFIX, graphql, useSendMutation } from "../../../graphql";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../../routes";
 import { generateGoToRoute } from "../../../utilities/navigation";
@@ -13,7 +13,7 @@ const registerUserMutation = graphql(`
   }
 `);
 
-const REFUSALS = [
+const REJECTION_TEXTS = [
   ["Invalid firstname provided", "Invalid firstname"],
   ["Invalid lastname provided", "Invalid lastname"],
   ["Invalid email provided", "Invalid email"],
@@ -32,7 +32,7 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
   const [lastname, setLastname] = useState("");
   const [unansweredEmail, setUnansweredEmail] = useState<string>();
   const signIn = useSignIn({ navigation, route });
-  const leadToLogin = generateGoToRoute({
+  const openLogin = generateGoToRoute({
     navigation,
     params: { originalParams, originalRouteName },
     routeName: "NewLogin",
@@ -48,15 +48,15 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
     };
     const error = await signIn(registerUser({ input }));
     if (!error) return;
-    if (!error.message.includes(GRAPHQL_ERROR)) setUnansweredEmail(email);
+    if (!error.message.includes(GRAPHQL_ERROR_PREFIX)) setUnansweredEmail(email);
     // The number had no account before the form: it is this form that has made it.
     const hasAccount =
       error.message.includes("User found") ||
       (error.message.includes("Email already taken") && email === unansweredEmail);
-    if (!hasAccount) showSignInError({ error, navigation, refusals: REFUSALS });
+    if (!hasAccount) showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
     else if (navigation.isFocused()) {
       alert("You already have an account", "Please login with your phone number.", [
-        { text: "OK", onPress: leadToLogin },
+        { text: "OK", onPress: openLogin },
       ]);
     }
   });

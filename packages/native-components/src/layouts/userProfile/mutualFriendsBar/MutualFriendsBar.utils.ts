@@ -1,4 +1,4 @@
-import { countThings, getFullname } from "@quorvale/core";
+import { formatCount, getFullname } from "@quorvale/core";
 import type { Friend } from "./MutualFriendsBar.fragments";
 
 /** Those whom the viewer is friends with as well. */
@@ -13,5 +13,5 @@ export const getFriendsWithText = ({
   if (!first) return "";
   const text = `Friends with ${getFullname(first)}`;
   if (!others.length) return text;
-  return `${text} and ${countThings(others.length, "other mutual friend")}`;
+  return `${text} and ${formatCount(others.length, "other mutual friend")}`;
 };

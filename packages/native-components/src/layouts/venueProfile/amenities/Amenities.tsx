@@ -6,7 +6,7 @@ import { getThemeColor } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { AmenitiesGym } from "./Amenities.fragments";
 import { styles } from "./Amenities.styles";
-import { getPicture } from "./Amenities.utils";
+import { getAmenityPicture } from "./Amenities.utils";
 
 export const Amenities = ({ amenities }: AmenitiesGym) => {
   const theme = useTheme();
@@ -15,7 +15,7 @@ export const Amenities = ({ amenities }: AmenitiesGym) => {
   return (
     <Section style={styles.section} title="Amenities" titleStyle={styles.title}>
       {amenities.map(({ id, name }) => {
-        const picture = getPicture(name);
+        const picture = getAmenityPicture(name);
         return (
           <View key={id} style={styles.row}>
             <Text style={styles.name}>{name}</Text>

@@ -12,4 +12,4 @@ const pictures = new Map<string | null, PictureSource>([
 ]);
 
 /** Only the usual amenities have a picture. */
-export const getPicture = (name: string | null): PictureSource | undefined => pictures.get(name);
+export const getAmenityPicture = (name: string | null): PictureSource | undefined => pictures.get(name);

@@ -1,7 +1,7 @@
 import { shortNumber } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
 import { View } from "react-native";
-import { LoadFailure } from "../../../components/loadFailure";
+import { LoadError } from "../../../components/loadError";
 import { Section } from "../section";
 import { SectionLink } from "../sectionLink";
 import { Activity } from "./Activity";
@@ -23,7 +23,7 @@ export const CheckinActivities = ({ activities, hasFailed, totalCheckins }: Chec
   const shown = isExpanded ? activities : activities.slice(0, MAX_COLLAPSED);
   return (
     <Section style={main.section} title={`${shortNumber(totalCheckins)} check ins`} titleStyle={main.title}>
-      {hasFailed && <LoadFailure isSmall />}
+      {hasFailed && <LoadError isSmall />}
       {shown.length > 0 && (
         <View style={main.rows}>
           {shown.map((activity) => (

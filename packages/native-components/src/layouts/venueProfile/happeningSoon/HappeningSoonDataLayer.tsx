@@ -4,10 +4,10 @@ import { useCachedData } from "../../../hooks/useCachedData";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { goForward } from "../../../utilities/navigation";
-import { getNextDay, SOONEST_FIRST } from "../../../utilities/times";
+import { getNextClassDay, SOONEST_FIRST } from "../../../utilities/times";
 import { HappeningSoon } from "./HappeningSoon";
 import { classesQuery } from "./HappeningSoon.operations";
-import { getStartTimeRange } from "./HappeningSoon.utils";
+import { getHappeningSoonRange } from "./HappeningSoon.utils";
 
 const MAX_CLASSES = 2;
 
@@ -27,7 +27,7 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
         lat,
         long,
         orderBy: SOONEST_FIRST,
-        startTimeRange: getStartTimeRange(time),
+        startTimeRange: getHappeningSoonRange(time),
       },
     },
   });
@@ -37,7 +37,7 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
     `${gymId}`,
   );
   const goToSchedule = () => {
-    const params = { id: gymId, selectedDate: getNextDay(classes) };
+    const params = { id: gymId, selectedDate: getNextClassDay(classes) };
     goForward({ navigation, params, routeName: "VenueSchedule" });
   };
   return <HappeningSoon {...state} classes={classes.slice(0, MAX_CLASSES)} goToSchedule={goToSchedule} />;

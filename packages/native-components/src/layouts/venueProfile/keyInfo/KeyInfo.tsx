@@ -7,9 +7,9 @@ import { Picture } from "../../../components/picture";
 import { RatingText } from "../../../components/ratingText";
 import { Text } from "../../../components/text";
 import { useMemberPlan } from "../../../hooks/member";
-import { useNow } from "../../../hooks/useNow";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { getCityDistanceText, getVisitsText } from "../../../utilities/places";
+import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
+import { getCityDistanceText, getRemainingVisitsText } from "../../../utilities/places";
 import type { KeyInfoGym } from "./KeyInfo.fragments";
 import { stylesheets } from "./KeyInfo.styles";
 
@@ -19,11 +19,12 @@ const { main } = stylesheets;
 export const KeyInfo = (gym: KeyInfoGym) => {
   const themed = useThemeStyles(stylesheets);
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
-  const hours = useNow(() => getGymOpenClosedText({ businessHours }));
+  const hours = useTimeDependentValue(() => getGymOpenClosedText({ businessHours }));
   const town = getCityDistanceText({ city, distance });
   // Whoever comes with a buddy pass has none to count.
   const { hasVenueAccess } = useMemberPlan();
-  const visits = hasVenueAccess && getVisitsText(gym.remainingVisits, "monthly visits remaining here");
+  const visits =
+    hasVenueAccess && getRemainingVisitsText(gym.remainingVisits, "monthly visits remaining here");
   return (
     <View style={main.container}>
       <View style={main.nameRow}>

@@ -1,6 +1,6 @@
 import { shortNumber } from "@quorvale/core";
 import { ScrollView, View } from "react-native";
-import { LoadFailure } from "../../../components/loadFailure";
+import { LoadError } from "../../../components/loadError";
 import { Text } from "../../../components/text";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { Section } from "../section";
@@ -19,7 +19,7 @@ export const Moods = ({ hasFailed, moods }: MoodsProps) => {
   return (
     <Section style={main.section} title="Reactions" titleStyle={main.title}>
       {hasFailed ? (
-        <LoadFailure isSmall />
+        <LoadError isSmall />
       ) : (
         <ScrollView
           contentContainerStyle={main.columns}

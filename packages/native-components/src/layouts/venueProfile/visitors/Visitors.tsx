@@ -1,6 +1,6 @@
 import { shortNumber } from "@quorvale/core";
 import { View } from "react-native";
-import { LoadFailure } from "../../../components/loadFailure";
+import { LoadError } from "../../../components/loadError";
 import { LoadingBox } from "../../../components/loadingBox";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
@@ -10,7 +10,7 @@ import { SectionLink } from "../sectionLink";
 import { Visitor } from "./Visitor";
 import type { VenueVisitor } from "./Visitors.operations";
 import { styles } from "./Visitors.styles";
-import { getRow } from "./Visitors.utils";
+import { getVisibleVisitors } from "./Visitors.utils";
 
 type VisitorsProps = {
   goToVisitors: () => void;
@@ -38,10 +38,10 @@ const placeholder = (
 /** Some visitors of the venue, and the way to all of them. */
 export const Visitors = ({ goToVisitors, hasFailed, isLoading, total, visitors }: VisitorsProps) => {
   if (isLoading) return placeholder;
-  const { remaining, shown } = getRow({ screenWidth: SCREEN_WIDTH, total, visitors });
+  const { remaining, shown } = getVisibleVisitors({ screenWidth: SCREEN_WIDTH, total, visitors });
   return (
     <Section title="People that have been here" titleStyle={styles.title}>
-      {hasFailed && <LoadFailure isSmall />}
+      {hasFailed && <LoadError isSmall />}
       <View style={styles.row}>
         {shown.map((visitor) => (
           <Visitor {...visitor} key={visitor.id} />

@@ -5,7 +5,7 @@ import { SLOT_WIDTH } from "./Visitors.styles";
 const OUTDENT = 4;
 
 /** Whom the row has room for beside the bubble, and how many the bubble stands for. */
-export const getRow = <Visitor>({
+export const getVisibleVisitors = <Visitor>({
   screenWidth,
   total,
   visitors,

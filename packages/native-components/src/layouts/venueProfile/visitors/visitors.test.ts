@@ -1,4 +1,4 @@
-import { getRow } from "./Visitors.utils";
+import { getVisibleVisitors } from "./Visitors.utils";
 
 test.each([
   { fetched: 10, remaining: 7, screenWidth: 375, shown: 5, total: 12 },
@@ -8,7 +8,7 @@ test.each([
 ])(
   "$total visitors on a screen of $screenWidth points",
   ({ fetched, remaining, screenWidth, shown, total }) => {
-    const row = getRow({ screenWidth, total, visitors: Array(fetched).fill("Ann") });
+    const row = getVisibleVisitors({ screenWidth, total, visitors: Array(fetched).fill("Ann") });
     expect([row.shown.length, row.remaining]).toEqual([shown, remaining]);
   },
 );

@@ -4,7 +4,7 @@ import { useOptimisticValue } from "../../../../hooks/useOptimisticValue";
 import { useRetainedData } from "../../../../hooks/useRetainedData";
 import type { Visit } from "../../ActivityDetails.operations";
 import { showSaveError } from "../../hooks/showSaveError";
-import { useSendChange } from "../../hooks/useSendChange";
+import { useSendVisitChange } from "../../hooks/useSendVisitChange";
 import { Mood } from "./Mood";
 
 const moodsQuery = graphql(`
@@ -23,7 +23,7 @@ const NO_MOOD = 0;
 
 export const MoodDataLayer = ({ visit: { gym, id, mood } }: { visit: Visit }) => {
   const { data, loading } = useQuery(moodsQuery, { variables: { input: {} } });
-  const sendChange = useSendChange(id);
+  const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinMoodMutation);
   const [selectedId, setSelectedId] = useOptimisticValue<number>({
     key: `Checkin:${id}.mood`,

@@ -2,7 +2,7 @@ import { Image } from "react-native";
 import { useTheme, useThemeStyles } from "../../../../hooks/useTheme";
 import type { UploadPhoto } from "../../../../utilities/device";
 import { getThemeColor } from "../../../../utilities/theme";
-import { getVisitPhoto } from "../../../../utilities/urls";
+import { getVisitPhotoUrl } from "../../../../utilities/urls";
 import { CapturePhoto } from "../../../capturePhoto";
 import { Picture } from "../../../picture";
 import { Touchable } from "../../../touchable";
@@ -45,7 +45,7 @@ export const CheckinPhotoPicker = ({
         style={!checkinPhoto && themed("square")}
       >
         {checkinPhoto ? (
-          <Image source={{ uri: getVisitPhoto(checkinPhoto) ?? undefined }} style={main.photo} />
+          <Image source={{ uri: getVisitPhotoUrl(checkinPhoto) ?? undefined }} style={main.photo} />
         ) : (
           <Picture color={getThemeColor({ key: "text", theme })} height={32} source={camera} width={32} />
         )}

@@ -3,10 +3,10 @@ import { alert, crashReports, facebook, permissions } from "@quorvale/device";
 import { promptOpenSettings } from "../../../../utilities/device";
 import { showErrorAlert } from "../../../../utilities/errors";
 
-const FRIEND_LIST = "user_friends";
+const FRIEND_LIST_PERMISSION = "user_friends";
 
 /** Whether the phone lets Facebook give out the friend list. Only an iPhone asks. */
-const mayTrack = async (): Promise<boolean> => {
+const requestTrackingPermission = async (): Promise<boolean> => {
   const status = await permissions.request("tracking");
   if (status !== "denied" && status !== "blocked") return true;
   promptOpenSettings(
@@ -17,10 +17,13 @@ const mayTrack = async (): Promise<boolean> => {
 };
 
 const logIn = async (): Promise<string | null> => {
-  if (!(await mayTrack())) return null;
-  const { grantedPermissions, isCancelled } = await facebook.logIn(["public_profile", FRIEND_LIST]);
+  if (!(await requestTrackingPermission())) return null;
+  const { grantedPermissions, isCancelled } = await facebook.logIn([
+    "public_profile",
+    FRIEND_LIST_PERMISSION,
+  ]);
   if (isCancelled) return null;
-  if (grantedPermissions.includes(FRIEND_LIST)) return facebook.getAccessToken();
+  if (grantedPermissions.includes(FRIEND_LIST_PERMISSION)) return facebook.getAccessToken();
   alert(
     "Friend List Access not Granted",
     "We need access to your friend list in order to provided an enriched social experience, allowing you to add friends from your Facebook account.",

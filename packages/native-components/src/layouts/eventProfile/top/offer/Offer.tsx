@@ -4,7 +4,7 @@ import { SubscribeButton } from "../../../../components/subscribeButton";
 import { Text } from "../../../../components/text";
 import type { TopClass } from "../Top.fragments";
 import { styles } from "./Offer.styles";
-import { getTexts } from "./Offer.utils";
+import { getOfferTexts } from "./Offer.utils";
 
 type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
@@ -24,7 +24,7 @@ export const Offer = ({
   viewPlans,
 }: OfferProps) => {
   if (isLoading) return <View style={styles.overlay} />;
-  const { description, title } = getTexts({ hasInstructorSubscriptions, instructor2, isTrialOffered });
+  const { description, title } = getOfferTexts({ hasInstructorSubscriptions, instructor2, isTrialOffered });
   return (
     <View style={styles.overlay}>
       <Text size="subtitle1" style={styles.title}>

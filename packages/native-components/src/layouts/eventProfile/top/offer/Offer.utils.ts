@@ -1,7 +1,7 @@
 import { getProductPrice } from "../../../../utilities/prices";
 import type { TopClass } from "../Top.fragments";
 
-export const getTexts = ({
+export const getOfferTexts = ({
   hasInstructorSubscriptions,
   instructor2,
   isTrialOffered,

@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { countThings } from "@quorvale/core";
+import { formatCount } from "@quorvale/core";
 import { Image, View } from "react-native";
 import { AsyncContent } from "../../../../components/asyncContent";
 import { Icon } from "../../../../components/icon";
@@ -38,7 +38,7 @@ const Details = ({
         {!!ratingTotal && (
           <View style={main.cardRating}>
             <Icon color={colors.gold[900]} height={11} name="star" width={11} />
-            <Text style={main.cardDetail}>{`${rating} (${countThings(ratingTotal, "Rating")})`}</Text>
+            <Text style={main.cardDetail}>{`${rating} (${formatCount(ratingTotal, "Rating")})`}</Text>
           </View>
         )}
         {[address, getCityDistanceText({ city, state })].map(

@@ -5,7 +5,7 @@ import { useRetainedData } from "../../../../hooks/useRetainedData";
 import { generateNavigate } from "../../../../utilities/navigation";
 import { gymQuery } from "../ExploreMap.operations";
 import { CARD_BOTTOM, CARD_HEIGHT, PANEL_HEIGHT } from "../ExploreMap.styles";
-import { Slide } from "../Slide";
+import { SlidingPanel } from "../SlidingPanel";
 import { VenueCard } from "./VenueCard";
 
 type VenueCardDataLayerProps = {
@@ -29,8 +29,8 @@ export const VenueCardDataLayer = ({ closeMap, id, isFilterOpen }: VenueCardData
   };
   const openBottom = isFilterOpen ? PANEL_HEIGHT + 17 : CARD_BOTTOM;
   return (
-    <Slide bottom={id === null ? null : openBottom} height={CARD_HEIGHT}>
+    <SlidingPanel bottom={id === null ? null : openBottom} height={CARD_HEIGHT}>
       <VenueCard {...state} goToGym={goToGym} gym={gym} />
-    </Slide>
+    </SlidingPanel>
   );
 };

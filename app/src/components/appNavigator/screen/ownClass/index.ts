@@ -1,1 +1,0 @@
-export { OwnClass } from "./OwnClass";

@@ -1,0 +1,31 @@
+import { useQuery } from "@apollo/client/react";
+import { graphql, networkOnly } from "@quorvale/native-components/src/graphql";
+import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
+import { useRetainedData } from "@quorvale/native-components/src/hooks/useRetainedData";
+import { loadable } from "@quorvale/native-components/src/utilities/components";
+import type { PropsWithChildren } from "react";
+
+const NotFound = loadable(() =>
+  import("@quorvale/native-components/src/components/notFound").then((m) => m.NotFound),
+);
+
+const classQuery = graphql(`
+  query OwnClass_class($input: ClassInput!) {
+    class(input: $input) { id instructor2 { id } }
+  }
+`);
+
+/** A page of a class for its instructor. Others don't find it, as soon as the server has named somebody else. */
+export const OwnClassOnly = ({ children, classId }: PropsWithChildren<{ classId: number }>) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const { data, loading } = useQuery(classQuery, {
+    ...networkOnly,
+    variables: { input: { id: classId } },
+  });
+  const { retained: instructor } = useRetainedData(data?.class?.instructor2, {
+    filters: String(classId),
+    loading,
+  });
+  // An instructor has the id of their account.
+  return instructor && instructor.id !== authorizedUserId ? <NotFound /> : children;
+};

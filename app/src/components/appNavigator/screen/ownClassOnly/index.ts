@@ -1,0 +1,1 @@
+export { OwnClassOnly } from "./OwnClassOnly";

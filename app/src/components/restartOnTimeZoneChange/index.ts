@@ -1,0 +1,1 @@
+export { RestartOnTimeZoneChange } from "./RestartOnTimeZoneChange";

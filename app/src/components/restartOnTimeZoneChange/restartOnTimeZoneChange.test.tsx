@@ -1,0 +1,138 @@
+import { FullScreenModal } from "@quorvale/device";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { TextInput } from "@quorvale/native-components/src/components/textInput";
+import { useEditForm } from "@quorvale/native-components/src/hooks/useEditForm";
+import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExclusiveAction";
+import { renderWithStore } from "@quorvale/native-components/src/testing";
+import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { useRef, useState } from "react";
+import { AppState, type AppStateStatus, Text } from "react-native";
+import { RestartOnTimeZoneChange } from ".";
+
+/** These forms stand on no screen. */
+jest.mock("@quorvale/native-components/src/hooks/usePreventLeaving", () => ({ usePreventLeaving: () => {} }));
+
+const Comment = () => {
+  const [text, setText] = useState("");
+  return (
+    <>
+      <TextInput onChangeText={setText} placeholder="Comment" value={text} />
+      <Text onPress={() => fireEvent.changeText(screen.getByPlaceholderText("Comment"), "Hi")}>Begin</Text>
+      <Text onPress={() => setText("")}>End</Text>
+    </>
+  );
+};
+
+const Payment = () => {
+  const answer = useRef(() => {});
+  const [pay] = useExclusiveAction(
+    () =>
+      new Promise<void>((resolve) => {
+        answer.current = resolve;
+      }),
+  );
+  return (
+    <>
+      <Text onPress={() => void pay()}>Begin</Text>
+      <Text onPress={() => answer.current()}>End</Text>
+    </>
+  );
+};
+
+const Window = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setIsOpen(true)}>Begin</Text>
+      <Text onPress={() => setIsOpen(false)}>End</Text>
+      <FullScreenModal aria-label="Check In" visible={isOpen} />
+    </>
+  );
+};
+
+const Form = ({ onClose }: { onClose: () => void }) => {
+  const navigation = {} as Parameters<typeof useEditForm>[0]["navigation"];
+  const send = async () => ({});
+  const { change } = useEditForm({ backupRouteName: "Settings", empty: { hour: 0 }, navigation, send });
+  return (
+    <>
+      <Text onPress={() => change({ hour: 9 })}>Begin</Text>
+      <Text onPress={onClose}>End</Text>
+    </>
+  );
+};
+
+const OpenForm = () => {
+  const [isOpen, setIsOpen] = useState(true);
+  return isOpen && <Form onClose={() => setIsOpen(false)} />;
+};
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+const countRestarts = () => phone.calls.filter(({ name }) => name === "restartApp").length;
+
+const emitAppState = (state: AppStateStatus) => {
+  for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+    if (type === "change") listener(state);
+  }
+};
+
+/** Leaves the app and brings it to the front again, and tells how often it has started anew by then. */
+const comeBack = async (meanwhile = () => {}) => {
+  await act(async () => {
+    emitAppState("background");
+    meanwhile();
+    emitAppState("active");
+    await jest.advanceTimersByTimeAsync(2000);
+  });
+  return countRestarts();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  phone.reset();
+  jest.mocked(AppState.addEventListener).mockClear();
+});
+
+test("an app that a push message has started in another time zone starts anew when it is opened", async () => {
+  phone.state.hasTimeZoneChanged = true;
+  await renderWithStore(<RestartOnTimeZoneChange />);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(countRestarts()).toBe(1);
+});
+
+test.each([
+  ["an Android phone", 1000],
+  ["an iPhone, which opens it sooner", 0],
+])("a notification that has brought the person back opens its page first: %s", async (_, delay) => {
+  let key = "Explore";
+  navigationRef.current = { getCurrentRoute: () => ({ key, name: key }) } as typeof navigationRef.current;
+  await renderWithStore(<RestartOnTimeZoneChange />);
+  phone.state.hasTimeZoneChanged = true;
+  const open = () => {
+    key = "EventProfile";
+  };
+  expect(await comeBack(delay ? () => setTimeout(open, delay) : open)).toBe(0);
+  expect(await comeBack()).toBe(1);
+});
+
+test.each([
+  ["a typed comment", Comment],
+  ["a payment", Payment],
+  ["an open window", Window],
+  ["a changed form", OpenForm],
+])("in another time zone the app starts anew, but not before %s is done with", async (_, Begun) => {
+  await renderWithStore(
+    <>
+      <Begun />
+      <RestartOnTimeZoneChange />
+    </>,
+  );
+  expect(await comeBack()).toBe(0);
+  phone.state.hasTimeZoneChanged = true;
+  await press("Begin");
+  expect(await comeBack()).toBe(0);
+  await press("End");
+  expect(await comeBack()).toBe(1);
+});

@@ -1,1 +1,0 @@
-export { TimeZone } from "./TimeZone";

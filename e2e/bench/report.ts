@@ -1,6 +1,0 @@
-/** Prints a measurement beside its limit. One above it lets the whole run fail. */
-export const report = (name: string, value: number, limit: number): void => {
-  const isFine = value <= limit;
-  console.log(`${isFine ? "✔" : "✖"} ${name} ${value.toPrecision(3)} (at most ${limit})`);
-  if (!isFine) process.exitCode = 1;
-};

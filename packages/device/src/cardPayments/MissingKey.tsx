@@ -1,6 +1,0 @@
-import { Notice } from "../views/Notice";
-import type { CardFieldProps } from "./types";
-
-export const MissingKey = ({ style }: CardFieldProps) => (
-  <Notice style={style} text="Card payments need the setting STRIPE_KEY." />
-);

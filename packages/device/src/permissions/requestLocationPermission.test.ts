@@ -1,0 +1,19 @@
+import { requestForegroundPermissionsAsync } from "expo-location";
+import { AppState } from "react-native";
+import { requestLocationPermission } from "./requestLocationPermission";
+
+jest.mock("../platform", () => ({ platform: "ios" }));
+jest.mock("expo-location", () => ({ requestForegroundPermissionsAsync: jest.fn() }));
+
+test("who locks an iPhone during its question for the location is asked anew", async () => {
+  const request = jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => {}));
+  const asked = requestLocationPermission();
+  const [, tell] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+  // A look at the notification centre leaves the question open.
+  for (const state of ["inactive", "active", "inactive"] as const) tell?.(state);
+  expect(request).toHaveBeenCalledTimes(1);
+  const answer = { granted: true } as Awaited<typeof asked>;
+  request.mockResolvedValue(answer);
+  for (const state of ["background", "active"] as const) tell?.(state);
+  expect(await asked).toBe(answer);
+});

@@ -1,0 +1,153 @@
+import { act, render, renderHook } from "@testing-library/react-native";
+import { createElement, createRef } from "react";
+import { PhoneVideo } from "./PhoneVideo";
+import type { VideoHandle } from "./types";
+import { useMediaLoading } from "./useMediaLoading";
+
+const listeners: Record<string, (event: object) => void> = {};
+
+const mockPlayer = {
+  addListener: (name: string, listener: (event: object) => void) => {
+    listeners[name] = listener;
+    return { remove: () => undefined };
+  },
+  currentTime: 0,
+  isLive: false,
+  isPlaying: false,
+  pause: () => undefined,
+  play: () => undefined,
+  playing: false,
+  replaceAsync: jest.fn(async () => undefined),
+  status: "loading",
+};
+
+jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+
+/** The phone's player changes, and tells of it. */
+const tell = (event: string, changes: Partial<typeof mockPlayer>) =>
+  act(() => listeners[event]?.(Object.assign(mockPlayer, changes)));
+
+test("a wish to seek waits for the media that it is meant for", async () => {
+  const ref = createRef<VideoHandle>();
+  const seek = jest.fn();
+  const { rerender, result } = await renderHook(
+    (uri: string) => useMediaLoading({ paused: false, ref, uri }, seek),
+    {
+      initialProps: "part-1",
+    },
+  );
+  result.current.handleLoaded();
+  ref.current?.seek(5);
+  expect(seek.mock.calls).toEqual([[5]]);
+  await rerender("part-2");
+  ref.current?.seek(590);
+  expect(seek).toHaveBeenCalledTimes(1);
+  result.current.handleLoaded();
+  expect(seek).toHaveBeenLastCalledWith(590);
+  await rerender("part-3");
+  ref.current?.seek(7);
+  await rerender("part-4");
+  result.current.handleLoaded();
+  expect(seek).toHaveBeenCalledTimes(2);
+});
+
+test("what was lost is loaded again, and goes on where it was", async () => {
+  jest.useFakeTimers();
+  const seek = jest.fn();
+  const { result } = await renderHook(() => useMediaLoading({ paused: false, uri: "part-1" }, seek));
+  result.current.handleLoaded();
+  // The network is still away at the first new attempt.
+  for (const seconds of [12, 0]) {
+    await act(() => result.current.handleLost(seconds));
+    await act(() => jest.advanceTimersByTime(10_000));
+  }
+  expect(result.current.attempt).toBe(2);
+  result.current.handleLoaded();
+  expect(seek.mock.calls).toEqual([[12]]);
+  // An iPhone's player may be quicker.
+  await act(() => result.current.handleLost(30));
+  result.current.handleLoaded();
+  await act(() => jest.advanceTimersByTime(10_000));
+  expect(result.current.attempt).toBe(2);
+});
+
+test.each([
+  ["a recording goes on where it was lost", false, 12],
+  ["a live stream goes on with the present", true, 0],
+])("after two attempts, %s", async (_, isLive, seconds) => {
+  jest.useFakeTimers();
+  await render(createElement(PhoneVideo, { paused: false, uri: "class" }));
+  await tell("sourceLoad", { isLive, status: "readyToPlay" });
+  // By then Android's player has forgotten that it was live.
+  await tell("statusChange", { currentTime: 12, isLive: false, status: "error" });
+  await act(() => jest.advanceTimersByTime(10_000));
+  await tell("statusChange", { currentTime: 0, status: "error" });
+  // An iPhone's player says so of failed media, too.
+  await tell("sourceLoad", {});
+  expect(mockPlayer.currentTime).toBe(0);
+  await act(() => jest.advanceTimersByTime(10_000));
+  await tell("sourceLoad", { status: "readyToPlay" });
+  expect(mockPlayer.currentTime).toBe(seconds);
+});
+
+test("a player that stands still or has nothing to play makes no progress and has no end", async () => {
+  const report = jest.fn();
+  const props = { onEnd: () => report("end"), onProgress: () => report("progress"), paused: false };
+  const { rerender } = await render(createElement(PhoneVideo, { ...props, uri: null }));
+  await tell("playToEnd", {});
+  await rerender(createElement(PhoneVideo, { ...props, uri: "class" }));
+  await tell("timeUpdate", { playing: false });
+  expect(report).not.toHaveBeenCalled();
+  await tell("timeUpdate", { playing: true });
+  await tell("playToEnd", { playing: false });
+  expect(report.mock.calls).toEqual([["progress"], ["end"]]);
+});
+
+test.each([
+  ["a call", { playing: false, status: "readyToPlay" }, [[true]]],
+  ["a slow line", { playing: false, status: "loading" }, []],
+])("the app hears of a pause that it hasn't asked for: %s", async (_, change, reports) => {
+  jest.useFakeTimers();
+  const onPausedChange = jest.fn();
+  const props = { onPausedChange, uri: "class" };
+  const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
+  await tell("playingChange", change);
+  await act(() => jest.advanceTimersByTime(1500));
+  expect(onPausedChange.mock.calls).toEqual(reports);
+  await rerender(createElement(PhoneVideo, { ...props, paused: true }));
+  await tell("playingChange", change);
+  await act(() => jest.advanceTimersByTime(1500));
+  expect(onPausedChange.mock.calls).toEqual(reports);
+});
+
+test("a class counts as loaded only when there is something to see", async () => {
+  const onLoad = jest.fn();
+  await render(createElement(PhoneVideo, { onLoad, paused: false, uri: "class" }));
+  await tell("sourceLoad", { status: "loading" });
+  expect(onLoad).not.toHaveBeenCalled();
+  await tell("statusChange", { status: "readyToPlay" });
+  expect(onLoad).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["a live class is loaded anew after a long pause", true, 20_000, 1],
+  ["a live class goes on after a short pause", true, 10_000, 0],
+  ["a recording goes on after any pause", false, 20_000, 0],
+])("%s", async (_, isLive, pause, loads) => {
+  jest.useFakeTimers();
+  const onPausedChange = jest.fn();
+  const props = { onPausedChange, uri: "class" };
+  const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
+  await tell("sourceLoad", { isLive, status: "readyToPlay" });
+  mockPlayer.replaceAsync.mockClear();
+  await rerender(createElement(PhoneVideo, { ...props, paused: true }));
+  await act(() => jest.advanceTimersByTime(pause));
+  await rerender(createElement(PhoneVideo, { ...props, paused: false }));
+  expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(loads);
+  // The app may sleep meanwhile, and miss that it was paused.
+  await tell("playingChange", { isPlaying: false });
+  jest.setSystemTime(Date.now() + pause);
+  await tell("playingChange", { isPlaying: true });
+  expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(2 * loads);
+  expect(onPausedChange).toHaveBeenCalledTimes(loads);
+});

@@ -1,2 +1,0 @@
-/** A browser doesn't tell. */
-export const useScreenReader = (): boolean => false;

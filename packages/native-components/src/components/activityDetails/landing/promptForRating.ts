@@ -1,0 +1,27 @@
+import { alert, crashReports, settings, storeRating } from "@quorvale/device";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import dayjs from "dayjs";
+import { isWeb } from "../../../utilities/platform";
+
+const LAST_PROMPTED_KEY = "@AppReview:lastPrompted";
+
+const showFeedbackAlert = () =>
+  alert(
+    "We’re sorry to hear that",
+    `Let us know how we can improve Quorvale by sending a note to ${settings.SUPPORT_EMAIL}`,
+  );
+
+/** Asks whoever publishes a first visit how they like the app, once on each phone. The web site can't be rated. */
+export const promptForRating = async (): Promise<void> => {
+  if (isWeb || (await AsyncStorage.getItem(LAST_PROMPTED_KEY))) return;
+  alert(
+    "Are you enjoying Quorvale?",
+    "",
+    [
+      { onPress: showFeedbackAlert, style: "cancel", text: "No" },
+      { onPress: () => void storeRating.ask().catch(crashReports.report), text: "Yes" },
+    ],
+    { cancelable: true },
+  );
+  await AsyncStorage.setItem(LAST_PROMPTED_KEY, JSON.stringify(dayjs().unix()));
+};

@@ -1,0 +1,68 @@
+import type { ErrorLike } from "@apollo/client";
+import { crashReports } from "@quorvale/device";
+import { graphql, SessionEndedError, useSendMutation, useServerQuery } from "../../../graphql";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
+import { withTimeout } from "../../../utilities/unconfirmedRequests";
+import { checkinFields, unpublishedVisitsQueryOptions, type Visit } from "../ActivityDetails.operations";
+import { showSaveError } from "../hooks/showSaveError";
+import { usePrivacy } from "../hooks/usePrivacy";
+import { useSendVisitChange } from "../hooks/useSendVisitChange";
+import { promptForRating } from "./promptForRating";
+
+const publishCheckinMutation = graphql(`
+  mutation publishCheckin($input: PublishCheckinInput!) {
+    publishCheckin(input: $input) { ${checkinFields} }
+  }
+`);
+
+const confirmRetry = (error: ErrorLike) =>
+  new Promise<boolean>((resolve) =>
+    showSaveError(error, "Your activity", [
+      { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
+      { onPress: () => resolve(true), text: "Try Again" },
+    ]),
+  );
+
+type Options = {
+  onPostpone: () => void;
+  visit: Visit;
+  /** Hands back why the latest change of the tagged people failed, of which the member has been told. */
+  waitForTags: () => Promise<ErrorLike | undefined>;
+};
+
+/** Publishes the visit: to others as well, or only for the member, as it is when the window is closed. */
+export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => {
+  const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
+  const [publishVisit] = useSendMutation(publishCheckinMutation);
+  const queryServer = useServerQuery();
+  const sendChange = useSendVisitChange(visit.id);
+  const checkIsPublished = async () => {
+    const data = await withTimeout(
+      queryServer(unpublishedVisitsQueryOptions.query, unpublishedVisitsQueryOptions.variables),
+    );
+    return data?.checkinsFeed?.checkins?.every(({ id }) => id !== visit.id) ?? false;
+  };
+  const publishOnce = () =>
+    sendChange(
+      () => publishVisit({ input: { id: visit.id } }),
+      (unpublished) => !unpublished,
+    );
+  const [publish, isPublishing] = useExclusiveAction(async (isClosing: boolean) => {
+    // Nobody is named whom the member has just taken off the list.
+    if (await waitForTags()) return;
+    const shouldBePrivate = isClosing || isPrivate;
+    const attempt = async () => {
+      // What was published on another device meanwhile stays as it is there.
+      if (await checkIsPublished()) return undefined;
+      if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
+      // What the server doesn't keep private yet must not be published.
+      return (await waitForPrivacy()) ?? (await publishOnce()).error;
+    };
+    for (let error = await attempt(); error; error = await attempt()) {
+      if (error instanceof SessionEndedError) return;
+      if (!(await confirmRetry(error))) return onPostpone();
+    }
+    await promptForRating().catch(crashReports.report);
+  });
+  return { isPrivate, isPublishing, publish };
+};

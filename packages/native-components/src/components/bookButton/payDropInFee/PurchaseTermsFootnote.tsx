@@ -1,0 +1,15 @@
+import { useThemeStyles } from "../../../hooks/useTheme";
+import { TermsLinks } from "../../termsLinks";
+import { Text } from "../../text";
+import { stylesheets } from "./PayDropInFee.styles";
+
+/** What the member agrees to with the payment. */
+export const PurchaseTermsFootnote = ({ price }: { price: string }) => {
+  const themed = useThemeStyles(stylesheets);
+  return (
+    <Text size="footnote" style={themed("footnote")}>
+      {`Your card will be charged a one-time amount of ${price}. By purchasing this class, you’re agreeing to Quorvale’s\u00A0`}
+      <TermsLinks style={themed("link")} />.
+    </Text>
+  );
+};

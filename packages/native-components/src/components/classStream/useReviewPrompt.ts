@@ -1,0 +1,36 @@
+import { use, useEffect, useEffectEvent } from "react";
+import { LeaveReviewModalContext, type ReviewedClass } from "../../context/leaveReviewModal";
+import { useAuthorizedUserId } from "../../hooks/member";
+
+const MIN_WATCH_TIME = 180_000;
+
+/**
+ * A member can be asked for a review on the way out some minutes after the video first played, and is asked at its end.
+ */
+export const useReviewPrompt = ({
+  format,
+  hasPlayed,
+  hasReviewed,
+  id,
+  isEnded,
+  onPrompt,
+}: ReviewedClass & { hasPlayed: boolean; hasReviewed: boolean; isEnded: boolean; onPrompt: () => void }) => {
+  const isMember = useAuthorizedUserId() != null;
+  const { setIsReviewable, showReviewsModal, toggleReviewsModal } = use(LeaveReviewModalContext);
+
+  const hasBegun = hasPlayed && isMember;
+  useEffect(() => {
+    if (!hasBegun) return;
+    const timer = setTimeout(() => setIsReviewable(true), MIN_WATCH_TIME);
+    return () => clearTimeout(timer);
+  }, [hasBegun, setIsReviewable]);
+
+  const promptForReview = useEffectEvent(() => {
+    if (!isMember || hasReviewed || showReviewsModal) return;
+    onPrompt();
+    toggleReviewsModal({ format, id });
+  });
+  useEffect(() => {
+    if (isEnded) promptForReview();
+  }, [isEnded]);
+};

@@ -1,0 +1,23 @@
+import { type ComponentProps, type ComponentRef, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { View } from "react-native";
+import { Text } from "../text";
+import { LINE_HEIGHT } from "./ExpandableText.styles";
+
+type LineCountingTextProps = Omit<ComponentProps<typeof Text>, "onTextLayout"> & {
+  onTextLayout: (event: { nativeEvent: { lines: undefined[] } }) => void;
+};
+
+/** A browser doesn't report the lines of a text, so they are measured before it is seen. */
+export const LineCountingText = ({ onTextLayout, ...props }: LineCountingTextProps) => {
+  const box = useRef<ComponentRef<typeof View>>(null);
+  const countLines = useEffectEvent(() => {
+    const numberOfLines = Math.round((box.current?.clientHeight ?? 0) / LINE_HEIGHT);
+    onTextLayout({ nativeEvent: { lines: Array(numberOfLines).fill(undefined) } });
+  });
+  useLayoutEffect(() => countLines(), []);
+  return (
+    <View ref={box}>
+      <Text {...props} />
+    </View>
+  );
+};

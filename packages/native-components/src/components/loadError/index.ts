@@ -1,0 +1,1 @@
+export { LoadErrorDataLayer as LoadError } from "./LoadErrorDataLayer";

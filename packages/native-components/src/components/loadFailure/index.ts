@@ -1,1 +1,0 @@
-export { LoadFailureDataLayer as LoadFailure } from "./LoadFailureDataLayer";

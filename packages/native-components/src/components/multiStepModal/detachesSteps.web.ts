@@ -1,2 +1,0 @@
-/** Otherwise a browser would go on showing the covered steps to a screen reader. */
-export const detachesSteps = true;

@@ -1,3 +1,0 @@
-import { NoContacts } from ".";
-
-export const states = { "in place of a list": <NoContacts purpose="find your friends" /> };

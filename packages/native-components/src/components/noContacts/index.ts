@@ -1,1 +1,0 @@
-export { NoContacts } from "./NoContacts";

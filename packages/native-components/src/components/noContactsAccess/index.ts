@@ -1,0 +1,1 @@
+export { NoContactsAccess } from "./NoContactsAccess";

@@ -1,0 +1,41 @@
+import { View } from "react-native";
+import { useTheme } from "../../hooks/useTheme";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
+import { getThemeColor } from "../../utilities/theme";
+import { Picture, type PictureSource } from "../picture";
+import { Text } from "../text";
+import { VisuallyHidden } from "../visuallyHidden";
+import type { NotificationBaseProps } from "./NotificationItem.fragments";
+import { stylesheets } from "./NotificationItem.styles";
+import { formatTime } from "./NotificationItem.utils";
+
+const HEIGHT = 14;
+
+export type NotificationTimeProps = Pick<NotificationBaseProps, "createdTime" | "seenTime"> & {
+  icon: PictureSource;
+  isIconWide?: boolean;
+};
+
+/** What kind of thing happened, and when. */
+export const NotificationTime = ({
+  createdTime,
+  icon,
+  isIconWide = false,
+  seenTime,
+}: NotificationTimeProps) => {
+  const theme = useTheme();
+  const time = useTimeDependentValue(() => (createdTime == null ? "" : formatTime(createdTime)));
+  return (
+    <View style={stylesheets.main.timeLine}>
+      <Picture
+        color={icon.color ?? getThemeColor({ key: "text", theme })}
+        height={HEIGHT}
+        source={icon}
+        style={{ marginRight: isIconWide ? 4 : 6 }}
+        width={isIconWide ? 18 : HEIGHT}
+      />
+      {seenTime == null && <VisuallyHidden text="Unread" />}
+      <Text style={stylesheets.main.time}>{time}</Text>
+    </View>
+  );
+};

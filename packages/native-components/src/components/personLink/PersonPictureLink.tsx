@@ -1,0 +1,20 @@
+import { useNavigation } from "@react-navigation/native";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { ContactImage } from "../contactImage";
+
+type PersonPictureLinkProps = {
+  user: {
+    readonly firstname: string | null;
+    readonly id: number;
+    readonly lastname: string | null;
+    readonly photo: string | null;
+  } | null;
+};
+
+/** A face that leads to the person's page, as long as there is one. */
+export const PersonPictureLink = ({ user }: PersonPictureLinkProps) => {
+  const navigation = useNavigation();
+  const showProfile =
+    user && generateGoToRoute({ navigation, params: { userId: user.id }, routeName: "UserProfile" });
+  return <ContactImage onPress={showProfile ?? undefined} user={user} />;
+};

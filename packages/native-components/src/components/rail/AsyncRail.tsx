@@ -1,0 +1,26 @@
+import type { ComponentProps } from "react";
+import { useReportSectionState } from "../lazySections";
+import { LoadError } from "../loadError";
+import { Rail } from "./Rail";
+
+type AsyncRailProps = ComponentProps<typeof Rail> & {
+  hasFailed: boolean;
+  /** The height of the cards, whose place a failure takes. */
+  height: number;
+  isEmpty: boolean;
+  isLoading: boolean;
+};
+
+/** A rail that loads. Without cards it draws nothing, unless they couldn't be loaded. */
+export const AsyncRail = ({ hasFailed, height, isEmpty, isLoading, ...rail }: AsyncRailProps) => {
+  const isShown = hasFailed || !isEmpty;
+  useReportSectionState(isLoading ? undefined : isShown ? "filled" : "empty");
+  if (!isShown) return null;
+  return hasFailed ? (
+    <Rail title={rail.title}>
+      <LoadError isSmall style={{ minHeight: height }} />
+    </Rail>
+  ) : (
+    <Rail {...rail} />
+  );
+};

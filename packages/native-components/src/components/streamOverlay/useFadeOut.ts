@@ -1,0 +1,20 @@
+import { useEffect, useState } from "react";
+import { Animated } from "react-native";
+import { hasNativeDriver } from "./hasNativeDriver";
+
+/** Lets something fade out. Once it can't be seen any more it needn't be drawn. */
+export const useFadeOut = (isShown: boolean) => {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [isRendered, setIsRendered] = useState(isShown);
+  if (isShown && !isRendered) setIsRendered(true);
+  useEffect(() => {
+    if (isShown) {
+      opacity.setValue(1);
+      return;
+    }
+    const fading = Animated.timing(opacity, { duration: 500, toValue: 0, useNativeDriver: hasNativeDriver });
+    fading.start(({ finished }) => finished && setIsRendered(false));
+    return () => fading.stop();
+  }, [isShown, opacity]);
+  return { isRendered, opacity };
+};

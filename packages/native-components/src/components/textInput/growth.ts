@@ -1,2 +1,0 @@
-/** A phone fits a field of several lines to its text by itself. */
-export const growth = { props: {}, style: {} };

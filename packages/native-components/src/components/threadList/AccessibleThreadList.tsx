@@ -1,0 +1,37 @@
+import { useRef } from "react";
+import { FlatList, type FlatListProps, type NativeScrollEvent } from "react-native";
+import { threadProps } from "./ThreadList.utils";
+
+const END = 50;
+
+const isScrolledToEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): boolean =>
+  contentOffset.y + layoutMeasurement.height > contentSize.height - END;
+
+/** A thread in the order in which it is read. It begins at its end, and stays there while more is said. */
+export const AccessibleThreadList = <Entry,>({
+  data,
+  ListFooterComponent,
+  ListHeaderComponent,
+  renderItem,
+  ...props
+}: FlatListProps<Entry>) => {
+  const list = useRef<FlatList<Entry>>(null);
+  const isAtEnd = useRef(true);
+  const entries = Array.from(data ?? []).reverse();
+  return (
+    <FlatList
+      {...threadProps}
+      {...props}
+      data={entries}
+      ListFooterComponent={ListHeaderComponent}
+      ListHeaderComponent={ListFooterComponent}
+      onContentSizeChange={() => isAtEnd.current && list.current?.scrollToEnd({ animated: false })}
+      onScroll={({ nativeEvent }) => {
+        isAtEnd.current = isScrolledToEnd(nativeEvent);
+      }}
+      ref={list}
+      // The caller counts from the newest.
+      renderItem={(row) => renderItem?.({ ...row, index: entries.length - 1 - row.index }) ?? null}
+    />
+  );
+};

@@ -1,1 +1,0 @@
-export { TickMark } from "./TickMark";

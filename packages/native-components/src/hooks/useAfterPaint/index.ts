@@ -1,1 +1,0 @@
-export { useAfterPaint } from "./useAfterPaint";

@@ -1,1 +1,0 @@
-export { useClassReview } from "./useClassReview";

@@ -1,0 +1,1 @@
+export { useLocationGate } from "./useLocationGate";

@@ -1,1 +1,0 @@
-export { usePositionGate } from "./usePositionGate";

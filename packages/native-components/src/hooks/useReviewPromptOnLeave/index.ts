@@ -1,0 +1,1 @@
+export { useReviewPromptOnLeave } from "./useReviewPromptOnLeave";

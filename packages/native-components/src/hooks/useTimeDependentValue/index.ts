@@ -1,0 +1,1 @@
+export { useTimeDependentValue } from "./useTimeDependentValue";

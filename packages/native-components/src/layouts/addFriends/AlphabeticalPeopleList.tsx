@@ -1,0 +1,40 @@
+import type { ReactElement } from "react";
+import { SectionList } from "react-native";
+import { NoResults } from "../../components/infoScreen";
+import { SectionHeader } from "../../components/sectionHeader";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import { getContactSections } from "../../utilities/contacts";
+import { stylesheets } from "./AddFriends.styles";
+
+type Person = { readonly firstname: string | null; readonly lastname: string | null };
+
+type AlphabeticalPeopleListProps<Entry> = {
+  children: (person: Entry, isLast: boolean) => ReactElement;
+  /** Said when there is nobody. */
+  emptyText?: string;
+  getKey: (person: Entry) => string;
+  people: readonly Entry[];
+};
+
+/** People below the first letters of their names. */
+export const AlphabeticalPeopleList = <Entry extends Person>({
+  children: renderPerson,
+  emptyText,
+  getKey,
+  people,
+}: AlphabeticalPeopleListProps<Entry>) => (
+  <SectionList
+    contentContainerStyle={useBottomInsetStyle()}
+    // Contacts are looked up one by one: a large address book mustn't do it all at once.
+    initialNumToRender={2}
+    keyExtractor={getKey}
+    ListEmptyComponent={emptyText ? <NoResults description={emptyText} /> : undefined}
+    renderItem={({ index, item, section }) => renderPerson(item, index === section.data.length - 1)}
+    renderSectionHeader={({ section }) => (
+      <SectionHeader section={section} style={stylesheets.main.sectionHeader} />
+    )}
+    sections={getContactSections(people)}
+    style={stylesheets.main.list}
+    windowSize={5}
+  />
+);

@@ -1,0 +1,40 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated } from "react-native";
+import { stylesheets } from "./ExploreMap.styles";
+
+type SlidingPanelProps = {
+  /** How far the content stands from the bottom of the screen; null when it is away. */
+  bottom: number | null;
+  children: ReactNode;
+  height: number;
+};
+
+/** Milliseconds. */
+const SLIDE_TIME = 200;
+
+/** Slides its content in and out at the bottom of the screen. What has slid out is gone. */
+export const SlidingPanel = ({ bottom, children, height }: SlidingPanelProps) => {
+  const target = bottom ?? -height - 50;
+  const [position] = useState(() => new Animated.Value(target));
+  const [isGone, setIsGone] = useState(bottom === null);
+  if (bottom !== null && isGone) setIsGone(false);
+  useEffect(() => {
+    const slide = Animated.timing(position, {
+      duration: SLIDE_TIME,
+      toValue: target,
+      useNativeDriver: false,
+    });
+    slide.start(({ finished }) => {
+      if (finished) setIsGone(bottom === null);
+    });
+    return () => slide.stop();
+  }, [bottom, position, target]);
+  return (
+    <Animated.View
+      pointerEvents={bottom === null ? "none" : "box-none"}
+      style={[stylesheets.main.slide, { transform: [{ translateY: Animated.multiply(position, -1) }] }]}
+    >
+      {!isGone && children}
+    </Animated.View>
+  );
+};

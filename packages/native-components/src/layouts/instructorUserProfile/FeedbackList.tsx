@@ -1,0 +1,29 @@
+import { FlatList, type ListRenderItem } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
+import { InfoScreen } from "../../components/infoScreen";
+import { Separator } from "../../components/separator";
+import { generateKeyExtractor } from "../../graphql";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import type { RetainedData } from "../../hooks/useRetainedData";
+import { stylesheets } from "./InstructorUserProfile.styles";
+
+type FeedbackListProps<Row> = { renderItem: ListRenderItem<Row>; rows: RetainedData<readonly Row[]> };
+
+/** All that the member left of one kind. */
+export const FeedbackList = <Row extends object>({
+  renderItem,
+  rows: { retained, hasFailed, isLoading },
+}: FeedbackListProps<Row>) => (
+  <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
+    <FlatList
+      contentContainerStyle={[stylesheets.main.content, useBottomInsetStyle()]}
+      data={retained}
+      ItemSeparatorComponent={Separator}
+      keyExtractor={generateKeyExtractor()}
+      ListEmptyComponent={
+        <InfoScreen description="But good things come to those who wait!" title="Nothing yet..." />
+      }
+      renderItem={renderItem}
+    />
+  </AsyncContent>
+);

@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { Animated, type EasingFunction } from "react-native";
+
+type SlideInProps = {
+  /** In milliseconds. */
+  delay: number;
+  duration: number;
+  children: ReactNode;
+  easing?: EasingFunction;
+  /** Where the content comes from, in points. */
+  from: { translateX: number } | { translateY: number };
+};
+
+/** Slides its content in while it fades in, once. */
+export const SlideIn = ({ children, delay, duration, easing, from }: SlideInProps) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  const enter = useEffectEvent(() => {
+    const entrance = Animated.timing(progress, {
+      delay,
+      duration,
+      easing,
+      toValue: 1,
+      useNativeDriver: false,
+    });
+    entrance.start();
+    return () => entrance.stop();
+  });
+  useEffect(() => enter(), []);
+  const move = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  const transform =
+    "translateX" in from ? [{ translateX: move(from.translateX) }] : [{ translateY: move(from.translateY) }];
+  return <Animated.View style={{ opacity: progress, transform }}>{children}</Animated.View>;
+};

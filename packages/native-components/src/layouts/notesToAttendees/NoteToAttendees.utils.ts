@@ -1,0 +1,26 @@
+import dayjs from "dayjs";
+import { formatRepeatRule } from "../classForm";
+
+/** Fri, Mar 12, 2021 @ 6:30 PM */
+export const formatStartTime = (startTime: number): string =>
+  dayjs.unix(startTime).format("ddd, MMM D, YYYY @ h:mm A");
+
+/** Which dates of a series are meant, below the one of the class. A class of its own has no others. */
+export const getAffectedDatesText = (
+  repeatRule: Parameters<typeof formatRepeatRule>[0] | null | undefined,
+  isSeries: boolean,
+): string | null => {
+  if (!repeatRule) return null;
+  return isSeries ? `and every later ${formatRepeatRule(repeatRule)}` : "This date only";
+};
+
+export const getChangeNoticeText = (total: number): string =>
+  `Your ${total} attendees will be notified about these changes`;
+
+/** `total` is null for a series, as each of its dates has attendees of its own. */
+export const getCancelNoticeText = (total: number | null, format: string | null): string => {
+  const attendees = total === null ? "attendees" : `${total} attendees`;
+  return format === "IN_PERSON"
+    ? `Your ${attendees} will be notified and refunded in full if you cancel this in-person event.`
+    : `Your ${attendees} will be notified if you cancel this online event.`;
+};

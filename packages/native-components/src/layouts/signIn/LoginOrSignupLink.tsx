@@ -1,0 +1,19 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet } from "react-native";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+
+type LoginOrSignupLinkProps = { answer: string; onPress: () => void; question: string };
+
+/** Leads from the login to the sign-up, and back. */
+export const LoginOrSignupLink = ({ answer, onPress, question }: LoginOrSignupLinkProps) => (
+  <Touchable onPress={onPress} style={styles.link}>
+    <Text style={styles.text}>{question}</Text>
+    <Text style={styles.text}>{answer}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  link: { alignSelf: "center", marginTop: 16, padding: 8 },
+  text: { color: colors.blue[600], fontSize: 14, lineHeight: 20, textAlign: "center" },
+});

@@ -1,0 +1,35 @@
+import { useState } from "react";
+import { graphql, useSendMutation, type VariablesOf } from "../../graphql";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import type { ScreenProps } from "../../routes";
+import { generateSetParams } from "../../utilities/navigation";
+import { type RejectionTexts, showSignInError } from "./showSignInError";
+
+const sendVerificationCodeMutation = graphql(`
+  mutation Login_SendVerificationCode_sendVerificationCode($input: SendVerificationCodeInput!) {
+    sendVerificationCode(input: $input)
+  }
+`);
+
+type SendVerificationCodeOptions = {
+  navigation: ScreenProps<"NewLogin" | "Signup">["navigation"];
+  rejectionTexts: RejectionTexts;
+  /** Whether the number has to have an account, or must have none. */
+  rule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
+};
+
+/** The state and the action of a phone step, which the code step follows once a code is on its way. */
+export const useSendVerificationCode = ({
+  navigation,
+  rejectionTexts,
+  rule,
+}: SendVerificationCodeOptions) => {
+  const [phoneNumber, setPhoneNumber] = useState("");
+  const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });
+  const [sendVerificationCode, isLoading] = useExclusiveAction(async () => {
+    const { error, record } = await send({ input: { phoneNumber, ...rule } });
+    if (record) generateSetParams({ navigation, params: { mode: "VERIFY_CODE", phoneNumber } })();
+    else showSignInError({ error, navigation, rejectionTexts });
+  });
+  return { isLoading, phoneNumber, sendVerificationCode, setPhoneNumber };
+};

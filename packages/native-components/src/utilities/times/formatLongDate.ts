@@ -1,0 +1,4 @@
+import dayjs from "dayjs";
+
+/** "March 05, 2021". */
+export const formatLongDate = (time: number): string => dayjs.unix(time).format("MMMM DD, YYYY");

@@ -1,4 +1,0 @@
-import dayjs from "dayjs";
-
-/** "March 05, 2021". */
-export const getLongDate = (time: number): string => dayjs.unix(time).format("MMMM DD, YYYY");

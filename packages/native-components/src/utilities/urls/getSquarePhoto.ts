@@ -1,5 +1,0 @@
-import { addImageParams } from "./addImageParams";
-
-/** A stored photo no larger than the square that it fills, whose side is given in points. A phone has up to three pixels in each. */
-export const getSquarePhoto = (url: unknown, side: number): string | null =>
-  addImageParams(url, { h: 3 * side, w: 3 * side });

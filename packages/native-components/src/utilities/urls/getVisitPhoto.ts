@@ -1,4 +1,0 @@
-import { addImageParams } from "./addImageParams";
-
-/** The photo of a visit over the whole width. It may be upright: with a height it would come narrower than it is shown. */
-export const getVisitPhoto = (url: unknown): string | null => addImageParams(url, { w: 1200 });
