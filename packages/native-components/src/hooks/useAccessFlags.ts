@@ -1,0 +1,28 @@
+import { useQuery } from "@apollo/client/react";
+import { graphql, type ResultOf } from "../graphql";
+
+export const accessFlagsQuery = graphql(`
+  query UpdateUser_accessFlags($input: AccessFlagsInput!) {
+    accessFlags(input: $input) { id token }
+  }
+`);
+
+const getTokens = (data?: ResultOf<typeof accessFlagsQuery>): string[] =>
+  data?.accessFlags?.flatMap(({ token }) => token ?? []) ?? [];
+
+/** The features that the server has switched on for the user: `accessFlags.includes("IN_PERSON")`. */
+export const useAccessFlags = () => {
+  const { data, loading, refetch } = useQuery(accessFlagsQuery, {
+    fetchPolicy: "cache-first",
+    variables: { input: {} },
+  });
+  return {
+    accessFlags: getTokens(data),
+    isLoading: loading && !data,
+    /** Asks the server anew, for what mustn't rest on an old answer. */
+    refetchAccessFlags: async () => {
+      const latest = await refetch();
+      return { accessFlags: getTokens(latest.data), error: latest.error };
+    },
+  };
+};

@@ -1,1 +1,0 @@
-export { accessFlagsQuery, useAccessFlags } from "./useAccessFlags";

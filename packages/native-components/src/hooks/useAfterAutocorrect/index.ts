@@ -1,1 +1,0 @@
-export { useAfterAutocorrect } from "./useAfterAutocorrect";

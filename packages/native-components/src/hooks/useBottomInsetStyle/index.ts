@@ -1,1 +1,0 @@
-export { useBottomInsetStyle } from "./useBottomInsetStyle";

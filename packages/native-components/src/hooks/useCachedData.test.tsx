@@ -1,0 +1,78 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider, useQuery } from "@apollo/client/react";
+import { renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { NEVER, of } from "rxjs";
+import { graphql } from "../graphql";
+import { useCachedData } from "./useCachedData";
+
+const classesQuery = graphql(`
+  query Test_classes($input: ClassesFeedInput!) {
+    classesFeed(input: $input) { classes { __typename id name } }
+  }
+`);
+
+const createClient = () => {
+  const questions: unknown[] = [];
+  const classes = [{ __typename: "Class", id: 1, name: "Morning Flow" }];
+  const link = new ApolloLink(({ variables }) => {
+    questions.push(variables);
+    return questions.length > 1 ? NEVER : of({ data: { classesFeed: { classes } } });
+  });
+  return new ApolloClient({ cache: new InMemoryCache(), link });
+};
+
+test("a list that is opened again shows what it did, by now, to the same person with the same filters", async () => {
+  const client = createClient();
+  const open = async (filters: string, viewer = client) => {
+    const { result, unmount } = await renderHook(
+      () => {
+        // Each opening is at another time.
+        const input = { startTimeRange: { end: 100, start: openings } };
+        const result = useQuery(classesQuery, { variables: { input } });
+        return useCachedData(result, ({ classesFeed }) => classesFeed?.classes, filters);
+      },
+      {
+        wrapper: ({ children }: PropsWithChildren) => (
+          <ApolloProvider client={viewer}>{children}</ApolloProvider>
+        ),
+      },
+    );
+    openings += 1;
+    await unmount();
+    return result.current.retained?.map(({ name }) => name);
+  };
+  let openings = 0;
+  await open("yoga");
+  client.cache.modify({ id: "Class:1", fields: { name: () => "Evening Flow" } });
+  expect(await open("yoga")).toEqual(["Evening Flow"]);
+  expect(await open("boxing")).toBeUndefined();
+  expect(await open("yoga", createClient())).toEqual(["Morning Flow"]);
+});
+
+test("a list that is asked for from a later time shows its last answer, not what was kept from before", async () => {
+  const lists = [[1], [1, 2]];
+  const link = new ApolloLink(() => {
+    const classes = lists.shift()?.map((id) => ({ __typename: "Class", id, name: `Class ${id}` }));
+    return classes ? of({ data: { classesFeed: { classes } } }) : NEVER;
+  });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const open = (start: number) =>
+    renderHook(
+      (props: { start: number }) => {
+        const input = { startTimeRange: { end: 100, start: props.start } };
+        const result = useQuery(classesQuery, { variables: { input } });
+        return useCachedData(result, ({ classesFeed }) => classesFeed?.classes);
+      },
+      {
+        initialProps: { start },
+        wrapper: ({ children }: PropsWithChildren) => (
+          <ApolloProvider client={client}>{children}</ApolloProvider>
+        ),
+      },
+    );
+  await (await open(1)).unmount();
+  const { rerender, result } = await open(2);
+  await rerender({ start: 3 });
+  expect(result.current.retained).toHaveLength(2);
+});

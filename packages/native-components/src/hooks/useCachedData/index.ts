@@ -1,1 +1,0 @@
-export { type QueryResult, useCachedData } from "./useCachedData";

@@ -1,1 +1,0 @@
-export { useDelayedTrue } from "./useDelayedTrue";

@@ -1,1 +1,0 @@
-export { useDeviceOrientation } from "./useDeviceOrientation";

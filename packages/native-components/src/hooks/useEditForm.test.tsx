@@ -1,0 +1,157 @@
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { Provider } from "react-redux";
+import { reduxStore } from "../reduxStore";
+import { useEditForm } from "./useEditForm";
+
+const empty = { bio: "", name: "" };
+
+const Stack = createStackNavigator();
+const navigator = createNavigationContainerRef<ParamListBase>();
+
+/** The form's screen, above another one. */
+const wrapper = ({ children }: PropsWithChildren) => {
+  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 }));
+  return (
+    <Provider store={store}>
+      <NavigationContainer
+        initialState={{ routes: [{ name: "Settings" }, { name: "Form" }] }}
+        ref={navigator}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Settings">{() => null}</Stack.Screen>
+          <Stack.Screen name="Form">{() => children}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  );
+};
+
+const open = async (routes = [{}, {}]) => {
+  const answers: ((outcome: { error?: Error }) => void)[] = [];
+  const dispatch = jest.fn();
+  const isFocused = jest.fn(() => true);
+  const send = jest.fn(
+    (_: typeof empty) => new Promise<{ error?: Error }>((resolve) => answers.push(resolve)),
+  );
+  const focusListeners = new Set<() => void>();
+  const navigation = {
+    addListener: (_: "focus", listener: () => void) => {
+      focusListeners.add(listener);
+      return () => focusListeners.delete(listener);
+    },
+    dispatch,
+    getState: () => ({ routes }),
+    isFocused,
+  } as unknown as Parameters<typeof useEditForm>[0]["navigation"];
+  const { rerender, result } = await renderHook(
+    (known: { isLoading?: boolean; stored?: typeof empty }) =>
+      useEditForm({ ...known, backupRouteName: "Settings", empty, navigation, send }),
+    { initialProps: { isLoading: true }, wrapper },
+  );
+  return {
+    answer: (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome)),
+    comeBack: () =>
+      act(async () => {
+        for (const listener of focusListeners) listener();
+      }),
+    dispatch,
+    editor: result,
+    isFocused,
+    load: (stored: typeof empty) => rerender({ stored }),
+    press: () => act(async () => result.current.save()),
+    send,
+    type: (change: Partial<typeof empty>) => act(async () => result.current.change(change)),
+  };
+};
+
+test("a late answer fills only what wasn't typed, and nothing unknown is saved", async () => {
+  const { editor, load, type } = await open();
+  await type({ name: "" });
+  expect(editor.current.canSave).toBe(false);
+  await load({ bio: "Runs", name: "Anna" });
+  expect(editor.current).toMatchObject({ canSave: true, values: { bio: "Runs", name: "" } });
+});
+
+test("a refusal keeps the text that was sent, and a stored record leads back once", async () => {
+  const { answer, dispatch, editor, isFocused, load, press, send, type } = await open();
+  await load({ bio: "Runs", name: "Anna" });
+  await type({ name: "Ann" });
+  await press();
+  await press();
+  await type({ name: "Anne" });
+  await answer({ error: new Error("Network request failed") });
+  expect(openDialogs).toMatchObject([{ label: "Something went wrong" }]);
+  await act(() => pressDialogButton("OK"));
+  expect(editor.current.values).toEqual({ bio: "Runs", name: "Ann" });
+  expect([send.mock.calls, dispatch.mock.calls]).toEqual([[[{ bio: "Runs", name: "Ann" }]], []]);
+
+  await press();
+  await answer({});
+  expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
+  isFocused.mockReturnValue(false);
+  await press();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("whoever has moved on meanwhile stays there, and finds no stored form when they come back", async () => {
+  const { answer, comeBack, dispatch, isFocused, load, press } = await open();
+  await load(empty);
+  await press();
+  isFocused.mockReturnValue(false);
+  await answer({});
+  expect(dispatch).not.toHaveBeenCalled();
+  await comeBack();
+  await comeBack();
+  expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
+});
+
+test("opened by its address, a form leads to the same screen whether it is saved or left", async () => {
+  const { answer, dispatch, editor, load, press } = await open([{}]);
+  await load(empty);
+  editor.current.goBack();
+  await press();
+  await answer({});
+  const move = [CommonActions.reset({ index: 0, routes: [{ name: "Settings" }] })];
+  expect(dispatch.mock.calls).toEqual([move, move]);
+});
+
+test("the phone's back button waits for the answer, as the form's own does", async () => {
+  const answers: ((outcome: { error?: Error }) => void)[] = [];
+  const { result } = await renderHook(
+    () =>
+      useEditForm({
+        backupRouteName: "Settings",
+        empty,
+        navigation: useNavigation(),
+        send: () => new Promise<{ error?: Error }>((resolve) => answers.push(resolve)),
+      }),
+    { wrapper },
+  );
+  const save = () => act(async () => result.current.save());
+  const goBack = () => act(async () => navigator.goBack());
+  const answer = (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome));
+  const getScreen = () => navigator.getCurrentRoute()?.name;
+
+  await act(async () => result.current.change({ name: "Ann" }));
+  await save();
+  await goBack();
+  expect(getScreen()).toBe("Form");
+  await answer({ error: new Error("Network request failed") });
+  expect([getScreen(), result.current.values.name]).toEqual(["Form", "Ann"]);
+  await save();
+  await answer({});
+  expect(getScreen()).toBe("Settings");
+});

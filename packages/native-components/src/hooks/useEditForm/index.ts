@@ -1,1 +1,0 @@
-export { useEditForm } from "./useEditForm";

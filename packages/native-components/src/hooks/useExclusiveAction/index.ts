@@ -1,1 +1,0 @@
-export { useExclusiveAction } from "./useExclusiveAction";

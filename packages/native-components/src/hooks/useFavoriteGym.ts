@@ -1,0 +1,35 @@
+import { graphql, useSendMutation } from "../graphql";
+import { showErrorAlert } from "../utilities/errors";
+import { useLoginGate } from "./useLoginGate";
+import { useOptimisticValue } from "./useOptimisticValue";
+
+const addGymToFavoritesMutation = graphql(`
+  mutation GymCard_AddGymToFavorites($gymId: Int!) {
+    addGymToFavorites(gymId: $gymId) { id isFavorite }
+  }
+`);
+
+const removeGymFromFavoritesMutation = graphql(`
+  mutation GymCard_RemoveGymFromFavorites($gymId: Int!) {
+    removeGymFromFavorites(gymId: $gymId) { id isFavorite }
+  }
+`);
+
+const refetchMyVenues = { refetchQueries: ["Explore_MyVenues_gymsQuery"] };
+
+/** The heart of a venue: whether it is lit, and what a press does. A guest has to sign in first. */
+export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: boolean | null }) => {
+  const { id } = gym;
+  const requireLogin = useLoginGate();
+  const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
+  const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
+  // When it fails the heart turns back, which may be long after the member has left it.
+  const [isFavorite, setIsFavorite] = useOptimisticValue({
+    key: `Gym2:${id}.isFavorite`,
+    value: gym.isFavorite,
+    send: (shouldAdd) => (shouldAdd ? addToFavorites : removeFromFavorites)({ gymId: id }),
+    onSettled: (_, error) => error && showErrorAlert(error, "Your favorites weren’t saved"),
+  });
+  const toggleFavorite = () => requireLogin(() => setIsFavorite(!isFavorite));
+  return { isFavorite: isFavorite ?? false, toggleFavorite };
+};

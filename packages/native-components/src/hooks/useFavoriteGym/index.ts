@@ -1,1 +1,0 @@
-export { useFavoriteGym } from "./useFavoriteGym";

@@ -1,1 +1,0 @@
-export { useGoToTip } from "./useGoToTip";

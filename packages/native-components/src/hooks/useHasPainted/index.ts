@@ -1,1 +1,0 @@
-export { useHasPainted } from "./useHasPainted";

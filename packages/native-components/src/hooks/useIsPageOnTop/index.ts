@@ -1,1 +1,0 @@
-export { useIsPageOnTop } from "./useIsPageOnTop";

@@ -1,1 +1,0 @@
-export { useIsPast } from "./useIsPast";

@@ -1,0 +1,21 @@
+import { alert } from "@quorvale/device";
+import { useSelector } from "react-redux";
+import type { RootState } from "../reduxStore";
+import { promptOpenSettings } from "../utilities/device";
+import { isWeb } from "../utilities/platform";
+
+const UNKNOWN = "We don't know where you are";
+
+const showUnknownLocationAlert = (): void =>
+  isWeb
+    ? alert(UNKNOWN, "Allow Quorvale to see your location in the browser’s settings.")
+    : promptOpenSettings(
+        UNKNOWN,
+        "Check in the phone’s settings that location is on and that Quorvale may see it.",
+      );
+
+/** `requireLocation(openMap)` runs what needs the phone's position, or says that it isn't known. */
+export const useLocationGate = () => {
+  const isKnown = useSelector(({ user }: RootState) => user.latitude !== null);
+  return (callback: () => void): void => (isKnown ? callback() : showUnknownLocationAlert());
+};

@@ -1,1 +1,0 @@
-export { useLocationGate } from "./useLocationGate";

@@ -1,1 +1,0 @@
-export { useLoginGate } from "./useLoginGate";

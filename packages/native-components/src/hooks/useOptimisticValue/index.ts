@@ -1,1 +1,0 @@
-export { useOptimisticValue } from "./useOptimisticValue";

@@ -1,1 +1,0 @@
-export { type PagedFeed, usePagedFeed } from "./usePagedFeed";

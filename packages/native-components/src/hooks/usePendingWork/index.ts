@@ -1,1 +1,0 @@
-export { hasPendingWork, registerPendingWork, usePendingWork } from "./usePendingWork";

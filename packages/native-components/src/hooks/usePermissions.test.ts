@@ -1,0 +1,29 @@
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { AppState, type AppStateStatus } from "react-native";
+import { usePermissions } from "./usePermissions";
+
+const permissions = ["camera", "microphone", "photos"] as const;
+
+const tellState = (state: AppStateStatus) =>
+  act(async () => {
+    for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (type === "change") listener(state);
+    }
+  });
+
+test("asks once for what may still be asked for, and reads all statuses again, also on each return", async () => {
+  phone.state.permissions = { microphone: "denied", photos: "blocked" };
+  const { result } = await renderHook(() => usePermissions({ permissions }));
+  await waitFor(() => expect(result.current[1]).toBe(true));
+  await waitFor(() => expect(phone.calls.filter(({ name }) => name === "check")).toHaveLength(6));
+  expect(result.current[0]).toEqual({ camera: "granted", microphone: "denied", photos: "blocked" });
+
+  await tellState("background");
+  phone.state.permissions = { microphone: "denied" };
+  await tellState("active");
+  await waitFor(() => expect(result.current[0].photos).toBe("granted"));
+  expect(phone.calls.filter(({ name }) => name === "request").map(({ input }) => input)).toEqual([
+    "microphone",
+  ]);
+});

@@ -1,1 +1,0 @@
-export { usePhoneContacts } from "./usePhoneContacts";

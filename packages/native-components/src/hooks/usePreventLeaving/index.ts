@@ -1,1 +1,0 @@
-export { usePreventLeaving } from "./usePreventLeaving";

@@ -1,1 +1,0 @@
-export { useReferenceTime } from "./useReferenceTime";

@@ -1,0 +1,18 @@
+import { graphql } from "../graphql";
+import { useMemberQuery } from "./member";
+import { useRetainedData } from "./useRetainedData";
+
+const userQuery = graphql(`
+  query userQuery($input: UserInput!) {
+    user(input: $input) { id remainingBuddyPassCount }
+  }
+`);
+
+/** How many passes the member can still send to friends this month. */
+export const useRemainingBuddyPasses = () => {
+  const { data, loading, refetch } = useMemberQuery(userQuery);
+  const { retained: countRemaining, ...state } = useRetainedData(data?.user?.remainingBuddyPassCount, {
+    loading,
+  });
+  return { ...state, countRemaining, refetch };
+};

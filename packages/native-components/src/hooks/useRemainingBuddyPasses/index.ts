@@ -1,1 +1,0 @@
-export { useRemainingBuddyPasses } from "./useRemainingBuddyPasses";

@@ -1,1 +1,0 @@
-export { type RetainedData, useRetainedData } from "./useRetainedData";

@@ -1,1 +1,0 @@
-export { useReviewPromptOnLeave } from "./useReviewPromptOnLeave";

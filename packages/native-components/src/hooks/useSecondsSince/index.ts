@@ -1,1 +1,0 @@
-export { useSecondsSince } from "./useSecondsSince";

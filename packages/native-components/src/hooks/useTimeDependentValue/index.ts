@@ -1,1 +1,0 @@
-export { useTimeDependentValue } from "./useTimeDependentValue";

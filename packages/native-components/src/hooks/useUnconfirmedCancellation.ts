@@ -1,0 +1,27 @@
+import type { ErrorLike } from "@apollo/client";
+import { canStillComplete, createUnconfirmedRequest } from "../utilities/unconfirmedRequests";
+import { useAuthorizedUserId } from "./member";
+
+type Plan = { readonly id: number } | null | undefined;
+
+/**
+ * Remembers the cancellation of the member's plan until its answer comes. One that arrives late ends the plan that the member
+ * has by then, and that may be a new one.
+ */
+export const useUnconfirmedCancellation = () => {
+  const userId = useAuthorizedUserId();
+  const request = createUnconfirmedRequest<{ planId?: number }>(`${userId}:Cancellation`);
+  return {
+    /** What became of it, by the plan that the server says the member has now. Undefined when nothing was lost, or done. */
+    findOutcome: async (plan: Plan): Promise<"DONE" | "UNKNOWN" | undefined> => {
+      const lost = await request.read();
+      if (!lost) return undefined;
+      const isPlanThere = plan?.id === lost.planId;
+      if (plan && isPlanThere && canStillComplete(lost.time)) return "UNKNOWN";
+      await request.forget();
+      return isPlanThere ? undefined : "DONE";
+    },
+    send: <Outcome extends { error?: ErrorLike }>(plan: Plan, send: () => Promise<Outcome>) =>
+      request.send({ planId: plan?.id }, send),
+  };
+};

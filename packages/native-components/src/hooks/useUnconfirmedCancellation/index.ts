@@ -1,1 +1,0 @@
-export { useUnconfirmedCancellation } from "./useUnconfirmedCancellation";

@@ -1,0 +1,19 @@
+import dayjs from "dayjs";
+import { type ClassWithEndTime, isClassOver } from "../utilities/times";
+import { type QueryResult, useCachedData } from "./useCachedData";
+import { useTimeDependentValue } from "./useTimeDependentValue";
+
+type ClassesData<Class> = {
+  readonly classesFeed: { readonly classes: readonly Class[] | null } | null;
+};
+
+const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
+
+/** `useCachedData` for a schedule, which shows what isn't over. A class leaves by itself within a minute after its end. */
+export const useUpcomingClasses = <Class extends ClassWithEndTime>(
+  result: QueryResult<ClassesData<Class>>,
+) => {
+  const { retained, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed);
+  const now = useTimeDependentValue(getCurrentMinute);
+  return { ...state, classes: retained && (retained.classes ?? []).filter((one) => !isClassOver(one, now)) };
+};

@@ -1,1 +1,0 @@
-export { useUpcomingClasses } from "./useUpcomingClasses";

@@ -1,1 +1,0 @@
-export { withTheme } from "./withTheme";
