@@ -1,16 +1,9 @@
-import {
-  analyticsClient,
-  crashReports,
-  getInstallationId,
-  linkService,
-  permissions,
-  platform,
-} from "@quorvale/device";
+import { analyticsClient, getInstallationId, linkService, permissions, platform } from "@quorvale/device";
 import { reduxStore, type SignedInUser, signIn } from "@quorvale/native-components/src/reduxStore";
+import { restClient } from "../restClient";
+import { SOMETHING_WENT_WRONG } from "../restClient/withReadableError";
 import { store } from "../store";
 import { addPlanAndReferralCode, loadUser } from "../userLoading";
-import { restClient } from "./restClient";
-import { SOMETHING_WENT_WRONG } from "./restClient/withReadableError";
 
 const { fetchUserSuccess } = reduxStore.user.actions;
 
@@ -49,7 +42,7 @@ const signInWith = async (request: Promise<string>): Promise<void> => {
 export const login = async (number: string, code: string): Promise<true> => {
   await signInWith(restClient.login(number, code).then(({ body }) => body));
   await setUserInfo();
-  analyticsClient.track("logged_in").catch(crashReports.report);
+  analyticsClient.track("logged_in");
   return true;
 };
 

@@ -1,8 +1,8 @@
 import { analyticsClient } from "@quorvale/device";
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { restClient } from "../restClient";
 import { cacheResponse, facadeState } from "./facadeState";
 import { getOptionalPosition } from "./position";
-import { restClient } from "./restClient";
 
 type ClassFilters = {
   gymid?: number | null;
@@ -34,13 +34,13 @@ export const getPlaylist = async (): Promise<unknown> =>
 
 export const addToPlaylist = async (classId: number, time: number | null): Promise<unknown> => {
   const answer = await restClient.addToPlaylist(classId, time);
-  await analyticsClient.track("playlist_class_added", { classId });
+  analyticsClient.track("playlist_class_added", { classId });
   return answer;
 };
 
 export const removeFromPlaylist = async (classId: number): Promise<unknown> => {
   const answer = await restClient.removeFromPlaylist(classId);
-  await analyticsClient.track("playlist_class_removed", { classId });
+  analyticsClient.track("playlist_class_removed", { classId });
   return answer;
 };
 

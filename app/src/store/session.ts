@@ -65,7 +65,7 @@ export const sessionMiddleware: Middleware<
     }
     if (isSignOut) {
       linkService.logout();
-      analyticsClient.reset().catch(crashReports.report);
+      analyticsClient.reset();
     }
     if (isOtherPerson || isSignOut) {
       // The server goes on sending this person's messages to the phone's old address.

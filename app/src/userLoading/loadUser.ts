@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
-import { alert, analyticsClient, crashReports, linkService } from "@quorvale/device";
+import { alert, analyticsClient, linkService } from "@quorvale/device";
 import { type AppClient, graphql, networkOnly } from "@quorvale/native-components/src/graphql";
 import { getSessionKey, reduxStore } from "@quorvale/native-components/src/reduxStore";
-import { endpoints } from "../legacyApi/restClient/endpoints";
-import { NETWORK_ERROR } from "../legacyApi/restClient/request";
+import { endpoints } from "../restClient/endpoints";
+import { NETWORK_ERROR } from "../restClient/request";
 import type { AppDispatch, AppState } from "../store";
 import { addPlanAndReferralCode } from "./addPlanAndReferralCode";
 
@@ -76,7 +76,7 @@ export const loadUser =
       );
       const { firstname, id, lastname, registerdate, username } = profile;
       const traits = { firstname, isInstructor: instructor?.id != null, lastname, registerdate, username };
-      analyticsClient.identify(String(id), traits).catch(crashReports.report);
+      analyticsClient.identify(String(id), traits);
       linkService.setIdentity(String(id));
     } catch (error) {
       if (isOutdated()) return;

@@ -7,8 +7,7 @@ import { likelyNextScreens, screens } from "./screens";
 /** Sends one screen event for each change of the stack, also when only the parameters of the screen change. */
 export const trackScreen = (): void => {
   const route = navigationRef.getCurrentRoute();
-  if (route)
-    void analyticsClient.screen(route.name, route.params && getReportableParams({ ...route.params }));
+  if (route) analyticsClient.screen(route.name, route.params && getReportableParams({ ...route.params }));
 };
 
 const PRELOAD_DELAY_MS = 1000;

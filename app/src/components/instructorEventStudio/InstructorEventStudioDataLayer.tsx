@@ -212,7 +212,7 @@ export const InstructorEventStudioDataLayer = ({
   }, [hasEnded]);
 
   const generateTrack = (event: string) => (report: object) =>
-    void analytics.track(event, redactStreamKey(report, streamUrl));
+    analytics.track(event, redactStreamKey(report, streamUrl));
   return (
     <InstructorEventStudio
       camera={

@@ -1,19 +1,24 @@
 import { createClient, type JsonMap, type SegmentClient } from "@segment/analytics-react-native";
+import { crashReports } from "../crashReports";
 import type { AnalyticsClient } from "./types";
 
 export type { AnalyticsClient } from "./types";
 
 let client: SegmentClient | undefined;
 
-/** Route parameters, for one, may hold functions. */
+/** Drops what JSON can't hold, such as functions in route parameters. */
 const toJson = (properties: object = {}): JsonMap => JSON.parse(JSON.stringify(properties));
+
+const runInBackground = (send: () => Promise<void>): void => {
+  send().catch(crashReports.report);
+};
 
 export const analyticsClient: AnalyticsClient = {
   setup: (writeKey) => {
     if (writeKey) client ??= createClient({ writeKey, trackAppLifecycleEvents: true });
   },
-  track: async (event, properties) => client?.track(event, toJson(properties)),
-  screen: async (name, properties) => client?.screen(name, toJson(properties)),
-  identify: async (userId, traits) => client?.identify(userId, toJson(traits)),
-  reset: async () => client?.reset(),
+  track: (event, properties) => runInBackground(async () => client?.track(event, toJson(properties))),
+  screen: (name, properties) => runInBackground(async () => client?.screen(name, toJson(properties))),
+  identify: (userId, traits) => runInBackground(async () => client?.identify(userId, toJson(traits))),
+  reset: () => runInBackground(async () => client?.reset()),
 };

@@ -1,3 +1,4 @@
+import { crashReports } from "../crashReports";
 import { startUpSettings } from "../settings/startUp";
 import { getSimulatedPhone } from "../simulator";
 import type { WebEvent } from "./sendEvent";
@@ -7,7 +8,7 @@ export type { AnalyticsClient } from "./types";
 
 let writeKey = "";
 
-const send = async (event: WebEvent): Promise<void> => {
+const deliver = async (event: WebEvent): Promise<void> => {
   const { type, ...input } = event;
   if (startUpSettings.isPhoneSimulated) {
     (await getSimulatedPhone("Analytics")).record("analytics", type, input);
@@ -18,6 +19,10 @@ const send = async (event: WebEvent): Promise<void> => {
       () => undefined,
     );
   }
+};
+
+const send = (event: WebEvent): void => {
+  deliver(event).catch(crashReports.report);
 };
 
 export const analyticsClient: AnalyticsClient = {

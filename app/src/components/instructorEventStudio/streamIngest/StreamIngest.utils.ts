@@ -175,13 +175,13 @@ export const generateStartStream =
     try {
       await RtmpIngestModule.startStream();
       setLastRestartAttempt?.(Date.now());
-      void analytics.track("stream_ingest_start_stream", { isInitialSetup });
+      analytics.track("stream_ingest_start_stream", { isInitialSetup });
     } catch (error) {
       if (turn !== turns) return;
       reason = error instanceof Error ? redactKey(error.message, streamUrl) : undefined;
       if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
       onLoading?.({ errorCode: unknown, isLoading: true, reason, restart: "OFFERED" });
-      void analytics.track(
+      analytics.track(
         "stream_ingest_start_stream_error",
         redactStreamKey({ error, isInitialSetup }, streamUrl),
       );

@@ -193,7 +193,7 @@ export const StreamIngestDataLayer = ({
       return void tryStartStream(true);
     }
     void setStreamAsStopped(setIsCaptureSessionRunning);
-    void analytics.track("stream_ingest_end_stream");
+    analytics.track("stream_ingest_end_stream");
   });
   useEffect(() => handleStreamActive(), [initialized, streamActive]);
 
@@ -212,7 +212,7 @@ export const StreamIngestDataLayer = ({
     if (!onLoading) return;
     const onLoadingValue = getLoadingState({ ...condition, streamIngestState });
     onLoading(onLoadingValue);
-    void analytics.track("stream_ingest_handle_on_loading", { onLoadingValue, streamIngestState });
+    analytics.track("stream_ingest_handle_on_loading", { onLoadingValue, streamIngestState });
   });
   useEffect(
     () => tellLoading(),
@@ -232,7 +232,7 @@ export const StreamIngestDataLayer = ({
   useEffect(() => {
     if (streamIngestState !== "STOPPED" || isCaptureSessionRunning) return;
     setIsBackgrounded(true);
-    void analytics.track("stream_ingest_set_backgrounded");
+    analytics.track("stream_ingest_set_backgrounded");
   }, [isCaptureSessionRunning, streamIngestState]);
 
   const detectStreamIssuesAndReset = useEffectEvent(() => {
@@ -250,7 +250,7 @@ export const StreamIngestDataLayer = ({
     if (issue === "idle") idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
     const isStopped = issue === "idle" || streamIngestState === "STOPPED";
     if (!issue || !isStopped || !streamActive || !tryStartStream(false)) return;
-    void analytics.track("stream_ingest_detect_stream_issues_and_reset", {
+    analytics.track("stream_ingest_detect_stream_issues_and_reset", {
       ...inputs,
       resetReason: RESET_REASONS[issue],
     });
@@ -268,7 +268,7 @@ export const StreamIngestDataLayer = ({
   );
 
   const handlePreviewError = (error: unknown, info: unknown) => {
-    void analytics.track("stream_ingest_preview_error_boundary", redactStreamKey({ error, info }, streamUrl));
+    analytics.track("stream_ingest_preview_error_boundary", redactStreamKey({ error, info }, streamUrl));
     onPreviewError?.({ error, info });
   };
   return (

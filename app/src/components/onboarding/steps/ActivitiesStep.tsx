@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { colors } from "@quorvale/colors";
-import { alert, analyticsClient, crashReports } from "@quorvale/device";
+import { alert, analyticsClient } from "@quorvale/device";
 import { activitiesQuery } from "@quorvale/native-components/src/components/activityPicker";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { Text } from "@quorvale/native-components/src/components/text";
@@ -9,7 +9,7 @@ import { ONBOARDING_SCREENS } from "@quorvale/native-components/src/constants";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { LegacyApi } from "../../../legacyApi";
-import type { Activity } from "../../../legacyApi/restClient";
+import type { Activity } from "../../../restClient";
 import { useStepAction, WizardButton, WizardStep } from "../../wizard";
 import { type StepProps, useSaveProgress } from "../Onboarding.utils";
 
@@ -48,7 +48,7 @@ const save = async (picked: readonly Activity[], next: StepProps["next"]): Promi
   try {
     await LegacyApi.getInstance().postPreferences(picked.map(({ id }) => id));
     const activities = picked.map(({ name }) => name).join(", ");
-    analyticsClient.track("favorites_submitted", { activities }).catch(crashReports.report);
+    analyticsClient.track("favorites_submitted", { activities });
     return next;
   } catch {
     return () => alert("Error", "Your favorites weren’t saved. Please try again.");

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({ picture: { alignSelf: "center", marginBottom:
 export const CompleteStep = ({ navigation }: StepProps) => {
   useSaveProgress(ONBOARDING_SCREENS.COMPLETE);
   const [leave] = useStepAction(async () => {
-    analyticsClient.track("profile_completed").catch(crashReports.report);
+    analyticsClient.track("profile_completed");
     await clearProgress().catch(crashReports.report);
     // The older API has changed the person, of which the loaded data know nothing.
     store.getState().apolloClient.client?.resetStore().catch(crashReports.report);

@@ -51,7 +51,7 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
     const status = await permissions.request("location");
     setPermission(status);
     if (status !== "granted") return;
-    analyticsClient.track("location_enabled").catch(crashReports.report);
+    analyticsClient.track("location_enabled");
     await findHome();
   };
   useOnForeground(() => {

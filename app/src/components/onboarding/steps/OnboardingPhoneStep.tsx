@@ -1,9 +1,9 @@
-import { analyticsClient, crashReports } from "@quorvale/device";
+import { analyticsClient } from "@quorvale/device";
 import { PhoneStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
 const trackPhone = (phone: string): void => {
-  analyticsClient.track("phone_number_submitted", { phone }).catch(crashReports.report);
+  analyticsClient.track("phone_number_submitted", { phone });
 };
 
 export const OnboardingPhoneStep = ({ back, next }: StepProps) => (

@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { analyticsClient, crashReports, type PhotoPickerOptions } from "@quorvale/device";
+import { analyticsClient, type PhotoPickerOptions } from "@quorvale/device";
 import { assets } from "@quorvale/native-components/src/assets";
 import { Photo } from "@quorvale/native-components/src/components/photo";
 import { Picture } from "@quorvale/native-components/src/components/picture";
@@ -44,7 +44,7 @@ const register = async (
   try {
     await LegacyApi.getInstance().register(email, firstname, lastname, phone, code, image);
     const traits = { email, firstName: firstname, lastName: lastname };
-    analyticsClient.track("user_registered", traits).catch(crashReports.report);
+    analyticsClient.track("user_registered", traits);
     return () => next({ firstname });
   } catch (error) {
     return () => {

@@ -85,7 +85,7 @@ export const getUnbookMessage = (
 type Send<Input> = (variables: { input: Input }) => Promise<{ error?: ErrorLike }>;
 
 const track = (event: string, { gym, id }: BookButtonClass): void => {
-  void analytics.track(event, { classId: id, instructor_class: !gym });
+  analytics.track(event, { classId: id, instructor_class: !gym });
 };
 
 /** Some venues take part through their own booking site. */

@@ -21,7 +21,7 @@ export const generateOnPressFollow =
       input: { instructorId: id },
     });
     if (!outcome.error) {
-      void analytics.track(shouldFollow ? "followed_instructor" : "unfollowed_instructor", {
+      analytics.track(shouldFollow ? "followed_instructor" : "unfollowed_instructor", {
         instructorId: id,
       });
     }

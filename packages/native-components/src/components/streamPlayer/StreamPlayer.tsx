@@ -12,7 +12,7 @@ type PlayerProps = Omit<VideoProps, "onExternalPlaybackChange" | "style"> & {
 type StreamPlayerProps = PlayerProps & { streamMessage: StreamMessageProps | null };
 
 const reportExternalPlayback: VideoProps["onExternalPlaybackChange"] = ({ isExternalPlaybackActive }) =>
-  void analytics.track("consumer_stream_external_playback_change", { isExternalPlaybackActive });
+  analytics.track("consumer_stream_external_playback_change", { isExternalPlaybackActive });
 
 const Player = ({ onUnmount, ...video }: PlayerProps) => {
   const leave = useEffectEvent(onUnmount);

@@ -34,9 +34,9 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
     instructorProduct,
     instructorSubscriptions: userData?.user?.instructorSubscriptions,
   });
-  const change = useSubscriptionChange({
+  const subscriptionChange = useSubscriptionChange({
     cancel,
-    onChanged: (kind) => void analytics.track(EVENTS[kind], { plan: "instructor", screen: route.name }),
+    onChanged: (kind) => analytics.track(EVENTS[kind], { plan: "instructor", screen: route.name }),
     refetch,
     renew,
     subscription,
@@ -57,13 +57,13 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
         {...baseProps}
         instructorProduct={instructorProduct}
         isCancelling={isCancelling}
-        isDisabled={change.isChanging}
+        isDisabled={subscriptionChange.isChanging}
         isRenewing={isRenewing}
-        onPress={() => requireLogin(getIsSubscribed(subscription) ? change.open : subscribe)}
+        onPress={() => requireLogin(getIsSubscribed(subscription) ? subscriptionChange.open : subscribe)}
         subscription={subscription}
       />
       <SubscriptionConfirm
-        {...change.confirmProps}
+        {...subscriptionChange.confirmProps}
         name={instructor?.user?.firstname?.trim() || "Instructor"}
       />
     </>

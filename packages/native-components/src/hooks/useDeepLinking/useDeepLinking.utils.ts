@@ -45,7 +45,7 @@ export const generateCopyUrlToClipboard =
     if (!url) return;
     await clipboard.copy(url);
     onCopiedToClipboard?.();
-    await analytics.track("shared_via_deep_link_copied", { id: share.id, route: share.route });
+    analytics.track("shared_via_deep_link_copied", { id: share.id, route: share.route });
   };
 
 export const generateShareLinkViaDrawer =
@@ -55,6 +55,6 @@ export const generateShareLinkViaDrawer =
     const options = { emailSubject: title, messageBody: shareMessage ?? undefined, messageHeader: title };
     const sheet = link.showShareSheet(options, getProperties(page), getControlParameters(webUrl));
     // Sent at once: it counts how often the sheet is opened, whatever comes of it.
-    void analytics.track("shared_view_deep_link_drawer", { id: page.id, route: page.route });
+    analytics.track("shared_view_deep_link_drawer", { id: page.id, route: page.route });
     await sheet;
   };

@@ -1,4 +1,3 @@
-import { crashReports } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useState } from "react";
 import { useStore } from "react-redux";
@@ -25,7 +24,7 @@ export const LandingDataLayer = ({ navigation }: ScreenProps<"Landing">) => {
       onOpenPicker={ENV === "production" ? undefined : setOpen}
       onSelectBaseUrl={setSelectedBaseUrl}
       onSignUp={() => {
-        analytics.track("signup_clicked").catch(crashReports.report);
+        analytics.track("signup_clicked");
         generateNavigate({ navigation, routeName: "GetStarted" })();
       }}
       selectedBaseUrl={selectedBaseUrl}

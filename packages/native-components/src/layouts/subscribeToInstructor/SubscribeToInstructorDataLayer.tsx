@@ -112,7 +112,7 @@ export const SubscribeToInstructorDataLayer = ({
     );
   };
   const onSuccess = () => {
-    void analytics.track("subscribe", { plan: "instructor", screen: fromRouteName });
+    analytics.track("subscribe", { plan: "instructor", screen: fromRouteName });
     successAlert.setOpen();
   };
   const onPressOK = () => {

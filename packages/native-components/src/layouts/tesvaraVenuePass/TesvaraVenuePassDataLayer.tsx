@@ -66,7 +66,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       }),
     );
   const onSuccess = () => {
-    void analytics.track("subscribe", EVENT);
+    analytics.track("subscribe", EVENT);
     // A venue's page below tells how many visits are left.
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
@@ -80,7 +80,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
         send: () => cancelSubscription({ input: { cancelImmediately: false } }),
       }),
     );
-    if (!error) void analytics.track("cancel_subscription", EVENT);
+    if (!error) analytics.track("cancel_subscription", EVENT);
     else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError))
       setErrorText(CANCEL_ERROR_TEXT);
     // Whoever has left meanwhile would take it as done, and go on paying.

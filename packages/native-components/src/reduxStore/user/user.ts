@@ -1,4 +1,3 @@
-import { crashReports } from "@quorvale/device";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { analytics } from "../../utilities/analytics";
 import { durezRefcode } from "../../utilities/codes";
@@ -116,11 +115,11 @@ const { switchMode, ...plainActions } = slice.actions;
 export const actions = {
   ...plainActions,
   switchToConsumerMode: () => {
-    analytics.track("switch_to_consumer_mode").catch(crashReports.report);
+    analytics.track("switch_to_consumer_mode");
     return switchMode(MODES.consumer);
   },
   switchToInstructorMode: () => {
-    analytics.track("switch_to_instructor_mode").catch(crashReports.report);
+    analytics.track("switch_to_instructor_mode");
     return switchMode(MODES.instructor);
   },
 };
