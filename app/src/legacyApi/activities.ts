@@ -1,5 +1,5 @@
+import { type Activity, restClient } from "../restClient";
 import { cacheResponse, facadeState } from "./facadeState";
-import { type Activity, restClient } from "./restClient";
 
 export const getClassIcons = async (): Promise<Activity[]> => {
   try {

@@ -1,5 +1,5 @@
+import type { Activity } from "../restClient";
 import { onUserDataReset } from "../store";
-import type { Activity } from "./restClient";
 
 type PersonalData = {
   /** The person's favourite activities. */

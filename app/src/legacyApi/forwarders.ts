@@ -1,4 +1,4 @@
-import { restClient } from "./restClient";
+import { restClient } from "../restClient";
 
 type Subscription = { token: string; coupon: string | null; planId: string; people: number | null };
 

@@ -1,6 +1,6 @@
 import { getContacts as getPhoneContacts } from "@quorvale/native-components/src/utilities/device";
 import { convertPhoneNumber } from "@quorvale/native-components/src/utilities/phoneNumbers";
-import { restClient } from "./restClient";
+import { restClient } from "../restClient";
 
 /** The phone's address book, each person with the number of members who know them by the same phone numbers. */
 export const getContactsWithCounts = async () => {

@@ -1,6 +1,6 @@
+import { restClient } from "../restClient";
 import { store } from "../store";
 import { getOptionalPosition } from "./position";
-import { restClient } from "./restClient";
 
 type VenueFilters = {
   primeFilter?: boolean | null;

@@ -4,7 +4,7 @@ import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constan
 import { graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { restClient } from "../legacyApi/restClient";
+import { restClient } from "../restClient";
 import { store } from ".";
 import { setFirebaseToken } from "./apolloClient";
 

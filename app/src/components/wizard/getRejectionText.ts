@@ -1,4 +1,4 @@
-import { RestError } from "../../legacyApi/restClient";
+import { RestError } from "../../restClient";
 
 /**
  * The server's own words, where they are meant for the person: those that hold one of the phrases, if any are given. A

@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { RestError } from "../../legacyApi/restClient";
+import { RestError } from "../../restClient";
 import { getRejectionText } from "./getRejectionText";
 import { useStepAction } from "./useStepAction";
 

@@ -1,5 +1,5 @@
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
-import { store } from "../../store";
+import { store } from "../store";
 import { RestError, restClient } from ".";
 
 const { setAuthToken } = reduxStore.user.actions;

@@ -1,7 +1,7 @@
-import { getRequestTimeout } from "@quorvale/native-components/src/graphql/requestTimeout";
+import { getRequestTimeout } from "@quorvale/native-components/src/graphql/links/transport/requestTimeout";
 import { getSessionKey } from "@quorvale/native-components/src/reduxStore";
-import { store } from "../../store";
-import { expireSession } from "../../store/expireSession";
+import { store } from "../store";
+import { expireSession } from "../store/expireSession";
 
 /**
  * A request that the server refused or that got no answer. It holds neither the token nor what was sent, so that it may
