@@ -93,7 +93,9 @@ test.describe("in Chrome on Android", () => {
   });
 });
 
-test("of two windows each press closes one, and Escape does the same", async ({ page }) => {
+test("Back and Escape close one modal at a time, but not the Escape that cancels a conversion", async ({
+  page,
+}) => {
   await page.goto("/widgets");
   const openModalAndAlert = async () => {
     await page.getByText("with an alert").locator("..").getByRole("button", { name: "Open" }).click();
@@ -101,9 +103,18 @@ test("of two windows each press closes one, and Escape does the same", async ({ 
   };
   const alert = getHeading(page, "An alert above the modal");
   const opener = page.getByText("Raise an alert");
+  /** Chrome and Safari name the key differently while an input method handles it. */
+  const cancelConversions = () =>
+    page.evaluate(() => {
+      for (const key of ["Process", "Escape"]) {
+        window.dispatchEvent(new KeyboardEvent("keydown", { key, keyCode: 229 }));
+        window.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", keyCode: 27 }));
+      }
+    });
   for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
     await openModalAndAlert();
     await expect(alert).toBeVisible();
+    await cancelConversions();
     await close();
     await expect(alert).toBeHidden();
     await expect(opener).toBeVisible();

@@ -1,3 +1,5 @@
+import { isInputMethodKey } from "@quorvale/device/src/keyboard/inputMethod";
+
 /** Gives browsers that lack it what the app takes for granted. */
 export const installPolyfills = (): void => {
   // Every address of a picture passes it, and Safari has it since its version 17 only.
@@ -42,16 +44,13 @@ export const enableKeyboardActivation = (): void => {
   document.addEventListener("keydown", onKey, { capture: true });
 };
 
-/** The code of every key that the input method takes for itself, as the Enter that ends a Japanese word. */
-const INPUT_METHOD_KEY_CODE = 229;
-
 /**
- * Fields leave an Enter to the input method while a word is being composed. On Android that is every word up to its space, and
- * the Enter sends; in Safari the word is over by the time of its Enter. Only the key's code tells whose it is.
+ * Makes `isComposing` true only for keys that the input method handles itself, as fields don't send on such an Enter. By default
+ * Enter wouldn't send on Android before a word's space, and would send a half-converted text in Safari.
  */
 export const fixEnterWhileComposing = (): void => {
   const onKey = (event: KeyboardEvent) =>
-    Object.defineProperty(event, "isComposing", { value: event.keyCode === INPUT_METHOD_KEY_CODE });
+    Object.defineProperty(event, "isComposing", { value: isInputMethodKey(event) });
   document.addEventListener("keydown", onKey, { capture: true });
 };
 

@@ -1,3 +1,4 @@
+import { isInputMethodKey } from "../keyboard/inputMethod";
 import { backHandlers, onBackHandlerAdded, pressBack } from "./backHandlers";
 
 /** What the page notes on its entries in the browser's history. */
@@ -7,13 +8,20 @@ type Entry = {
   place?: number;
 } | null;
 
-/** The Escape key does what the back button does. It is taken from the windows, two of which it could close at once. */
+/**
+ * Lets the Escape key do what the back button does. The modals never see the key, as it could close two of them at once.
+ * An Escape that cancels a conversion closes nothing. Only its `keydown` tells: by the time of `keyup` the conversion is over.
+ */
 const treatEscapeAsBack = (): void => {
+  let isPressed = false;
   const onKey = (event: KeyboardEvent) => {
-    if (event.key !== "Escape" || backHandlers.length === 0) return;
+    if (event.key !== "Escape") return;
+    const wasPressed = isPressed;
+    isPressed = event.type === "keydown" && !isInputMethodKey(event);
+    if (backHandlers.length === 0) return;
     event.preventDefault();
     event.stopImmediatePropagation();
-    if (event.type === "keyup") pressBack();
+    if (event.type === "keyup" && wasPressed) pressBack();
   };
   window.addEventListener("keydown", onKey, { capture: true });
   window.addEventListener("keyup", onKey, { capture: true });
