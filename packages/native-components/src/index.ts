@@ -56,6 +56,7 @@ export { InfoScreen } from "./components/infoScreen";
 export { InstructorCard } from "./components/instructorCard";
 export { InstructorsSidePanel } from "./components/instructorsSidePanel";
 export { LeaveReviewModal } from "./components/leaveReviewModal";
+export { LeaveReviewModalProvider } from "./components/leaveReviewModal/LeaveReviewModalProvider";
 export { ListItem } from "./components/listItem";
 export { LiveStreamTimer } from "./components/liveStreamTimer";
 export { LoadingBox } from "./components/loadingBox";
@@ -87,7 +88,7 @@ export { UploadUserPhoto } from "./components/uploadUserPhoto";
 export { Review, StarRating } from "./components/venueReviewItem";
 export { REFERRED_INSTRUCTOR_KEY, VIP_PLANS } from "./constants";
 export { AlertContext, AlertProvider } from "./context/alert";
-export { LeaveReviewModalContext, LeaveReviewModalProvider, ROUTING_TYPES } from "./context/leaveReviewModal";
+export { LeaveReviewModalContext, ROUTING_TYPES } from "./context/leaveReviewModal";
 export {
   PaymentMethodSelectionContext,
   PaymentMethodSelectionProvider,

@@ -1,8 +1,8 @@
 import { SystemBars } from "@quorvale/device";
 import { useRestoreFocus } from "@quorvale/device/src/modals/focus";
 import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
+import { LeaveReviewModalProvider } from "@quorvale/native-components/src/components/leaveReviewModal/LeaveReviewModalProvider";
 import { findTabLabel } from "@quorvale/native-components/src/components/tabBar";
-import { LeaveReviewModalProvider } from "@quorvale/native-components/src/context/leaveReviewModal";
 import { ScreenTitleAnnouncer } from "@quorvale/native-components/src/context/screenTitle";
 import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";

@@ -52,8 +52,8 @@ export const useReviewForm = () => {
 
   return {
     /** Does nothing while the review is sent: what came too late for that would be lost with the form. */
-    change: (change: Partial<Review>) => {
-      if (!isSending) setChanges((current) => ({ ...current, ...change }));
+    change: (newValues: Partial<Review>) => {
+      if (!isSending) setChanges((current) => ({ ...current, ...newValues }));
     },
     dismiss,
     isInPerson: classInstance?.format === "IN_PERSON",

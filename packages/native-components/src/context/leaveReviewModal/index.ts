@@ -6,4 +6,3 @@ export {
   type ReviewedClass,
   ROUTING_TYPES,
 } from "./LeaveReviewModalContext";
-export { LeaveReviewModalProvider } from "./LeaveReviewModalProvider";

@@ -1,18 +1,18 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from "react";
-import { ErrorBoundary } from "../../components/errorBoundary";
-import { loadable } from "../../utilities/components";
-import { goBack, goForward } from "../../utilities/navigation";
 import {
   EMPTY_ROUTING_INFO,
   LeaveReviewModalContext,
   type PostSurveyRouting,
   type ReviewedClass,
   ROUTING_TYPES,
-} from "./LeaveReviewModalContext";
+} from "../../context/leaveReviewModal";
+import { loadable } from "../../utilities/components";
+import { goBack, goForward } from "../../utilities/navigation";
+import { ErrorBoundary } from "../errorBoundary";
 
-const loadModal = () => import("../../components/leaveReviewModal");
+const loadModal = () => import(".");
 const LeaveReviewModal = loadable(() => loadModal().then((m) => m.LeaveReviewModal));
 
 /** Lets everything on a screen open the review modal over it. Each screen has its own. */

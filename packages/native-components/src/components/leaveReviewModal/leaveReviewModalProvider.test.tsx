@@ -4,20 +4,22 @@ import { createNavigationContainerRef, NavigationContainer } from "@react-naviga
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, screen } from "@testing-library/react-native";
 import { use } from "react";
-import type { RouteParams } from "../../routes";
-import { flushPromises, renderWithStore } from "../../testing";
 import {
   LeaveReviewModalContext,
   type LeaveReviewModalContextValue,
-  LeaveReviewModalProvider,
   type PostSurveyRouting,
-} from ".";
+} from "../../context/leaveReviewModal";
+import type { RouteParams } from "../../routes";
+import { flushPromises, renderWithStore } from "../../testing";
+import { LeaveReviewModalProvider } from "./LeaveReviewModalProvider";
 
-jest.mock("../../components/leaveReviewModal", () => {
+jest.mock(".", () => {
   const { Text } = jest.requireActual("react-native");
   const { use } = jest.requireActual("react");
   const LeaveReviewModal = () => {
-    const { classInstance } = use(jest.requireActual(".").LeaveReviewModalContext);
+    const { classInstance } = use(
+      jest.requireActual("../../context/leaveReviewModal").LeaveReviewModalContext,
+    );
     return <Text>{`Review of ${classInstance?.id}`}</Text>;
   };
   return { LeaveReviewModal };
