@@ -73,12 +73,12 @@ test.each([
   const client = createClient();
   const data = { user: { __typename: "User" as const, firstname: "Maya", id: 2 } };
   client.writeQuery({ data, query: nameQuery, variables: { input: { id: 2 } } });
-  const ask = (id: number) =>
+  const sendQuery = (id: number) =>
     client.query({ fetchPolicy: "network-only", query: nameQuery, variables: { input: { id } } });
-  const held = await ask(2);
+  const held = await sendQuery(2);
   expect(held.data?.user).toEqual(keepsData ? data.user : null);
   expect(held.error?.message).toContain(message);
-  const unknown = await ask(3);
+  const unknown = await sendQuery(3);
   expect(unknown.data?.user).toBeFalsy();
   expect(unknown.error?.message).toBe(message);
 });
@@ -177,12 +177,12 @@ test("a change shows at once on a screen that is being renewed, and nothing more
 
 test("all who ask at once share a request, and get the newer answer of one who asks after a change", async () => {
   const client = createClient();
-  const ask = () => client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 9 } } });
+  const sendQuery = () => client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 9 } } });
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
-  const asking = [ask(), ask()];
+  const earlierQueries = [sendQuery(), sendQuery()];
   await rename(client, 10, "Ann");
   fetchMock.mockResolvedValueOnce(answer("user", 9, "New"));
-  const answers = await Promise.all([...asking, ask()]);
+  const answers = await Promise.all([...earlierQueries, sendQuery()]);
   expect(answers.map(({ data }) => data?.user?.firstname)).toEqual(["New", "New", "New"]);
   expect(fetchMock).toHaveBeenCalledTimes(3);
 });
@@ -190,14 +190,14 @@ test("all who ask at once share a request, and get the newer answer of one who a
 test("null means none, no passes and settings that are off, but not beside a failure", async () => {
   const instructor = { __typename: "Instructor", classSettings: null, directMessageSettings: null, id: 14 };
   const user = { __typename: "User", friends: null, id: 14, instructor, remainingBuddyPassCount: null };
-  const ask = async (errors?: object[]) => {
+  const sendQuery = async (errors?: object[]) => {
     fetchMock.mockResolvedValueOnce(Response.json({ data: { user }, errors }));
     const variables = { input: { id: 14 } };
     const { data } = await createClient().query({ ...networkOnly, query: nothingSetQuery, variables });
     return data?.user;
   };
-  expect(await ask([{ message: "The database is busy" }])).toEqual(user);
-  expect(await ask()).toMatchObject({
+  expect(await sendQuery([{ message: "The database is busy" }])).toEqual(user);
+  expect(await sendQuery()).toMatchObject({
     friends: [],
     instructor: {
       classSettings: { noRefundWindowHours: null },
@@ -209,7 +209,7 @@ test("null means none, no passes and settings that are off, but not beside a fai
 
 test("without a position a list isn't narrowed to what is near, and stays without a connection", async () => {
   const client = createClient();
-  const ask = async (lat: number | null) => {
+  const sendQuery = async (lat: number | null) => {
     const input = { lat, long: lat, withinDistance: 50 };
     const { data } = await client.query({
       fetchPolicy: "network-only",
@@ -221,12 +221,12 @@ test("without a position a list isn't narrowed to what is near, and stays withou
   };
   const classesFeed = { classes: [{ __typename: "Class", id: 1 }], total: 1 };
   fetchMock.mockImplementation(async () => Response.json({ data: { classesFeed } }));
-  expect([await ask(38.9), await ask(null)]).toEqual([
+  expect([await sendQuery(38.9), await sendQuery(null)]).toEqual([
     [50, 1],
     [undefined, 1],
   ]);
   fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));
-  expect(await ask(null)).toEqual([undefined, 1]);
+  expect(await sendQuery(null)).toEqual([undefined, 1]);
 });
 
 test("a request without an answer fails after a while, one with a photo much later", async () => {
@@ -250,11 +250,11 @@ test("a request without an answer fails after a while, one with a photo much lat
 
 test("a refused token is reported, and a guest has none", async () => {
   fetchMock.mockImplementation(async () => Response.json({ data: null }, { status: 401 }));
-  const ask = (authToken: string | null) =>
+  const sendQuery = (authToken: string | null) =>
     createClient(authToken).query({ query: nameQuery, variables: { input: { id: 4 } } });
-  await ask(null);
+  await sendQuery(null);
   expect(onUnauthorized).not.toHaveBeenCalled();
-  await ask("old");
+  await sendQuery("old");
   expect(onUnauthorized).toHaveBeenCalledTimes(1);
 });
 
@@ -287,9 +287,9 @@ class TestSocket {
   }
   /** Tells the latest subscription of an event. */
   tell(data: object) {
-    this.answer("data", this.sent.at(-1)?.id, { data });
+    this.respond("data", this.sent.at(-1)?.id, { data });
   }
-  answer(type: "complete" | "data" | "error", id?: string, payload?: object) {
+  respond(type: "complete" | "data" | "error", id?: string, payload?: object) {
     this.onmessage?.({ data: JSON.stringify({ id, type, payload }) });
   }
 }
@@ -503,8 +503,8 @@ test("what the server refuses or ends is started again together, and what it mis
     return TestSocket.all.at(-1) ?? new TestSocket();
   };
   const socket = connect();
-  const respondWithError = (...ids: string[]) => {
-    for (const id of ids) socket.answer("error", id);
+  const rejectSubscriptions = (...ids: string[]) => {
+    for (const id of ids) socket.respond("error", id);
   };
   /** The ids of what is started in that time, and how often it was caught up with. */
   const listStarts = async (seconds: number, { sent } = socket) => {
@@ -514,30 +514,30 @@ test("what the server refuses or ends is started again together, and what it mis
     return [...sent.slice(sentBefore).map(({ id }) => id), catchUp.mock.calls.length];
   };
 
-  respondWithError("1", "2", "3");
-  socket.answer("complete", "3");
+  rejectSubscriptions("1", "2", "3");
+  socket.respond("complete", "3");
   closed?.unsubscribe();
   expect(await listStarts(4)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["5", "6", 1]);
-  for (const id of ["3", "4", "5"]) socket.answer("data", id, { data: { id } });
+  for (const id of ["3", "4", "5"]) socket.respond("data", id, { data: { id } });
   expect(events).toEqual([{ id: "4" }, { id: "5" }]);
 
   // Of two that are refused for good the server is asked less and less often.
-  respondWithError("5", "6");
+  rejectSubscriptions("5", "6");
   expect(await listStarts(9)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["7", "8", 1]);
-  respondWithError("7", "8");
+  rejectSubscriptions("7", "8");
   expect(await listStarts(19)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["9", "10", 1]);
   // Another one needn't wait as long.
-  respondWithError("9", "10", "4");
+  rejectSubscriptions("9", "10", "4");
   expect(await listStarts(6)).toEqual(["11", "12", "13", 1]);
   // Nor need they, once they have been accepted for a while.
   await listStarts(61);
-  respondWithError("11");
+  rejectSubscriptions("11");
   expect(await listStarts(6)).toEqual(["14", 1]);
 
-  respondWithError("12", "13");
+  rejectSubscriptions("12", "13");
   socket.lose();
   await listStarts(11);
   const next = connect();

@@ -78,7 +78,7 @@ test("venue classes and instructors' classes are two lists", () => {
 });
 
 test("attendees who unbooked are gone, and further pages are appended", () => {
-  const answer = (offset: number | null, ids: number[]) => {
+  const writeAttendees = (offset: number | null, ids: number[]) => {
     const scheduledAttendees = ids.map((id) => ({ __typename: "ScheduledAttendee" as const, id }));
     apolloCache.writeQuery({
       query: attendeesQuery,
@@ -88,9 +88,9 @@ test("attendees who unbooked are gone, and further pages are appended", () => {
     const held = apolloCache.readQuery({ query: attendeesQuery, variables: { input: { classId: 1 } } });
     return held?.classScheduledAttendeesFeed?.scheduledAttendees?.map(({ id }) => id);
   };
-  answer(null, [1, 2]);
-  expect(answer(2, [3, 4])).toEqual([1, 2, 3, 4]);
-  expect(answer(null, [1, 3])).toEqual([1, 3]);
+  writeAttendees(null, [1, 2]);
+  expect(writeAttendees(2, [3, 4])).toEqual([1, 2, 3, 4]);
+  expect(writeAttendees(null, [1, 3])).toEqual([1, 3]);
 });
 
 test("a person's views belong to one class, and stay when only the names are asked for again", () => {

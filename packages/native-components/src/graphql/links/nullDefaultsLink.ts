@@ -1,13 +1,13 @@
 import { ApolloLink } from "@apollo/client";
 import { tap } from "rxjs";
-import type { introspection_types } from "./schema.generated";
+import type { introspection_types } from "../schema.generated";
 
 type Types = Omit<introspection_types, "Mutation">;
 type ListFieldsOf<Type> = Type extends { fields: infer Fields }
   ? { [Name in keyof Fields]: Fields[Name] extends { type: { kind: "LIST" } } ? Name : never }[keyof Fields]
   : never;
 
-/** All lists of the API by name, whatever type has them. Not those that a change gives: null says that it wasn't made. */
+/** The list fields of all types, except those of mutations: there, null means that the mutation failed. */
 const listFields: Record<ListFieldsOf<Types[keyof Types]>, true> = {
   accessFlags: true,
   activities: true,
@@ -60,12 +60,12 @@ const listFields: Record<ListFieldsOf<Types[keyof Types]>, true> = {
   wednesdayHours: true,
 };
 
-/** A record with all its fields, as each query asks for others. */
+/** A record with all fields of its type, as each query selects others. */
 type CompleteRecord<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
   ? Record<keyof Fields, unknown> & { __typename: Name }
   : never;
 
-/** What null means in other fields. A record without values of its own needs an id all the same, and no stored one has 0. */
+/** What null means in other fields. The cache needs an id for these records, and no stored one has 0. */
 const nullDefaults: Readonly<Record<string, unknown>> = {
   classSettings: {
     __typename: "InstructorClassSettings",
@@ -96,13 +96,15 @@ const replaceNulls = (value: unknown): void => {
 };
 
 /**
- * The server may send null for a list that holds nothing, and for what nobody has set yet. Screens, and the checks after a lost
- * answer, would take it for what never came: the null of a failure stays in the cache, which doesn't know of the failure.
+ * Replaces null where the server means an empty list or settings that nobody has changed yet. Screens, and
+ * the checks after an unconfirmed request, take any other null for data that failed to load, as the cache
+ * keeps no errors.
  */
-export const nullDefaultsLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
-    tap(({ data, errors }) => {
-      if (!errors?.length) replaceNulls(data);
-    }),
-  ),
-);
+export const createNullDefaultsLink = () =>
+  new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      tap(({ data, errors }) => {
+        if (!errors?.length) replaceNulls(data);
+      }),
+    ),
+  );

@@ -1,4 +1,7 @@
 type Input = { image?: unknown; photo?: unknown } | null;
 
-/** How long a request may take until its answer is there, in milliseconds. A photo takes minutes on a slow line. */
+/**
+ * Returns how long to wait for a response, in milliseconds. On a slow connection, uploading a photo takes
+ * minutes.
+ */
 export const getRequestTimeout = (input?: Input): number => (input?.image || input?.photo ? 300_000 : 30_000);

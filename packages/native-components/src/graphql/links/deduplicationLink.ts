@@ -1,0 +1,58 @@
+import { ApolloLink } from "@apollo/client";
+import { canonicalStringify, print } from "@apollo/client/utilities";
+import { OperationTypeNode } from "graphql";
+import { filter, finalize, map, type Observable, race, Subject, shareReplay, take, tap } from "rxjs";
+
+type NumberedResponse = { key: string; number: number; response: ApolloLink.Result };
+
+/**
+ * Sends one request for equal queries in flight, as several widgets of a screen often need the same data.
+ *
+ * A mutation, an event or a call of `clearPendingRequests` makes the requests in flight outdated: later
+ * queries send their own. When its response arrives first, the earlier queries get it as well.
+ */
+export const createDeduplicationLink = () => {
+  const responses = new Subject<NumberedResponse>();
+  const pendingRequests = new Map<string, Observable<ApolloLink.Result>>();
+  let lastNumber = 0;
+
+  const clearPendingRequests = () => pendingRequests.clear();
+
+  /**
+   * Calls functions that refetch queries. These send new requests, while all other queries still share those
+   * in flight.
+   */
+  const runWithNewRequests = (refetchFunctions: Iterable<() => unknown>) => {
+    const earlierRequests = [...pendingRequests];
+    clearPendingRequests();
+    for (const refetch of refetchFunctions) refetch();
+    for (const [key, request] of earlierRequests) {
+      if (!pendingRequests.has(key)) pendingRequests.set(key, request);
+    }
+  };
+
+  const link = new ApolloLink((operation, forward) => {
+    if (operation.operationType !== OperationTypeNode.QUERY) {
+      return forward(operation).pipe(tap({ error: clearPendingRequests, next: clearPendingRequests }));
+    }
+    const key = print(operation.query) + canonicalStringify(operation.variables);
+    const pendingRequest = pendingRequests.get(key);
+    if (pendingRequest) return pendingRequest;
+    const number = ++lastNumber;
+    const newerResponse = responses.pipe(
+      filter((other) => other.key === key && other.number > number && !other.response.errors),
+      map(({ response }) => response),
+    );
+    const request = race(newerResponse, forward(operation)).pipe(
+      take(1),
+      tap((response) => responses.next({ key, number, response })),
+      finalize(() => {
+        if (pendingRequests.get(key) === request) pendingRequests.delete(key);
+      }),
+      shareReplay({ bufferSize: 1, refCount: true }),
+    );
+    pendingRequests.set(key, request);
+    return request;
+  });
+  return Object.assign(link, { clearPendingRequests, runWithNewRequests });
+};
