@@ -1,5 +1,5 @@
 import { expect, type Page } from "@playwright/test";
-import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
@@ -84,7 +84,7 @@ test("an account's privacy is what was pressed last, and what the server has aft
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const isPublic = page.getByRole("radio", { name: "Public" });
-  const isPrivate = page.getByRole("radio", { name: "Private" });
+  const privateOption = page.getByRole("radio", { name: "Private" });
   let answers = Promise.withResolvers<void>();
   await page.route(
     (url) => url.pathname.endsWith("/graphql"),
@@ -93,20 +93,21 @@ test("an account's privacy is what was pressed last, and what the server has aft
       await route.fallback();
     },
   );
+  await backend.changeRecord("users", getDemoUserId("newcomer"), { isPrivate: null });
   await openSignedIn(page, backend, "newcomer", "/privacySettings");
   await expect(isPublic).not.toBeChecked();
   answers.resolve();
   await expect(isPublic).toBeChecked();
 
   await backend.rejectNext("markAccountAsPrivate", "Not now");
-  await isPrivate.click();
+  await privateOption.click();
   await dismissAlert(page, "Something went wrong");
   await expect(isPublic).toBeChecked();
 
   answers = Promise.withResolvers();
-  await isPrivate.click();
+  await privateOption.click();
   await isPublic.click();
-  await isPrivate.click();
+  await privateOption.click();
   await isPublic.click();
   await expect(isPublic).toBeChecked();
   answers.resolve();

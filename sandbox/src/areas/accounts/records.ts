@@ -13,7 +13,8 @@ export type UserRow = {
   registeredTime: number;
   isAnonymous: boolean;
   isEmployee: boolean;
-  isPrivate: boolean;
+  /** Null as long as the member has never chosen, which means public. */
+  isPrivate: boolean | null;
   fbid: string | null;
   facebookFriendIds: number[];
   quickPickIds: number[];

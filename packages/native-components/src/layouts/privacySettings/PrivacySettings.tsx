@@ -3,8 +3,8 @@ import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 
 type PrivacySettingsProps = {
-  /** Absent until the server has said which it is. */
-  isPrivate?: boolean | null;
+  /** Undefined until the user has loaded. */
+  isPrivate: boolean | null | undefined;
   onChange: (isPrivate: boolean) => void;
 };
 

@@ -27,6 +27,9 @@ const markAccountAsPublicMutation = graphql(`
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
+/** The API sends null for an account whose owner has never chosen, which is public. */
+const getIsPrivate = ({ isPrivate }: Member): boolean => isPrivate ?? false;
+
 const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
 
 export const PrivacySettingsDataLayer = () => {
@@ -36,10 +39,10 @@ export const PrivacySettingsDataLayer = () => {
   const [markPublic] = useSendMutation(markAccountAsPublicMutation);
   const [isPrivate, setIsPrivate] = useOptimisticValue({
     key: "User.isPrivate",
-    value: data?.user?.isPrivate,
+    value: data?.user ? getIsPrivate(data.user) : undefined,
     send: async (shouldBePrivate) => {
       const outcome = await sendAndVerify({
-        isApplied: (member: Member) => member.isPrivate === shouldBePrivate,
+        isApplied: (member: Member) => getIsPrivate(member) === shouldBePrivate,
         refetch,
         send: () => (shouldBePrivate ? markPrivate : markPublic)({}),
       });
