@@ -12,10 +12,10 @@ export const PANEL_HEIGHT = 270;
 export const stylesheets = createStylesheets({
   template: {
     card: { backgroundColor: "contentBackground" },
-    failure: { backgroundColor: "contentBackground" },
     filterButton: { backgroundColor: "contentBackground" },
+    loadError: { backgroundColor: "contentBackground" },
+    modal: { backgroundColor: "contentBackground" },
     panel: { backgroundColor: "contentBackground" },
-    window: { backgroundColor: "contentBackground" },
   },
   main: {
     badge: {
@@ -46,7 +46,6 @@ export const stylesheets = createStylesheets({
       position: "absolute",
     },
     closeIcon: { tintColor: colors.black[900] },
-    failure: { alignSelf: "center", borderRadius: 12, height: 110, paddingHorizontal: 24, top: "40%" },
     filterButton: {
       alignItems: "center",
       borderRadius: 20,
@@ -57,11 +56,12 @@ export const stylesheets = createStylesheets({
     },
     filterRow: { alignItems: "center", left: 0, position: "absolute", right: 0 },
     filterText: { fontSize: 12 },
+    loadError: { alignSelf: "center", borderRadius: 12, height: 110, paddingHorizontal: 24, top: "40%" },
+    modal: { flex: 1 },
     panel: { borderTopLeftRadius: 12, borderTopRightRadius: 12, height: PANEL_HEIGHT },
     panelClose: { position: "absolute", right: 15, top: 15 },
     panelTitle: { fontSize: 12, height: 83, lineHeight: 64, textAlign: "center" },
     photo: { borderRadius: 8, ...PHOTO },
     slide: { bottom: 0, left: 0, position: "absolute", right: 0 },
-    window: { flex: 1 },
   },
 });

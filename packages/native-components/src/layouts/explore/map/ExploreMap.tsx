@@ -61,7 +61,7 @@ export const ExploreMap = ({
       aria-label="Map"
       onRequestClose={isFilterOpen ? closeFilter : closeMap}
     >
-      <View style={themed("window")}>
+      <View style={themed("modal")}>
         {/* The map follows the phone's theme, whatever that of the app. */}
         <SystemBars content="auto" />
         <MapView
@@ -76,7 +76,7 @@ export const ExploreMap = ({
           style={[stylesheets.main.closeButton, { top: Math.max(topPadding({ insets }), 50) }]}
         />
         {hasFailed && (
-          <View style={themed("failure")}>
+          <View style={themed("loadError")}>
             <LoadError isSmall />
           </View>
         )}

@@ -1,9 +1,11 @@
 import { alert } from "@quorvale/device";
-import { Suspense } from "react";
+import { Suspense, useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { ErrorBoundary } from "../../../components/errorBoundary";
 import { type RootState, reduxStore } from "../../../reduxStore";
 import { loadable } from "../../../utilities/components";
+
+const { closeMap } = reduxStore.explore.actions;
 
 const ExploreMap = loadable(() => import("./ExploreMapDataLayer").then((m) => m.ExploreMapDataLayer));
 
@@ -11,18 +13,22 @@ const ExploreMap = loadable(() => import("./ExploreMapDataLayer").then((m) => m.
 export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
-  if (!isOpen) return null;
-  const closeMap = () => {
-    dispatch(reduxStore.explore.actions.closeMap());
-  };
+
+  // The map belongs to the screen that opened it. It stays open below other pages, so that going back leads to it. A press on a
+  // tab replaces the screen: the new one must not show the old map, not even for the moment until that has closed.
+  const [isOfPreviousScreen, setIsOfPreviousScreen] = useState(isOpen);
+  if (isOfPreviousScreen && !isOpen) setIsOfPreviousScreen(false);
+  useEffect(() => () => void dispatch(closeMap()), [dispatch]);
+
+  if (!isOpen || isOfPreviousScreen) return null;
   const onFailure = () => {
-    closeMap();
+    dispatch(closeMap());
     alert("Error", "Please try again!");
   };
   return (
     <ErrorBoundary onError={onFailure} screenName="ExploreMap">
       <Suspense>
-        <ExploreMap closeMap={closeMap} />
+        <ExploreMap closeMap={() => dispatch(closeMap())} />
       </Suspense>
     </ErrorBoundary>
   );
