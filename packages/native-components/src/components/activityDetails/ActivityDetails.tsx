@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { ErrorBoundary } from "../errorBoundary";
 import { FullScreenModal, ModalStep } from "../modalBase";
 import type { Visit } from "./ActivityDetails.operations";
-import { ActivityPickerStep } from "./activityPickerStep";
+import { ActivityPickerStep } from "./ActivityPickerStep";
 import { Comments } from "./comments";
 import { Landing } from "./landing";
 import { Privacy } from "./privacy";

@@ -4,12 +4,12 @@ import type { ClassChoice, Party, Step } from "./Checkin.types";
 import { CheckAccount } from "./checkAccount";
 import { FindClosestVenue } from "./findClosestVenue";
 import { FindMyClass } from "./findMyClass";
-import { NoVisits } from "./noVisits";
+import { NoVisits } from "./NoVisits";
+import { SelectDependentsDataLayer } from "./SelectDependentsDataLayer";
+import { Success } from "./Success";
 import { SelectClass } from "./selectClass";
-import { SelectDependents } from "./selectDependents";
 import { SelectVenue } from "./selectVenue";
 import type { CheckinConfirmation } from "./sendCheckin";
-import { Success } from "./success";
 
 type CheckinProps = {
   requestLocationPermission: () => Promise<unknown>;
@@ -92,7 +92,7 @@ const CurrentStep = ({
       );
     case "SELECT_DEPENDENTS":
       return (
-        <SelectDependents
+        <SelectDependentsDataLayer
           {...sending}
           onClose={onClose}
           onlyDependents={onlyDependents}

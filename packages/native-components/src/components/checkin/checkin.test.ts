@@ -127,7 +127,7 @@ const user = { id: 1, receivedBuddyPasses: [{ id: 1, redeemedTime: 0 }], subscri
 const known = { gym, hasFailed: false, isLoading: false, selectedGymId: GYM_ID, user };
 
 test.each<[string, Partial<Parameters<typeof getCheckinAccess>[0]>, ReturnType<typeof getCheckinAccess>]>([
-  ["a redeemed pass doesn't count", {}, "REFUSED"],
+  ["a redeemed pass doesn't count", {}, "DENIED"],
   ["an old answer turns nobody away", { isLoading: true }, "UNDECIDED"],
   ["nor does a failure", { hasFailed: true }, "FAILED"],
   [

@@ -11,7 +11,7 @@ const boxing = {
   isDeleting: false,
   name: "Boxing before breakfast, for everybody who likes it early",
   onDelete: () => {},
-  onOpen: () => {},
+  onDialogChange: () => {},
   photo: null,
 };
 

@@ -23,7 +23,7 @@ type ClassDetailCardViewProps = ClassDetailCardProps & {
   dialog: CardDialog;
   isDeleting: boolean;
   onDelete: () => void;
-  onOpen: (dialog: CardDialog) => void;
+  onDialogChange: (dialog: CardDialog) => void;
 };
 
 /** A template as instructors see it in lists. */
@@ -36,13 +36,13 @@ export const ClassDetailCard = ({
   isDeleting,
   name,
   onDelete,
-  onOpen,
+  onDialogChange,
   onSelect,
   photo,
   shouldShowDelete = true,
 }: ClassDetailCardViewProps) => {
   const uri = getSquarePhotoUrl(photo || instructor?.user?.photo, PHOTO_SIZE);
-  const close = () => onOpen(null);
+  const close = () => onDialogChange(null);
   return (
     <View>
       <Touchable onPress={() => onSelect?.(id)} style={styles.row}>
@@ -65,7 +65,7 @@ export const ClassDetailCard = ({
         <Touchable
           aria-label={`Options for ${name}`}
           hitSlop={15}
-          onPress={() => onOpen("options")}
+          onPress={() => onDialogChange("options")}
           style={styles.options}
         >
           <Icon name="dots" />
@@ -73,7 +73,7 @@ export const ClassDetailCard = ({
       )}
       <Alert
         buttons={[
-          <OutlinedButton key="delete" onPress={() => onOpen("confirmDelete")} size="CONDENSED">
+          <OutlinedButton key="delete" onPress={() => onDialogChange("confirmDelete")} size="CONDENSED">
             Delete
           </OutlinedButton>,
           <ContainedButton key="cancel" onPress={close} size="CONDENSED">

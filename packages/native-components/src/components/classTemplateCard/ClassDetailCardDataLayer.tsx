@@ -41,7 +41,7 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
       dialog={dialog}
       isDeleting={isDeleting}
       onDelete={onDelete}
-      onOpen={setDialog}
+      onDialogChange={setDialog}
     />
   );
 };

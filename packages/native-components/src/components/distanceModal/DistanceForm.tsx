@@ -6,8 +6,8 @@ import { Touchable } from "../touchable";
 import { getBarWidth, styles } from "./DistanceModal.styles";
 import {
   DISTANCES,
-  getDistance,
   getDistanceAtPosition,
+  getDistanceAtStop,
   getDistanceStop,
   getMilesText,
 } from "./DistanceModal.utils";
@@ -26,7 +26,7 @@ export const DistanceForm = ({ distance, onApply, setDistance }: DistanceFormPro
         thumbs={[
           {
             label: "Distance",
-            onStep: (step) => setDistance(getDistance(stop + step)),
+            onStep: (step) => setDistance(getDistanceAtStop(stop + step)),
             stop,
             text: getMilesText(distance),
           },

@@ -5,10 +5,10 @@ export const DISTANCES = [1, 3, 5, 10, 25, 50] as const;
 
 const clamp = (stop: number): number => Math.min(Math.max(stop, 0), DISTANCES.length - 1);
 
-export const getDistance = (stop: number): number => DISTANCES[clamp(stop)] ?? DISTANCES[0];
+export const getDistanceAtStop = (stop: number): number => DISTANCES[clamp(stop)] ?? DISTANCES[0];
 
 /** A touch on the border of two stops means the lower one. */
-export const getDistanceAtPosition = (position: number): number => getDistance(Math.ceil(position) - 1);
+export const getDistanceAtPosition = (position: number): number => getDistanceAtStop(Math.ceil(position) - 1);
 
 /** A link may bring any distance, which then stands at the stop below it. */
 export const getDistanceStop = (distance: number): number =>

@@ -6,7 +6,7 @@ import { useRowLayouts } from "./useRowLayouts";
 const NOW = 1000;
 
 test("leaves out what was reported, and shared classes that are over", () => {
-  const share = (id: number, change: object) => ({
+  const createShare = (id: number, change: object) => ({
     id,
     isReported: false,
     share: { class: { endTime: NOW + 1, isActive: true, isCancelled: false, ...change } },
@@ -14,10 +14,10 @@ test("leaves out what was reported, and shared classes that are over", () => {
   const entries = [
     { id: 1, isReported: false, share: null },
     { id: 2, isReported: true, share: null },
-    share(3, {}),
-    share(4, { endTime: NOW }),
-    share(5, { isActive: null }),
-    share(6, { isCancelled: true }),
+    createShare(3, {}),
+    createShare(4, { endTime: NOW }),
+    createShare(5, { isActive: null }),
+    createShare(6, { isCancelled: true }),
     { id: 7, isReported: false, share: { class: null } },
   ] as FeedEntries[number][];
   const isShown = generateIsEntryVisible(getLatestClassEndTime(entries, NOW));

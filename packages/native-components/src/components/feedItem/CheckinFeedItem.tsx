@@ -6,7 +6,7 @@ import { PersonNameLink } from "../personLink";
 import { Picture } from "../picture";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
-import { EntryHeader } from "./entryHeader";
+import { EntryHeader } from "./EntryHeader";
 import type { FeedCheckin } from "./FeedItem.fragments";
 import { stylesheets } from "./FeedItem.styles";
 import { formatDuration, formatTime, getOthersText, getPrivacyText } from "./FeedItem.utils";

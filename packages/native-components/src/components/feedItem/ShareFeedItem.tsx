@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { ClassCard } from "../classCard";
 import { Text } from "../text";
-import { EntryHeader } from "./entryHeader";
+import { EntryHeader } from "./EntryHeader";
 import type { FeedShare } from "./FeedItem.fragments";
 import { stylesheets } from "./FeedItem.styles";
 import { formatTime } from "./FeedItem.utils";

@@ -23,7 +23,7 @@ export const HEADER_HEIGHT = 45;
 
 const NO_PEOPLE: readonly PeopleListEntry[] = [];
 
-const sortBy = (
+const sortPeople = (
   entries: readonly PeopleListEntry[],
   getPerson: (entry: PeopleListEntry) => Omit<PeopleListEntry, "user"> | null | undefined,
 ) =>
@@ -47,12 +47,12 @@ export const getSections = ({
   return [
     {
       areMembers: true,
-      data: shouldSort ? sortBy(onQuorvale, ({ user }) => user) : onQuorvale,
+      data: shouldSort ? sortPeople(onQuorvale, ({ user }) => user) : onQuorvale,
       title: getTitle(friendsOnQuorvaleTitle || `${onQuorvale.length} ${getNoun(onQuorvale)} ON QUORVALE`),
     },
     {
       areMembers: false,
-      data: shouldSort ? sortBy(notOnQuorvale, (entry) => entry) : notOnQuorvale,
+      data: shouldSort ? sortPeople(notOnQuorvale, (entry) => entry) : notOnQuorvale,
       title: getTitle(inviteToQuorvaleTitle || `INVITE ${getNoun(notOnQuorvale)} TO QUORVALE`),
     },
   ].filter(({ data }) => data.length > 0);

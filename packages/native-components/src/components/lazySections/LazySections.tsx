@@ -49,10 +49,10 @@ export const LazySections = ({ footer, isSeen = true, parts }: LazySectionsProps
   const firstUnsure = parts.findIndex(({ element }) => element === undefined);
   const isPlaced = (index: number) => firstUnsure < 0 || index <= firstUnsure;
   const getSlotState = ({ element, key }: LazySection) =>
-    slotStates[key] ?? (element === null ? "closed" : "kept");
+    slotStates[key] ?? (element === null ? "closed" : "reserved");
   const getContentState = (part: LazySection, index: number) => {
     if (part.element === null) return "empty";
-    return isPlaced(index) || getSlotState(part) !== "kept" ? contents[part.key] : undefined;
+    return isPlaced(index) || getSlotState(part) !== "reserved" ? contents[part.key] : undefined;
   };
   const getSlotLayouts = () =>
     parts.map((part, index) => ({

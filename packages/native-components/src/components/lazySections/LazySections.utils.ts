@@ -12,7 +12,7 @@ export type LazySection = {
 export type ContentState = "empty" | "filled" | "fresh";
 
 /** A place holds its part or keeps the room for it, unless it is closed. */
-export type SlotState = "closed" | "kept" | "shown";
+export type SlotState = "closed" | "reserved" | "shown";
 
 export type SlotLayout = {
   readonly content: ContentState | undefined;
@@ -77,7 +77,7 @@ export const getNextSlotStates = (
   const isBlank = !rows.some(
     ({ content, place }, index) =>
       content !== "empty" &&
-      (place === "shown" || (place === "kept" && isFirstScreen)) &&
+      (place === "shown" || (place === "reserved" && isFirstScreen)) &&
       isWithin(index, screen.top + slack, screen.bottom),
   );
   const isAbove = (index: number) => top > 0 && (spans[index]?.bottom ?? 0) <= top;
@@ -99,10 +99,10 @@ export const getNextSlotStates = (
 
   return rows.map(({ content, place }, index) => {
     if ((place === "closed") !== (content === "empty") && !canMove(index)) {
-      return place === "closed" ? "closed" : "kept";
+      return place === "closed" ? "closed" : "reserved";
     }
     if (content === "empty") return "closed";
-    if (!content) return "kept";
-    return content === "filled" || place === "shown" || hasTurn(index) ? "shown" : "kept";
+    if (!content) return "reserved";
+    return content === "filled" || place === "shown" || hasTurn(index) ? "shown" : "reserved";
   });
 };

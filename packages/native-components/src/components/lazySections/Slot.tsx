@@ -39,6 +39,6 @@ export const Slot = ({
         </ReportContentContext>
       </EnqueueRenderContext>
     </View>
-    {place === "kept" && <View style={!hasVisiblePlaceholder && styles.unseen}>{placeholder}</View>}
+    {place === "reserved" && <View style={!hasVisiblePlaceholder && styles.unseen}>{placeholder}</View>}
   </View>
 );

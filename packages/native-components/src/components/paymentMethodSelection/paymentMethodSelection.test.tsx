@@ -62,9 +62,9 @@ const openPayment = async () => {
   const sent: string[] = [];
   const link = new ApolloLink(({ operationName, variables }) => {
     if (operationName === "PaymentMethodSelection_userQuery") {
-      const answer = new Subject<ApolloLink.Result>();
-      answers.push(answer);
-      return answer;
+      const response = new Subject<ApolloLink.Result>();
+      answers.push(response);
+      return response;
     }
     if (operationName === "PaymentMethodSubmit_addPaymentMethod") {
       sent.push(`${variables.input.paymentMethodId} as default`);

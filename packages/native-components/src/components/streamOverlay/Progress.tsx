@@ -17,7 +17,7 @@ const Time = ({ seconds }: { seconds: number }) => (
 );
 
 export type ProgressProps = {
-  onDrag: (isUnderWay: boolean) => void;
+  onDrag: (isDragging: boolean) => void;
   /** Takes a second of the playlist. */
   onGoTo: (seconds: number) => void;
   /** Where one part ends and the next begins. */

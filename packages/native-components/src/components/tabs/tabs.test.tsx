@@ -4,7 +4,7 @@ import { assets } from "../../assets";
 import { renderWithStore } from "../../testing";
 import { Tabs } from ".";
 
-const layout = (width: number) => ({ nativeEvent: { layout: { height: 50, width, x: 0, y: 0 } } });
+const createLayoutEvent = (width: number) => ({ nativeEvent: { layout: { height: 50, width, x: 0, y: 0 } } });
 
 test("reports the key of a pressed tab and centres the underline below the selected one", async () => {
   const spring = jest.spyOn(Animated, "spring").mockReturnValue(Animated.parallel([]));
@@ -15,8 +15,8 @@ test("reports the key of a pressed tab and centres the underline below the selec
   ];
   await renderWithStore(<Tabs index="CONTACTS" onChange={onChange} tabs={tabs} />);
   expect(screen.getByRole("tab", { selected: true })).toHaveTextContent("Contacts");
-  await fireEvent(screen.getByText("Contacts"), "layout", layout(60));
-  await fireEvent(screen.getByText("Contacts"), "layout", layout(90));
+  await fireEvent(screen.getByText("Contacts"), "layout", createLayoutEvent(60));
+  await fireEvent(screen.getByText("Contacts"), "layout", createLayoutEvent(90));
   // The window of these tests is 750 wide.
   expect(spring).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ toValue: 513.5 }));
   await fireEvent.press(screen.getByText("Facebook"));

@@ -45,7 +45,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const template = detail.data?.classDetail;
   // Whoever comes back to the app has it, while it is asked for again.
   const isTemplateLoading = detail.loading && !template;
-  const place = useQuery(
+  const { data: placeData } = useQuery(
     googlePlaceQuery,
     googlePlaceId ? { fetchPolicy: "cache-first", variables: { input: { googlePlaceId } } } : skipToken,
   );
@@ -106,7 +106,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       onCancel={goBack}
       onChange={change}
       onSave={onSave}
-      place={place.data?.googlePlace}
+      place={placeData?.googlePlace}
       template={template}
       values={values}
     />

@@ -11,8 +11,8 @@ import { stylesheets } from "./DirectMessage.styles";
 import { getBlockedText, getSubscribedTime } from "./DirectMessage.utils";
 import { MessageBar } from "./MessageBar";
 import { MessageList } from "./MessageList";
+import { Paywall } from "./Paywall";
 import { Person } from "./Person";
-import { Paywall } from "./paywall";
 
 type DirectMessageProps = {
   authorizedUserId: number | null;

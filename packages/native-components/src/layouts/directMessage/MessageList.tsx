@@ -5,7 +5,7 @@ import { ThreadList } from "../../components/threadList";
 import { generateKeyExtractor } from "../../graphql";
 import type { DirectMessageRecord } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
-import { DirectMessage } from "./message";
+import { Message } from "./Message";
 
 type MessageListProps = {
   authorizedUserId: number | null;
@@ -27,7 +27,7 @@ type RowProps = Pick<MessageListProps, "authorizedUserId" | "directMessages"> & 
 
 /** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
 const Row = ({ authorizedUserId, directMessages, index, item }: RowProps) => (
-  <DirectMessage {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
+  <Message {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
 );
 
 /** The messages of a thread, the newest at the bottom. */

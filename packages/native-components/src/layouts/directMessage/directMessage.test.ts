@@ -1,6 +1,6 @@
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
 import { getBlockedText, getOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
-import { getShouldShowDate } from "./message/DirectMessage.utils";
+import { getShouldShowDate } from "./Message";
 
 const me = { firstname: "Nora", id: 1, lastname: null };
 const other = { firstname: "Ines", id: 4, lastname: null };

@@ -3,7 +3,7 @@ import type { SettingsRecord } from "./DirectMessageSettings.operations";
 export type SettingName = Exclude<keyof SettingsRecord, "id">;
 export type Settings = Record<SettingName, boolean>;
 
-const getAll = (isOn: boolean): Settings => ({
+const createSettings = (isOn: boolean): Settings => ({
   includeConversations: isOn,
   includeEveryone: isOn,
   includeFollowers: isOn,
@@ -12,7 +12,7 @@ const getAll = (isOn: boolean): Settings => ({
   includeSubscribers: isOn,
 });
 
-export const ALL_SETTINGS_OFF = getAll(false);
+export const ALL_SETTINGS_OFF = createSettings(false);
 
 /** The stored settings as they are saved again. What the server doesn't have is off. */
 export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings => {
@@ -23,7 +23,7 @@ export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings =
 
 /** The settings after a press on one of them; null when it can't be changed, as "Everyone" includes it. */
 export const toggleSetting = (settings: Settings, name: SettingName): Settings | null => {
-  if (name === "includeEveryone") return getAll(!settings.includeEveryone);
+  if (name === "includeEveryone") return createSettings(!settings.includeEveryone);
   return settings.includeEveryone ? null : { ...settings, [name]: !settings[name] };
 };
 

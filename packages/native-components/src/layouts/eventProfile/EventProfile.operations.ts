@@ -1,18 +1,18 @@
 import { ClassStream } from "../../components/classStream";
 import { StatusUpdater } from "../../components/statusUpdater";
 import { graphql, type ResultOf } from "../../graphql";
+import { Attendees } from "./Attendees";
 import { ActionButtons } from "./actionButtons";
-import { Attendees } from "./attendees";
-import { Description } from "./description";
-import { Details } from "./details";
+import { Description } from "./Description";
+import { Details } from "./Details";
 import { Instructor } from "./instructor";
+import { KnowBeforeYouGo } from "./KnowBeforeYouGo";
 import { KeyInfo } from "./keyInfo";
-import { KnowBeforeYouGo } from "./knowBeforeYouGo";
-import { Location } from "./location";
-import { OpenForBusiness } from "./openForBusiness";
+import { Location } from "./Location";
+import { OpenForBusiness } from "./OpenForBusiness";
 import { Top } from "./top";
-import { Venue } from "./venue";
-import { Viewers } from "./viewers";
+import { Venue } from "./Venue";
+import { Viewers } from "./Viewers";
 
 export const classQuery = graphql(
   `

@@ -15,7 +15,7 @@ import {
 } from "./EventProfile.operations";
 import { getHasAccessToStream, isClassDeleted, isVideoProcessing } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
-import { Skeleton } from "./skeleton";
+import { Skeleton } from "./Skeleton";
 
 type WrapperProps = ScreenProps<"EventProfile"> & {
   /** For a window with room for columns beside the page. */

@@ -12,10 +12,10 @@ import { loadable } from "../../utilities/components";
 import { isWeb } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
 import { stylesheets } from "./Explore.styles";
-import { ExploreHeader } from "./header";
+import { ExploreHeader } from "./ExploreHeader";
 import { ExploreMap } from "./map";
 import { SearchResults } from "./searchResults";
-import { TopMenu } from "./topMenu";
+import { TopMenu } from "./TopMenu";
 
 const InstructorsSidePanel = loadable(() =>
   import("../../components/instructorsSidePanel").then((m) => m.InstructorsSidePanel),

@@ -9,8 +9,8 @@ import type { ScreenProps } from "../../routes";
 import { generateGoToRoute, getReturnParams } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 import { Explore } from "./Explore";
-import { getExploreSections } from "./Explore.parts";
 import { isInRegion } from "./Explore.utils";
+import { getExploreSections } from "./getExploreSections";
 import { BuddyPassSection, MyInstructorsWithPasses } from "./rails";
 
 type ExploreDataLayerProps = ScreenProps<"Explore"> & {

@@ -76,8 +76,8 @@ export const InstructorDashboard = ({
   // The banners and the followers take more or less room than could be kept for them, and would move all that is below.
   const [isWaiting, setIsWaiting] = useState(true);
   const isTopLoading = isLoading || followers.isLoading;
-  const isLate = useDelayedTrue(isTopLoading, TIMEOUT_MS);
-  if (isWaiting && (!isTopLoading || isLate)) setIsWaiting(false);
+  const hasTimedOut = useDelayedTrue(isTopLoading, TIMEOUT_MS);
+  if (isWaiting && (!isTopLoading || hasTimedOut)) setIsWaiting(false);
   return (
     <ScreenFrame left={<ProfileButton />}>
       <ScrollView contentContainerStyle={stylesheets.main.content}>

@@ -13,7 +13,7 @@ import {
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 
 /** Tips and reviews come in one page, and there is no other. */
-const ALL = 250;
+const MAX_ROWS = 250;
 const PAGE_SIZE = 25;
 
 type Options = {
@@ -35,7 +35,7 @@ export const useTabLists = ({
     filters,
     getFeed: ({ tipsFeed }) => tipsFeed,
     getRows: (feed) => feed.tips,
-    pageSize: ALL,
+    pageSize: MAX_ROWS,
     pollInterval,
     variables,
   });
@@ -43,7 +43,7 @@ export const useTabLists = ({
     filters,
     getFeed: ({ classReviewsFeed }) => classReviewsFeed,
     getRows: ({ classReviews }) => classReviews,
-    pageSize: ALL,
+    pageSize: MAX_ROWS,
     pollInterval,
     variables,
   });

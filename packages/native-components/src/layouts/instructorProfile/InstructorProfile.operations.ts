@@ -1,5 +1,5 @@
 import { graphql, type ResultOf } from "../../graphql";
-import { Bio } from "./bio";
+import { Bio } from "./Bio";
 import { Classes } from "./classes";
 import { KeyInfo } from "./keyInfo";
 

@@ -1,8 +1,8 @@
-import { Bio } from "./bio";
+import { Bio } from "./Bio";
 import { Classes } from "./classes";
 import type { InstructorProfileInstructor } from "./InstructorProfile.operations";
 import { KeyInfo } from "./keyInfo";
-import { Page } from "./page";
+import { Page } from "./Page";
 
 /** Where members meet an instructor. */
 export const InstructorProfile = (instructor: InstructorProfileInstructor) => (

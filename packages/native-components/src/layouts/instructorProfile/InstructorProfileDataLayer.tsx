@@ -6,7 +6,7 @@ import { isNotFound } from "../../graphql";
 import type { ScreenProps } from "../../routes";
 import { InstructorProfile } from "./InstructorProfile";
 import { instructorByUrlSlugQuery, instructorQuery } from "./InstructorProfile.operations";
-import { Skeleton } from "./skeleton";
+import { Skeleton } from "./Skeleton";
 
 export const InstructorProfileDataLayer = ({ route }: ScreenProps<"InstructorProfile">) => {
   const { id, urlSlug } = route.params ?? {};

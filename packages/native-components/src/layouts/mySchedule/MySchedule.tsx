@@ -5,9 +5,9 @@ import { TabBar } from "../../components/tabBar";
 import { Tabs } from "../../components/tabs";
 import type { ScreenProps } from "../../routes";
 import { TABS, type TabName } from "./MySchedule.utils";
-import { SavedClasses } from "./savedClasses";
+import { SavedClasses } from "./SavedClasses";
 import { ScheduledClasses } from "./scheduledClasses";
-import { ViewedClasses } from "./viewedClasses";
+import { ViewedClasses } from "./ViewedClasses";
 
 const TAB_LISTS = {
   HISTORY: ViewedClasses,

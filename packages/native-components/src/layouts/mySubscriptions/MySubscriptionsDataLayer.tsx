@@ -14,7 +14,7 @@ import { generateReset } from "../../utilities/navigation";
 import { isPlanCancelled } from "../../utilities/plans";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { AddMember } from "./addMember";
-import { Legacy } from "./legacy";
+import { Legacy } from "./Legacy";
 import { MySubscriptions } from "./MySubscriptions";
 import { cancelMutation, userQuery } from "./MySubscriptions.operations";
 import { type Cancellation, getPlanDetails } from "./MySubscriptions.utils";

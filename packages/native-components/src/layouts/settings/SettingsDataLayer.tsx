@@ -6,7 +6,7 @@ import { useLoginGate } from "../../hooks/useLoginGate";
 import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { PaymentCardModal } from "./paymentCardModal";
+import { PaymentCardModal } from "./PaymentCardModal";
 import { Settings } from "./Settings";
 import { userQuery } from "./Settings.operations";
 

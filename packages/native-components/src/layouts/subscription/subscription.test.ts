@@ -164,21 +164,21 @@ test("whoever may have lost the old plan, as its answer got lost, learns of it",
   expect(purchase).not.toHaveBeenCalled();
 });
 
-const isDone = async () => ({ data: { user: { isDone: true } } });
-const isNotDone = async () => ({ data: { user: { isDone: false } } });
-const isUnknown = async () => ({ ...(await isDone()), error: lost });
-const isBrokenOff = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
+const refetchDone = async () => ({ data: { user: { isDone: true } } });
+const refetchNotDone = async () => ({ data: { user: { isDone: false } } });
+const refetchFailed = async () => ({ ...(await refetchDone()), error: lost });
+const refetchAborted = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
 
 const doneBefore = refusal("User is not a subscriber");
 
 test.each([
-  ["is lost and that was done", lost, isDone, {}],
-  ["is lost and that wasn't done", lost, isNotDone, { error: lost }],
-  ["is lost and that may have been done", lost, isUnknown, { error: new OutcomeUnknownError() }],
-  ["is lost, for all that a closed screen hears", lost, isBrokenOff, { error: new OutcomeUnknownError() }],
-  ["is a refusal, as the press before did it", doneBefore, isDone, {}],
-  ["is a refusal", doneBefore, isNotDone, { error: doneBefore }],
-  ["is a refusal, and nobody tells more", doneBefore, isUnknown, { error: doneBefore }],
+  ["is lost and that was done", lost, refetchDone, {}],
+  ["is lost and that wasn't done", lost, refetchNotDone, { error: lost }],
+  ["is lost and that may have been done", lost, refetchFailed, { error: new OutcomeUnknownError() }],
+  ["is lost, for all that a closed screen hears", lost, refetchAborted, { error: new OutcomeUnknownError() }],
+  ["is a refusal, as the press before did it", doneBefore, refetchDone, {}],
+  ["is a refusal", doneBefore, refetchNotDone, { error: doneBefore }],
+  ["is a refusal, and nobody tells more", doneBefore, refetchFailed, { error: doneBefore }],
 ])("a change whose answer %s", async (_, error, refetch, outcome) => {
   const isApplied = (member: { isDone: boolean }) => member.isDone;
   expect(await sendAndVerify({ isApplied, refetch, send: async () => ({ error }) })).toEqual(outcome);
@@ -188,6 +188,8 @@ test("a change that can't leave the phone wasn't made", async () => {
   const { network } = phone.state;
   phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
   const send = async () => ({ error: lost });
-  expect(await sendAndVerify({ isApplied: () => true, refetch: isUnknown, send })).toEqual({ error: lost });
+  expect(await sendAndVerify({ isApplied: () => true, refetch: refetchFailed, send })).toEqual({
+    error: lost,
+  });
   phone.change({ network });
 });

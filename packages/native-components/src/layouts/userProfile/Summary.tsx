@@ -13,7 +13,7 @@ import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { getCityDistanceText } from "../../utilities/places";
 import { getThemeColor } from "../../utilities/theme";
-import { MutualFriendsBar } from "./mutualFriendsBar";
+import { MutualFriendsBar } from "./MutualFriendsBar";
 import type { ProfileUser } from "./UserProfile.operations";
 import { stylesheets } from "./UserProfile.styles";
 

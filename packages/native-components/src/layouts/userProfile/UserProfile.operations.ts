@@ -1,7 +1,7 @@
 import { FriendButton } from "../../components/friendButton";
 import { graphql, type ResultOf } from "../../graphql";
-import { FavoriteGyms } from "./favoriteGyms";
-import { MutualFriendsBar } from "./mutualFriendsBar";
+import { FavoriteGyms } from "./FavoriteGyms";
+import { MutualFriendsBar } from "./MutualFriendsBar";
 
 export const userProfileQuery = graphql(
   `

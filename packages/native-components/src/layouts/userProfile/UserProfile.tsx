@@ -7,7 +7,7 @@ import { FriendButton } from "../../components/friendButton";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { FavoriteGyms } from "./favoriteGyms";
+import { FavoriteGyms } from "./FavoriteGyms";
 import { Summary } from "./Summary";
 import type { ProfileUser } from "./UserProfile.operations";
 import { stylesheets } from "./UserProfile.styles";

@@ -1,4 +1,4 @@
-import { getFriendsWithText } from "./mutualFriendsBar/MutualFriendsBar.utils";
+import { getFriendsWithText } from "./MutualFriendsBar";
 
 const people = [
   { firstname: "Ann", lastname: "Lee" },

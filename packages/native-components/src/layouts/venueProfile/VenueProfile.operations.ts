@@ -1,14 +1,14 @@
 import { graphql, type ResultOf } from "../../graphql";
-import { Amenities } from "./amenities";
+import { Amenities } from "./Amenities";
+import { Covid } from "./Covid";
 import { CheckinActivities } from "./checkinActivities";
 import { CheckinSection } from "./checkinSection";
-import { Covid } from "./covid";
 import { Header } from "./header";
 import { ImageSlider } from "./imageSlider";
-import { KeyInfo } from "./keyInfo";
-import { LeaveReview } from "./leaveReview";
-import { Location } from "./location";
-import { ReviewsSection } from "./reviewsSection";
+import { KeyInfo } from "./KeyInfo";
+import { LeaveReview } from "./LeaveReview";
+import { Location } from "./Location";
+import { ReviewsSection } from "./ReviewsSection";
 
 /** Whoever changes what the page shows, as by a visit or a review, asks for it again by this name. */
 export const gymQuery = graphql(

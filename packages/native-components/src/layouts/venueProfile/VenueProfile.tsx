@@ -2,22 +2,22 @@ import { View } from "react-native";
 import { Feed } from "../../components/feed";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { isWeb } from "../../utilities/platform";
-import { Amenities } from "./amenities";
+import { Amenities } from "./Amenities";
+import { Covid } from "./Covid";
 import { CheckinActivities } from "./checkinActivities";
 import { CheckinSection } from "./checkinSection";
-import { Covid } from "./covid";
 import { HappeningSoon } from "./happeningSoon";
 import { Header } from "./header";
 import { ImageSlider } from "./imageSlider";
-import { KeyInfo } from "./keyInfo";
-import { LeaveReview } from "./leaveReview";
-import { Location } from "./location";
+import { KeyInfo } from "./KeyInfo";
+import { LeaveReview } from "./LeaveReview";
+import { Location } from "./Location";
 import { Moods } from "./moods";
-import { ReviewsSection } from "./reviewsSection";
-import { Section } from "./section";
-import { TextSection } from "./textSection";
+import { ReviewsSection } from "./ReviewsSection";
+import { Section } from "./Section";
 import type { VenueProfileGym } from "./VenueProfile.operations";
 import { stylesheets } from "./VenueProfile.styles";
+import { VenueTextSection } from "./VenueTextSection";
 import { Visitors } from "./visitors";
 
 type VenueProfileProps = {
@@ -42,13 +42,13 @@ export const VenueProfile = ({ closeCheckin, gym, isCheckinOpen, openCheckin }: 
             <KeyInfo {...gym} />
             <Covid {...gym} />
             <LeaveReview {...gym} />
-            <TextSection description={description} title="Description" />
+            <VenueTextSection description={description} title="Description" />
             <HappeningSoon gymId={id} />
             <CheckinActivities {...gym} />
             <Visitors gymId={id} />
-            <TextSection description={checkinInstructions} title="Check in instructions" />
+            <VenueTextSection description={checkinInstructions} title="Check in instructions" />
             <Amenities {...gym} />
-            <TextSection description={knowBeforeYouGo} title="Know before you go" />
+            <VenueTextSection description={knowBeforeYouGo} title="Know before you go" />
             <ReviewsSection {...gym} />
             <Moods gymId={id} />
             <Location {...gym} />

@@ -7,7 +7,7 @@ import { isConfirmedMissing } from "../../graphql";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useGeoLocationWithTimeout } from "../../hooks/useGeoLocation";
 import type { ScreenProps } from "../../routes";
-import { Skeleton } from "./skeleton";
+import { Skeleton } from "./Skeleton";
 import { VenueProfile } from "./VenueProfile";
 import { gymQuery } from "./VenueProfile.operations";
 

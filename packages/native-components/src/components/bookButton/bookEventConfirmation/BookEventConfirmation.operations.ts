@@ -1,5 +1,5 @@
 import { graphql } from "../../../graphql";
-import { ClassBookingInfo } from "../classBookingInfo";
+import { ClassBookingInfo } from "../ClassBookingInfo";
 
 export const classQuery = graphql(
   `

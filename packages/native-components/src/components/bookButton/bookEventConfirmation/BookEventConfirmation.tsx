@@ -7,8 +7,7 @@ import { Field } from "../../field";
 import { Icon } from "../../icon";
 import { Text } from "../../text";
 import { TextButton } from "../../textButton";
-import { ClassBookingInfo } from "../classBookingInfo";
-import type { ClassBookingInfoClass } from "../classBookingInfo/ClassBookingInfo.fragments";
+import { ClassBookingInfo, type ClassBookingInfoClass } from "../ClassBookingInfo";
 import { GuestBookingFrame } from "../GuestBookingFrame";
 import { stylesheets } from "./BookEventConfirmation.styles";
 

@@ -1,6 +1,6 @@
 import { graphql } from "../../../graphql";
 import { fragments } from "../BookButton.fragments";
-import { ClassBookingInfo } from "../classBookingInfo";
+import { ClassBookingInfo } from "../ClassBookingInfo";
 
 export const classQuery = graphql(
   `

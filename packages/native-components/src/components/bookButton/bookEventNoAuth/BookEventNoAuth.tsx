@@ -15,7 +15,7 @@ import { PaymentMethodSelection } from "../../paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
 import { Text } from "../../text";
 import { TextInput, type TextInputProps } from "../../textInput";
-import { ClassBookingInfo } from "../classBookingInfo";
+import { ClassBookingInfo } from "../ClassBookingInfo";
 import { GuestBookingFrame } from "../GuestBookingFrame";
 import { getPurchaseState } from "../payDropInFee/PayDropInFee.utils";
 import type { classQuery } from "./BookEventNoAuth.operations";

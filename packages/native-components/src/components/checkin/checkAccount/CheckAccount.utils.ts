@@ -17,11 +17,11 @@ export const getCheckinAccess = ({
   isLoading,
   selectedGymId,
   user,
-}: CheckinAccessData): "ALLOWED" | "FAILED" | "REFUSED" | "UNDECIDED" => {
+}: CheckinAccessData): "ALLOWED" | "DENIED" | "FAILED" | "UNDECIDED" => {
   const gym = latestGym?.id === selectedGymId ? latestGym : null;
   // A pass may have been redeemed at the time 0.
   const hasPass = user?.receivedBuddyPasses?.some(({ redeemedTime }) => redeemedTime === null);
   if (gym?.allowFreeCheckins || hasPass || user?.subscription?.hasVenueAccess) return "ALLOWED";
   if (isLoading) return "UNDECIDED";
-  return hasFailed || !gym || !user?.receivedBuddyPasses ? "FAILED" : "REFUSED";
+  return hasFailed || !gym || !user?.receivedBuddyPasses ? "FAILED" : "DENIED";
 };

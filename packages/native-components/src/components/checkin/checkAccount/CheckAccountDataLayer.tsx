@@ -6,7 +6,7 @@ import { useAccessFlags } from "../../../hooks/useAccessFlags";
 import { goForward } from "../../../utilities/navigation";
 import { AsyncContent } from "../../asyncContent";
 import type { StepProps } from "../Checkin.types";
-import { StepFrame } from "../stepFrame";
+import { StepFrame } from "../StepFrame";
 import { gymQuery, userQuery } from "./CheckAccount.operations";
 import { getCheckinAccess } from "./CheckAccount.utils";
 
@@ -31,7 +31,7 @@ export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScre
   });
   const handleAccess = useEffectEvent(() => {
     if (access === "ALLOWED" && isShown) setScreen("SELECT_CLASS");
-    if (access !== "REFUSED") return;
+    if (access !== "DENIED") return;
     onClose();
     const isWithoutPlans = accessFlags.includes("HIDE_VIRTUAL_PLAN");
     goForward({ navigation, routeName: isWithoutPlans ? "TesvaraVenuePass" : "Subscriptions" });

@@ -4,7 +4,7 @@ import { InfoScreen } from "../../infoScreen";
 import { LoadError } from "../../loadError";
 import { ABOVE_CENTER_STYLE } from "../Checkin.styles";
 import type { StepProps } from "../Checkin.types";
-import { StepFrame } from "../stepFrame";
+import { StepFrame } from "../StepFrame";
 
 type FindClosestVenueProps = StepProps & { hasFailed: boolean; isLoading: boolean };
 

@@ -12,7 +12,7 @@ import { LoadingIndicator } from "../../loadingIndicator";
 import { Picture } from "../../picture";
 import { Text } from "../../text";
 import { type ClassChoice, DROP_IN, MEMBER_ALONE, type Party, type StepProps } from "../Checkin.types";
-import { StepFrame } from "../stepFrame";
+import { StepFrame } from "../StepFrame";
 import { ClassOption } from "./ClassOption";
 import type { OfferedClass, SelectedGym } from "./SelectClass.operations";
 import { stylesheets } from "./SelectClass.styles";

@@ -6,7 +6,7 @@ export const PAGE_HEIGHT = 220;
 const DOT_SIZE = 6;
 const ROOM_FOR_DOTS = 20;
 
-const all = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
+const absoluteFill = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
 /** The height of the given number of pages, side by side. */
 export const getSliderHeight = (pageCount: number): number =>
@@ -32,7 +32,7 @@ export const stylesheets = createStylesheets({
     },
     name: { color: colors.white[900], fontSize: 18 },
     overlay: {
-      ...all,
+      ...absoluteFill,
       backgroundColor: "rgba(0, 0, 0, 0.25)",
       backgroundImage: "linear-gradient(to bottom, rgba(0, 0, 0, 0) 60%, rgba(0, 0, 0, 0.9) 100%)",
       justifyContent: "flex-end",

@@ -12,7 +12,7 @@ import { PhotoModal } from "./PhotoModal";
 
 export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
   const navigation = useNavigation();
-  const [isPhotoOpen, photo] = useIsOpen(false);
+  const [isPhotoOpen, photoModal] = useIsOpen(false);
   const isRendered = useHasPainted();
   const pages = getSliderPages({ gym, photos });
   if (!isRendered)
@@ -21,13 +21,13 @@ export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
     <>
       <ImageSlider
         gym={gym}
-        onPressPhoto={photo.setOpen}
+        onPressPhoto={photoModal.setOpen}
         onPressVenue={() => goForward({ navigation, params: { gymId: gym?.id }, routeName: "VenueProfile" })}
         pages={pages}
       />
       {isPhotoOpen && (
-        <FullScreenModal animationType="slide" aria-label="Photo" onRequestClose={photo.setClosed}>
-          <PhotoModal onModalClose={photo.setClosed} photo={photos?.[0]} />
+        <FullScreenModal animationType="slide" aria-label="Photo" onRequestClose={photoModal.setClosed}>
+          <PhotoModal onModalClose={photoModal.setClosed} photo={photos?.[0]} />
         </FullScreenModal>
       )}
     </>

@@ -3,7 +3,7 @@ import { Confirm } from "../../../components/confirm";
 import { SettingsItem } from "../../../components/settingsMenu";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { Section } from "../section";
+import { Section } from "../Section";
 
 type ActionButtonsProps = {
   onPressDelete: () => void;

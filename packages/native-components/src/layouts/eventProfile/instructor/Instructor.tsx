@@ -1,7 +1,7 @@
 import { formatCount, getFullname } from "@quorvale/core";
 import { Avatar } from "../../../components/avatar";
 import { ListItem } from "../../../components/listItem";
-import { Section } from "../section";
+import { Section } from "../Section";
 import type { InstructorInstructor } from "./Instructor.fragments";
 
 type InstructorProps = Pick<InstructorInstructor, "subscribersTotal" | "user"> & { onPress: () => void };

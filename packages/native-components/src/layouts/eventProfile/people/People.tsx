@@ -3,7 +3,7 @@ import { ContactImage } from "../../../components/contactImage";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { Section } from "../section";
+import { Section } from "../Section";
 import { MAX_SHOWN_PEOPLE, stylesheets } from "./People.styles";
 
 export type Person = {

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { LoadingBox } from "../../../components/loadingBox";
-import { Section } from "../section";
+import { Section } from "../Section";
 import { MAX_SHOWN_PEOPLE, stylesheets } from "./People.styles";
 
 const { link, loadingCircle, loadingLink, person, row, section } = stylesheets.main;

@@ -6,7 +6,7 @@ import { SubscribeButton } from "../../../components/subscribeButton";
 import { Text } from "../../../components/text";
 import { getUserLocation } from "../../../utilities/people";
 import { ActionBar } from "../actionBar";
-import { Section } from "../page";
+import { Section } from "../Page";
 import type { KeyInfoInstructor } from "./KeyInfo.fragments";
 import { styles } from "./KeyInfo.styles";
 

@@ -3,8 +3,8 @@ import { View } from "react-native";
 import { AsyncContent } from "../../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
 import { LoadingBox } from "../../../components/loadingBox";
-import { Section } from "../section";
-import { SectionLink } from "../sectionLink";
+import { Section } from "../Section";
+import { SectionLink } from "../SectionLink";
 import { styles } from "./HappeningSoon.styles";
 
 type HappeningSoonProps = {

@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { LoadError } from "../../../components/loadError";
 import { Text } from "../../../components/text";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { Section } from "../section";
+import { Section } from "../Section";
 import { getBarLength } from "../VenueProfile.utils";
 import type { VenueMood } from "./Moods.operations";
 import { stylesheets } from "./Moods.styles";

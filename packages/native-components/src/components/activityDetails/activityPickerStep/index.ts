@@ -1,1 +1,0 @@
-export { ActivityPickerStep } from "./ActivityPickerStep";

@@ -1,1 +1,0 @@
-export { NoVisits } from "./NoVisits";

@@ -1,1 +1,0 @@
-export { SelectDependentsDataLayer as SelectDependents } from "./SelectDependentsDataLayer";

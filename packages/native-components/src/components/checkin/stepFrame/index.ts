@@ -1,1 +1,0 @@
-export { StepFrame } from "./StepFrame";

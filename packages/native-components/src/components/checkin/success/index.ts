@@ -1,1 +1,0 @@
-export { Success } from "./Success";

@@ -1,1 +1,0 @@
-export { EntryHeader } from "./EntryHeader";

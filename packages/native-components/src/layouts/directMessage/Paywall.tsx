@@ -1,0 +1,59 @@
+import { View } from "react-native";
+import { FollowButton } from "../../components/followButton";
+import { SubscribeButton } from "../../components/subscribeButton";
+import { Text } from "../../components/text";
+import { useThemeStyles } from "../../hooks/useTheme";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+import type { OtherUser } from "./DirectMessage.operations";
+
+const stylesheets = createStylesheets({
+  template: { panel: { borderTopColor: "border" } },
+  main: {
+    buttons: { flexDirection: "row", flexWrap: "wrap", gap: 16, justifyContent: "center", marginTop: 24 },
+    panel: {
+      alignItems: "center",
+      borderTopWidth: 1,
+      paddingBottom: 42,
+      paddingHorizontal: SCREEN_PADDING,
+      paddingTop: 28,
+    },
+    text: { marginTop: 7, opacity: 0.6, textAlign: "center" },
+  },
+});
+
+type PaywallProps = {
+  /** That of their account, too. */
+  instructorId: number;
+  user: Pick<Partial<OtherUser>, "firstname" | "instructor">;
+};
+
+const { main } = stylesheets;
+
+/** Stands in place of the message field when the instructor takes messages of some people only. */
+export const Paywall = ({ instructorId, user }: PaywallProps) => {
+  const themed = useThemeStyles(stylesheets);
+  const settings = user.instructor?.directMessageSettings;
+  const ways = [settings?.includeFollowers && "Follow", settings?.includeSubscribers && "Subscribe to"];
+  const wayText = ways.filter(Boolean).join(" or ");
+  return (
+    <View style={themed("panel")}>
+      <Text role="heading" size="subtitle1">
+        {wayText ? "Want to chat?" : "Oops!"}
+      </Text>
+      <Text size="body1" style={main.text}>
+        {wayText
+          ? `${wayText} ${user.firstname || "this instructor"} to chat`
+          : "This instructor has not enabled chat for you"}
+      </Text>
+      {wayText && (
+        <View style={main.buttons}>
+          {settings?.includeFollowers && <FollowButton id={instructorId} spokenName={user.firstname} />}
+          {settings?.includeSubscribers && (
+            <SubscribeButton includePrice={false} instructorId={instructorId} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+};

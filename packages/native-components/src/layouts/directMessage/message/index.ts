@@ -1,1 +1,0 @@
-export { DirectMessage } from "./DirectMessage";

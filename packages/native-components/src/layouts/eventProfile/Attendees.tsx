@@ -1,0 +1,70 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet } from "react-native";
+import { LoadError } from "../../components/loadError";
+import { graphql, type ResultOf } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useRetainedData } from "../../hooks/useRetainedData";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { People, PeopleLoader } from "./people";
+import { Section } from "./Section";
+
+const fragments = { class: graphql(`fragment Attendees on Class { id usedCapacity }`) };
+
+type Options<Entry> = { authorizedUserId?: number | null; scheduledAttendees: readonly Entry[] };
+
+/** Whoever looks at the list stands first in it. */
+export const sortScheduledAttendees = <Entry extends { readonly id: number }>({
+  authorizedUserId,
+  scheduledAttendees,
+}: Options<Entry>): readonly Entry[] => {
+  const own = scheduledAttendees.find(({ id }) => id === authorizedUserId);
+  return own ? [own, ...scheduledAttendees.filter((entry) => entry !== own)] : scheduledAttendees;
+};
+
+/** Whoever books or unbooks asks for it again by its name. */
+export const classScheduledAttendeesQuery = graphql(`
+  query Attendees_classScheduledAttendeesFeed($input: ClassScheduledAttendeesFeedInput!) {
+    classScheduledAttendeesFeed(input: $input) {
+      scheduledAttendees { id user { id firstname lastname photo } }
+    }
+  }
+`);
+
+/** As high as the people in whose place it stands. */
+const styles = StyleSheet.create({ loadError: { minHeight: 128 } });
+
+/** The members who have booked the class. */
+const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const navigation = useNavigation();
+  const { data, loading } = useQuery(classScheduledAttendeesQuery, {
+    variables: { input: { classId: id, first: 10, includeViewers: false } },
+  });
+  const { retained, hasFailed } = useRetainedData(data?.classScheduledAttendeesFeed, { loading });
+  if (!retained) {
+    if (!usedCapacity) return null;
+    if (!hasFailed) return <PeopleLoader total={usedCapacity} />;
+    return (
+      <Section>
+        <LoadError isSmall style={styles.loadError} />
+      </Section>
+    );
+  }
+  const scheduledAttendees = retained.scheduledAttendees ?? [];
+  const people = sortScheduledAttendees({ authorizedUserId, scheduledAttendees }).flatMap(
+    ({ user }) => user ?? [],
+  );
+  if (!people.length) return null;
+  return (
+    <People
+      link="See All Attendees"
+      onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassAttendees" })}
+      people={people}
+      // Only those who are loaded count, not everybody who has booked.
+      total={people.length}
+    />
+  );
+};
+
+export const Attendees = Object.assign(AttendeesView, { fragments });

@@ -1,0 +1,116 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet, View } from "react-native";
+import { Icon, type IconName } from "../../components/icon";
+import { Text } from "../../components/text";
+import { graphql, type ResultOf } from "../../graphql";
+import { useIsPast } from "../../hooks/useIsPast";
+import { getCityDistanceText } from "../../utilities/places";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { formatDropInPrice, getFreeCancellationText, getNoRefundText } from "../../utilities/prices";
+import { findSkillLevel } from "../../utilities/skillLevels";
+import { Section } from "./Section";
+
+const fragments = {
+  class: graphql(`
+    fragment Details on Class {
+      id
+      dropInProduct { id primaryPrice { id unitAmount } }
+      endTime
+      equipmentNeeded
+      format
+      googlePlace { id city state }
+      gym { id }
+      hasLimitedCapacity
+      instructor
+      instructor2 { id classSettings { id noRefundWindowHours } }
+      isAttending
+      isCancelled
+      refundEndTime
+      skillLevel
+      startTime
+      totalCapacity
+    }
+  `),
+};
+
+export type DetailsClass = ResultOf<typeof fragments.class>;
+
+const styles = StyleSheet.create({
+  icon: { marginRight: 12 },
+  line: { alignItems: "center", flexDirection: "row" },
+  section: { gap: 14, paddingHorizontal: SCREEN_PADDING, paddingVertical: 20 },
+  text: { flex: 1, minWidth: 0 },
+});
+
+type Line = { color?: string; icon: IconName; text: string };
+
+const getPriceLine = (classInstance: DetailsClass): Line => {
+  const price = formatDropInPrice(classInstance);
+  return classInstance.isAttending
+    ? { color: colors.green[600], icon: "checkCircle", text: `Paid ${price} to attend` }
+    : { icon: "ticket", text: `${price} to attend` };
+};
+
+/** Who had booked a class that is cancelled has no place to give up any more, and gets back what it had cost. */
+const getRefundText = (classInstance: DetailsClass, isLate: boolean): string | null => {
+  const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
+  if (isCancelled && isAttending) {
+    return dropInProduct?.primaryPrice?.unitAmount ? "Your refund has been initiated." : null;
+  }
+  return refundEndTime == null || isLate
+    ? getNoRefundText(instructor2)
+    : getFreeCancellationText(refundEndTime);
+};
+
+const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+  const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
+  const refundText = getRefundText(classInstance, isLate);
+  const town = getCityDistanceText(googlePlace);
+  return [
+    getPriceLine(classInstance),
+    ...(refundText ? [{ icon: "calendar", text: refundText } as const] : []),
+    {
+      icon: "person",
+      text: hasLimitedCapacity ? `${totalCapacity ?? 0} person capacity` : "Unlimited capacity",
+    },
+    ...(town ? [{ icon: "mapMarker", text: town } as const] : []),
+  ];
+};
+
+/** A venue's class names its instructor, one that an instructor holds in person says what it costs. */
+const getFormatLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+  const { format, gym, instructor } = classInstance;
+  if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];
+  return format === "IN_PERSON" ? getInPersonLines(classInstance, isLate) : [];
+};
+
+/** `isLate` once the price is no longer refunded. */
+export const getDetailLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+  const { endTime, equipmentNeeded, skillLevel, startTime } = classInstance;
+  const equipment = equipmentNeeded?.trim();
+  const level = findSkillLevel(skillLevel)?.title;
+  return [
+    ...(startTime != null && endTime != null
+      ? [{ icon: "timerOutlined", text: `${Math.round((endTime - startTime) / 60)} minutes` } as const]
+      : []),
+    ...(equipment ? [{ icon: "weights", text: equipment } as const] : []),
+    ...(level ? [{ icon: "muscle", text: level } as const] : []),
+    ...getFormatLines(classInstance, isLate),
+  ];
+};
+
+/** The facts of the class, one on each line. */
+const DetailsView = (classInstance: DetailsClass) => (
+  <Section style={styles.section}>
+    {getDetailLines(classInstance, useIsPast(classInstance.refundEndTime)).map(({ color, icon, text }) => (
+      <View key={icon} style={styles.line}>
+        <Icon color={color} name={icon} style={styles.icon} />
+        <Text size="body2" style={styles.text}>
+          {text}
+        </Text>
+      </View>
+    ))}
+  </Section>
+);
+
+export const Details = Object.assign(DetailsView, { fragments });

@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { PortraitComments } from "../../components/classChat";
+import { type PlaybackTime, useElapsedSeconds } from "../../components/classStream";
+import { InstructorsSidePanel } from "../../components/instructorsSidePanel";
+import { useThemeStyles } from "../../hooks/useTheme";
+import { SCREEN_HEIGHT } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+/** What the host's own bar takes of the window. */
+const BAR_HEIGHT = 65;
+const CHAT_HEIGHT = SCREEN_HEIGHT - BAR_HEIGHT;
+
+const stylesheets = createStylesheets({
+  template: { chatColumn: { borderLeftColor: "border" } },
+  main: {
+    chat: { height: CHAT_HEIGHT, maxHeight: CHAT_HEIGHT, minHeight: CHAT_HEIGHT },
+    chatColumn: { borderLeftWidth: 1, width: 340 },
+    columns: { flex: 1, flexDirection: "row" },
+    page: { flex: 1 },
+  },
+});
+
+type WideLayoutProps = PlaybackTime & {
+  children: ReactNode;
+  instructorId: number | undefined;
+};
+
+const { main: styles } = stylesheets;
+
+/** The class's page between the instructors and the chat. */
+export const WideLayout = ({ children, instructorId, ...time }: WideLayoutProps) => {
+  const themed = useThemeStyles(stylesheets);
+  return (
+    <View style={styles.columns}>
+      <InstructorsSidePanel instructorId={instructorId} />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
+        {children}
+      </ScrollView>
+      <View style={themed("chatColumn")}>
+        <PortraitComments
+          containerStyle={styles.chat}
+          elapsedSeconds={useElapsedSeconds(time)}
+          instructorId={instructorId}
+          isPlayingVODStream={time.isPlayingVODStream}
+          shouldAllowWideScreen
+        />
+      </View>
+    </View>
+  );
+};

@@ -1,8 +1,0 @@
-import { RatingText } from "../../../components/ratingText";
-import { graphql, type ResultOf } from "../../../graphql";
-
-export const fragments = {
-  gym: graphql(`fragment Venue on Gym { city distance name state ${RatingText.partial.gym} }`),
-};
-
-export type VenueGym = ResultOf<typeof fragments.gym>;

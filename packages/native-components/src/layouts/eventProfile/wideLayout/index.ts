@@ -1,1 +1,0 @@
-export { WideLayout } from "./WideLayout";

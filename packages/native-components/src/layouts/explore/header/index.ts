@@ -1,1 +1,0 @@
-export { ExploreHeader } from "./ExploreHeader";

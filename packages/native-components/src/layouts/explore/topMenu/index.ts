@@ -1,1 +1,0 @@
-export { TopMenu } from "./TopMenu";

@@ -1,2 +1,0 @@
-export { Page } from "./Page";
-export { Section } from "./Section";

@@ -1,1 +1,0 @@
-export { SavedClassesDataLayer as SavedClasses } from "./SavedClassesDataLayer";

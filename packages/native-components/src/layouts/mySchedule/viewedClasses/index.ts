@@ -1,1 +1,0 @@
-export { ViewedClassesDataLayer as ViewedClasses } from "./ViewedClassesDataLayer";

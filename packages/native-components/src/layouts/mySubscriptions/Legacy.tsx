@@ -1,0 +1,68 @@
+import { View } from "react-native";
+import { Icon } from "../../components/icon";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { formatBillingDate } from "../../utilities/plans";
+import { getThemeColor } from "../../utilities/theme";
+import { CancellationNotice } from "./CancellationNotice";
+import type { PlanPageProps } from "./MySubscriptions";
+import { stylesheets } from "./MySubscriptions.styles";
+import { generateHandlePressCancel } from "./MySubscriptions.utils";
+
+type LegacyProps = PlanPageProps & { legacyPlanSize: number; manageMembers: () => void };
+
+const { end, faded } = stylesheets.main;
+
+/** The plan of a group, as its manager sees it. */
+export const Legacy = ({
+  cancelsAtPeriodEnd,
+  isCancelling,
+  legacyPlanSize,
+  manageMembers,
+  nextBillingDate,
+  onCancel,
+  planName,
+}: LegacyProps) => {
+  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
+  const rowStyle = themed("row");
+  const date = formatBillingDate(nextBillingDate);
+  const values = [
+    ["Current Plan", `Group of ${legacyPlanSize}`],
+    ["Next Billing Date", cancelsAtPeriodEnd ? null : date],
+  ] as const;
+  return (
+    <ScreenFrame backupRouteName="Settings" title="Manage Subscription">
+      {values.map(
+        ([label, value]) =>
+          value && (
+            <View key={label} style={rowStyle}>
+              <Text size="body1">{label}</Text>
+              <Text size="body1" style={faded}>
+                {value}
+              </Text>
+            </View>
+          ),
+      )}
+      <Touchable onPress={manageMembers} style={rowStyle}>
+        <Text size="body1">Manage Members</Text>
+        <Icon color={getThemeColor({ key: "text", theme })} name="chevronRight" />
+      </Touchable>
+      {cancelsAtPeriodEnd ? (
+        <CancellationNotice date={date} />
+      ) : (
+        <Touchable
+          disabled={isCancelling}
+          onPress={generateHandlePressCancel({ isCancelling, onCancel, planName })}
+          style={rowStyle}
+        >
+          <Text size="body1" style={[end, isCancelling && faded]}>
+            Cancel Subscription
+          </Text>
+        </Touchable>
+      )}
+    </ScreenFrame>
+  );
+};

@@ -1,1 +1,0 @@
-export { Legacy } from "./Legacy";

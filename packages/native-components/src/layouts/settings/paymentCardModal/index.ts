@@ -1,1 +1,0 @@
-export { PaymentCardModal } from "./PaymentCardModal";

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from "react-native";
+import { assets } from "../../assets";
+import { Picture, type PictureSource } from "../../components/picture";
+import { Text } from "../../components/text";
+import { graphql, type ResultOf } from "../../graphql";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
+import { Section } from "./Section";
+
+const fragments = {
+  gym: graphql(`fragment AmenitiesSection on Gym2 { id amenities { id name } }`),
+};
+
+type AmenitiesGym = ResultOf<typeof fragments.gym>;
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1, fontSize: 14 },
+  row: { alignItems: "center", flexDirection: "row", justifyContent: "space-between", marginBottom: 14 },
+  section: { paddingBottom: 12 },
+  title: { marginBottom: 23 },
+});
+
+const pictures = new Map<string | null, PictureSource>([
+  ["Changing Rooms", assets.changingRooms],
+  ["Childcare", assets.childCare],
+  ["Equipment Rental", assets.equipmentRental],
+  ["Lockers", assets.lockers],
+  ["Parking", assets.parking],
+  ["Showers", assets.showers],
+  ["Snacks", assets.snacks],
+]);
+
+/** Only the usual amenities have a picture. */
+const getAmenityPicture = (name: string | null): PictureSource | undefined => pictures.get(name);
+
+const AmenitiesView = ({ amenities }: AmenitiesGym) => {
+  const theme = useTheme();
+  if (!amenities?.length) return null;
+  const color = getThemeColor({ key: "text", theme });
+  return (
+    <Section style={styles.section} title="Amenities" titleStyle={styles.title}>
+      {amenities.map(({ id, name }) => {
+        const picture = getAmenityPicture(name);
+        return (
+          <View key={id} style={styles.row}>
+            <Text style={styles.name}>{name}</Text>
+            {picture && <Picture color={color} height={18} source={picture} width={18} />}
+          </View>
+        );
+      })}
+    </Section>
+  );
+};
+
+export const Amenities = Object.assign(AmenitiesView, { fragments });

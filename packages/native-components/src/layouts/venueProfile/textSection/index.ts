@@ -1,1 +1,0 @@
-export { TextSection } from "./TextSection";
