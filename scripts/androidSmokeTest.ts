@@ -57,7 +57,7 @@ const addProblem = (problem: string) => problems.add(`${currentScreen}: ${proble
 
 type Native = Record<string, unknown>;
 
-const window = { fontScale: 1, height: 844, scale: 2, width: 390 };
+const windowMetrics = { fontScale: 1, height: 844, scale: 2, width: 390 };
 const insets = { bottom: 0, left: 0, right: 0, top: 24 };
 const settings = Object.entries({ ...sandboxSettings, API_URL: address }).map(([name, value]) => [
   name,
@@ -66,7 +66,7 @@ const settings = Object.entries({ ...sandboxSettings, API_URL: address }).map(([
 
 /** The constants and answers that the app doesn't do without. */
 const modules: Record<string, Native | null> = {
-  DeviceInfo: { getConstants: () => ({ Dimensions: { screen: window, window } }) },
+  DeviceInfo: { getConstants: () => ({ Dimensions: { screen: windowMetrics, window: windowMetrics } }) },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentConstants: { manifest: { extra: { settings: Object.fromEntries(settings) } } },
   IntentAndroid: { getInitialURL: () => Promise.resolve(null) },
@@ -81,7 +81,7 @@ const modules: Record<string, Native | null> = {
       ),
   },
   RNCSafeAreaContext: {
-    getConstants: () => ({ initialWindowMetrics: { frame: { ...window, x: 0, y: 0 }, insets } }),
+    getConstants: () => ({ initialWindowMetrics: { frame: { ...windowMetrics, x: 0, y: 0 }, insets } }),
   },
   RNGetRandomValues: { getRandomBase64: (size: number) => btoa("x".repeat(size)) },
   // The app has none of these, and each would take the place of another one.

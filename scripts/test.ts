@@ -22,7 +22,7 @@ const generateCountTests = (passed: RegExp, failed: RegExp) => (result: RunResul
 const countAsOneTest = ({ status }: { status: number }): Counts =>
   status === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
 
-const jest = generateCountTests(/^Tests:.*?(\d+) passed/gm, /^Tests:.*?(\d+) failed/gm);
+const countJestTests = generateCountTests(/^Tests:.*?(\d+) passed/gm, /^Tests:.*?(\d+) failed/gm);
 const nodeTests = generateCountTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)$/gm);
 const playwright = generateCountTests(/^\s+(\d+) (?:passed|flaky)/gm, /^\s+(\d+) failed/gm);
 
@@ -33,7 +33,10 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   ],
   ["Types", async () => countAsOneTest(await run("tsc", ["-p", "."]))],
   ["Lint and format", async () => countAsOneTest(await run("biome", ["ci", "--colors=off", "."]))],
-  ["Unit and component tests", async () => jest(await run("jest", [], { cwd: "app", env: { CI: "1" } }))],
+  [
+    "Unit and component tests",
+    async () => countJestTests(await run("jest", [], { cwd: "app", env: { CI: "1" } })),
+  ],
   ["Tests of the sandbox", async () => nodeTests(await run("npm", ["test", "-w", "sandbox"]))],
   ["Native projects", async () => countAsOneTest(await run("node", ["scripts/checkNativeProjects.ts"]))],
   ["Bundle for the web", async () => countAsOneTest({ status: (await buildWeb()) ? 0 : 1 })],

@@ -171,7 +171,7 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   await page.route("https://www.google.com/**", (route) =>
     route.fulfill({ body: "A map", contentType: "text/html" }),
   );
-  const showMap = async (place: string) => {
+  const expectMap = async (place: string) => {
     const map = page.getByTitle(`Map: ${place}`);
     await map.scrollIntoViewIfNeeded();
     await expect(map.contentFrame().getByText("A map")).toBeVisible();
@@ -182,7 +182,7 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   });
   const mapRequest = page.waitForRequest("https://www.google.com/**");
   await page.reload();
-  await showMap("Union Community Hall");
+  await expectMap("Union Community Hall");
   const request = await mapRequest;
   const { search } = new URL(request.url());
   expect(search).toBe(`?${new URLSearchParams({ key: "key", q: "38.9075,-76.9975", zoom: "11" })}`);
@@ -193,7 +193,7 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   await move("shaw-library");
   await setAppHidden(page, true);
   await setAppHidden(page, false);
-  await showMap("Shaw Library, Room 2");
+  await expectMap("Shaw Library, Room 2");
   expect(await page.evaluate(() => history.length)).toBe(steps);
 });
 
@@ -220,7 +220,7 @@ test("the web site knows where somebody is who stands still, also after a sign-o
   await expect.poll(() => page.evaluate(isSilent)).toBe(true);
   await signOut.click();
   await page.getByRole("button", { name: "View More: Popular Venues Nearby" }).click();
-  const distance = page.getByRole("button", { exact: true, name: "Any Distance" });
-  await distance.click();
-  await expect(distance).toHaveAttribute("aria-selected", "true");
+  const distanceFilter = page.getByRole("button", { exact: true, name: "Any Distance" });
+  await distanceFilter.click();
+  await expect(distanceFilter).toHaveAttribute("aria-selected", "true");
 });

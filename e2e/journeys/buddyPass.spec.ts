@@ -62,9 +62,9 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
 
   // The pass is sent, but the app is closed before the answer comes.
   await choose(page, "Theo Lang");
-  const isSent = holdResponse(page, "mutation sendBuddyPass(");
+  const heldResponse = holdResponse(page, "mutation sendBuddyPass(");
   await press(page, "Send 1 Buddy Pass");
-  await isSent;
+  await heldResponse;
   await page.reload();
   await openContacts(1);
   await choose(page, "Theo Lang");

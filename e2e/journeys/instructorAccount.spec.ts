@@ -94,15 +94,15 @@ test("a subscription's new price is asked for, holds for members and stays for t
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const price = page.getByRole("textbox", { name: "Monthly Subscription Price" });
-  const save = (text: string) => price.fill(text).then(() => press(page, "Save"));
+  const priceField = page.getByRole("textbox", { name: "Monthly Subscription Price" });
+  const save = (text: string) => priceField.fill(text).then(() => press(page, "Save"));
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
   await openSignedIn(page, backend, "instructor", "/instructorMode/settings", "INSTRUCTOR");
   await press(page, "Subscription Settings");
-  await expect(price).toHaveValue("$9.99");
-  await price.press("End");
-  await price.press("Backspace");
-  await expect(price).toHaveValue("9.9");
+  await expect(priceField).toHaveValue("$9.99");
+  await priceField.press("End");
+  await priceField.press("Backspace");
+  await expect(priceField).toHaveValue("9.9");
   await save("4.99");
   await expect(page.getByText("$5 minimum is required.")).toBeVisible();
   await dismissAlert(page, "Oops");
@@ -122,7 +122,7 @@ test("a subscription's new price is asked for, holds for members and stays for t
   await press(page, "Confirm");
   await expect(page.getByText(/more than once every 24 hours\.$/).last()).toBeVisible();
   await dismissAlert(page, "Your price wasn’t saved");
-  await expect(price).toHaveValue("13");
+  await expect(priceField).toHaveValue("13");
 });
 
 test("an unfinished profile says what it lacks until all of it is there", async ({ baseURL, page }) => {

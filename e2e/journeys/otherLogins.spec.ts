@@ -47,18 +47,18 @@ test("two windows never mix two people", async ({ baseURL, context, page }) => {
   await openSignedIn(page, backend, "staff");
   await expect(owner(page, "Stella Frost")).toBeVisible();
 
-  const other = await context.newPage();
-  await openApp(other, backend, "/settings");
-  await openProxyLogin(other);
-  await press(other, "Login as Maya Brooks");
-  await expect(owner(other, "Maya Brooks")).toBeVisible();
+  const otherPage = await context.newPage();
+  await openApp(otherPage, backend, "/settings");
+  await openProxyLogin(otherPage);
+  await press(otherPage, "Login as Maya Brooks");
+  await expect(owner(otherPage, "Maya Brooks")).toBeVisible();
 
   // The first window goes on and writes what it knows of the person before.
   await owner(page, "Stella Frost").click();
   await page.getByRole("button", { name: "Theme" }).click();
   await page.getByRole("radio", { name: "Dark" }).click();
   await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
-  for (const window of [page, other]) {
+  for (const window of [page, otherPage]) {
     await window.goto("/themeSettings");
     await expect(window.getByRole("radio", { name: "Dark" })).not.toBeChecked();
     await window.getByRole("button", { name: "Back" }).click();
@@ -96,12 +96,12 @@ test("the older login signs in", async ({ baseURL, page }) => {
 
 test("a guest of another server signs up the older way", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const other = await createBackend(baseURL ?? "");
+  const otherBackend = await createBackend(baseURL ?? "");
   const sentTokens: (string | undefined)[] = [];
   page.on("request", (request) => {
-    if (request.url().startsWith(other.apiUrl)) sentTokens.push(request.headers().authorization);
+    if (request.url().startsWith(otherBackend.apiUrl)) sentTokens.push(request.headers().authorization);
   });
-  await openLanding(page, backend, other.apiUrl);
+  await openLanding(page, backend, otherBackend.apiUrl);
   await press(page, "At the best places to play");
   await press(page, "Production");
   await press(page, "Change Server");
@@ -115,7 +115,7 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
   await fill(page, "First Name", "Ana");
   await fill(page, "Last Name", "Lind");
   await fill(page, "Email", "anna.lind@quorvale.test");
-  await other.rejectNext("POST /phone/check_verification", "This code is wrong");
+  await otherBackend.rejectNext("POST /phone/check_verification", "This code is wrong");
   await press(page, "Next");
   await dismissAlert(page, "Error");
   await expect(page.getByRole("textbox", { name: "Email" })).not.toBeEditable();
@@ -137,10 +137,10 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
   await press(page, "Let's go!");
   await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
 
-  const requests = await other.listRequests();
+  const requests = await otherBackend.listRequests();
   expect(requests.filter(({ name }) => name === "POST /register")).toHaveLength(1);
   const userId = requests.find(({ name }) => name === "POST /preferences")?.viewerId ?? 0;
-  expect(await other.readRecord("users", userId)).toMatchObject({
+  expect(await otherBackend.readRecord("users", userId)).toMatchObject({
     firstname: "Anna",
     location: { city: "Arlington" },
     quickPickIds: [expect.any(Number)],

@@ -15,10 +15,10 @@ import {
   test,
 } from "./support.ts";
 
-const VISA = "4242424242424242";
+const VISA_CARD = "4242424242424242";
 /** It can be stored, and leaves a plan unpaid. */
 const UNPAYING = "4000000000000341";
-const DECLINED = "4000000000000002";
+const DECLINED_CARD = "4000000000000002";
 
 const ENDS_PLAN = "Buying this plan ends your current one at once.";
 
@@ -46,7 +46,7 @@ const pressInDialog = (page: Page, title: string, button: string) =>
 test("a member buys the venue pass and cancels it", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openSignedIn(page, backend, "newcomer", "/tesvaraVenuePass");
-  await enterCard(page, VISA);
+  await enterCard(page, VISA_CARD);
   await page.getByRole("button", { name: "Purchase Venue Pass" }).evaluate((button: HTMLElement) => {
     button.click();
     button.click();
@@ -55,7 +55,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   // Beside the window.
   await page.mouse.click(5, 5);
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
-  const cancel = async () => {
+  const cancelPlan = async () => {
     await press(page, "Current Plan");
     await press(page, "Yes");
   };
@@ -63,7 +63,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   // Whoever has left before the refusal hears of it all the same: they go on paying.
   await backend.rejectNext("cancelSubscription", "Not now");
   const refusal = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
-  await cancel();
+  await cancelPlan();
   const releaseResponse = await refusal;
   await press(page, "Back");
   await expect(page).toHaveURL(/settings/);
@@ -71,7 +71,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   await dismissAlert(page, "Oh no!");
 
   await openApp(page, backend, "/tesvaraVenuePass");
-  await cancel();
+  await cancelPlan();
   await expect(page.getByText(/^Cancels on /)).toHaveCSS("color", "rgb(235, 58, 63)");
   await expect(page.getByRole("button", { name: "Current Plan" })).toBeDisabled();
   expect(await listChanges(backend)).toEqual([
@@ -89,24 +89,24 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/tesvaraVenuePass");
-  const purchase = page.getByRole("button", { name: "Purchase Venue Pass" });
-  await purchase.click();
+  const purchaseButton = page.getByRole("button", { name: "Purchase Venue Pass" });
+  await purchaseButton.click();
   await signInAtPrompt(page, "2025550101");
-  await enterCard(page, DECLINED);
-  await purchase.click();
+  await enterCard(page, DECLINED_CARD);
+  await purchaseButton.click();
   await dismissAlert(page, "Card declined. Please try again or try a new card.");
   await expect(page.getByRole("dialog")).toBeHidden();
   expect(await listChangedFields(backend)).toEqual(["createBillingAccount", "addPaymentMethod"]);
   await enterCard(page, UNPAYING);
-  await purchase.click();
+  await purchaseButton.click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
 
   await openApp(page, backend, "/tesvaraVenuePass");
   await page.getByText("Add payment method").click();
-  await enterCard(page, VISA);
+  await enterCard(page, VISA_CARD);
   await dropResponses(page, "TesvaraVenuePass_subscribe");
-  await purchase.click();
+  await purchaseButton.click();
   await dismissAlert(page, "Congrats! You've purchased the Tesvara Venue Pass");
   await expect(page).toHaveURL(/explore/);
   expect((await listChangedFields(backend)).filter((field) => field === "subscribe")).toHaveLength(2);
@@ -121,7 +121,7 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   await backend.changeRecord("users", userId, { hasTrialedPreviously: true });
   await openSignedIn(page, backend, "newcomer", "/tesvaraVenuePass");
   await expect(page.getByText(/charged at once/)).toBeVisible();
-  await enterCard(page, VISA);
+  await enterCard(page, VISA_CARD);
   const plan = { hasVenueAccess: false, plan: "VIRTUAL", status: "active", userId } as const;
   await backend.changeRecord("memberSubscriptions", 1, plan);
   await press(page, "Purchase Venue Pass");
@@ -137,7 +137,7 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   await backend.setAccessFlag("HIDE_VIRTUAL_PLAN", true);
   await openApp(page, backend, "/venues/1");
   await press(page, "Check In");
-  await enterCard(page, VISA);
+  await enterCard(page, VISA_CARD);
   await expect(page.getByText(/monthly visits remaining here/)).toHaveCount(0);
   await press(page, "Purchase Venue Pass");
   await expect(page.getByRole("dialog", { name: /^Congrats/ })).toBeVisible();
@@ -159,7 +159,7 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await enterCard(page, UNPAYING);
   await press(page, "Done");
   await dismissAlert(page, "There was an issue processing your transaction. Please use a different card.");
-  await enterCard(page, VISA);
+  await enterCard(page, VISA_CARD);
   await press(page, "Done");
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
@@ -196,7 +196,7 @@ test("whoever may have paid for a plan never reads that they weren't charged", a
   await press(page, "Start 14-day Free Trial");
   await signInAtPrompt(page, "2025550101");
   await press(page, "Start 14-day Free Trial");
-  await enterCard(page, VISA);
+  await enterCard(page, VISA_CARD);
   let isLineBad = false;
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("Subscription_subscribe")) {
@@ -224,26 +224,26 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   await openSignedIn(page, backend, "member", "/subscriptions/VIRTUAL");
   await intercept(page, "cancelSubscription", (route) => route.abort());
   const title = "Your previous plan may have ended";
-  const purchase = async () => {
+  const purchasePlan = async () => {
     await expect(page.getByText(ENDS_PLAN)).toBeVisible();
     await press(page, "Purchase Now");
   };
-  await purchase();
+  await purchasePlan();
   await pressInDialog(page, title, "Not Now");
   // Nor does it help to start the app anew.
   await page.reload();
-  await purchase();
+  await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
   expect(await listChanges(backend)).toEqual([]);
-  const cancel = "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }";
-  await executeAs(backend, "member", cancel, {});
+  const cancelMutation = "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }";
+  await executeAs(backend, "member", cancelMutation, {});
   await pressInDialog(page, title, "Try Again");
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
   // One that hasn't arrived two minutes after the app gave up never will.
   await openApp(page, backend, "/subscriptions/VIRTUAL_PLUS_VENUE");
-  await purchase();
+  await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
   await page.clock.fastForward("02:30");
   await page.unrouteAll();
@@ -285,15 +285,15 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   await press(page, "Manage Subscription");
   await press(page, "Manage Members");
   await press(page, "Add member");
-  const field = page.getByRole("textbox", { name: "Email" });
+  const emailField = page.getByRole("textbox", { name: "Email" });
   // The phone's back button leads back one page, as the arrow does.
   await page.goBack();
   await press(page, "Add member");
-  await field.fill("nobody@example.com");
+  await emailField.fill("nobody@example.com");
   await press(page, "Add");
   await dismissAlert(page, "User does not exist");
-  await expect(field).toHaveValue("nobody@example.com");
-  await field.fill(email ?? "");
+  await expect(emailField).toHaveValue("nobody@example.com");
+  await emailField.fill(email ?? "");
   await dropResponses(page, "addGroupDependent");
   await press(page, "Add");
   await dismissAlert(page, "User successfully added");

@@ -16,7 +16,7 @@ import {
 
 const getNow = () => Math.floor(Date.now() / 1000);
 
-const say = (page: Page, comment: string) =>
+const sendComment = (page: Page, comment: string) =>
   composeAndSend(page.getByRole("textbox", { name: "Comment" }), comment);
 
 test("people wait for a live stream, talk while they watch, and see its end", async ({
@@ -46,8 +46,8 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await openApp(guestPage, backend, `/events/${classId}`);
   // Whoever comes after the start finds the chat open.
-  for (const each of [page, guestPage]) {
-    await expect(each.getByText("Live stream will begin shortly")).toBeVisible();
+  for (const viewerPage of [page, guestPage]) {
+    await expect(viewerPage.getByText("Live stream will begin shortly")).toBeVisible();
   }
   for (const viewerId of [getDemoUserId("newcomer"), null]) {
     await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated", viewerId);
@@ -56,16 +56,17 @@ test("people wait for a live stream, talk while they watch, and see its end", as
 
   const liveStreamStartTime = getNow() - 5;
   await updateStream({ liveStreamStartTime, muxLiveStreamStatus: "ACTIVE" });
-  for (const each of [page, guestPage]) {
-    await expect(each.getByLabel("Video")).toBeVisible();
-    await each.getByRole("button", { name: "Stream Chat" }).click();
+  for (const viewerPage of [page, guestPage]) {
+    await expect(viewerPage.getByLabel("Video")).toBeVisible();
+    await viewerPage.getByRole("button", { name: "Stream Chat" }).click();
   }
   await dropResponses(page, "leaveCommentOnVideo");
-  await say(page, "Hi");
+  await sendComment(page, "Hi");
   await page.getByRole("button", { name: "💪" }).click();
-  for (const each of [page, guestPage]) await expect(each.getByText("Hi", { exact: true })).toBeVisible();
+  for (const viewerPage of [page, guestPage])
+    await expect(viewerPage.getByText("Hi", { exact: true })).toBeVisible();
 
-  await say(guestPage, "Hello");
+  await sendComment(guestPage, "Hello");
   await signInAtPrompt(guestPage, demoAccounts.manager.phoneNumber);
   await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
   await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");

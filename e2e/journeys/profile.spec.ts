@@ -85,11 +85,11 @@ test("a changed name, city and photo show at once wherever the member stands", a
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
   await back();
   await back();
-  const may = page.getByRole("button", { name: "May Brooks" });
-  await expect(may.locator(newPhoto)).toHaveCount(1);
+  const profileButton = page.getByRole("button", { name: "May Brooks" });
+  await expect(profileButton.locator(newPhoto)).toHaveCount(1);
   await page.getByRole("tab", { name: "Saved" }).click();
   await press(/First Light Flow/);
-  await expect(may.locator(newPhoto)).toHaveCount(1);
+  await expect(profileButton.locator(newPhoto)).toHaveCount(1);
 });
 
 test("chosen favorites narrow the class search, bring instructors and stand in the profile", async ({

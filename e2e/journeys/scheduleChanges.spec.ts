@@ -32,8 +32,8 @@ const getMorning = (daysFromNow: number) => {
   return date;
 };
 
-const SCHEDULE = "/instructorMode/schedule";
-const CANCELLED = "cancelled a class you had on your schedule";
+const SCHEDULE_PATH = "/instructorMode/schedule";
+const CANCELLED_TEXT = "cancelled a class you had on your schedule";
 
 /** A weekly series in the park, tomorrow and the day after at 10am. Two members have booked the first class of each. */
 const scheduleSeries = async (backend: BackendControl) => {
@@ -91,7 +91,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   const backend = await createBackend(baseURL ?? "");
   const [classId] = await scheduleSeries(backend);
   const { choose, fill, press } = getFormActions(page);
-  await openSignedIn(page, backend, "newInstructor", SCHEDULE, "INSTRUCTOR");
+  await openSignedIn(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
   await press(/^Lake Flow/);
   await press("Edit");
   await press(/^Duration/);
@@ -188,7 +188,7 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
     const weekday = date.toLocaleDateString("en", { weekday: "short" });
     return expect(page.getByRole("button", { name: `Lake Flow ${weekday} ` }));
   };
-  await openSignedIn(page, backend, "newInstructor", SCHEDULE, "INSTRUCTOR");
+  await openSignedIn(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
   await press(/^Lake Flow/);
   await press("Edit");
   // What was typed and not saved doesn't count.
@@ -211,16 +211,16 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
 
   const member = await browser.newPage();
   await openSignedIn(member, backend, "member", "/");
-  await expectNotifications(member, backend, CANCELLED, 1);
+  await expectNotifications(member, backend, CANCELLED_TEXT, 1);
 
   await openApp(page, backend, "/instructorMode/classes");
   await press("Options for Lake Flow");
   await press("Delete");
   await press("Yes");
   await expect(page.getByRole("button", { name: /^Lake Flow/ })).toHaveCount(0);
-  await openApp(page, backend, SCHEDULE);
+  await openApp(page, backend, SCHEDULE_PATH);
   await expect(page.getByRole("heading", { name: "It's empty in here..." })).toBeVisible();
-  await expectNotifications(member, backend, CANCELLED, 2);
+  await expectNotifications(member, backend, CANCELLED_TEXT, 2);
 });
 
 test("a class keeps its time once it is on air, and afterwards all but its description", async ({

@@ -206,8 +206,8 @@ test("cards show the streams that began before the page could hear of them, afte
   }
   const countQueries = async () =>
     (await backend.listRequests()).filter(({ name }) => name === "Events_classesFeed").length;
-  const first = await countQueries();
+  const initialCount = await countQueries();
   connect();
   for (const name of names) await expect(page.getByRole("button", { name })).toContainText(/LIVE/);
-  expect(await countQueries()).toBe(first + 1);
+  expect(await countQueries()).toBe(initialCount + 1);
 });

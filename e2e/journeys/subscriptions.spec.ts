@@ -5,10 +5,10 @@ import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import { dismissAlert, dropResponses, enterCard, intercept, openApp, openSignedIn, test } from "./support.ts";
 
 const INSTRUCTOR_ID = getDemoUserId("instructor");
-const CARD = "4242424242424242";
+const VISA_CARD = "4242424242424242";
 /** It can be stored, and leaves a subscription unpaid. */
 const UNPAYING = "4000000000000341";
-const SUCCESS = "Woot woot! You've subscribed to Ines";
+const SUCCESS_TITLE = "Woot woot! You've subscribed to Ines";
 
 const findRecordingPath = async (backend: BackendControl): Promise<string> => {
   type Answer = { classesFeed: { classes: { id: number }[] } };
@@ -44,12 +44,12 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   // It opens no recording, nor is it among the member's subscriptions below.
   await offer.click();
   await page.getByText("Add payment method").click();
-  await enterCard(page, CARD);
+  await enterCard(page, VISA_CARD);
   await getPayButton(page).evaluate((button: HTMLElement) => {
     button.click();
     button.click();
   });
-  await dismissAlert(page, SUCCESS);
+  await dismissAlert(page, SUCCESS_TITLE);
   expect(await countPurchases(backend)).toBe(2);
   await page.getByRole("button", { name: "Not Now" }).click();
   await expect(page).toHaveURL(/\/i\//);
@@ -80,7 +80,7 @@ test("a member subscribes for a recording, cancels in the settings and renews on
 test("whoever may have subscribed already is asked before they pay again", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openSignedIn(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
-  await enterCard(page, CARD);
+  await enterCard(page, VISA_CARD);
   await intercept(page, "subscribeToInstructor", (route) => route.abort());
   await getPayButton(page).click();
   await expect(page.getByText(/your card may have been charged/)).toBeVisible();
@@ -94,7 +94,7 @@ test("whoever may have subscribed already is asked before they pay again", async
   expect(await countPurchases(backend)).toBe(0);
   await getPayButton(page).click();
   await question.getByRole("button", { name: "Pay Again" }).click();
-  await expect(page.getByRole("dialog", { name: SUCCESS })).toBeVisible();
+  await expect(page.getByRole("dialog", { name: SUCCESS_TITLE })).toBeVisible();
 });
 
 test("a subscription isn't bought at a price that has changed, and one whose answer is lost counts", async ({
@@ -111,7 +111,7 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
   await page.getByRole("button", { name: "Subscribe for $9.99" }).click();
   await expect(page.getByText("$9.99 / Month")).toBeVisible();
   await backend.changeRecord("instructorProducts", 1, { price: 2999 });
-  await enterCard(page, CARD);
+  await enterCard(page, VISA_CARD);
   await getPayButton(page).click();
   await dismissAlert(page, "This subscription now costs $29.99 a month.");
   // That says nothing about the card.
@@ -123,7 +123,7 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
 
   await dropResponses(page, "subscribeToInstructor");
   await getPayButton(page).click();
-  await expect(page.getByRole("dialog", { name: SUCCESS })).toBeVisible();
+  await expect(page.getByRole("dialog", { name: SUCCESS_TITLE })).toBeVisible();
   await expect(page.getByRole("button", { name: "Subscribed" })).toBeDisabled();
   expect(await countPurchases(backend)).toBe(1);
 });

@@ -120,9 +120,9 @@ test("a tip that was under way when the app was closed isn't sent again by a mer
     await press(page, "Next");
     await press(page, "Submit");
   };
-  const isSent = holdResponse(page, "leaveTip");
+  const heldResponse = holdResponse(page, "leaveTip");
   await tip();
-  await isSent;
+  await heldResponse;
   await page.reload();
   await tip();
   const question = page.getByRole("dialog", { name: "Your last tip may have been sent" });

@@ -49,7 +49,7 @@ const paid = requireRecord(
     return dropInPrice && hasPlaces && bookings.every(({ userId }) => userId !== memberId);
   }),
 ).id;
-const gym = requireRecord(
+const gymId = requireRecord(
   db.gyms.all().find(({ isOpen, monthlyVisits }) => isOpen && monthlyVisits === -1),
 ).id;
 const productId = requireRecord(db.instructorProducts.findBy("instructorId", instructorId)[0]).id;
@@ -94,7 +94,7 @@ const queries: Examples = {
     "instructor",
     `(input: { productId: ${productId} }) { instructorSubscriptions { user { firstname } } total }`,
   ],
-  gym: () => ["member", `(id: ${gym}, lat: 38.9, long: -77) { distance reviews { id } remainingVisits }`],
+  gym: () => ["member", `(id: ${gymId}, lat: 38.9, long: -77) { distance reviews { id } remainingVisits }`],
   gymsFeed: () => [null, "(input: { lat: 38.9, long: -77, withinDistance: 5 }) { gyms { distance } }"],
   class: () => [null, `(input: { id: ${recorded} }) { instructor2 { id } videos { duration } }`],
   classesFeed: () => ["member", "(input: { onlyMySchedule: true }) { classes { id } total }"],
@@ -211,9 +211,9 @@ const mutations: Examples = {
     12,
   ],
 
-  addGymToFavorites: () => ["newcomer", `(gymId: ${gym}) { isFavorite }`, true],
-  removeGymFromFavorites: () => ["newcomer", `(gymId: ${gym}) { isFavorite }`, false],
-  reviewGym: () => ["newcomer", `(input: { id: ${gym}, rating: 4, comment: "" }) { hasReviewed }`, true],
+  addGymToFavorites: () => ["newcomer", `(gymId: ${gymId}) { isFavorite }`, true],
+  removeGymFromFavorites: () => ["newcomer", `(gymId: ${gymId}) { isFavorite }`, false],
+  reviewGym: () => ["newcomer", `(input: { id: ${gymId}, rating: 4, comment: "" }) { hasReviewed }`, true],
 
   createClassDetail: () => [
     "instructor",
@@ -305,7 +305,7 @@ const mutations: Examples = {
 
   checkin: () => [
     "member",
-    `(input: { gymId: ${gym}, dependentIds: [], onlyDependents: false }) { isPublished user { id } }`,
+    `(input: { gymId: ${gymId}, dependentIds: [], onlyDependents: false }) { isPublished user { id } }`,
     false,
     memberId,
   ],
@@ -501,9 +501,9 @@ test("every root field works", async (context) => {
 
   const events = Object.entries(subscriptions).map(async ([name, example]) => {
     const { source, contextValue } = prepare("subscription", name, example());
-    const stream = await subscribe({ schema, document: parse(source), contextValue });
-    assert.ok(Symbol.asyncIterator in stream, JSON.stringify(stream));
-    const { value } = await stream.next();
+    const iterator = await subscribe({ schema, document: parse(source), contextValue });
+    assert.ok(Symbol.asyncIterator in iterator, JSON.stringify(iterator));
+    const { value } = await iterator.next();
     return value as ExecutionResult;
   });
   for (const [kind, examples] of Object.entries({ query: queries, mutation: mutations })) {
@@ -560,7 +560,7 @@ test("two people see at once what the other does, and nobody else sees it", asyn
 
   await nora.execute("mutation { markAccountAsPrivate { id } }");
   const { checkin } = await nora.execute<{ checkin: { id: number } }>(
-    `mutation { checkin(input: { gymId: ${gym}, dependentIds: [], onlyDependents: false }) { id } }`,
+    `mutation { checkin(input: { gymId: ${gymId}, dependentIds: [], onlyDependents: false }) { id } }`,
   );
   await nora.execute(`mutation { publishCheckin(input: { id: ${checkin.id} }) { id } }`);
   const { feedItemAdded } = await maya.entries.next();

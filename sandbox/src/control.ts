@@ -13,7 +13,7 @@ type InputOf<Name extends keyof Controls> = Parameters<Controls[Name]>[1];
 type ResultOf<Name extends keyof Controls> = ReturnType<Controls[Name]>;
 type RowOf<Name extends keyof Tables> = Tables[Name] extends Table<infer Row, never> ? Row : never;
 
-const call = async <Name extends keyof Controls>(
+const callControl = async <Name extends keyof Controls>(
   apiUrl: string,
   control: Name,
   input?: InputOf<Name>,
@@ -32,23 +32,23 @@ export const connectToBackend = (apiUrl: string) => {
   return {
     /** The app's `API_URL` for this backend. */
     apiUrl,
-    signIn: (account: DemoAccount) => call(apiUrl, "signIn", { account }),
-    moveClock: (seconds: number) => call(apiUrl, "moveClock", { seconds }),
+    signIn: (account: DemoAccount) => callControl(apiUrl, "signIn", { account }),
+    moveClock: (seconds: number) => callControl(apiUrl, "moveClock", { seconds }),
     /** `field` is a root field, or a REST endpoint such as "POST /register". */
-    rejectNext: (field: string, text: string) => call(apiUrl, "rejectNext", { call: field, text }),
-    listRequests: () => call(apiUrl, "listRequests"),
-    setAccessFlag: (token: string, isOn: boolean) => call(apiUrl, "setAccessFlag", { token, isOn }),
+    rejectNext: (field: string, text: string) => callControl(apiUrl, "rejectNext", { call: field, text }),
+    listRequests: () => callControl(apiUrl, "listRequests"),
+    setAccessFlag: (token: string, isOn: boolean) => callControl(apiUrl, "setAccessFlag", { token, isOn }),
     readRecord: <Name extends keyof Tables>(table: Name, id: number | string) =>
-      call(apiUrl, "readRecord", { table, id }) as unknown as Promise<RowOf<Name>>,
+      callControl(apiUrl, "readRecord", { table, id }) as unknown as Promise<RowOf<Name>>,
     changeRecord: <Name extends keyof Tables>(
       table: Name,
       id: number | string,
       changes: Partial<RowOf<Name>>,
-    ) => call(apiUrl, "changeRecord", { table, id, changes }),
+    ) => callControl(apiUrl, "changeRecord", { table, id, changes }),
     /** Tells everybody whom it concerns, as if the record had just changed. */
     pushEvent: (event: keyof Events, record: RecordReference) =>
-      call(apiUrl, "pushEvent", { event, ...record }),
-    remove: () => call(apiUrl, "removeBackend"),
+      callControl(apiUrl, "pushEvent", { event, ...record }),
+    remove: () => callControl(apiUrl, "removeBackend"),
   };
 };
 
@@ -59,6 +59,6 @@ export const createBackend = async (
   sandboxUrl: string,
   name: string = crypto.randomUUID(),
 ): Promise<BackendControl> => {
-  await call(sandboxUrl, "createBackend", { name });
+  await callControl(sandboxUrl, "createBackend", { name });
   return connectToBackend(`${sandboxUrl}/worlds/${name}`);
 };

@@ -33,8 +33,8 @@ export const serveSandbox = async (title: string, options: SandboxOptions = {}):
   console.log(`${title} ${address}
 
 Sign in with one of these phone numbers and the code ${verificationCode}:`);
-  for (const { phoneNumber, firstname, lastname, is } of Object.values(demoAccounts)) {
-    console.log(`  ${phoneNumber}  ${firstname} ${lastname}, ${is}`);
+  for (const { phoneNumber, firstname, lastname, description } of Object.values(demoAccounts)) {
+    console.log(`  ${phoneNumber}  ${firstname} ${lastname}, ${description}`);
   }
   for (const signal of ["SIGINT", "SIGTERM"] as const) {
     process.once(signal, () => close().then(() => process.exit(0)));

@@ -11,12 +11,12 @@ import android.media.session.MediaController
 import android.media.session.MediaSession
 
 /** The player itself has no option for it, but can be paused from the notification that it shows. */
-private class Pause : BroadcastReceiver() {
+private class PauseReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
-    val notifications = context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
-    for (shown in notifications.activeNotifications) {
+    val notificationManager = context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
+    for (active in notificationManager.activeNotifications) {
       @Suppress("DEPRECATION") // Its successor begins with Android 13.
-      val player = shown.notification.extras.getParcelable<MediaSession.Token>(Notification.EXTRA_MEDIA_SESSION)
+      val player = active.notification.extras.getParcelable<MediaSession.Token>(Notification.EXTRA_MEDIA_SESSION)
       if (player != null) MediaController(context, player).transportControls.pause()
     }
   }
@@ -24,5 +24,5 @@ private class Pause : BroadcastReceiver() {
 
 /** Whoever pulls out their headphones, or loses them, doesn't go on with the class through the loudspeaker. */
 fun pauseWithoutHeadphones(context: Context) {
-  context.registerReceiver(Pause(), IntentFilter(AudioManager.ACTION_AUDIO_BECOMING_NOISY))
+  context.registerReceiver(PauseReceiver(), IntentFilter(AudioManager.ACTION_AUDIO_BECOMING_NOISY))
 }

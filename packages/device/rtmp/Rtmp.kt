@@ -13,40 +13,40 @@ import kotlin.concurrent.thread
 import kotlin.random.Random
 
 /** Seconds that the server may take for an answer, or to take more of the stream. */
-private const val PATIENCE = 15
-private const val SILENT_SERVER = "The server hasn't answered for $PATIENCE seconds"
-private const val BUSY_SERVER = "The server has taken no data for $PATIENCE seconds"
+private const val SERVER_TIMEOUT_SECONDS = 15
+private const val NO_RESPONSE_MESSAGE = "The server hasn't answered for $SERVER_TIMEOUT_SECONDS seconds"
+private const val NO_PROGRESS_MESSAGE = "The server has taken no data for $SERVER_TIMEOUT_SECONDS seconds"
 
 /** Seconds for an app that sends nothing: StreamPack leaves the connection open when the camera's view goes. */
-private const val SILENCE = 30
-private const val SILENT_APP = "The app has sent nothing for $SILENCE seconds"
+private const val APP_TIMEOUT_SECONDS = 30
+private const val NO_DATA_MESSAGE = "The app has sent nothing for $APP_TIMEOUT_SECONDS seconds"
 
 /** Seconds for the last of the stream to arrive. Until then the app can't start another one. */
-private const val FAREWELL = 1L
+private const val CLOSE_TIMEOUT_SECONDS = 1L
 
 /** Tags of about a second. While so many wait for a slow line, pictures are left out. */
-private const val MANY_WAITING = 70
+private const val VIDEO_DROP_THRESHOLD = 70
 
 /** Tags that wait when the line is too slow even for the sound. */
-private const val MOST_WAITING = 700
+private const val MAX_QUEUED_TAGS = 700
 
 /** Bytes that the phone keeps for the line. By itself it takes so many that a slow line seems dead until they have left. */
-private const val SEND_BUFFER = 200_000
+private const val SEND_BUFFER_SIZE = 200_000
 
-private val ADDRESS = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
+private val STREAM_URL = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
 private const val FIRST_CHUNK_SIZE = 128
 private const val CHUNK_SIZE = 4096
 
 /** Stands where a time should be that needs more than three bytes. The time itself comes later. */
-private const val LONG_TIME = 0xFFFFFF
+private const val EXTENDED_TIMESTAMP = 0xFFFFFF
 
 // Types of messages. Sound and pictures have the same numbers as in FLV.
-private const val NEW_CHUNK_SIZE = 1
+private const val SET_CHUNK_SIZE = 1
 private const val ABORT = 2
 private const val ACKNOWLEDGEMENT = 3
-private const val EVENT = 4
-private const val WINDOW = 5
-private const val PICTURE = 9
+private const val USER_CONTROL = 4
+private const val WINDOW_ACK_SIZE = 5
+private const val VIDEO = 9
 private const val METADATA = 18
 private const val COMMAND = 20
 
@@ -72,79 +72,81 @@ class Rtmp(enableWrite: Boolean = true) {
     var supportedVideoCodecs: List<String> = emptyList()
 
     /** Carries the bytes. When it closes, every wait for the server is over, also in a secure connection above it. */
-    private val wire = Socket().apply { sendBufferSize = SEND_BUFFER }
+    private val tcpSocket = Socket().apply { sendBufferSize = SEND_BUFFER_SIZE }
 
-    /** The wire, or the secure connection above it. */
+    /** The TCP socket, or the secure connection above it. */
     private var connection: Socket? = null
 
-    private val answers = LinkedBlockingQueue<Command>()
-    private val greeted = Command("")
-    private val ended = Command("")
+    private val responses = LinkedBlockingQueue<Command>()
+    private val handshakeDone = Command("")
+    private val connectionEnded = Command("")
 
-    /** Held by the thread that sends a message: the wire's own lock would keep it from closing. */
-    private val sending = Any()
+    /** Held by the thread that sends a message: the socket's own lock would keep it from closing. */
+    private val sendLock = Any()
     private var chunkSize = FIRST_CHUNK_SIZE
-    private var lastCommand = 0
+    private var lastCommandId = 0
     private var streamKey = ""
 
     /** The server's number of the stream that it takes. */
-    private var stream: Int? = null
+    private var streamId: Int? = null
 
     @Volatile
-    private var deadline = Deadline(PATIENCE, SILENT_SERVER)
+    private var deadline = Deadline(SERVER_TIMEOUT_SECONDS, NO_RESPONSE_MESSAGE)
 
     /** Pictures are left out, until the next one that needs none before it. The sound goes on. */
     private var isBehind = false
 
     /** Sends the tags. Whoever waited in [write] would keep the app's main thread from stopping the camera meanwhile. */
     private val sender = ThreadPoolExecutor(
-        1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MOST_WAITING), ThreadPoolExecutor.DiscardPolicy(),
+        1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MAX_QUEUED_TAGS), ThreadPoolExecutor.DiscardPolicy(),
     )
 
     /** Why the connection is over. */
     @Volatile
-    private var end: String? = null
+    private var endReason: String? = null
 
     /** Has the server take the stream. The address may be followed by settings, each after a space. */
     fun connect(url: String) {
-        val words = url.split(" ")
-        val address = requireNotNull(ADDRESS.matchEntire(words[0])) { "This is no address of a live stream" }
-        val (scheme, host, port, app, key) = address.destructured
-        val version = words.firstOrNull { it.startsWith("flashver=") }?.substringAfter("=")?.replace("\\20", " ")
+        val parts = url.split(" ")
+        val match = requireNotNull(STREAM_URL.matchEntire(parts[0])) { "This is no address of a live stream" }
+        val (scheme, host, port, app, key) = match.destructured
+        val version = parts.firstOrNull { it.startsWith("flashver=") }?.substringAfter("=")?.replace("\\20", " ")
         streamKey = key
-        act(SILENT_SERVER) {
-            thread(name = "RTMP deadlines", isDaemon = true) { watch() }
+        runWithTimeout(NO_RESPONSE_MESSAGE) {
+            thread(name = "RTMP deadlines", isDaemon = true) { watchDeadline() }
             // Nothing can interrupt the look-up of a host's name, so it isn't this thread that connects.
-            thread(name = "RTMP", isDaemon = true) { receive { open(host, port.toIntOrNull(), scheme == "rtmps") } }
-            await { it === greeted }
-            val server = words[0].substringBeforeLast("/")
-            call("connect", mapOf("app" to app, "type" to "nonprivate", "flashVer" to version, "tcUrl" to server))
-            send(NEW_CHUNK_SIZE, encode { writeInt(CHUNK_SIZE) })
+            thread(name = "RTMP", isDaemon = true) {
+                receiveMessages { openSocket(host, port.toIntOrNull(), scheme == "rtmps") }
+            }
+            awaitCommand { it === handshakeDone }
+            val server = parts[0].substringBeforeLast("/")
+            callServer("connect", mapOf("app" to app, "type" to "nonprivate", "flashVer" to version, "tcUrl" to server))
+            send(SET_CHUNK_SIZE, encode { writeInt(CHUNK_SIZE) })
             chunkSize = CHUNK_SIZE
         }
-        act(SILENT_SERVER) { publish() }
+        runWithTimeout(NO_RESPONSE_MESSAGE) { publish() }
     }
 
     /** Only checks that there is a stream. [connect] has begun it, as StreamPack reports a success right after that. */
     fun connectStream() {
-        act(SILENT_SERVER) { getStream() }
+        runWithTimeout(NO_RESPONSE_MESSAGE) { getStreamId() }
     }
 
     private fun publish() {
         // Some servers want to hear of a stream before it is created. It doesn't matter when others refuse that.
-        tell("releaseStream", null, streamKey)
-        tell("FCPublish", null, streamKey)
-        val number = call("createStream", null).values.lastOrNull() as? Double
+        sendCommand("releaseStream", null, streamKey)
+        sendCommand("FCPublish", null, streamKey)
+        val newStreamId = callServer("createStream", null).values.lastOrNull() as? Double
             ?: throw IOException("The server has created no stream")
-        tell("publish", null, streamKey, "live", stream = number.toInt())
-        await { it.name == "onStatus" }
-        stream = number.toInt()
+        sendCommand("publish", null, streamKey, "live", streamId = newStreamId.toInt())
+        awaitCommand { it.name == "onStatus" }
+        streamId = newStreamId.toInt()
     }
 
     /** Takes one FLV tag, which the 4 bytes of its size follow. */
     fun write(buffer: ByteBuffer): Int {
-        end?.let { throw IOException(it) }
-        val number = getStream()
+        endReason?.let { throw IOException(it) }
+        val streamId = getStreamId()
         val length = buffer.remaining()
         val typeAndSize = buffer.getInt()
         val data = ByteArray(typeAndSize and 0xFFFFFF)
@@ -156,172 +158,174 @@ class Rtmp(enableWrite: Boolean = true) {
         buffer.getInt()
         val type = typeAndSize ushr 24
         val body = if (type == METADATA) encode { writeValue("@setDataFrame") } + data else data
-        if (type == PICTURE) {
-            val isWhole = data.isNotEmpty() && data[0].toInt() shr 4 == 1
-            isBehind = sender.queue.size >= MANY_WAITING || (isBehind && !isWhole)
+        if (type == VIDEO) {
+            val isKeyFrame = data.isNotEmpty() && data[0].toInt() shr 4 == 1
+            isBehind = sender.queue.size >= VIDEO_DROP_THRESHOLD || (isBehind && !isKeyFrame)
             if (isBehind) return length
         }
-        later(BUSY_SERVER) { send(type, body, number, time) { deadline = Deadline(PATIENCE, BUSY_SERVER) } }
+        enqueue(NO_PROGRESS_MESSAGE) {
+            send(type, body, streamId, time) { deadline = Deadline(SERVER_TIMEOUT_SECONDS, NO_PROGRESS_MESSAGE) }
+        }
         return length
     }
 
     /** Ends the stream and the connection, also while it still connects. */
     fun close() {
-        stream?.let { number ->
-            stream = null
+        streamId?.let { openStreamId ->
+            streamId = null
             if (isBehind) return@let
-            later(SILENT_SERVER) {
-                tell("FCUnpublish", null, streamKey)
-                tell("deleteStream", null, number)
+            enqueue(NO_RESPONSE_MESSAGE) {
+                sendCommand("FCUnpublish", null, streamKey)
+                sendCommand("deleteStream", null, openStreamId)
                 // What is still on its way could be lost with the connection. The answer to this comes after it.
-                call("createStream", null)
+                callServer("createStream", null)
                 connection?.close()
             }
             sender.shutdown()
-            sender.awaitTermination(FAREWELL, TimeUnit.SECONDS)
+            sender.awaitTermination(CLOSE_TIMEOUT_SECONDS, TimeUnit.SECONDS)
         }
-        finish("The stream was stopped")
+        endConnection("The stream was stopped")
     }
 
-    private fun getStream() = stream ?: throw IOException("The server hasn't taken the stream")
+    private fun getStreamId() = streamId ?: throw IOException("The server hasn't taken the stream")
 
     /** Does what the server can hold up, but not for long. Afterwards it is the app that has to go on. */
-    private fun <T> act(complaint: String, action: () -> T): T {
-        deadline = Deadline(PATIENCE, complaint)
+    private fun <T> runWithTimeout(timeoutMessage: String, action: () -> T): T {
+        deadline = Deadline(SERVER_TIMEOUT_SECONDS, timeoutMessage)
         try {
-            end?.let { throw IOException(it) }
+            endReason?.let { throw IOException(it) }
             return action()
         } catch (error: IOException) {
-            finish(explain(error))
-            throw IOException(end, error)
+            endConnection(getErrorText(error))
+            throw IOException(endReason, error)
         } finally {
-            deadline = Deadline(SILENCE, SILENT_APP)
+            deadline = Deadline(APP_TIMEOUT_SECONDS, NO_DATA_MESSAGE)
         }
     }
 
-    private fun later(complaint: String, action: () -> Unit) = sender.execute {
+    private fun enqueue(timeoutMessage: String, action: () -> Unit) = sender.execute {
         try {
-            act(complaint, action)
+            runWithTimeout(timeoutMessage, action)
         } catch (_: IOException) {
             // The next call of [write] tells of it.
         }
     }
 
-    private fun watch() {
-        while (end == null) {
-            deadline.let { if (it.isOver) finish(it.complaint) }
+    private fun watchDeadline() {
+        while (endReason == null) {
+            deadline.let { if (it.isOver) endConnection(it.timeoutMessage) }
             Thread.sleep(250)
         }
     }
 
     @Synchronized
-    private fun finish(reason: String) {
-        if (end != null) return
-        end = reason
+    private fun endConnection(reason: String) {
+        if (endReason != null) return
+        endReason = reason
         sender.shutdown()
-        answers.put(ended)
+        responses.put(connectionEnded)
         try {
-            wire.close()
+            tcpSocket.close()
         } catch (_: IOException) {
             // It was broken already.
         }
     }
 
-    private fun open(host: String, port: Int?, isSecure: Boolean): Socket {
-        wire.connect(InetSocketAddress(host, port ?: if (isSecure) 443 else 1935))
-        wire.tcpNoDelay = true
-        if (!isSecure) return wire
+    private fun openSocket(host: String, port: Int?, isSecure: Boolean): Socket {
+        tcpSocket.connect(InetSocketAddress(host, port ?: if (isSecure) 443 else 1935))
+        tcpSocket.tcpNoDelay = true
+        if (!isSecure) return tcpSocket
         val factory = SSLSocketFactory.getDefault() as SSLSocketFactory
-        val secure = factory.createSocket(wire, host, wire.port, true) as SSLSocket
+        val secureSocket = factory.createSocket(tcpSocket, host, tcpSocket.port, true) as SSLSocket
         // Otherwise the certificate of any other host would do.
-        secure.sslParameters = secure.sslParameters.apply { endpointIdentificationAlgorithm = "HTTPS" }
+        secureSocket.sslParameters = secureSocket.sslParameters.apply { endpointIdentificationAlgorithm = "HTTPS" }
         try {
-            secure.startHandshake()
+            secureSocket.startHandshake()
         } catch (error: SSLException) {
             throw IOException("There is no secure connection to $host: ${error.message}", error)
         }
-        return secure
+        return secureSocket
     }
 
-    private fun receive(open: () -> Socket) {
+    private fun receiveMessages(openSocket: () -> Socket) {
         try {
-            val socket = open()
-            val bytes = CountedInput(socket.getInputStream())
+            val socket = openSocket()
+            val bytes = CountingInputStream(socket.getInputStream())
             val input = DataInputStream(bytes)
-            greet(input, socket.getOutputStream())
+            performHandshake(input, socket.getOutputStream())
             connection = socket
-            answers.put(greeted)
-            val messages = Messages(input)
-            var window = Int.MAX_VALUE
+            responses.put(handshakeDone)
+            val messages = MessageReader(input)
+            var windowSize = Int.MAX_VALUE
             var acknowledged = 0L
             while (true) {
                 val (type, body) = messages.next()
                 val content = DataInputStream(body.inputStream())
                 when (type) {
-                    WINDOW -> window = content.readInt()
-                    EVENT -> if (content.readShort().toInt() == PING) {
-                        send(EVENT, encode { writeShort(PONG); write(body, 2, 4) })
+                    WINDOW_ACK_SIZE -> windowSize = content.readInt()
+                    USER_CONTROL -> if (content.readShort().toInt() == PING) {
+                        send(USER_CONTROL, encode { writeShort(PONG); write(body, 2, 4) })
                     }
-                    COMMAND -> take(content.readCommand())
+                    COMMAND -> handleCommand(content.readCommand())
                 }
-                if (bytes.count - acknowledged >= window) {
+                if (bytes.count - acknowledged >= windowSize) {
                     acknowledged = bytes.count
                     send(ACKNOWLEDGEMENT, encode { writeInt(acknowledged.toInt()) })
                 }
             }
         } catch (error: Exception) {
-            finish(explain(error))
+            endConnection(getErrorText(error))
         }
     }
 
-    private fun take(command: Command) {
-        if (command.name == "onStatus" && command.info["level"] == "error") throw command.getRefusal()
-        answers.put(command)
+    private fun handleCommand(command: Command) {
+        if (command.name == "onStatus" && command.info["level"] == "error") throw command.toException()
+        responses.put(command)
     }
 
     /** Sends a command, and returns its number. */
-    private fun tell(name: String, vararg values: Any?, stream: Int = 0): Int {
-        lastCommand += 1
-        send(COMMAND, encode { for (value in listOf(name, lastCommand, *values)) writeValue(value) }, stream)
-        return lastCommand
+    private fun sendCommand(name: String, vararg values: Any?, streamId: Int = 0): Int {
+        lastCommandId += 1
+        send(COMMAND, encode { for (value in listOf(name, lastCommandId, *values)) writeValue(value) }, streamId)
+        return lastCommandId
     }
 
     /** Sends a command, and waits for its answer. */
-    private fun call(name: String, vararg values: Any?): Command {
-        val number = tell(name, *values)
-        val answer = await { it.number == number.toDouble() && it.name in listOf("_result", "_error") }
-        if (answer.name == "_error") throw answer.getRefusal()
-        return answer
+    private fun callServer(name: String, vararg values: Any?): Command {
+        val id = sendCommand(name, *values)
+        val response = awaitCommand { it.id == id.toDouble() && it.name in listOf("_result", "_error") }
+        if (response.name == "_error") throw response.toException()
+        return response
     }
 
-    private fun await(isAnswer: (Command) -> Boolean): Command {
+    private fun awaitCommand(isExpected: (Command) -> Boolean): Command {
         while (true) {
-            val command = answers.take()
-            if (command === ended) throw IOException(end)
-            if (isAnswer(command)) return command
+            val command = responses.take()
+            if (command === connectionEnded) throw IOException(endReason)
+            if (isExpected(command)) return command
         }
     }
 
     /** Sends a message in chunks. */
-    private fun send(type: Int, body: ByteArray, stream: Int = 0, time: Int = 0, onTaken: () -> Unit = {}) {
+    private fun send(type: Int, body: ByteArray, streamId: Int = 0, time: Int = 0, onTaken: () -> Unit = {}) {
         val output = connection?.getOutputStream() ?: throw IOException("There is no connection to a server")
-        val channel = if (stream > 0) 4 else if (type == COMMAND) 3 else 2
-        val isLong = time !in 0 until LONG_TIME
-        synchronized(sending) {
+        val channel = if (streamId > 0) 4 else if (type == COMMAND) 3 else 2
+        val isExtended = time !in 0 until EXTENDED_TIMESTAMP
+        synchronized(sendLock) {
             var sent = 0
             do {
                 val size = minOf(chunkSize, body.size - sent)
                 output.write(encode {
                     if (sent == 0) {
                         writeByte(channel)
-                        writeInt24(if (isLong) LONG_TIME else time)
+                        writeInt24(if (isExtended) EXTENDED_TIMESTAMP else time)
                         writeInt24(body.size)
                         writeByte(type)
-                        writeInt(Integer.reverseBytes(stream))
+                        writeInt(Integer.reverseBytes(streamId))
                     } else {
                         writeByte(0xC0 or channel)
                     }
-                    if (isLong) writeInt(time)
+                    if (isExtended) writeInt(time)
                     write(body, sent, size)
                 })
                 onTaken()
@@ -332,18 +336,18 @@ class Rtmp(enableWrite: Boolean = true) {
 }
 
 /** When the connection ends, and what is said then. */
-private class Deadline(seconds: Int, val complaint: String) {
+private class Deadline(seconds: Int, val timeoutMessage: String) {
     private val time = System.nanoTime() + seconds * 1_000_000_000L
     val isOver get() = System.nanoTime() - time > 0
 }
 
-private class Command(val name: String, val number: Double? = null, val values: List<Any?> = emptyList()) {
+private class Command(val name: String, val id: Double? = null, val values: List<Any?> = emptyList()) {
     val info get() = values.lastOrNull() as? Map<*, *> ?: emptyMap<String, Any?>()
 
-    fun getRefusal() = IOException("The server refuses the stream: ${info["description"] ?: info["code"] ?: name}")
+    fun toException() = IOException("The server refuses the stream: ${info["description"] ?: info["code"] ?: name}")
 }
 
-private class CountedInput(input: InputStream) : FilterInputStream(input) {
+private class CountingInputStream(input: InputStream) : FilterInputStream(input) {
     var count = 0L
 
     override fun read() = super.read().also { if (it >= 0) count += 1 }
@@ -353,11 +357,11 @@ private class CountedInput(input: InputStream) : FilterInputStream(input) {
 }
 
 /** Puts the server's messages together again, whose chunks may come mixed. */
-private class Messages(private val input: DataInputStream) {
+private class MessageReader(private val input: DataInputStream) {
     private class Channel {
         var type = 0
         var size = 0
-        var hasLongTime = false
+        var hasExtendedTimestamp = false
         val body = ByteArrayOutputStream()
     }
 
@@ -372,7 +376,7 @@ private class Messages(private val input: DataInputStream) {
             val body = channel.body.toByteArray()
             channel.body.reset()
             when (channel.type) {
-                NEW_CHUNK_SIZE -> chunkSize = DataInputStream(body.inputStream()).readInt().coerceAtLeast(1)
+                SET_CHUNK_SIZE -> chunkSize = DataInputStream(body.inputStream()).readInt().coerceAtLeast(1)
                 ABORT -> channels[DataInputStream(body.inputStream()).readInt()]?.body?.reset()
                 else -> return Pair(channel.type, body)
             }
@@ -381,21 +385,21 @@ private class Messages(private val input: DataInputStream) {
 
     private fun readChunk(): Channel {
         val start = input.readUnsignedByte()
-        val number = when (val short = start and 0x3F) {
+        val channelId = when (val short = start and 0x3F) {
             0 -> input.readUnsignedByte() + 64
             1 -> input.readUnsignedByte() + input.readUnsignedByte() * 256 + 64
             else -> short
         }
-        val channel = channels.getOrPut(number) { Channel() }
+        val channel = channels.getOrPut(channelId) { Channel() }
         // Each format leaves out more of what the channel has said before.
         val format = start shr 6
-        if (format < 3) channel.hasLongTime = input.readInt24() == LONG_TIME
+        if (format < 3) channel.hasExtendedTimestamp = input.readInt24() == EXTENDED_TIMESTAMP
         if (format < 2) {
             channel.size = input.readInt24()
             channel.type = input.readUnsignedByte()
         }
         if (format < 1) input.readInt()
-        if (channel.hasLongTime) input.readInt()
+        if (channel.hasExtendedTimestamp) input.readInt()
         val data = ByteArray(minOf(chunkSize, channel.size - channel.body.size()))
         input.readFully(data)
         channel.body.write(data, 0, data.size)
@@ -403,20 +407,20 @@ private class Messages(private val input: DataInputStream) {
     }
 }
 
-private fun greet(input: DataInputStream, output: OutputStream) {
+private fun performHandshake(input: DataInputStream, output: OutputStream) {
     val version: Byte = 3
-    val greeting = ByteArray(1536)
+    val handshake = ByteArray(1536)
     // It begins with a time, which may be 0, and four zeros.
-    Random.nextBytes(greeting, 8, greeting.size)
-    output.write(byteArrayOf(version) + greeting)
+    Random.nextBytes(handshake, 8, handshake.size)
+    output.write(byteArrayOf(version) + handshake)
     if (input.readByte() != version) throw IOException("The server doesn't speak RTMP")
     // Each side sends back what the other has sent.
-    input.readFully(greeting)
-    output.write(greeting)
-    input.readFully(greeting)
+    input.readFully(handshake)
+    output.write(handshake)
+    input.readFully(handshake)
 }
 
-private fun explain(error: Exception) = when (error) {
+private fun getErrorText(error: Exception) = when (error) {
     is UnknownHostException -> "The server can't be found"
     is ConnectException, is NoRouteToHostException -> "The server can't be reached"
     is EOFException -> "The server has closed the connection"
@@ -477,5 +481,5 @@ private fun DataInputStream.readCommand(): Command {
     } catch (_: IOException) {
         // Servers say more than this class understands, or needs.
     }
-    return Command(name = "${values.firstOrNull()}", number = values.getOrNull(1) as? Double, values)
+    return Command(name = "${values.firstOrNull()}", id = values.getOrNull(1) as? Double, values)
 }

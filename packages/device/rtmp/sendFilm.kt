@@ -10,15 +10,15 @@ fun main(arguments: Array<String>) {
     stream.connect(arguments[1])
     stream.connectStream()
     val start = System.currentTimeMillis()
-    var place = 13
-    while (place < film.size) {
-        val size = ByteBuffer.wrap(film).getInt(place) and 0xFFFFFF
-        val tag = ByteBuffer.wrap(film.copyOfRange(place, place + size + 15))
+    var position = 13
+    while (position < film.size) {
+        val size = ByteBuffer.wrap(film).getInt(position) and 0xFFFFFF
+        val tag = ByteBuffer.wrap(film.copyOfRange(position, position + size + 15))
         val time = tag.getInt(4).rotateRight(8)
         tag.putInt(4, (time + firstTime).rotateLeft(8))
         Thread.sleep(maxOf(0, start + time - System.currentTimeMillis()))
         stream.write(tag)
-        place += size + 15
+        position += size + 15
     }
     stream.close()
 }

@@ -50,25 +50,25 @@ test("a change reaches the other people of the same backend at once, and no othe
 });
 
 test("what can't be answered gets a clear error, and the sandbox lives on", async () => {
-  const query = (text: string) => JSON.stringify({ query: text });
+  const createBody = (text: string) => JSON.stringify({ query: text });
   const friendsOfFriends = `${"{ friends ".repeat(200)}{ id }${"}".repeat(200)}`;
   const cases = [
-    { body: query("{ __typename }"), token: "stranger", status: 401, text: /access token is not valid/ },
+    { body: createBody("{ __typename }"), token: "stranger", status: 401, text: /access token is not valid/ },
     { body: '{ "query": ', status: 400, text: /not valid JSON/ },
-    { body: query(`{ a }${" ".repeat(21 * 1024 * 1024)}`), status: 413, text: /too large/ },
-    { body: query('{ user(input: { id: "two" }) { id } }'), status: 400, text: /Int cannot represent/ },
-    { body: query("{ nothing }"), status: 400, text: /Cannot query field/ },
+    { body: createBody(`{ a }${" ".repeat(21 * 1024 * 1024)}`), status: 413, text: /too large/ },
+    { body: createBody('{ user(input: { id: "two" }) { id } }'), status: 400, text: /Int cannot represent/ },
+    { body: createBody("{ nothing }"), status: 400, text: /Cannot query field/ },
     {
-      body: query(`{ user(input: { id: 2 }) ${friendsOfFriends} }`),
+      body: createBody(`{ user(input: { id: 2 }) ${friendsOfFriends} }`),
       status: 400,
       text: /exceeds the query depth/,
     },
-    { body: query(`{ ${"__typename ".repeat(10_000)} }`), status: 400, text: /more than 2000 fields/ },
-    { body: query("{}"), status: 400, text: /no GraphQL document/ },
-    { body: query("subscription { classAdded { id } }"), status: 400, text: /over the WebSocket/ },
-    { body: query("{ classesFeed(input: { first: -1 }) { total } }"), status: 200, text: /negative/ },
-    { body: query("mutation { markAccountAsPublic { id } }"), status: 200, text: /sign in first/ },
-    { body: query("{ __typename }"), path: "/worlds/nowhere", status: 404, text: /no world/ },
+    { body: createBody(`{ ${"__typename ".repeat(10_000)} }`), status: 400, text: /more than 2000 fields/ },
+    { body: createBody("{}"), status: 400, text: /no GraphQL document/ },
+    { body: createBody("subscription { classAdded { id } }"), status: 400, text: /over the WebSocket/ },
+    { body: createBody("{ classesFeed(input: { first: -1 }) { total } }"), status: 200, text: /negative/ },
+    { body: createBody("mutation { markAccountAsPublic { id } }"), status: 200, text: /sign in first/ },
+    { body: createBody("{ __typename }"), path: "/worlds/nowhere", status: 404, text: /no world/ },
   ];
   for (const { body, token = "null", path = "", status, text } of cases) {
     const reply = await fetch(`${sandbox.address}${path}/graphql`, {

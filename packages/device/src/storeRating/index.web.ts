@@ -7,7 +7,7 @@ export const storeRating: StoreRatingService = {
     // The site is in no store.
     if (platform === "web") return;
     const phone = await getSimulatedPhone("Store rating");
-    phone.record("storeRating", "ask");
+    phone.record("storeRating", "requestRating");
     const { showRatingDialog } = await import("./RatingDialog");
     await showRatingDialog();
   },

@@ -4,13 +4,13 @@ import type { RootState } from "../reduxStore";
 import { promptOpenSettings } from "../utilities/device";
 import { isWeb } from "../utilities/platform";
 
-const UNKNOWN = "We don't know where you are";
+const UNKNOWN_LOCATION_TEXT = "We don't know where you are";
 
 const showUnknownLocationAlert = (): void =>
   isWeb
-    ? alert(UNKNOWN, "Allow Quorvale to see your location in the browser’s settings.")
+    ? alert(UNKNOWN_LOCATION_TEXT, "Allow Quorvale to see your location in the browser’s settings.")
     : promptOpenSettings(
-        UNKNOWN,
+        UNKNOWN_LOCATION_TEXT,
         "Check in the phone’s settings that location is on and that Quorvale may see it.",
       );
 

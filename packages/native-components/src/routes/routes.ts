@@ -35,7 +35,7 @@ const route = <const Params extends Parameters = Record<never, never>>(definitio
   definition;
 
 /** Where to go after signing in, and how far the person has come. */
-const signIn = {
+const signInParams = {
   originalRouteName: internal<string>(),
   originalParams: internal<string>(),
   mode: internal<string>(),
@@ -313,7 +313,7 @@ export const routes = {
   MySchedule: route({ path: "/mySchedule", isMain: true, needsAccount: true }),
   MySubscriptions: route({ path: "/mySubscriptions", needsAccount: true }),
   /** The login that people use. "Login" is the older wizard. */
-  NewLogin: route({ path: "/login", params: signIn }),
+  NewLogin: route({ path: "/login", params: signInParams }),
   Notifications: route({ path: "/notifications", isMain: true, needsAccount: true }),
   OnboardingTutorial: route({}),
   PrivacySettings: route({ path: "/privacySettings", needsAccount: true }),
@@ -329,7 +329,7 @@ export const routes = {
   SelectCity: route({ params: { setCity: internal<(placeId: string) => void>() } }),
   SendBuddyPassToContact: route({ needsAccount: true }),
   Settings: route({ path: "/settings" }),
-  Signup: route({ path: "/signup", params: signIn }),
+  Signup: route({ path: "/signup", params: signInParams }),
   StripeConnectRefresh: route({ needsAccount: true }),
   StripeConnectReturn: route({ needsAccount: true }),
   SubscribeToInstructor: route({

@@ -17,7 +17,7 @@ type Signed = { accessToken: string; user: { id: number; email?: string } };
 test("a new member signs up with a code, also after a refused address, and signs in again", async () => {
   const { execute } = createClient(sandbox.address);
   const phoneNumber = "(415) 555-0123";
-  const register = (changes = {}) =>
+  const submitRegistration = (changes = {}) =>
     execute<{ registerUser: Signed }>(
       "mutation ($input: RegisterUserInput!) { registerUser(input: $input) { accessToken user { id email } } }",
       {
@@ -31,7 +31,8 @@ test("a new member signs up with a code, also after a refused address, and signs
         },
       },
     );
-  const sendCode = "mutation ($input: SendVerificationCodeInput!) { sendVerificationCode(input: $input) }";
+  const sendCodeMutation =
+    "mutation ($input: SendVerificationCodeInput!) { sendVerificationCode(input: $input) }";
   const check = "mutation ($input: CheckVerificationCodeInput!) { checkVerificationCode(input: $input) }";
 
   const refusedNumbers = [
@@ -40,10 +41,10 @@ test("a new member signs up with a code, also after a refused address, and signs
     [{ phoneNumber: "202 555 0102", shouldVerifyNotUser: true }, "User found"],
   ] as const;
   for (const [input, message] of refusedNumbers)
-    await assert.rejects(execute(sendCode, { input }), { message });
-  await assert.rejects(register(), { message: "Invalid verificationCode provided" });
+    await assert.rejects(execute(sendCodeMutation, { input }), { message });
+  await assert.rejects(submitRegistration(), { message: "Invalid verificationCode provided" });
 
-  await execute(sendCode, { input: { phoneNumber, shouldVerifyNotUser: true } });
+  await execute(sendCodeMutation, { input: { phoneNumber, shouldVerifyNotUser: true } });
   const answers = ["54321", "12345"].map((verificationCode) =>
     execute(check, { input: { phoneNumber, verificationCode } }),
   );
@@ -57,9 +58,9 @@ test("a new member signs up with a code, also after a refused address, and signs
     [{ email: "ann" }, "Invalid email provided"],
     [{ email: "Maya.Brooks.2@example.com" }, "Email already taken"],
   ] as const;
-  for (const [changes, message] of refusals) await assert.rejects(register(changes), { message });
+  for (const [changes, message] of refusals) await assert.rejects(submitRegistration(changes), { message });
 
-  const { registerUser } = await register();
+  const { registerUser } = await submitRegistration();
   assert.equal(registerUser.user.email, "ann@example.com");
   const own = createClient(sandbox.address, registerUser.accessToken);
   assert.deepEqual(
@@ -71,7 +72,7 @@ test("a new member signs up with a code, also after a refused address, and signs
     },
   );
 
-  await execute(sendCode, { input: { phoneNumber, shouldVerifyUser: true } });
+  await execute(sendCodeMutation, { input: { phoneNumber, shouldVerifyUser: true } });
   const login = "mutation ($input: LoginInput!) { login(input: $input) { user { id } } }";
   const { login: signed } = await execute<{ login: Signed }>(login, {
     input: { phoneNumber, verificationCode: "12345" },

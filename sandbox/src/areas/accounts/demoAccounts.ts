@@ -7,33 +7,38 @@ export const demoAccounts = {
     firstname: "Nora",
     lastname: "Quinn",
     phoneNumber: "+12025550101",
-    is: "a new member without a plan",
+    description: "a new member without a plan",
   },
   member: {
     firstname: "Maya",
     lastname: "Brooks",
     phoneNumber: "+12025550102",
-    is: "a member with venue access",
+    description: "a member with venue access",
   },
   manager: {
     firstname: "Gavin",
     lastname: "Marsh",
     phoneNumber: "+12025550103",
-    is: "a manager of a group plan",
+    description: "a manager of a group plan",
   },
   instructor: {
     firstname: "Ines",
     lastname: "Calder",
     phoneNumber: "+12025550104",
-    is: "an approved instructor with a payout account and subscribers",
+    description: "an approved instructor with a payout account and subscribers",
   },
   newInstructor: {
     firstname: "Theo",
     lastname: "Lang",
     phoneNumber: "+12025550105",
-    is: "an instructor just starting",
+    description: "an instructor just starting",
   },
-  staff: { firstname: "Stella", lastname: "Frost", phoneNumber: "+12025550106", is: "a member of staff" },
+  staff: {
+    firstname: "Stella",
+    lastname: "Frost",
+    phoneNumber: "+12025550106",
+    description: "a member of staff",
+  },
 };
 
 export type DemoAccount = keyof typeof demoAccounts;

@@ -22,7 +22,7 @@ const instructorId = getDemoUserId("newInstructor");
 const memberId = getDemoUserId("member");
 
 /** The instructor who is just starting has no classes but those of the test. */
-const start = () => {
+const setUp = () => {
   const backend = createBackend("test");
   const { db, now } = backend;
   const createViewer = (id: number | null) =>
@@ -54,7 +54,7 @@ const start = () => {
 };
 
 test("a list holds what its reader may see", () => {
-  const { backend, db, now, createViewer, createSeries, listOwn } = start();
+  const { backend, db, now, createViewer, createSeries, listOwn } = setUp();
   createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [template] = listOwn();
   assert.ok(template?.isVideoPublic);
@@ -108,7 +108,7 @@ test("a list holds what its reader may see", () => {
 });
 
 test("there is always a class on air, and one that begins soon", () => {
-  const { now, createViewer } = start();
+  const { now, createViewer } = setUp();
   const { items } = listClasses(createViewer(null), {
     isOver: false,
     includeFormats: ["LIVE_STREAM"],
@@ -120,7 +120,7 @@ test("there is always a class on air, and one that begins soon", () => {
 });
 
 test("a weekly series is planned on its days, and the rest of it can be cancelled", () => {
-  const { backend, db, now, detail, createSeries, listOwn } = start();
+  const { backend, db, now, detail, createSeries, listOwn } = setUp();
   const repeatRules = [
     { day: "MONDAY", time: "07:00" },
     { day: "THURSDAY", time: "18:30" },
@@ -168,7 +168,7 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
 });
 
 test("what has begun keeps its time, and what is over its place, too", () => {
-  const { backend, db, now, createSeries, listOwn } = start();
+  const { backend, db, now, createSeries, listOwn } = setUp();
   createSeries({
     format: "IN_PERSON",
     googlePlaceId: "sligo-creek",
@@ -225,7 +225,7 @@ test("what has begun keeps its time, and what is over its place, too", () => {
 });
 
 test("a member has one review of a class, which a dismissal neither replaces nor hides", () => {
-  const { backend, db, createViewer, createSeries, listOwn } = start();
+  const { backend, db, createViewer, createSeries, listOwn } = setUp();
   createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [row] = listOwn();
   assert.ok(row);

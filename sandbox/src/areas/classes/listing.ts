@@ -178,6 +178,6 @@ const findSortedClasses = ({
 /** The wanted page of the classes that match. */
 export const listClasses = (context: Context, input: ClassesFeedInput) => {
   const search = prepareSearch(context, input);
-  const tests = filters.map((createFilter) => createFilter(search));
-  return filterAndPaginate(findSortedClasses(search), (row) => tests.every((test) => test(row)), input);
+  const rowFilters = filters.map((createFilter) => createFilter(search));
+  return filterAndPaginate(findSortedClasses(search), (row) => rowFilters.every((test) => test(row)), input);
 };

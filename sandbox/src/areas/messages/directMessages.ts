@@ -36,9 +36,14 @@ const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
   db.directMessageReports.findBy("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
 
 /** Which of the two did it to the other; the first when both did. */
-const findActor = (db: Tables, has: typeof hasBlocked, userId: number, otherId: number): number | null => {
-  if (has(db, userId, otherId)) return userId;
-  return has(db, otherId, userId) ? otherId : null;
+const findActor = (
+  db: Tables,
+  hasActed: typeof hasBlocked,
+  userId: number,
+  otherId: number,
+): number | null => {
+  if (hasActed(db, userId, otherId)) return userId;
+  return hasActed(db, otherId, userId) ? otherId : null;
 };
 
 export const findBlocker = (db: Tables, userId: number, otherId: number): number | null =>

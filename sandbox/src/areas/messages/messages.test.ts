@@ -65,16 +65,16 @@ test("each of the instructor's settings lets its own people write", () => {
     expiresTime: 0,
   });
 
-  const all = [stranger, ...Object.values(people)];
+  const allIds = [stranger, ...Object.values(people)];
   const listWriters = (settings: Partial<DirectMessageSettings>) => {
     const off = Object.fromEntries(Object.keys(noSettings).map((name) => [name, false]));
     const directMessageSettings = { ...(off as DirectMessageSettings), ...settings };
     db.instructors.update(instructorId, { directMessageSettings });
-    return all.filter((id) => canMessage(backend, id, instructorId));
+    return allIds.filter((id) => canMessage(backend, id, instructorId));
   };
   for (const [name, id] of Object.entries(people))
     assert.deepEqual(listWriters({ [name]: true }), [id], name);
-  assert.deepEqual(listWriters({ includeEveryone: true }), all);
+  assert.deepEqual(listWriters({ includeEveryone: true }), allIds);
   db.directMessageBlocks.insert({ blockerId: stranger, blockedId: instructorId });
   assert.deepEqual(listWriters({ includeEveryone: true }), Object.values(people));
 });

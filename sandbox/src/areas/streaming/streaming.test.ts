@@ -33,7 +33,7 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   await assert.rejects(change(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
     message: "Cannot comment before video starts",
   });
-  const [status, chat, over] = await Promise.all([
+  const [statusSubscription, chat, over] = await Promise.all([
     stranger.listen(
       `liveStreamStatusUpdated(input: { classId: ${classId} }) { isLiveNow muxLiveStreamStatus streamKey status }`,
     ),
@@ -59,7 +59,7 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
     "{ streamKey }",
   );
   assert.ok(createLiveStream.streamKey);
-  assert.deepEqual(await status.next(), {
+  assert.deepEqual(await statusSubscription.next(), {
     liveStreamStatusUpdated: {
       isLiveNow: true,
       muxLiveStreamStatus: "ACTIVE",
@@ -94,7 +94,7 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   const part = await fetch(String(urls[0]), { headers: { range: "bytes=0-99" } });
   assert.deepEqual([part.status, (await part.arrayBuffer()).byteLength], [206, 100]);
   assert.ok(over.events.some(({ classOver }) => classOver.id === classId));
-  for (const { close } of [status, chat, over]) close();
+  for (const { close } of [statusSubscription, chat, over]) close();
 });
 
 test("other instructors go on air on time, and off again", async () => {

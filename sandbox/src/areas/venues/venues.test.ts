@@ -34,13 +34,13 @@ test("venues come with their distance from the position that was sent", async ()
 test("a member likes a venue and reviews it; a later review replaces the first", async () => {
   const backend = await createBackend(sandbox.address);
   const { execute } = createClient(backend.apiUrl, (await backend.signIn("newcomer")).authToken);
-  const total = async () => {
+  const countReviews = async () => {
     const { gym } = await execute<{ gym: { reviewsFeed: { total: number } } }>(
       "{ gym(id: 2) { reviewsFeed(input: { first: 1 }) { total } } }",
     );
     return gym.reviewsFeed.total;
   };
-  const earlier = await total();
+  const earlier = await countReviews();
   const review = (rating: number, comment: string) =>
     execute<{ reviewGym: { hasReviewed: boolean; reviews: object[] } }>(
       "mutation ($input: ReviewGymInput!) { reviewGym(input: $input) { hasReviewed reviews { rating comment } } }",
@@ -53,7 +53,7 @@ test("a member likes a venue and reviews it; a later review replaces the first",
     [reviewGym.hasReviewed, reviewGym.reviews[0]],
     [true, { rating: 5, comment: "Open again!" }],
   );
-  assert.equal(await total(), earlier + 1);
+  assert.equal(await countReviews(), earlier + 1);
 
   const favorites = "{ gymsFeed(input: { isFavorite: true }) { gyms { id } } }";
   await execute("mutation { addGymToFavorites(gymId: 2) { id isFavorite } }");

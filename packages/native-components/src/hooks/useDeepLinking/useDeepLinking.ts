@@ -31,11 +31,11 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
   const createLink = useEffectEvent(() => createLinkObject(page));
   useEffect(() => {
     if (!isReady) return undefined;
-    let isWanted = true;
+    let isActive = true;
     const making = createLink();
-    making.then((made) => isWanted && setLink(made), crashReports.report);
+    making.then((made) => isActive && setLink(made), crashReports.report);
     return () => {
-      isWanted = false;
+      isActive = false;
       setLink(null);
       // A link that couldn't be made is reported above.
       making.then(

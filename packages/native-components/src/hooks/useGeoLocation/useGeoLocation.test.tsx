@@ -4,22 +4,25 @@ import { reduxStore } from "../../reduxStore";
 import { renderWithStore } from "../../testing";
 import { useGeoLocation } from ".";
 
-const Latitude = ({ reach }: { reach: number }) => (
-  <Text testID="latitude">{useGeoLocation(reach).latitude}</Text>
+const Latitude = ({ minMiles }: { minMiles: number }) => (
+  <Text testID="latitude">{useGeoLocation(minMiles).latitude}</Text>
 );
 
 test.each([
   [5, [38, 38, 38, 38.0725]],
   [2, [38, 38.05, 38.05, 38.05]],
-])("takes the first position and moves of %p miles, counted from the held one", async (reach, expected) => {
-  const { dispatch } = await renderWithStore(<Latitude reach={reach} />);
-  const held = [];
-  // A mile is about 0.0145 degrees.
-  for (const latitude of [38, 38.05, 38.07, 38.0725]) {
-    await act(() => dispatch(reduxStore.user.actions.setGeolocation({ latitude, longitude: -77 })));
-    held.push(screen.getByTestId("latitude").props.children);
-  }
-  expect(held).toEqual(expected);
-  await act(() => dispatch(reduxStore.logout.actions.logout()));
-  expect(screen.getByTestId("latitude").props.children).toBe(expected.at(-1));
-});
+])(
+  "takes the first position and moves of %p miles, counted from the held one",
+  async (minMiles, expected) => {
+    const { dispatch } = await renderWithStore(<Latitude minMiles={minMiles} />);
+    const held = [];
+    // A mile is about 0.0145 degrees.
+    for (const latitude of [38, 38.05, 38.07, 38.0725]) {
+      await act(() => dispatch(reduxStore.user.actions.setGeolocation({ latitude, longitude: -77 })));
+      held.push(screen.getByTestId("latitude").props.children);
+    }
+    expect(held).toEqual(expected);
+    await act(() => dispatch(reduxStore.logout.actions.logout()));
+    expect(screen.getByTestId("latitude").props.children).toBe(expected.at(-1));
+  },
+);

@@ -10,15 +10,15 @@ export const NEARBY_MILES = 0.5;
 
 const getPosition = ({ user: { latitude, longitude } }: RootState): Position => ({ latitude, longitude });
 
-const isNear = (held: Position, latest: Position, reach: number): boolean => {
+const isNear = (held: Position, latest: Position, minMiles: number): boolean => {
   const distance = calculateDistanceAsCrow({ destination: held, geoLocation: latest });
   // A position that gets lost leaves the last one.
-  return distance === null ? latest.latitude == null : distance < reach;
+  return distance === null ? latest.latitude == null : distance < minMiles;
 };
 
 /**
- * The position for a query, which would otherwise be asked anew with every step of the person: a move counts from `reach`
+ * The position for a query, which would otherwise be asked anew with every step of the person: a move counts from `minMiles`
  * miles on.
  */
-export const useGeoLocation = (reach = 5): Position =>
-  useSelector(getPosition, (held, latest) => isNear(held, latest, reach));
+export const useGeoLocation = (minMiles = 5): Position =>
+  useSelector(getPosition, (held, latest) => isNear(held, latest, minMiles));

@@ -39,16 +39,16 @@ export const createNewIdCheck = <Content, Found extends Row>(
 });
 
 /**
- * What was changed holds what was sent, and didn't before. `read` asks the server for the record; `held` is the one that the
+ * What was changed holds what was sent, and didn't before. `read` asks the server for the record; `shownRecord` is the one that the
  * screen has.
  */
 export const createChangeCheck = <Content, Found>(
   read: (content: Content) => Promise<Found | null | undefined>,
   holds: (record: Found, content: Content) => boolean,
-  held?: Found | null,
+  shownRecord?: Found | null,
 ): OutcomeCheck<Content, boolean, Found> => ({
   captureBefore: async (content, isHeldOutdated) => {
-    const record = (isHeldOutdated ? null : held) ?? (await read(content));
+    const record = (isHeldOutdated ? null : shownRecord) ?? (await read(content));
     return record == null ? undefined : holds(record, content);
   },
   checkOutcome: async (content, wasHeld) => {

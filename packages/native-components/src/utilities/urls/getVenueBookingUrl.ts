@@ -1,10 +1,10 @@
 import { isWebUrl } from "@quorvale/device";
 
-const HOST = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+(:\d+)?([/?#]|$)/u;
+const HOST_PATTERN = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+(:\d+)?([/?#]|$)/u;
 
 /** Where a venue takes bookings itself, if it does. Some addresses are stored as people write them: "www.studio.com/schedule". */
 export const getVenueBookingUrl = (scheduleURL?: string | null): string | null => {
   const address = scheduleURL?.trim() ?? "";
-  if (HOST.test(address)) return `https://${address}`;
+  if (HOST_PATTERN.test(address)) return `https://${address}`;
   return isWebUrl(address) ? address : null;
 };
