@@ -48,8 +48,8 @@ const config: ExpoConfig = {
 
 /** Only the web site takes videos. The app sends instructors to these pages, and Android would send them back. */
 const uploadPathPattern = /^\/instructorMode\/(videos|uploadVideo)/;
-const paths = Object.values(routes).flatMap(({ path }) =>
+const linkPaths = Object.values(routes).flatMap(({ path }) =>
   path && !uploadPathPattern.test(path) ? path : [],
 );
 
-export default withPhoneServices(config, settings, paths);
+export default withPhoneServices(config, settings, linkPaths);

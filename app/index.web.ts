@@ -15,7 +15,7 @@ import { showPhoneFrame } from "./src/phoneFrame";
 
 const WIDGETS_PATH = "/widgets";
 
-const run = (key: string) => {
+const runApp = (key: string) => {
   // @ts-expect-error A phone names its root by a tag, a page by the element itself.
   AppRegistry.runApplication(key, { rootTag: document.getElementById("root") });
 };
@@ -23,7 +23,7 @@ const run = (key: string) => {
 const runGallery = async () => {
   const { Gallery } = await import("./src/gallery");
   AppRegistry.registerComponent("Gallery", () => Gallery);
-  run("Gallery");
+  runApp("Gallery");
 };
 
 // In a wide window this page only holds the phone; the app then runs in the phone's own window.
@@ -43,6 +43,6 @@ if (!showPhoneFrame()) {
       syncSignOutAcrossTabs,
     }: typeof import("./src/store/signOutSync") = require("./src/store/signOutSync");
     syncSignOutAcrossTabs();
-    run(APP_KEY);
+    runApp(APP_KEY);
   }
 }

@@ -2,8 +2,8 @@ const DEVICE = `${require("node:path").sep}packages${require("node:path").sep}de
 
 /** In tests the app runs on the simulated phone: `packages/device` gives its bodies for the browser. */
 module.exports = (request, options) => {
-  const isDevice = options.basedir.includes(DEVICE) && request.startsWith(".");
-  const extensions = isDevice
+  const isInDevicePackage = options.basedir.includes(DEVICE) && request.startsWith(".");
+  const extensions = isInDevicePackage
     ? [".jest.ts", ".jest.tsx", ".web.ts", ".web.tsx", ...options.extensions]
     : options.extensions;
   return options.defaultResolver(request, { ...options, extensions });

@@ -7,11 +7,11 @@ const config = getDefaultConfig(__dirname);
 const { settings } = getConfig(__dirname).exp.extra;
 config.cacheVersion = JSON.stringify(settings);
 
-const isForMembers = ["production", "staging"].includes(settings.ENV);
+const isMemberBuild = ["production", "staging"].includes(settings.ENV);
 
 // The page of all widgets is for developers, so builds for members leave it out.
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (isForMembers && name === "./src/gallery") return { type: "empty" };
+  if (isMemberBuild && name === "./src/gallery") return { type: "empty" };
   // The app reads, walks and prints queries. The rest of the package, four times as much, is for servers.
   if (name === "graphql") return context.resolveRequest(context, "graphql/language", platform);
   // What passes it on would get a copy of its own.

@@ -1,6 +1,6 @@
 import { defineConfig } from "@playwright/test";
 import { findChromium } from "../scripts/chromium.ts";
-import { getFreePort } from "../scripts/ports.ts";
+import { getFreePort } from "../scripts/getFreePort.ts";
 
 // Each worker reads this file again, and finds the run's port in its environment.
 process.env.E2E_PORT ??= String(await getFreePort());

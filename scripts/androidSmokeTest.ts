@@ -15,7 +15,7 @@ import { root } from "./run.ts";
 
 /** Milliseconds. */
 const TIMEOUT_MS = 30_000;
-const QUIET_TIME = 100;
+const IDLE_TIME_MS = 100;
 
 /** The instructor's id, and that of an example of whatever else a screen may be about. */
 const EXAMPLE_ID = getDemoUserId("instructor");
@@ -26,8 +26,8 @@ const isInstructor = account === "instructor";
 /** Says that a screen has failed. In a part of it a member also hears so of what belongs to instructors. */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 
-const { address } = await startSandbox();
-const backend = connectToBackend(address);
+const { url } = await startSandbox();
+const backend = connectToBackend(url);
 const { authToken, userId } = await backend.signIn(account);
 const user = {
   appMode: isInstructor ? "INSTRUCTOR" : "CONSUMER",
@@ -55,17 +55,17 @@ const problems = new Set<string>();
 let currentScreen = "the start";
 const addProblem = (problem: string) => problems.add(`${currentScreen}: ${problem}`);
 
-type Native = Record<string, unknown>;
+type NativeModule = Record<string, unknown>;
 
 const windowMetrics = { fontScale: 1, height: 844, scale: 2, width: 390 };
 const insets = { bottom: 0, left: 0, right: 0, top: 24 };
-const settings = Object.entries({ ...sandboxSettings, API_URL: address }).map(([name, value]) => [
+const settings = Object.entries({ ...sandboxSettings, API_URL: url }).map(([name, value]) => [
   name,
   value || "https://key@some.test/1",
 ]);
 
 /** The constants and answers that the app doesn't do without. */
-const modules: Record<string, Native | null> = {
+const modules: Record<string, NativeModule | null> = {
   DeviceInfo: { getConstants: () => ({ Dimensions: { screen: windowMetrics, window: windowMetrics } }) },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentConstants: { manifest: { extra: { settings: Object.fromEntries(settings) } } },
@@ -74,8 +74,8 @@ const modules: Record<string, Native | null> = {
   NativePerformanceCxx: { now: () => performance.now() },
   PlatformConstants: { getConstants: () => ({ reactNativeVersion: {}, Version: 34 }) },
   RNCAsyncStorage: {
-    multiGet: (keys: string[], answer: (error: null, pairs: [string, string | null][]) => void) =>
-      answer(
+    multiGet: (keys: string[], callback: (error: null, pairs: [string, string | null][]) => void) =>
+      callback(
         null,
         keys.map((key) => [key, storage[key] ?? null]),
       ),
@@ -106,7 +106,7 @@ class Emitter {
 const getNativeModule = (_: unknown, name: string | symbol) => {
   if (typeof name === "symbol" || modules[name] === null) return undefined;
   return new Proxy(Object.assign(new Emitter(), modules[name]), {
-    get: (module: Native, member) => {
+    get: (module: NativeModule, member) => {
       if (member in module || typeof member === "symbol" || member === "then") return module[String(member)];
       if (member === "getConstants") return () => ({});
       if (name === "NativeReactNativeFeatureFlagsCxx") return () => false;
@@ -181,7 +181,7 @@ const waitUntil = async (isReached: () => boolean, what: string) => {
 
 const waitForRequests = () => {
   lastResponseTime = Date.now();
-  return waitUntil(() => !pendingRequests && Date.now() - lastResponseTime > QUIET_TIME, "still loading");
+  return waitUntil(() => !pendingRequests && Date.now() - lastResponseTime > IDLE_TIME_MS, "still loading");
 };
 
 const phone = createContext({

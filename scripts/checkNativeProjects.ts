@@ -7,18 +7,18 @@ import { sandboxSettings } from "../packages/device/src/settings/table.ts";
 import { root, run } from "./run.ts";
 
 const folder = ".cache/nativeProjects";
-const app = `${root}${folder}/app`;
+const appFolder = `${root}${folder}/app`;
 
 const removeFolder = () => rmSync(`${root}${folder}`, { force: true, recursive: true });
 removeFolder();
 process.on("exit", removeFolder);
-mkdirSync(app, { recursive: true });
+mkdirSync(appFolder, { recursive: true });
 symlinkSync(`${root}packages`, `${root}${folder}/packages`, "junction");
 for (const name of ["app.config.ts", "assets", "package.json"]) {
-  cpSync(`${root}app/${name}`, `${app}/${name}`, { recursive: true });
+  cpSync(`${root}app/${name}`, `${appFolder}/${name}`, { recursive: true });
 }
-writeFileSync(`${app}/google.json`, "{}");
-writeFileSync(`${app}/google.plist`, '<plist version="1.0"><dict/></plist>');
+writeFileSync(`${appFolder}/google.json`, "{}");
+writeFileSync(`${appFolder}/google.plist`, '<plist version="1.0"><dict/></plist>');
 
 const settings = Object.entries(sandboxSettings).map(([name, value]) => [
   name,
@@ -44,11 +44,11 @@ const generateProjects = async (...options: string[]) => {
 
 await generateProjects();
 for (const platform of ["android", "ios"]) {
-  cpSync(`${app}/${platform}`, `${root}${folder}/first/${platform}`, { recursive: true });
+  cpSync(`${appFolder}/${platform}`, `${root}${folder}/first/${platform}`, { recursive: true });
 }
 await generateProjects("--no-clean");
 for (const platform of ["android", "ios"]) {
-  const places = [`first/${platform}`, `app/${platform}`];
-  const { status } = await run("git", ["diff", "--no-index", ...places], { cwd: folder });
+  const comparedFolders = [`first/${platform}`, `app/${platform}`];
+  const { status } = await run("git", ["diff", "--no-index", ...comparedFolders], { cwd: folder });
   if (status !== 0) process.exitCode = 1;
 }

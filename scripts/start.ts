@@ -2,7 +2,7 @@
 import { spawn } from "node:child_process";
 import { setTimeout as wait } from "node:timers/promises";
 import { serveSandbox } from "../sandbox/src/serve.ts";
-import { getFreePort } from "./ports.ts";
+import { getFreePort } from "./getFreePort.ts";
 import { commandEnv, root } from "./run.ts";
 import { buildWeb, webRoot } from "./web.ts";
 
@@ -16,14 +16,14 @@ const startBundler = async (): Promise<string> => {
   });
   bundler.on("exit", (status) => process.exit(status ?? 1));
   process.on("exit", () => bundler.kill());
-  const address = `http://127.0.0.1:${port}`;
+  const url = `http://127.0.0.1:${port}`;
   const isListening = () =>
-    fetch(address).then(
+    fetch(url).then(
       () => true,
       () => false,
     );
   while (!(await isListening())) await wait(200);
-  return address;
+  return url;
 };
 
 /** The page takes the sandbox as its server unless API_URL names another one. */
@@ -35,7 +35,7 @@ const warnIfServerUnreachable = async (): Promise<void> => {
 
 await warnIfServerUnreachable();
 if (process.argv.includes("--dev")) {
-  await serveSandbox("Quorvale, with hot reload:", { devServer: await startBundler() });
+  await serveSandbox("Quorvale, with hot reload:", { devServerUrl: await startBundler() });
 } else if (await buildWeb()) {
   await serveSandbox("Quorvale:", { webRoot });
 } else {

@@ -23,8 +23,8 @@ const countAsOneTest = ({ status }: { status: number }): Counts =>
   status === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
 
 const countJestTests = generateCountTests(/^Tests:.*?(\d+) passed/gm, /^Tests:.*?(\d+) failed/gm);
-const nodeTests = generateCountTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)$/gm);
-const playwright = generateCountTests(/^\s+(\d+) (?:passed|flaky)/gm, /^\s+(\d+) failed/gm);
+const countNodeTests = generateCountTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)$/gm);
+const countPlaywrightTests = generateCountTests(/^\s+(\d+) (?:passed|flaky)/gm, /^\s+(\d+) failed/gm);
 
 const steps: [name: string, check: () => Promise<Counts>][] = [
   [
@@ -37,7 +37,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
     "Unit and component tests",
     async () => countJestTests(await run("jest", [], { cwd: "app", env: { CI: "1" } })),
   ],
-  ["Tests of the sandbox", async () => nodeTests(await run("npm", ["test", "-w", "sandbox"]))],
+  ["Tests of the sandbox", async () => countNodeTests(await run("npm", ["test", "-w", "sandbox"]))],
   ["Native projects", async () => countAsOneTest(await run("node", ["scripts/checkNativeProjects.ts"]))],
   ["Bundle for the web", async () => countAsOneTest({ status: (await buildWeb()) ? 0 : 1 })],
   [
@@ -70,7 +70,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   [
     "Journeys in a browser",
     // A whole run outlasts one stumble of the browser, and lists the journey as flaky: that is still to be looked into.
-    async () => playwright(await run("playwright", ["test", "--retries=1"], { cwd: "e2e" })),
+    async () => countPlaywrightTests(await run("playwright", ["test", "--retries=1"], { cwd: "e2e" })),
   ],
 ];
 
@@ -78,7 +78,7 @@ const total: Counts = { passed: 0, failed: 0 };
 const failedSteps: string[] = [];
 for (const [name, check] of steps) {
   console.log(`\n── ${name}`);
-  const started = Date.now();
+  const startTime = Date.now();
   const counts = await check().catch((error: Error) => {
     console.error(error.message);
     return { passed: 0, failed: 1 };
@@ -86,7 +86,9 @@ for (const [name, check] of steps) {
   total.passed += counts.passed;
   total.failed += counts.failed;
   if (counts.failed) failedSteps.push(name);
-  console.log(`── ${counts.failed ? "failed" : "passed"} in ${Math.round((Date.now() - started) / 1000)} s`);
+  console.log(
+    `── ${counts.failed ? "failed" : "passed"} in ${Math.round((Date.now() - startTime) / 1000)} s`,
+  );
 }
 if (failedSteps.length) console.log(`\nFailed: ${failedSteps.join(", ")}`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

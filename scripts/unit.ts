@@ -5,21 +5,21 @@
 import { globSync } from "node:fs";
 import { root, run } from "./run.ts";
 
-const given = process.argv.slice(2);
-const firstOption = given.findIndex((text) => text.startsWith("-"));
-const words = firstOption < 0 ? given : given.slice(0, firstOption);
+const args = process.argv.slice(2);
+const firstOption = args.findIndex((text) => text.startsWith("-"));
+const pathWords = firstOption < 0 ? args : args.slice(0, firstOption);
 
 const findTests = (pattern: string): string[] =>
   globSync(pattern, { cwd: root }).filter(
-    (path) => !words.length || words.some((word) => path.toLowerCase().includes(word.toLowerCase())),
+    (path) => !pathWords.length || pathWords.some((word) => path.toLowerCase().includes(word.toLowerCase())),
   );
 
 const hasAppTests = findTests("{app,packages/*}/src/**/*.test.{ts,tsx}").length > 0;
 const sandboxTests = findTests("sandbox/src/**/*.test.ts");
 
 const runs = [
-  hasAppTests && (await run("jest", given, { cwd: "app" })),
+  hasAppTests && (await run("jest", args, { cwd: "app" })),
   sandboxTests.length > 0 && (await run("node", ["--test", ...sandboxTests])),
 ].filter((result) => result !== false);
-if (!runs.length) console.error(`No test has "${words.join('" or "')}" in its path`);
+if (!runs.length) console.error(`No test has "${pathWords.join('" or "')}" in its path`);
 process.exitCode = runs.length && runs.every(({ status }) => status === 0) ? 0 : 1;

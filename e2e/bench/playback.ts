@@ -5,7 +5,7 @@ import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
 import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
-import { openSignedIn } from "../journeys/support.ts";
+import { openAppAs } from "../journeys/support.ts";
 import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
@@ -45,7 +45,7 @@ const measurePlayback = async (
   });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await openSignedIn(page, backend, "member", `/events/${classId}`);
+  await openAppAs(page, backend, "member", `/events/${classId}`);
   await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0);
   await page.waitForLoadState("networkidle");
   await session.send("Emulation.setCPUThrottlingRate", { rate: CPU_SLOWDOWN });
@@ -66,8 +66,8 @@ const measurePlayback = async (
 export const benchPlayback = async (): Promise<void> => {
   if (!(await buildWeb())) throw new Error("The page can't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const { address, close } = await startSandbox({ webRoot });
-  const backend = connectToBackend(address);
+  const { url, close } = await startSandbox({ webRoot });
+  const backend = connectToBackend(url);
   const classId = await findRecording(backend);
   const frames: number[] = [];
   for (let count = 0; count < RUNS; count += 1) frames.push(await measurePlayback(browser, backend, classId));

@@ -2,7 +2,7 @@ import { day } from "../../sandbox/src/backend/time.ts";
 import { connectToBackend } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
-import { getMedian } from "./median.ts";
+import { getMedian } from "./getMedian.ts";
 import { reportMeasurement } from "./reportMeasurement.ts";
 
 const ROUNDS = 100;
@@ -58,27 +58,27 @@ const classQuery = `
     classScheduledAttendeesFeed(input: $attendees) { scheduledAttendees { id user { id firstname photo } } }
   }`;
 
-type Explored = Record<"venues" | "coming" | "recent", { classes: { id: number }[] }>;
+type ExploreData = Record<"venues" | "coming" | "recent", { classes: { id: number }[] }>;
 type Visit = { Explore: number; "Class page": number };
 
-const timeRequest = async <Answer>(request: Promise<Answer>) => {
+const timeRequest = async <Data>(request: Promise<Data>) => {
   const start = performance.now();
-  const answer = await request;
-  return { answer, milliseconds: performance.now() - start };
+  const data = await request;
+  return { data, milliseconds: performance.now() - start };
 };
 
 /** A member of a marketplace of the given size, who looks at Explore and opens a class from it. */
 const createVisitor = async (scale: number) => {
-  const { address, close } = await startSandbox({ scale });
-  const { authToken } = await connectToBackend(address).signIn("member");
-  const { execute } = createClient(address, authToken);
+  const { url, close } = await startSandbox({ scale });
+  const { authToken } = await connectToBackend(url).signIn("member");
+  const { execute } = createClient(url, authToken);
   const position = { lat: 38.9072, long: -77.0369 };
   const start = Math.floor(Date.now() / 1000);
   const soon = { start, end: start + 2 * day };
 
   const visit = async (count: number): Promise<Visit> => {
-    const explore = await timeRequest(execute<Explored>(exploreQuery, { ...position, soon }));
-    const { venues, coming, recent } = explore.answer;
+    const explore = await timeRequest(execute<ExploreData>(exploreQuery, { ...position, soon }));
+    const { venues, coming, recent } = explore.data;
     const [{ id } = { id: 0 }] = [venues, coming, recent][count % 3]?.classes ?? [];
     const page = await timeRequest(
       execute(classQuery, { input: { id, ...position }, attendees: { classId: id, first: 10 } }),
@@ -90,14 +90,14 @@ const createVisitor = async (scale: number) => {
 
 /** How the sandbox answers with its usual marketplace and with one of ten times the size. */
 export const benchSandbox = async (): Promise<void> => {
-  const [usual, large] = [await createVisitor(1), await createVisitor(10)];
-  const visits: { usual: Visit; large: Visit }[] = [];
+  const [small, large] = [await createVisitor(1), await createVisitor(10)];
+  const visits: { small: Visit; large: Visit }[] = [];
   for (let count = 0; count < ROUNDS; count += 1) {
-    visits.push({ usual: await usual.visit(count), large: await large.visit(count) });
+    visits.push({ small: await small.visit(count), large: await large.visit(count) });
   }
-  await Promise.all([usual.close(), large.close()]);
+  await Promise.all([small.close(), large.close()]);
   for (const page of ["Explore", "Class page"] as const) {
-    const one = getMedian(visits.map((visit) => visit.usual[page]));
+    const one = getMedian(visits.map((visit) => visit.small[page]));
     const ten = getMedian(visits.map((visit) => visit.large[page]));
     const times = `${one.toFixed(1)} ms, ten times the seed ${ten.toFixed(1)} ms`;
     reportMeasurement(`${page}: ${times}, ratio`, ten / one, 2);

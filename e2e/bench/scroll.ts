@@ -5,7 +5,7 @@ import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
 import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
-import { openSignedIn } from "../journeys/support.ts";
+import { openAppAs } from "../journeys/support.ts";
 import { buildPage } from "./buildPage.ts";
 import type { PlainListName } from "./plainLists/index.tsx";
 import { reportMeasurement } from "./reportMeasurement.ts";
@@ -115,7 +115,7 @@ const openList = async (
   baseURL: string,
   { account, load, path }: MeasuredList,
 ): Promise<void> => {
-  if (account) await openSignedIn(page, connectToBackend(baseURL), account, path);
+  if (account) await openAppAs(page, connectToBackend(baseURL), account, path);
   else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
   // The start has a measurement of its own.
@@ -149,14 +149,14 @@ export const benchScroll = async (): Promise<void> => {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const plainPage = await startSandbox({ webRoot: plainRoot });
   for (const list of lists) {
-    const { address, close } = await startSandbox({ scale: list.scale, webRoot });
-    await list.prepare?.(address);
+    const { url, close } = await startSandbox({ scale: list.scale, webRoot });
+    await list.prepare?.(url);
     const frames: number[] = [];
     const plainFrames: number[] = [];
     for (let count = 0; count < RUNS; count += 1) {
-      frames.push(await measureScrolling(browser, address, (page) => openList(page, address, list)));
+      frames.push(await measureScrolling(browser, url, (page) => openList(page, url, list)));
       plainFrames.push(
-        await measureScrolling(browser, plainPage.address, (page) =>
+        await measureScrolling(browser, plainPage.url, (page) =>
           page.goto(`/?list=${list.plain}`, { waitUntil: "networkidle" }),
         ),
       );

@@ -3,7 +3,7 @@ import { startSandbox } from "../../sandbox/src/index.ts";
 import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
 import { buildPage } from "./buildPage.ts";
-import { getMedian } from "./median.ts";
+import { getMedian } from "./getMedian.ts";
 import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 7;
@@ -12,7 +12,7 @@ const CPU_SLOWDOWN = 4;
 type Start = { milliseconds: number; bytes: number };
 
 /** Opens the page in a fresh window and waits for its first screen. */
-const measureStart = async (browser: Browser, address: string): Promise<Start> => {
+const measureStart = async (browser: Browser, url: string): Promise<Start> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
@@ -36,7 +36,7 @@ const measureStart = async (browser: Browser, address: string): Promise<Start> =
     });
     observer.observe(document, { childList: true, subtree: true });
   });
-  await page.goto(address);
+  await page.goto(url);
   const mark = await page.waitForFunction(() => performance.getEntriesByName("first screen")[0]?.startTime);
   const milliseconds = Number(await mark.jsonValue());
   // Scripts that the first screen asks for arrive with it; those that are fetched ahead for later ones don't count.
@@ -52,8 +52,8 @@ export const benchStart = async (): Promise<void> => {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const starts: { app: Start[]; empty: Start[] } = { app: [], empty: [] };
   for (let count = 0; count < RUNS; count += 1) {
-    starts.app.push(await measureStart(browser, app.address));
-    starts.empty.push(await measureStart(browser, empty.address));
+    starts.app.push(await measureStart(browser, app.url));
+    starts.empty.push(await measureStart(browser, empty.url));
   }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
@@ -61,9 +61,9 @@ export const benchStart = async (): Promise<void> => {
     ["milliseconds", 1.25],
     ["bytes", 1.5],
   ] as const) {
-    const ours = getMedian(starts.app.map((start) => start[measured]));
-    const theirs = getMedian(starts.empty.map((start) => start[measured]));
-    const values = `${Math.round(ours)}, empty page ${Math.round(theirs)}`;
-    reportMeasurement(`First screen, ${measured}: ${values}, ratio`, ours / theirs, limit);
+    const appMedian = getMedian(starts.app.map((start) => start[measured]));
+    const emptyPageMedian = getMedian(starts.empty.map((start) => start[measured]));
+    const values = `${Math.round(appMedian)}, empty page ${Math.round(emptyPageMedian)}`;
+    reportMeasurement(`First screen, ${measured}: ${values}, ratio`, appMedian / emptyPageMedian, limit);
   }
 };

@@ -1,49 +1,56 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dropResponses, executeAs, intercept, openCheckinAtVenue, pressTwice, test } from "./support.ts";
+import {
+  doubleTapButton,
+  dropResponses,
+  executeAs,
+  interceptRequests,
+  openCheckinAtVenue,
+  test,
+} from "./support.ts";
 
 test("a visit is completed and published some minutes later, and the rating question comes once", async ({
   baseURL,
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
+  const pressButton = (name: string) => page.getByRole("button", { exact: true, name }).click();
   const details = page.getByRole("dialog", { name: "Activity Details" });
-  const ratingQuestion = page.getByRole("dialog", { name: "Are you enjoying Quorvale?" });
+  const ratingPrompt = page.getByRole("dialog", { name: "Are you enjoying Quorvale?" });
   await page.clock.install();
   await openCheckinAtVenue(page, backend, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();
-  await press("Check In");
+  await pressButton("Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
-  await press("Done");
+  await pressButton("Done");
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
   await expect(details).toBeHidden();
   await page.clock.fastForward("11:00");
 
-  for (const change of ["updateCheckin", "publishCheckin"]) await dropResponses(page, change);
+  for (const operation of ["updateCheckin", "publishCheckin"]) await dropResponses(page, operation);
   const { promise: uploadEnd, resolve: endUpload } = Promise.withResolvers<void>();
-  await intercept(page, "uploadCheckinPhoto", async (route) => {
+  await interceptRequests(page, "uploadCheckinPhoto", async (route) => {
     await route.fetch();
     await uploadEnd;
     await route.abort();
   });
-  await press("happy");
+  await pressButton("happy");
   await expect(details.getByText("You are feeling happy")).toBeVisible();
   await details.getByText("Visible to Others").click();
-  await press("Back");
-  await press("Add people");
+  await pressButton("Back");
+  await pressButton("Add people");
   await page.getByRole("checkbox", { name: "Ines Calder" }).click();
-  await press("DONE");
-  await press("Add photo");
-  await press("Use Camera Roll");
-  await press("Lake");
+  await pressButton("DONE");
+  await pressButton("Add photo");
+  await pressButton("Use Camera Roll");
+  await pressButton("Lake");
   // Friends would never see a photo that comes after the visit.
   await expect(page.getByRole("button", { name: "Save Activity" })).toBeDisabled();
   endUpload();
   await expect(page.getByRole("button", { name: "Change photo" })).toBeVisible();
-  await press("Save Activity");
-  await ratingQuestion.getByRole("button", { name: "No" }).click();
-  await press("OK");
+  await pressButton("Save Activity");
+  await ratingPrompt.getByRole("button", { name: "No" }).click();
+  await pressButton("OK");
   await expect(details).toBeHidden();
   const changes = (await backend.listRequests())
     .flatMap(({ fields }) => fields)
@@ -61,10 +68,10 @@ test("a visit is completed and published some minutes later, and the rating ques
   await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },
   });
-  await press("Save Activity");
+  await pressButton("Save Activity");
   await expect(details).toBeHidden();
   await page.clock.fastForward("00:05");
-  await expect(ratingQuestion).toBeHidden();
+  await expect(ratingPrompt).toBeHidden();
 });
 
 test("whoever taps everything twice takes one step at a time", async ({ baseURL, page }) => {
@@ -74,11 +81,11 @@ test("whoever taps everything twice takes one step at a time", async ({ baseURL,
   await backend.moveClock(-700);
   await openCheckinAtVenue(page, backend, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();
-  await pressTwice(page, "Check In");
+  await doubleTapButton(page, "Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
-  await pressTwice(page, "Done");
+  await doubleTapButton(page, "Done");
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
   await details.getByText("Visible to Others").click();
-  await pressTwice(page, "Back");
+  await doubleTapButton(page, "Back");
   await expect(details.getByRole("button", { name: "Add people" })).toBeVisible();
 });

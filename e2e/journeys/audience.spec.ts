@@ -2,9 +2,9 @@ import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { openSignedIn, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
+import { openAppAs, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
 
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
+const pressButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
 /** Whoever has followed the instructor longest, on the last page, has reviewed a class, and one of somebody else. */
 const addReviews = async (backend: BackendControl, feedback: string, feedbackToOther: string) => {
@@ -40,15 +40,15 @@ test("an instructor looks through the followers, and reads what one of them thin
   const feedback = "I sleep well after it";
   const feedbackToOther = "I never finish it";
   const name = await addReviews(backend, feedback, feedbackToOther);
-  await openSignedIn(page, backend, "instructor", "/instructorMode", "INSTRUCTOR");
-  await press(page, "View All 81 Followers");
+  await openAppAs(page, backend, "instructor", "/instructorMode", "INSTRUCTOR");
+  await pressButton(page, "View All 81 Followers");
 
-  const more = page.getByRole("button", { name: "Show More" });
+  const showMoreButton = page.getByRole("button", { name: "Show More" });
   const follower = page.getByRole("button", { name: new RegExp(`^${name}`) }).last();
   await page.mouse.move(200, 500);
-  await scrollUntilVisible(page, more, { y: 4000 });
-  await more.click();
-  await expect(more).toBeHidden();
+  await scrollUntilVisible(page, showMoreButton, { y: 4000 });
+  await showMoreButton.click();
+  await expect(showMoreButton).toBeHidden();
   await scrollUntilVisible(page, follower, { y: 4000 });
   await follower.click();
 
@@ -57,7 +57,7 @@ test("an instructor looks through the followers, and reads what one of them thin
   await expect(page.getByText(feedback)).toBeVisible();
   await expect(page.getByText(feedbackToOther)).toBeHidden();
 
-  await press(page, "Back");
+  await pressButton(page, "Back");
   await expect(follower).toBeInViewport();
   await page.getByRole("searchbox", { name: "Search" }).fill("Maya Brooks");
   await expect(page.getByRole("button", { name: /^Message/ })).toHaveCount(1);
@@ -74,14 +74,14 @@ test("tips that couldn't be loaded aren't none, and each month has its own", asy
     instructorId: getDemoUserId("instructor"),
   });
   await backend.rejectNext("tipsFeed", "Out of order");
-  await openSignedIn(page, backend, "instructor", "/instructorMode", "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", "/instructorMode", "INSTRUCTOR");
   const total = page.getByText(/^\$\d+\.\d\d$/);
   await page.getByText("Something went wrong").waitFor();
   await expect(total).toBeHidden();
-  await press(page, "Try Again");
+  await pressButton(page, "Try Again");
   await expect(total).toBeVisible();
 
-  await press(page, "View Tips >");
+  await pressButton(page, "View Tips >");
   const lastMonth = date.toLocaleDateString("en", { month: "short" });
   await page.getByRole("tab", { name: lastMonth }).click();
   await expect(page.getByRole("tab", { name: lastMonth })).toHaveAttribute("aria-selected", "true");

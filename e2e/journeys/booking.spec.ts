@@ -9,8 +9,8 @@ import {
   executeAs,
   holdResponse,
   holdSocketMessages,
-  intercept,
-  openSignedIn,
+  interceptRequests,
+  openAppAs,
   test,
   waitForSubscription,
 } from "./support.ts";
@@ -37,17 +37,17 @@ test("a first card pays once, however often the member presses, and nothing clos
   page,
 }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
-  const { promise: isPatienceOver, resolve: goOn } = Promise.withResolvers<void>();
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
+  const { promise: requestRelease, resolve: releaseRequest } = Promise.withResolvers<void>();
   await page.route("**/graphql", async (route) => {
-    if (route.request().postData()?.includes("addPaymentMethod")) await isPatienceOver;
+    if (route.request().postData()?.includes("addPaymentMethod")) await requestRelease;
     await route.continue();
   });
-  const pay = await preparePurchase(page, "4242424242424242");
+  const payButton = await preparePurchase(page, "4242424242424242");
   // The window and the typed card stay, and follow the width, when the phone is unfolded.
   await page.setViewportSize({ width: 720, height: 844 });
-  await expect.poll(async () => (await pay.boundingBox())?.width).toBeGreaterThan(600);
-  await pay.evaluate((button: HTMLElement) => {
+  await expect.poll(async () => (await payButton.boundingBox())?.width).toBeGreaterThan(600);
+  await payButton.evaluate((button: HTMLElement) => {
     button.click();
     button.click();
   });
@@ -55,11 +55,11 @@ test("a first card pays once, however often the member presses, and nothing clos
   await page.keyboard.press("Escape");
   await page.evaluate(() => history.back());
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
-  const purchase = page.getByRole("dialog", { name: "Book Event" });
-  await expect(purchase).toBeVisible();
-  goOn();
+  const purchaseDialog = page.getByRole("dialog", { name: "Book Event" });
+  await expect(purchaseDialog).toBeVisible();
+  releaseRequest();
 
-  await expect(purchase).toBeHidden();
+  await expect(purchaseDialog).toBeHidden();
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   expect(await listPaymentSteps(backend)).toEqual([
     "createBillingAccount",
@@ -70,7 +70,7 @@ test("a first card pays once, however often the member presses, and nothing clos
 
 test("a payment that is refused says why, one whose card isn't stored is done", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await (await preparePurchase(page, "4000000000000002")).click();
   await dismissAlert(page, "Card declined. Please try again or try a new card.");
   await dismissAlert(page, "Oops!");
@@ -95,7 +95,7 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
 test("a purchase shows what the member agrees to, also on a smaller phone", async ({ baseURL, page }) => {
   await page.setViewportSize({ width: 390, height: 740 });
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "member", `/events/${classId}`);
+  await openAppAs(page, backend, "member", `/events/${classId}`);
   await page.getByRole("button", { name: "Purchase for $12.50" }).click();
   await expect(page.getByText("Add payment method")).toBeInViewport({ ratio: 1 });
   await expect(page.getByText(/Your card will be charged/)).toBeInViewport({ ratio: 1 });
@@ -105,68 +105,68 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
   // On the smallest phone the card field and the pay button have to be in reach, too.
   await page.setViewportSize({ width: 320, height: 568 });
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
-  const offer = page.getByRole("button", { name: "Purchase for $12.50" });
-  await offer.click();
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
+  const purchaseButton = page.getByRole("button", { name: "Purchase for $12.50" });
+  await purchaseButton.click();
   await expect(page.getByRole("textbox", { name: "Card number" })).toBeInViewport({ ratio: 1 });
   await page.getByRole("button", { name: "Close" }).click();
-  const pay = await preparePurchase(page, "4242424242424242");
-  await expect(pay).toBeInViewport({ ratio: 1 });
-  let isLineBad = false;
+  const payButton = await preparePurchase(page, "4242424242424242");
+  await expect(payButton).toBeInViewport({ ratio: 1 });
+  let isOffline = false;
   await page.route("**/graphql", async (route) => {
     const request = route.request().postData() ?? "";
     if (request.includes("purchaseClass")) {
       await route.fetch();
-      isLineBad = true;
+      isOffline = true;
     }
-    return isLineBad && /(purchaseClass|class)\(/.test(request) ? route.abort() : route.continue();
+    return isOffline && /(purchaseClass|class)\(/.test(request) ? route.abort() : route.continue();
   });
-  await pay.click();
+  await payButton.click();
   await expect(page.getByText(/your card may have been charged/)).toBeVisible();
   await dismissAlert(page, "No answer came");
 
   // The page still knows nothing of it.
-  await offer.click();
-  const retry = page.getByRole("button", { exact: true, name: "Try Again" });
-  await expect(retry).toBeVisible();
-  isLineBad = false;
-  await retry.click();
-  const purchase = page.getByRole("dialog", { name: "Book Event" });
-  await expect(purchase.getByRole("button", { name: "Purchased for $12.50" })).toBeDisabled();
+  await purchaseButton.click();
+  const retryButton = page.getByRole("button", { exact: true, name: "Try Again" });
+  await expect(retryButton).toBeVisible();
+  isOffline = false;
+  await retryButton.click();
+  const purchaseDialog = page.getByRole("dialog", { name: "Book Event" });
+  await expect(purchaseDialog.getByRole("button", { name: "Purchased for $12.50" })).toBeDisabled();
 });
 
 test("whoever may have paid already is asked before they pay again", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
-  await intercept(page, "purchaseClass", (route) => route.abort());
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
+  await interceptRequests(page, "purchaseClass", (route) => route.abort());
   await (await preparePurchase(page, "4242424242424242")).click();
   await dismissAlert(page, "No answer came");
   await page.unrouteAll();
-  const pay = await preparePurchase(page, "4242424242424242");
-  const question = page.getByRole("dialog", { name: "Your last payment may still go through" });
+  const payButton = await preparePurchase(page, "4242424242424242");
+  const confirmDialog = page.getByRole("dialog", { name: "Your last payment may still go through" });
   await backend.changeRecord("classes", classId, { dropInPrice: 2000 });
-  await pay.click();
+  await payButton.click();
   await dismissAlert(page, "This class now costs $20.00.");
-  await expect(question).toBeHidden();
+  await expect(confirmDialog).toBeHidden();
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
-  await question.getByRole("button", { name: "Not Now" }).click();
-  await expect(question).toBeHidden();
+  await confirmDialog.getByRole("button", { name: "Not Now" }).click();
+  await expect(confirmDialog).toBeHidden();
   expect(await listPaymentSteps(backend)).not.toContain("purchaseClass");
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
-  await question.getByRole("button", { name: "Pay Again" }).click();
+  await confirmDialog.getByRole("button", { name: "Pay Again" }).click();
   await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
 });
 
 test("lost answers on the way to a place cost only a second press", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await dropResponses(page, "createBillingAccount");
   await dropResponses(page, "addPaymentMethod");
   await dropResponses(page, "purchaseClass");
-  const pay = await preparePurchase(page, "4242424242424242");
-  await pay.click();
+  const payButton = await preparePurchase(page, "4242424242424242");
+  await payButton.click();
   await dismissAlert(page, "Something went wrong");
-  await pay.click();
+  await payButton.click();
   // The class itself tells that the purchase was made, and the stored cards that the new one is among them.
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   await expect(page.getByRole("dialog", { name: /Oops!|not stored/ })).toBeHidden();
@@ -179,30 +179,30 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
 
 test("a new card whose answer was lost isn't stored again by the next press", async ({ baseURL, page }) => {
   const { backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "member", "/settings");
+  await openAppAs(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
   await page.getByText("Add payment method").click();
   await enterCard(page, "5555555555554444");
-  let isLineBad = false;
+  let isOffline = false;
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("addPaymentMethod")) {
       await route.fetch();
-      isLineBad = true;
+      isOffline = true;
     }
-    return isLineBad ? route.abort() : route.continue();
+    return isOffline ? route.abort() : route.continue();
   });
-  const submit = page.getByRole("button", { name: "Submit" });
-  await submit.click();
+  const submitButton = page.getByRole("button", { name: "Submit" });
+  await submitButton.click();
   await dismissAlert(page, "No answer came");
   await page.unroute("**/graphql");
-  await submit.click();
-  await expect(submit).toBeHidden();
+  await submitButton.click();
+  await expect(submitButton).toBeHidden();
   expect(await listPaymentSteps(backend)).toEqual(["addPaymentMethod"]);
 });
 
 test("a payment whose session ends leads to the login and buys nothing", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("addPaymentMethod")) {
       await backend.changeRecord("sessions", getDemoUserId("newcomer"), { token: "another" });
@@ -218,10 +218,10 @@ test("a payment whose session ends leads to the login and buys nothing", async (
 
 test("nobody pays more than the button says", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
-  const pay = await preparePurchase(page, "4242424242424242");
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
+  const payButton = await preparePurchase(page, "4242424242424242");
   await backend.changeRecord("classes", classId, { dropInPrice: 2000 });
-  await pay.click();
+  await payButton.click();
   await dismissAlert(page, "This class now costs $20.00.");
   expect(await listPaymentSteps(backend)).toEqual([]);
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
@@ -230,11 +230,11 @@ test("nobody pays more than the button says", async ({ baseURL, page }) => {
 
 test("the window for the card that pays takes no press while it slides away", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", "/settings");
+  await openAppAs(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
-  const submit = page.getByRole("button", { name: "Submit" });
-  await expect(submit).toBeEnabled();
-  await submit.evaluate(async (button: HTMLElement) => {
+  const submitButton = page.getByRole("button", { name: "Submit" });
+  await expect(submitButton).toBeEnabled();
+  await submitButton.evaluate(async (button: HTMLElement) => {
     while (button.isConnected) {
       button.click();
       await new Promise(requestAnimationFrame);
@@ -254,29 +254,29 @@ test("of two members who want the last place, one gets it and both see so", asyn
     instructorId: null,
     totalCapacity: 1,
   });
-  const people = await Promise.all(
+  const members = await Promise.all(
     (["member", "manager"] as const).map(async (account) => {
       const page = await (await browser.newContext({ baseURL })).newPage();
       // Neither hears of the other's booking before the press.
       await holdSocketMessages(page);
-      await openSignedIn(page, backend, account, `/events/${classId}`);
+      await openAppAs(page, backend, account, `/events/${classId}`);
       await expect(getScheduleButton(page)).toBeVisible();
       return { name: demoAccounts[account].firstname, page };
     }),
   );
-  await Promise.all(people.map(({ page }) => getScheduleButton(page).click()));
+  await Promise.all(members.map(({ page }) => getScheduleButton(page).click()));
 
   const winner = await Promise.any(
-    people.map(async (person) => {
-      await person.page.getByRole("button", { name: "Scheduled" }).waitFor();
-      return person;
+    members.map(async (member) => {
+      await member.page.getByRole("button", { name: "Scheduled" }).waitFor();
+      return member;
     }),
   );
-  const other = people.find((person) => person !== winner);
+  const other = members.find((member) => member !== winner);
   if (!other) throw new Error("Both members have the last place");
   await dismissAlert(other.page, "This class is full");
   await expect(other.page.getByRole("button", { name: "Class full" })).toBeDisabled();
-  for (const { page } of people) {
+  for (const { page } of members) {
     await expect(page.getByText(winner.name, { exact: true })).toBeVisible();
     await expect(page.getByText(other.name, { exact: true })).toBeHidden();
   }
@@ -288,11 +288,11 @@ test("a place that is given up is open again, and whoever pays for the last one 
 }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await backend.changeRecord("classes", classId, { hasLimitedCapacity: true, totalCapacity: 1 });
-  const news: string[] = [];
+  const socketMessages: string[] = [];
   page.on("websocket", (socket) =>
-    socket.on("framereceived", ({ payload }) => void news.push(String(payload))),
+    socket.on("framereceived", ({ payload }) => void socketMessages.push(String(payload))),
   );
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await waitForSubscription(backend, "classScheduledAttendeesUpdated");
   const input = { id: classId, paymentMethodId: "pm_card_visa" };
   await executeAs(
@@ -308,11 +308,11 @@ test("a place that is given up is open again, and whoever pays for the last one 
     "mutation ($id: Int!) { removeClassFromSchedule(input: { id: $id }) { id } }",
     { id: classId },
   );
-  const isPaid = holdResponse(page, "purchaseClass");
+  const heldResponse = holdResponse(page, "purchaseClass");
   await (await preparePurchase(page, "4242424242424242")).click();
-  const releaseResponse = await isPaid;
+  const releaseResponse = await heldResponse;
   // The news comes before the answer, and takes a moment to be drawn.
-  await expect.poll(() => news.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
+  await expect.poll(() => socketMessages.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
   await page.waitForTimeout(1000);
   expect(await page.getByText("Class full").count()).toBe(0);
   await releaseResponse();

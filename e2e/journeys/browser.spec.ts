@@ -1,6 +1,14 @@
 import { expect, type Locator } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, press, scheduleLiveStream, setAppHidden, test, WEB_SITE } from "./support.ts";
+import {
+  openApp,
+  openAppAs,
+  pressButton,
+  scheduleLiveStream,
+  setAppHidden,
+  test,
+  WEB_SITE_PARAMS,
+} from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
 /** It is open and has something to say about it. */
@@ -16,27 +24,27 @@ test("a browser that lacks some functions starts in the theme that was chosen by
     Reflect.deleteProperty(URL, "canParse");
   });
   await openApp(page, await createBackend(baseURL ?? ""), "/themeSettings");
-  const dark = page.getByRole("radio", { name: "Dark" });
-  await dark.focus();
+  const darkOption = page.getByRole("radio", { name: "Dark" });
+  await darkOption.focus();
   await page.keyboard.press("Space");
-  await expect(dark).toBeChecked();
+  await expect(darkOption).toBeChecked();
 
-  const mark = page.getByRole("img", { name: "Quorvale" });
-  await expect(mark).toBeHidden();
-  let start = () => {};
-  const isStarted = new Promise<void>((resolve) => {
-    start = resolve;
+  const logo = page.getByRole("img", { name: "Quorvale" });
+  await expect(logo).toBeHidden();
+  let releaseScripts = () => {};
+  const scriptsReleased = new Promise<void>((resolve) => {
+    releaseScripts = resolve;
   });
   await page.route("**/_expo/**", async (route) => {
-    await isStarted;
+    await scriptsReleased;
     await route.continue();
   });
   await page.reload({ waitUntil: "commit" });
-  await expect(mark).toBeVisible();
+  await expect(logo).toBeVisible();
   await expect(page.locator("html")).toHaveCSS("background-color", "rgb(0, 0, 0)");
-  start();
-  await expect(dark).toBeChecked();
-  await expect(mark).toBeHidden();
+  releaseScripts();
+  await expect(darkOption).toBeChecked();
+  await expect(logo).toBeHidden();
 });
 
 test("a page that opens while an iPhone shows a part of the last one fills the screen", async ({
@@ -67,19 +75,19 @@ test("a share link opens where it was pasted, and one that ends an outside page 
     isCancelled: false,
     startTime,
   });
-  await openSignedIn(page, backend, "member", `/events/${VENUE_CLASS_ID}`);
-  const schedule = page.getByText("For latest scheduling information");
-  await expect(schedule).toBeVisible();
+  await openAppAs(page, backend, "member", `/events/${VENUE_CLASS_ID}`);
+  const scheduleLink = page.getByText("For latest scheduling information");
+  await expect(scheduleLink).toBeVisible();
 
   const secondTab = await context.newPage();
   await secondTab.goto(`${link}&API_URL=${backend.apiUrl}`);
   await expect(secondTab.getByText("First Light Flow").first()).toBeVisible();
-  await expect(schedule).toBeVisible();
+  await expect(scheduleLink).toBeVisible();
 
   await secondTab.goto("/settings");
 
   const outsidePage = context.waitForEvent("page");
-  await schedule.click();
+  await scheduleLink.click();
   await expect(page.getByText("First Light Flow").first()).toBeVisible();
   await expect.poll(async () => (await outsidePage).isClosed()).toBe(true);
   await expect(secondTab.getByRole("heading", { name: "Settings" })).toBeVisible();
@@ -90,7 +98,7 @@ test("a tab from before a new version is loaded anew once its files have failed 
   context,
   page,
 }) => {
-  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", "/settings");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/settings");
   const theme = page.getByText("Theme");
   await expect(theme).toBeVisible();
   let isOld = true;
@@ -99,16 +107,16 @@ test("a tab from before a new version is loaded anew once its files have failed 
   });
   await page.route("**/_expo/**", (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
   await theme.click();
-  const failure = page.getByText("Uh oh! Looks like something went wrong.");
-  await expect(failure).toBeVisible();
+  const errorText = page.getByText("Uh oh! Looks like something went wrong.");
+  await expect(errorText).toBeVisible();
   // A failure stays for a second.
   await page.waitForTimeout(1000);
   await context.setOffline(true);
-  await press(page, "Refresh screen");
+  await pressButton(page, "Refresh screen");
   await page.waitForTimeout(1000);
-  await expect(failure).toBeVisible();
+  await expect(errorText).toBeVisible();
   await context.setOffline(false);
-  await press(page, "Refresh screen");
+  await pressButton(page, "Refresh screen");
   await expect(page.getByRole("radio", { name: "Dark" })).toBeVisible();
   expect(isOld).toBe(false);
 });
@@ -118,9 +126,9 @@ test("a mouse drags the photos of a venue and the rails of Explore, and opens no
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const drag = async (thing: Locator, distance: number) => {
-    await thing.hover();
-    const { height, width, x, y } = (await thing.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
+  const dragElement = async (element: Locator, distance: number) => {
+    await element.hover();
+    const { height, width, x, y } = (await element.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
     const [middleX, middleY] = [x + width / 2, y + height / 2];
     await page.mouse.move(middleX, middleY);
     await page.mouse.down();
@@ -128,12 +136,12 @@ test("a mouse drags the photos of a venue and the rails of Explore, and opens no
     await page.mouse.up();
   };
   await openApp(page, backend, "/venues/1");
-  await drag(page.getByRole("img", { name: /^Photo 1 of/ }), -250);
+  await dragElement(page.getByRole("img", { name: /^Photo 1 of/ }), -250);
   await expect(page.getByRole("img", { name: /^Photo 2 of/ })).toBeInViewport({ ratio: 0.9 });
 
   await openApp(page, backend);
   const venue = page.getByRole("button", { name: /Ballston Dojo/ }).first();
-  await drag(venue, -150);
+  await dragElement(venue, -150);
   await expect(venue).not.toBeInViewport({ ratio: 0.9 });
   await expect(page).toHaveURL(/\/explore$/);
   await venue.click();
@@ -142,11 +150,11 @@ test("a mouse drags the photos of a venue and the rails of Explore, and opens no
 
 test("signing out in one tab signs out the other one", async ({ baseURL, context, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", "/settings");
+  await openAppAs(page, backend, "member", "/settings");
   const otherTab = await context.newPage();
   await openApp(otherTab, backend, "/settings");
   await expect(otherTab.getByText("Sign Out")).toBeVisible();
-  await press(page, "Sign Out");
+  await pressButton(page, "Sign Out");
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect(otherTab.getByRole("dialog", { name: "You have been signed out" })).toBeVisible();
   await expect(page.getByRole("dialog")).toBeHidden();
@@ -158,15 +166,15 @@ test("the web site shows where a class is on Google's map, and no gap without a 
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 86_400 });
-  const move = (googlePlaceId: string) =>
+  const moveClass = (googlePlaceId: string) =>
     backend.changeRecord("classes", classId, { format: "IN_PERSON", googlePlaceId });
-  await move("union-hall");
-  await openApp(page, backend, `/events/${classId}?${WEB_SITE}`);
+  await moveClass("union-hall");
+  await openApp(page, backend, `/events/${classId}?${WEB_SITE_PARAMS}`);
   const heading = page.getByRole("heading", { name: "Location" });
   const directions = page.getByRole("button", { name: "Get Directions" });
   await directions.scrollIntoViewIfNeeded();
-  const getTop = async (thing: Locator) => (await thing.boundingBox())?.y ?? Number.NaN;
-  expect((await getTop(directions)) - (await getTop(heading))).toBeLessThan(60);
+  const getTopEdge = async (element: Locator) => (await element.boundingBox())?.y ?? Number.NaN;
+  expect((await getTopEdge(directions)) - (await getTopEdge(heading))).toBeLessThan(60);
 
   await page.route("https://www.google.com/**", (route) =>
     route.fulfill({ body: "A map", contentType: "text/html" }),
@@ -189,12 +197,12 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   expect(await request.headerValue("referer")).toBe(`${baseURL}/`);
 
   // The back button would first go through the maps that were shown before.
-  const steps = await page.evaluate(() => history.length);
-  await move("shaw-library");
+  const historyLength = await page.evaluate(() => history.length);
+  await moveClass("shaw-library");
   await setAppHidden(page, true);
   await setAppHidden(page, false);
   await expectMap("Shaw Library, Room 2");
-  expect(await page.evaluate(() => history.length)).toBe(steps);
+  expect(await page.evaluate(() => history.length)).toBe(historyLength);
 });
 
 test("the web site knows where somebody is who stands still, also after a sign-out", async ({
@@ -205,11 +213,11 @@ test("the web site knows where somebody is who stands still, also after a sign-o
   await context.grantPermissions(["geolocation"]);
   await context.setGeolocation({ latitude: 38.9072, longitude: -77.0369 });
   page.on("dialog", (dialog) => dialog.accept());
-  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE}`);
-  const signOut = page.getByRole("button", { exact: true, name: "Sign Out" });
-  await expect(signOut).toBeVisible();
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE_PARAMS}`);
+  const signOutButton = page.getByRole("button", { exact: true, name: "Sign Out" });
+  await expect(signOutButton).toBeVisible();
   // For some seconds Chrome still tells everybody the first position.
-  const isSilent = () =>
+  const isPositionUnavailable = () =>
     new Promise<boolean>((resolve) =>
       navigator.geolocation.getCurrentPosition(
         () => resolve(false),
@@ -217,8 +225,8 @@ test("the web site knows where somebody is who stands still, also after a sign-o
         { timeout: 3000 },
       ),
     );
-  await expect.poll(() => page.evaluate(isSilent)).toBe(true);
-  await signOut.click();
+  await expect.poll(() => page.evaluate(isPositionUnavailable)).toBe(true);
+  await signOutButton.click();
   await page.getByRole("button", { name: "View More: Popular Venues Nearby" }).click();
   const distanceFilter = page.getByRole("button", { exact: true, name: "Any Distance" });
   await distanceFilter.click();

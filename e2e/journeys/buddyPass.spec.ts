@@ -1,11 +1,11 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, holdResponse, openSignedIn, press, test, waitForSubscription } from "./support.ts";
+import { dismissAlert, holdResponse, openAppAs, pressButton, test, waitForSubscription } from "./support.ts";
 
 const VENUE_ID = 1;
 
-const choose = async (page: Page, name: string) => {
+const chooseContact = async (page: Page, name: string) => {
   await page.getByRole("searchbox", { name: "Search" }).fill(name);
   await page.getByRole("checkbox", { name }).click();
 };
@@ -19,10 +19,10 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
-  const { name: venue } = await backend.readRecord("gyms", VENUE_ID);
+  const { name: venueName } = await backend.readRecord("gyms", VENUE_ID);
   // One of the month's three passes is gone already.
   await backend.changeRecord("buddyPasses", 1, { sentTime: Math.floor(Date.now() / 1000) });
-  const countSent = async () =>
+  const countSentPasses = async () =>
     (await backend.listRequests()).filter(({ fields }) => fields.includes("sendBuddyPass")).length;
 
   // The friend's card was refused, so this plan is none.
@@ -33,63 +33,63 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
     userId,
   });
 
-  const friend = await browser.newPage();
-  await openSignedIn(friend, backend, "newInstructor", "/", "CONSUMER");
+  const friendPage = await browser.newPage();
+  await openAppAs(friendPage, backend, "newInstructor", "/", "CONSUMER");
   await waitForSubscription(backend, "buddyPassSent");
-  await expect(friend.getByRole("heading", { name: "My Instructors" })).toBeVisible();
-  const banner = friend.getByRole("button", { name: "You have 1 buddy pass available" });
+  await expect(friendPage.getByRole("heading", { name: "My Instructors" })).toBeVisible();
+  const banner = friendPage.getByRole("button", { name: "You have 1 buddy pass available" });
   await expect(banner).toBeHidden();
 
   const openContacts = async (passesLeft: number) => {
     await page.getByRole("tab", { name: "Feed" }).click();
-    await press(page, `Buddy Passes ${passesLeft}`);
-    await press(page, "Send a Buddy Pass");
+    await pressButton(page, `Buddy Passes ${passesLeft}`);
+    await pressButton(page, "Send a Buddy Pass");
   };
-  await openSignedIn(page, backend, "member");
+  await openAppAs(page, backend, "member");
   await openContacts(2);
   // Nobody sends a pass to themselves.
   await page.getByRole("searchbox", { name: "Search" }).fill("M");
   await expect(page.getByRole("checkbox")).toHaveText([/^Gavin Marsh/]);
-  await choose(page, "Gavin Marsh");
+  await chooseContact(page, "Gavin Marsh");
   // Whom a search hides gets nothing.
-  const send = page.getByRole("button", { name: "Send 1 Buddy Pass" });
+  const sendButton = page.getByRole("button", { name: "Send 1 Buddy Pass" });
   await page.getByRole("searchbox", { name: "Search" }).fill("Theo");
-  await expect(send).toBeDisabled();
+  await expect(sendButton).toBeDisabled();
   await page.getByRole("searchbox", { name: "Search" }).fill("");
   await expect(page.getByRole("checkbox", { name: "Gavin Marsh" })).toBeChecked();
-  await send.click();
+  await sendButton.click();
   await dismissAlert(page, "This person already has a quorvale subscription. Please choose someone else");
 
   // The pass is sent, but the app is closed before the answer comes.
-  await choose(page, "Theo Lang");
+  await chooseContact(page, "Theo Lang");
   const heldResponse = holdResponse(page, "mutation sendBuddyPass(");
-  await press(page, "Send 1 Buddy Pass");
+  await pressButton(page, "Send 1 Buddy Pass");
   await heldResponse;
   await page.reload();
   await openContacts(1);
-  await choose(page, "Theo Lang");
-  await press(page, "Send 1 Buddy Pass");
+  await chooseContact(page, "Theo Lang");
+  await pressButton(page, "Send 1 Buddy Pass");
   await dismissAlert(page, "Buddy Pass On Its Way");
-  await press(page, "Back");
+  await pressButton(page, "Back");
   await expect(page.getByRole("button", { name: "Buddy Passes 1" })).toBeVisible();
-  expect(await countSent()).toBe(2);
+  expect(await countSentPasses()).toBe(2);
 
   await banner.click();
-  await press(friend, "Manual Check In");
-  await friend.getByRole("searchbox", { exact: true, name: "Search" }).fill(venue);
+  await pressButton(friendPage, "Manual Check In");
+  await friendPage.getByRole("searchbox", { exact: true, name: "Search" }).fill(venueName);
   // The first screen below may show it, too.
-  await friend.getByRole("dialog").getByRole("button", { name: venue }).click();
-  await friend.getByRole("radio", { name: /^Drop In/ }).click();
+  await friendPage.getByRole("dialog").getByRole("button", { name: venueName }).click();
+  await friendPage.getByRole("radio", { name: /^Drop In/ }).click();
   // Those of a plan, which the friend hasn't got.
-  await expect(friend.getByText(/visits remaining/)).toBeHidden();
-  const isCountKnown = friend.waitForResponse((response) =>
+  await expect(friendPage.getByText(/visits remaining/)).toBeHidden();
+  const passCountResponse = friendPage.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes("BuddyPassBanner_userQuery")),
   );
-  await press(friend, "Check In");
-  await isCountKnown;
+  await pressButton(friendPage, "Check In");
+  await passCountResponse;
   await expect(banner).toBeHidden();
-  await expect(friend.getByRole("heading", { name: "successful!" })).toBeVisible();
-  await press(friend, "Done");
-  await expect(friend.getByRole("heading", { name: "My Instructors" })).toBeVisible();
+  await expect(friendPage.getByRole("heading", { name: "successful!" })).toBeVisible();
+  await pressButton(friendPage, "Done");
+  await expect(friendPage.getByRole("heading", { name: "My Instructors" })).toBeVisible();
   await expect(banner).toBeHidden();
 });

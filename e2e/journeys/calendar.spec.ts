@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { bookClass, openSignedIn, scheduleLiveStream, test } from "./support.ts";
+import { bookClass, openAppAs, scheduleLiveStream, test } from "./support.ts";
 
 test("a member allows the calendar, and has the booked classes there once, gone, and there once more", async ({
   baseURL,
@@ -15,26 +15,26 @@ test("a member allows the calendar, and has the booked classes there once, gone,
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { calendar: "blocked" } };
   });
-  await openSignedIn(page, backend, "newcomer", "/mySchedule?platform=ios");
+  await openAppAs(page, backend, "newcomer", "/mySchedule?platform=ios");
   const listEvents = () =>
     page.evaluate(() =>
       Object.values(globalThis.phone?.state.calendars.events ?? {}).map(({ title }) => title),
     );
-  const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
-  const sync = async () => {
-    await press("Sync With Calendar");
-    await press("Default - Personal");
+  const pressButton = (name: string) => page.getByRole("button", { exact: true, name }).click();
+  const syncCalendar = async () => {
+    await pressButton("Sync With Calendar");
+    await pressButton("Default - Personal");
     await expect(page.getByRole("button", { name: "Syncing With Calendar" })).toBeEnabled();
     expect((await listEvents()).sort()).toEqual([...names].sort());
   };
-  await press("Sync With Calendar");
-  await press("Open Settings");
+  await pressButton("Sync With Calendar");
+  await pressButton("Open Settings");
   await page.getByLabel("Calendar", { exact: true }).check();
-  await press("‹ Quorvale");
-  await sync();
-  await press("Syncing With Calendar");
-  await press("Yes");
+  await pressButton("‹ Quorvale");
+  await syncCalendar();
+  await pressButton("Syncing With Calendar");
+  await pressButton("Yes");
   await expect(page.getByRole("button", { exact: true, name: "Sync With Calendar" })).toBeVisible();
   expect(await listEvents()).toEqual([]);
-  await sync();
+  await syncCalendar();
 });

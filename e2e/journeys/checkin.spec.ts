@@ -7,7 +7,7 @@ import {
   holdResponse,
   openApp,
   openCheckinAtVenue,
-  press,
+  pressButton,
   signInAtPrompt,
   test,
 } from "./support.ts";
@@ -15,7 +15,7 @@ import {
 const VENUE_ID = 1;
 const CLASS_ID = 1;
 
-const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
+const chooseOption = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
 
 test("the venue is looked for where the phone is now, also when the app knows another place", async ({
   baseURL,
@@ -23,28 +23,33 @@ test("the venue is looked for where the phone is now, also when the app knows an
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
-  await choose(page, /^Drop In/);
-  await press(page, "Close");
+  await chooseOption(page, /^Drop In/);
+  await pressButton(page, "Close");
   // Three miles away, where the phone may no longer tell the app its place without being asked.
-  const place = { latitude: 30.05, longitude: -40 };
-  await backend.changeRecord("gyms", VENUE_ID, { ...place, name: "Zenith Yoga" });
+  const venuePosition = { latitude: 30.05, longitude: -40 };
+  await backend.changeRecord("gyms", VENUE_ID, { ...venuePosition, name: "Zenith Yoga" });
   // Next door, and first in the list.
-  await backend.changeRecord("gyms", 2, { ...place, isOpen: true, latitude: 30.051, name: "Anchor Gym" });
+  await backend.changeRecord("gyms", 2, {
+    ...venuePosition,
+    isOpen: true,
+    latitude: 30.051,
+    name: "Anchor Gym",
+  });
   const resetLocationPermission = () =>
     page.evaluate((position) => {
       if (phone) Object.assign(phone.state, { permissions: { location: "ask" }, position });
-    }, place);
+    }, venuePosition);
   await resetLocationPermission();
   await page.getByRole("tab", { name: "Check In" }).click();
-  await press(page, "Don't allow");
+  await pressButton(page, "Don't allow");
   // Android may be asked once more, but not at once.
   await resetLocationPermission();
-  await press(page, "Manual Check In");
-  await press(page, "Back");
+  await pressButton(page, "Manual Check In");
+  await pressButton(page, "Back");
   await expect(page.getByText("Hmm... No venues here")).toBeVisible();
-  await press(page, "Close");
+  await pressButton(page, "Close");
   await page.getByRole("tab", { name: "Check In" }).click();
-  await press(page, "Allow");
+  await pressButton(page, "Allow");
   await expect(page.getByRole("heading", { name: "Zenith Yoga" })).toBeVisible();
 });
 
@@ -62,42 +67,42 @@ test("whoever is refused at the door hears why, and can try again", async ({ bas
     totalCapacity: 0,
   });
   await openCheckinAtVenue(page, backend, "member");
-  await choose(page, /^First Light Flow/);
-  await press(page, "Check In");
+  await chooseOption(page, /^First Light Flow/);
+  await pressButton(page, "Check In");
   await dismissAlert(page, "This class is full");
 
-  await choose(page, /^Drop In/);
+  await chooseOption(page, /^Drop In/);
   await page.route("**/graphql", (route) => route.abort());
-  await press(page, "Check In");
+  await pressButton(page, "Check In");
   await dismissAlert(page, "No answer came");
   await page.unrouteAll();
-  await press(page, "Check In");
+  await pressButton(page, "Check In");
   // The server may have heard of it all the same.
-  await press(page, "Check In Again");
+  await pressButton(page, "Check In Again");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
-  await press(page, "Done");
+  await pressButton(page, "Done");
   await expect(page.getByRole("tab", { name: "Check In" })).toBeVisible();
 });
 
 test("a lost answer costs no second visit, also when the app is restarted", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
-  await choose(page, /^Drop In/);
-  let isLineBad = false;
+  await chooseOption(page, /^Drop In/);
+  let isOffline = false;
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("mutation Checkin(")) {
       await route.fetch();
-      isLineBad = true;
+      isOffline = true;
     }
-    await (isLineBad ? route.abort() : route.continue());
+    await (isOffline ? route.abort() : route.continue());
   });
-  await press(page, "Check In");
+  await pressButton(page, "Check In");
   await dismissAlert(page, "No answer came");
   await page.unrouteAll();
   await page.reload();
   await page.getByRole("tab", { name: "Check In" }).click();
-  await choose(page, /^Drop In/);
-  await press(page, "Check In");
+  await chooseOption(page, /^Drop In/);
+  await pressButton(page, "Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
   const requests = await backend.listRequests();
   expect(requests.filter(({ fields }) => fields.includes("checkin"))).toHaveLength(1);
@@ -112,10 +117,10 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
   // A pass may have been redeemed at any time, even at the first second of all.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
   await openApp(page, backend, `/venues/${VENUE_ID}`);
-  await press(page, "Check In");
+  await pressButton(page, "Check In");
   await signInAtPrompt(page, demoAccounts.newcomer.phoneNumber);
   await expect(page).toHaveURL(/\/venues\/1/);
-  await press(page, "Check In");
+  await pressButton(page, "Check In");
   await expect(page).toHaveURL(/\/subscriptions/);
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
 });
@@ -123,18 +128,18 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
 test("whoever has lost their access since is let in by no old answer", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
-  await choose(page, /^Drop In/);
-  await press(page, "Close");
+  await chooseOption(page, /^Drop In/);
+  await pressButton(page, "Close");
   await executeAs(
     backend,
     "member",
     "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }",
     {},
   );
-  const isAsked = holdResponse(page, "query CheckAccount(");
+  const heldResponse = holdResponse(page, "query CheckAccount(");
   await page.getByRole("tab", { name: "Check In" }).click();
-  const releaseResponse = await isAsked;
-  await choose(page, /^Drop In/);
+  const releaseResponse = await heldResponse;
+  await chooseOption(page, /^Drop In/);
   await releaseResponse();
   await expect(page).toHaveURL(/\/subscriptions/);
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
@@ -149,21 +154,21 @@ test("a group that is refused stays behind when its manager goes in alone elsewh
   const { name: otherVenue } = await backend.readRecord("gyms", 2);
   await openCheckinAtVenue(page, backend, "manager");
   await backend.changeRecord("gyms", VENUE_ID, { monthlyVisits: 0 });
-  await choose(page, /^Drop In/);
-  await press(page, "Group Check In");
+  await chooseOption(page, /^Drop In/);
+  await pressButton(page, "Group Check In");
   for (const index of [1, 2]) {
     await page.getByRole("checkbox", { checked: false }).first().click();
     await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(index + 1);
   }
-  await press(page, "DONE");
-  await press(page, "Change Venue");
+  await pressButton(page, "DONE");
+  await pressButton(page, "Change Venue");
   await page.getByRole("searchbox", { exact: true, name: "Search" }).fill(otherVenue);
   // The first screen below may show it, too.
-  const window = page.getByRole("dialog");
-  await window.getByRole("button", { name: otherVenue }).click();
-  await choose(page, /^Drop In/);
-  await press(page, "Individual Check In");
+  const dialog = page.getByRole("dialog");
+  await dialog.getByRole("button", { name: otherVenue }).click();
+  await chooseOption(page, /^Drop In/);
+  await pressButton(page, "Individual Check In");
   await expect(page.getByText("Gavin Marsh")).toBeVisible();
-  await expect(window.getByText(otherVenue, { exact: true })).toBeVisible();
+  await expect(dialog.getByText(otherVenue, { exact: true })).toBeVisible();
   await expect(page.getByText("OTHER ATTENDEES")).toBeHidden();
 });

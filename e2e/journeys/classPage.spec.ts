@@ -7,7 +7,7 @@ import {
   holdResponse,
   holdSocketMessages,
   openApp,
-  openSignedIn,
+  openAppAs,
   scheduleLiveStream,
   test,
   waitForSubscription,
@@ -59,11 +59,13 @@ test("a stream that begins before the page can hear of it is seen to be on air",
   await backend.changeRecord("classes", classId, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
   const listQueries = async () =>
     (await backend.listRequests()).flatMap(({ name }) => (name?.startsWith("EventProfile_") ? name : []));
-  const first = await listQueries();
+  const firstQueries = await listQueries();
   connect();
   await expect(page.getByText(/• \d+ Watching$/)).toBeVisible();
-  const isQuery = (name: string) => first.includes(name);
-  expect((await listQueries()).slice(first.length).filter(isQuery)).toEqual(["EventProfile_classQuery"]);
+  const isRepeated = (name: string) => firstQueries.includes(name);
+  expect((await listQueries()).slice(firstQueries.length).filter(isRepeated)).toEqual([
+    "EventProfile_classQuery",
+  ]);
 });
 
 test("an unknown class shows the way to another place", async ({ baseURL, page }) => {
@@ -91,13 +93,13 @@ test("nobody but the instructor of a class reads its booking codes", async ({ ba
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await bookClass(backend, "member", classId);
   const path = `/instructorMode/events/${classId}/profile`;
-  await openSignedIn(page, backend, "instructor", path, "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", path, "INSTRUCTOR");
   await expect(page.getByText(/^Maya Brooks • [A-Z0-9]{5,}$/)).toBeVisible();
 
   const otherPage = await browser.newPage({ baseURL });
-  const isAsked = holdResponse(otherPage, "OwnClass_class");
-  await openSignedIn(otherPage, backend, "newcomer", path);
-  const releaseResponse = await isAsked;
+  const heldResponse = holdResponse(otherPage, "OwnClass_class");
+  await openAppAs(otherPage, backend, "newcomer", path);
+  const releaseResponse = await heldResponse;
   await expect(otherPage.getByText("Maya Brooks", { exact: true })).toBeVisible();
   await releaseResponse();
   await expect(otherPage.getByRole("heading", { name: "Page not found" })).toBeVisible();
@@ -107,19 +109,19 @@ test("an instructor deletes a class, which is gone from their page", async ({ ba
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await bookClass(backend, "member", await scheduleLiveStream(backend, { startTime: now + 300 }));
-  await openSignedIn(page, backend, "instructor", "/i/inescalder4");
+  await openAppAs(page, backend, "instructor", "/i/inescalder4");
   const card = page.getByRole("button", { name: /^First Light Flow/ });
   await card.click();
-  const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
+  const pressButton = (name: string) => page.getByRole("button", { exact: true, name }).click();
 
   await backend.rejectNext("deleteClass", "Not now");
-  await press("Delete this Class");
+  await pressButton("Delete this Class");
   await expect(page.getByText(/cancels it for the 1 who booked/)).toBeVisible();
-  await press("Yes");
+  await pressButton("Yes");
   await dismissAlert(page, "Your class wasn’t deleted");
   await dropResponses(page, "deleteClass");
-  await press("Delete this Class");
-  await press("Yes");
+  await pressButton("Delete this Class");
+  await pressButton("Yes");
   await expect(page).toHaveURL(/inescalder4/);
   await expect(page.getByText("Ines's upcoming classes")).toBeVisible();
   await expect(card).toHaveCount(0);

@@ -5,78 +5,78 @@ import {
   dropResponses,
   holdResponse,
   openApp,
-  openSignedIn,
+  openAppAs,
   test,
-  WEB_SITE,
+  WEB_SITE_PARAMS,
 } from "./support.ts";
 
 test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const title = page.getByRole("textbox", { name: "Class title" });
   const card = page.getByRole("button", { name: /^Lake Run.*Running/ });
   const photo = page.locator('img[src*="/uploads/"]');
-  await openSignedIn(page, backend, "instructor", "/instructorMode/classes", "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", "/instructorMode/classes", "INSTRUCTOR");
 
-  await press("Create a class");
-  await press("Save");
+  await pressButton("Create a class");
+  await pressButton("Save");
   await expect(page.getByRole("dialog", { name: "Almost there..." })).toContainText(
     "Please add a class title, photo, description, activity type",
   );
   await dismissAlert(page, "Almost there...");
   await title.fill("Lake Run");
   await page.getByRole("textbox", { name: "Add description" }).fill("Twice around the lake");
-  await press("Add photo");
-  await press("Use Camera Roll");
-  await press("Lake");
-  await press("Activity Type");
-  await press("Running");
+  await pressButton("Add photo");
+  await pressButton("Use Camera Roll");
+  await pressButton("Lake");
+  await pressButton("Activity Type");
+  await pressButton("Running");
   await backend.rejectNext("createClassDetail", "Not now");
-  await press("Save");
+  await pressButton("Save");
   await dismissAlert(page, "Your class wasn’t saved");
   await expect(title).toHaveValue("Lake Run");
-  await press("Save");
+  await pressButton("Save");
   await expect(card.locator(photo)).toHaveCount(1);
 
   await card.click();
   await title.fill("Lake Run at Dawn");
-  await press("All Levels");
-  await press("Back");
-  await press("All Levels");
+  await pressButton("All Levels");
+  await pressButton("Back");
+  await pressButton("All Levels");
   await page.getByRole("radio", { name: /^Expert/ }).click();
-  await press("Running");
-  await press("Pilates");
+  await pressButton("Running");
+  await pressButton("Pilates");
   await dropResponses(page, "updateClassDetail");
-  await press("Save");
-  await press(/^Lake Run at Dawn.*Pilates/);
+  await pressButton("Save");
+  await pressButton(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
   // What wasn't saved is gone after a reload, and what is chosen after one counts.
-  await press("Expert");
+  await pressButton("Expert");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
   await page.reload();
-  await press("Expert");
+  await pressButton("Expert");
   await page.reload();
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
   await expect(title).toHaveValue("Lake Run at Dawn");
   await expect(page.getByRole("button", { name: "Change photo" }).locator(photo)).toHaveCount(1);
-  await press("Cancel");
+  await pressButton("Cancel");
   await openApp(page, backend, "/instructorMode/classes");
 
-  await press("Options for Lake Run at Dawn");
-  await press("Delete");
+  await pressButton("Options for Lake Run at Dawn");
+  await pressButton("Delete");
   await backend.rejectNext("deleteClassDetail", "Not now");
-  const refusal = holdResponse(page, "deleteClassDetail");
-  await press("Yes");
-  const releaseResponse = await refusal;
+  const heldResponse = holdResponse(page, "deleteClassDetail");
+  await pressButton("Yes");
+  const releaseResponse = await heldResponse;
   // The question stays until the answer, and shows that it is on its way.
   await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
   await page.keyboard.press("Escape");
   await releaseResponse();
   await dismissAlert(page, "Your class wasn’t deleted");
   await dropResponses(page, "deleteClassDetail");
-  await press("Yes");
+  await pressButton("Yes");
   await expect(page.getByRole("button", { name: /Lake Run/ })).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
@@ -86,17 +86,17 @@ test("on the web site the photo of a class comes from the browser's own choice",
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const path = `/instructorMode/classes/create?${WEB_SITE}`;
-  await openSignedIn(page, backend, "instructor", path, "INSTRUCTOR");
-  const choose = async (mimeType: string, content: string) => {
-    const chooser = page.waitForEvent("filechooser");
+  const path = `/instructorMode/classes/create?${WEB_SITE_PARAMS}`;
+  await openAppAs(page, backend, "instructor", path, "INSTRUCTOR");
+  const choosePhoto = async (mimeType: string, content: string) => {
+    const fileChooser = page.waitForEvent("filechooser");
     await page.getByRole("button", { name: "Add photo" }).click();
-    await (await chooser).setFiles({ buffer: Buffer.from(content), mimeType, name: "photo" });
+    await (await fileChooser).setFiles({ buffer: Buffer.from(content), mimeType, name: "photo" });
   };
-  await choose("image/heic", "unknown here");
+  await choosePhoto("image/heic", "unknown here");
   await dismissAlert(page, "This photo can’t be read");
   // Between its red ends one half is transparent, the other one blue.
-  await choose(
+  await choosePhoto(
     "image/svg+xml",
     `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200">
       <path fill="red" d="M0 0h50v200H0zM250 0h50v200h-50z"/><path fill="blue" d="M150 0h100v200H150z"/>

@@ -5,8 +5,8 @@ import { type BackendControl, createBackend } from "@quorvale/sandbox/src/contro
 import {
   bookClass,
   executeAs,
-  intercept,
-  openSignedIn,
+  interceptRequests,
+  openAppAs,
   scheduleLiveStream,
   setAppHidden,
   test,
@@ -26,7 +26,7 @@ const waitForFirstLoad = (page: Page) =>
   page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
 
 /** How many notifications the member hasn't seen, as the tab bar shows it. */
-const readBadge = async (page: Page) => {
+const readBadgeCount = async (page: Page) => {
   const label = await page.getByRole("tab", { name: /^Activity/ }).getAttribute("aria-label");
   return Number(/\d+/.exec(label ?? "")?.[0] ?? 0);
 };
@@ -39,27 +39,27 @@ const befriendMember = async (backend: BackendControl, sender: DemoAccount) => {
 
 /** A way to the sandbox that a test can cut, as a phone loses its network. */
 const startProxy = async (sandboxUrl: string) => {
-  const phones = new Set<Socket>();
-  let isCut = false;
-  const server = createServer((phone) => {
-    if (isCut) return phone.destroy();
-    const sandbox = connect(Number(new URL(sandboxUrl).port), "127.0.0.1");
-    phones.add(phone);
-    phone.on("error", () => {}).on("close", () => sandbox.destroy());
-    sandbox.on("error", () => {}).on("close", () => phone.destroy());
-    phone.pipe(sandbox).pipe(phone);
+  const phoneSockets = new Set<Socket>();
+  let isOffline = false;
+  const server = createServer((phoneSocket) => {
+    if (isOffline) return phoneSocket.destroy();
+    const sandboxSocket = connect(Number(new URL(sandboxUrl).port), "127.0.0.1");
+    phoneSockets.add(phoneSocket);
+    phoneSocket.on("error", () => {}).on("close", () => sandboxSocket.destroy());
+    sandboxSocket.on("error", () => {}).on("close", () => phoneSocket.destroy());
+    phoneSocket.pipe(sandboxSocket).pipe(phoneSocket);
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const { port } = server.address() as AddressInfo;
   const disconnect = () => {
-    isCut = true;
-    for (const phone of phones) phone.destroy();
+    isOffline = true;
+    for (const phoneSocket of phoneSockets) phoneSocket.destroy();
   };
   return {
-    address: `http://127.0.0.1:${port}`,
+    url: `http://127.0.0.1:${port}`,
     disconnect,
     reconnect: () => {
-      isCut = false;
+      isOffline = false;
     },
     close: () => {
       disconnect();
@@ -94,20 +94,20 @@ test("a member's badge follows the notifications until another tab marks them as
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member");
+  await openAppAs(page, backend, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
-  const activity = page.getByRole("tab", { name: /^Activity/ });
-  await expect.poll(() => readBadge(page)).toBeGreaterThan(0);
-  const count = await readBadge(page);
+  const activityTab = page.getByRole("tab", { name: /^Activity/ });
+  await expect.poll(() => readBadgeCount(page)).toBeGreaterThan(0);
+  const count = await readBadgeCount(page);
 
   await befriendMember(backend, "newcomer");
-  await expect.poll(() => readBadge(page)).toBe(count + 1);
+  await expect.poll(() => readBadgeCount(page)).toBe(count + 1);
 
-  await activity.click();
-  await expect(activity).toHaveAttribute("aria-selected", "true");
-  expect(await readBadge(page)).toBe(count + 1);
+  await activityTab.click();
+  await expect(activityTab).toHaveAttribute("aria-selected", "true");
+  expect(await readBadgeCount(page)).toBe(count + 1);
   await page.getByRole("tab", { name: "Explore" }).click();
-  await expect.poll(() => readBadge(page)).toBe(0);
+  await expect.poll(() => readBadgeCount(page)).toBe(0);
 });
 
 test("a member's tabs come once their places are known, and stand there from the next start on", async ({
@@ -115,8 +115,8 @@ test("a member's tabs come once their places are known, and stand there from the
   page,
 }) => {
   const tabs = page.getByRole("tab");
-  await intercept(page, "hasVenueAccess", () => new Promise(() => {}));
-  await openSignedIn(page, await createBackend(baseURL ?? ""), "member");
+  await interceptRequests(page, "hasVenueAccess", () => new Promise(() => {}));
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member");
   await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
   expect(await tabs.count()).toBe(0);
   // Without an answer there are those that every member has.
@@ -128,25 +128,25 @@ test("a member's tabs come once their places are known, and stand there from the
     .poll(() => page.evaluate(() => localStorage.getItem("persist:root")))
     .toContain("hasVenueAccess");
 
-  await intercept(page, "hasVenueAccess", () => new Promise(() => {}));
+  await interceptRequests(page, "hasVenueAccess", () => new Promise(() => {}));
   await page.reload();
   await expect(tabs).toHaveCount(5);
 });
 
 test("a link opens its page, and each change of screen is reported once", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", "/events/12");
-  const back = page.getByRole("button", { name: "Back" });
-  await back.click();
+  await openAppAs(page, backend, "member", "/events/12");
+  const backButton = page.getByRole("button", { name: "Back" });
+  await backButton.click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
-  const open = (type: string, data: Record<string, string>) =>
+  const openNotification = (type: string, data: Record<string, string>) =>
     page.evaluate((notification) => globalThis.phone?.change({ openedNotification: notification }), {
       data: { type, ...data },
     });
-  await open("friend_request_sent", { senderId: "7" });
+  await openNotification("friend_request_sent", { senderId: "7" });
   await expect(page).toHaveURL(/\/users\/7/);
-  await open("direct_message", { userId: "8" });
+  await openNotification("direct_message", { userId: "8" });
   await expect(page).toHaveURL(/\/users\/8\/dm/);
   expect(await readScreenEvents(page)).toEqual([
     expect.objectContaining({ name: "Explore" }),
@@ -162,7 +162,7 @@ test("without its server the app says so once, and goes on when it is back", asy
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const sockets = trackSockets(page);
-  await openSignedIn(page, backend, "member");
+  await openAppAs(page, backend, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
   await waitForFirstLoad(page);
@@ -178,9 +178,9 @@ test("without its server the app says so once, and goes on when it is back", asy
 
   await setAppHidden(page, true);
   await context.setOffline(false);
-  const load = page.waitForResponse((response) => response.url().endsWith("/me"));
+  const profileResponse = page.waitForResponse((response) => response.url().endsWith("/me"));
   await setAppHidden(page, false);
-  expect((await load).status()).toBe(200);
+  expect((await profileResponse).status()).toBe(200);
   await expect(alert).toHaveCount(0);
 });
 
@@ -191,10 +191,10 @@ test("a class page without an answer asks again when the app comes to the front"
   const backend = await createBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
   // The services start one by one: once this one asks, the one that looks out for returns is there.
-  const areServicesThere = page.waitForRequest(/\/activities$/);
-  await openSignedIn(page, backend, "member", "/events/12");
+  const activitiesRequest = page.waitForRequest(/\/activities$/);
+  await openAppAs(page, backend, "member", "/events/12");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
-  await areServicesThere;
+  await activitiesRequest;
   await page.unroute("**/graphql");
   await setAppHidden(page, true);
   await setAppHidden(page, false);
@@ -210,56 +210,56 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   const backend = await createBackend(baseURL ?? "");
   const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await bookClass(backend, "member", id);
-  const questions: string[] = [];
+  const queries: string[] = [];
   page.on("request", (request) => {
     const { operationName, query } = request.postDataJSON() ?? {};
-    if (query?.startsWith("query")) questions.push(operationName);
+    if (query?.startsWith("query")) queries.push(operationName);
   });
   await page.clock.install();
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { location: "granted" } };
   });
-  await openSignedIn(page, backend, "member");
+  await openAppAs(page, backend, "member");
   await waitForFirstLoad(page);
-  const goTo = (name: string) => page.getByRole("tab", { name }).click();
-  const rail = page.getByRole("heading", { name: "Upcoming Livestreams" });
-  const booked = page.getByText("First Light Flow");
-  await expect(rail).toBeVisible();
-  await goTo("Saved");
-  await booked.click();
+  const openTab = (name: string) => page.getByRole("tab", { name }).click();
+  const railHeading = page.getByRole("heading", { name: "Upcoming Livestreams" });
+  const bookedClass = page.getByText("First Light Flow");
+  await expect(railHeading).toBeVisible();
+  await openTab("Saved");
+  await bookedClass.click();
   const classPage = page.getByRole("heading", { name: "First Light Flow" });
   await expect(classPage).toBeVisible();
   await page.goBack();
   await expect(classPage).toBeHidden();
 
   await setAppHidden(page, true);
-  questions.length = 0;
+  queries.length = 0;
   await page.clock.fastForward("05:00");
   // The browser's timers go on, so that the silent socket is opened again within ten seconds. A while later comes the return.
   await page.clock.fastForward("00:10");
-  await expect.poll(() => questions).toContain("MySchedule_scheduledClassesFeed");
+  await expect.poll(() => queries).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(1000);
   await page.clock.fastForward("00:05");
-  questions.length = 0;
+  queries.length = 0;
   // A network takes its time.
-  await intercept(page, "query", async (route) => {
+  await interceptRequests(page, "query", async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 200));
     await route.fallback();
   });
   await setAppHidden(page, false);
-  await expect.poll(() => questions).toContain("MySchedule_scheduledClassesFeed");
+  await expect.poll(() => queries).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(3000);
-  expect(questions).toEqual([...new Set(questions)]);
+  expect(queries).toEqual([...new Set(queries)]);
 
   // Each tab is opened in another minute, from which nothing was loaded yet.
   await context.setOffline(true);
   await page.clock.fastForward("01:00");
-  await goTo("Explore");
-  await expect(rail).toBeVisible();
+  await openTab("Explore");
+  await expect(railHeading).toBeVisible();
   await page.clock.fastForward("01:00");
-  await goTo("Saved");
+  await openTab("Saved");
   await page.evaluate(() => phone?.change({ position: { latitude: 38.91, longitude: -77.04 } }));
-  await booked.click();
+  await bookedClass.click();
   await expect(classPage).toBeVisible();
 });
 
@@ -275,9 +275,9 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
       if (message.type === "start") subscriptions.push(message.payload.query);
     });
   });
-  const listOpen = () => sockets.filter(({ isClosed }) => !isClosed());
-  const apiUrl = backend.apiUrl.replace(new URL(backend.apiUrl).origin, proxy.address);
-  await openSignedIn(page, { ...backend, apiUrl }, "member", `${proxy.address}/`);
+  const listOpenSockets = () => sockets.filter(({ isClosed }) => !isClosed());
+  const apiUrl = backend.apiUrl.replace(new URL(backend.apiUrl).origin, proxy.url);
+  await openAppAs(page, { ...backend, apiUrl }, "member", `${proxy.url}/`);
   await waitForFirstLoad(page);
   const openTwoScreens = async () => {
     await page.getByRole("tab", { name: "Saved" }).click();
@@ -286,20 +286,20 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
   };
   // A browser fetches the code of a screen when it first opens. This also marks the older notifications as seen.
   await openTwoScreens();
-  await expect.poll(() => readBadge(page)).toBe(0);
+  await expect.poll(() => readBadgeCount(page)).toBe(0);
 
   proxy.disconnect();
-  await expect.poll(listOpen).toEqual([]);
+  await expect.poll(listOpenSockets).toEqual([]);
   await openTwoScreens();
   await befriendMember(backend, "newcomer");
   proxy.reconnect();
 
-  await expect.poll(() => readBadge(page)).toBe(1);
+  await expect.poll(() => readBadgeCount(page)).toBe(1);
   await befriendMember(backend, "manager");
-  await expect.poll(() => readBadge(page)).toBe(2);
+  await expect.poll(() => readBadgeCount(page)).toBe(2);
   // The renewed answers may have brought the badge before the socket is back.
-  await expect.poll(() => listOpen().length).toBe(1);
-  const [socket] = listOpen();
+  await expect.poll(() => listOpenSockets().length).toBe(1);
+  const [socket] = listOpenSockets();
   expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);
 
   await page.getByRole("button", { name: "Maya Brooks" }).click();

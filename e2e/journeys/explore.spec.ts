@@ -2,10 +2,10 @@ import { expect, type Page } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
-  intercept,
+  interceptRequests,
   openApp,
-  openSignedIn,
-  press,
+  openAppAs,
+  pressButton,
   scheduleLiveStream,
   scrollUntilVisible,
   test,
@@ -23,12 +23,12 @@ test("a guest looks around, opens a class and comes back to the same place", asy
   await scrollUntilVisible(page, videos, { y: 400 });
   const card = page.getByRole("button", { name: /\d views/ }).first();
   await card.scrollIntoViewIfNeeded();
-  const place = await card.boundingBox();
+  const initialBox = await card.boundingBox();
   await card.click();
   await expect(page).toHaveURL(/\/events\/\d+/);
   await page.goBack();
   await expect(card).toBeInViewport();
-  await expect.poll(() => card.boundingBox()).toEqual(place);
+  await expect.poll(() => card.boundingBox()).toEqual(initialBox);
 });
 
 for (const { account, appMode, heading } of [
@@ -52,13 +52,13 @@ for (const { account, appMode, heading } of [
       await new Promise((resolve) => setTimeout(resolve, 500));
       await route.continue();
     });
-    await openSignedIn(page, await createBackend(baseURL ?? ""), account, "/", appMode);
+    await openAppAs(page, await createBackend(baseURL ?? ""), account, "/", appMode);
     await expect(page.getByRole("heading", { name: heading })).toBeAttached();
-    const moves = await page.evaluate(() =>
+    const layoutShifts = await page.evaluate(() =>
       performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
     );
     // In shares of the screen. A few texts give way to others beside them.
-    expect(moves.reduce((sum, move) => sum + move, 0)).toBeLessThan(0.03);
+    expect(layoutShifts.reduce((sum, shift) => sum + shift, 0)).toBeLessThan(0.03);
   });
 }
 
@@ -67,24 +67,24 @@ test("a list without an answer holds up no other, and moves nothing when it come
   page,
 }) => {
   const { promise, resolve } = Promise.withResolvers<void>();
-  await intercept(page, "ExploreGymsPreview_gymsQuery", async (route) => {
+  await interceptRequests(page, "ExploreGymsPreview_gymsQuery", async (route) => {
     await promise;
     await route.continue();
   });
-  await openSignedIn(page, await createBackend(baseURL ?? ""), "member");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member");
   await getHeading(page, "My Venues").waitFor();
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, page.getByRole("button", { name: "Find More Classes" }), { y: 400 });
   // A member with venue access has eighteen lists.
-  const titles = page.getByRole("heading");
-  await expect(titles).toHaveCount(17);
+  const headings = page.getByRole("heading");
+  await expect(headings).toHaveCount(17);
 
   await scrollUntilVisible(page, getHeading(page, "My Venues"), { y: -1000 });
-  const below = getHeading(page, "This Week in Washington, DC");
-  const place = await below.boundingBox();
+  const nextHeading = getHeading(page, "This Week in Washington, DC");
+  const initialBox = await nextHeading.boundingBox();
   resolve();
-  await expect(titles).toHaveCount(18);
-  expect(await below.boundingBox()).toEqual(place);
+  await expect(headings).toHaveCount(18);
+  expect(await nextHeading.boundingBox()).toEqual(initialBox);
 });
 
 test("a list outlasts a refused renewal, and one that never came can be asked for again", async ({
@@ -92,30 +92,34 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
   page,
 }) => {
   const query = "ExploreGymsPreview_gymsQuery";
-  await intercept(page, query, (route) => route.abort());
+  await interceptRequests(page, query, (route) => route.abort());
   // Soon after its start the app asks once more by itself.
-  const start = page.waitForRequest((request) => !!request.postData()?.includes("UpdateUser_accessFlags"));
-  await openSignedIn(page, await createBackend(baseURL ?? ""), "member");
-  await start;
+  const startRequest = page.waitForRequest(
+    (request) => !!request.postData()?.includes("UpdateUser_accessFlags"),
+  );
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member");
+  await startRequest;
   await page.waitForLoadState("networkidle");
   const venues = page.getByRole("button", { name: "View More: Popular Venues Nearby" });
-  const retry = page.getByRole("button", { name: "Try Again" });
-  await expect(retry).toBeVisible();
+  const retryButton = page.getByRole("button", { name: "Try Again" });
+  await expect(retryButton).toBeVisible();
   await expect(venues).toBeHidden();
   await page.unrouteAll();
-  await retry.click();
+  await retryButton.click();
   await expect(venues).toBeVisible();
 
-  await intercept(page, query, (route) =>
+  await interceptRequests(page, query, (route) =>
     route.fulfill({ json: { data: { gymsFeed: null }, errors: [{ message: "Not now" }] } }),
   );
-  const renewal = page.waitForResponse(async (response) => (await response.text()).includes("Not now"));
+  const refetchResponse = page.waitForResponse(async (response) =>
+    (await response.text()).includes("Not now"),
+  );
   await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
-  await renewal;
+  await refetchResponse;
   // The other lists are renewed by now.
   await page.waitForLoadState("networkidle");
   await expect(venues).toBeVisible();
-  await expect(retry).toBeHidden();
+  await expect(retryButton).toBeHidden();
 });
 
 test("a class in person leaves a page that stays open once it has begun", async ({ baseURL, page }) => {
@@ -149,12 +153,12 @@ test("the venue classes are all still to begin, and more of them are as near", a
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 3000;
   await backend.changeRecord("classes", 1, { endTime: startTime + 7200, name: "Morning Flow", startTime });
-  await openSignedIn(page, backend, "member");
+  await openAppAs(page, backend, "member");
   await getHeading(page, "My Venues").waitFor();
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, getHeading(page, "Upcoming Venue Classes"), { y: 1000 });
   await expect(page.getByRole("button", { name: "Morning Flow" })).toBeHidden();
-  await press(page, "View More: Upcoming Venue Classes");
+  await pressButton(page, "View More: Upcoming Venue Classes");
   const distance = page.getByRole("button", { exact: true, name: "50 Miles" });
   await expect(distance).toHaveAttribute("aria-selected", "true");
 });
@@ -173,20 +177,23 @@ test("a search names the nearest venue first, however many it finds", async ({ b
 
 test("a search finds instructors, and says when there are none or it failed", async ({ baseURL, page }) => {
   await openApp(page, await createBackend(baseURL ?? ""));
-  const search = page.getByRole("searchbox");
-  await search.fill("ines c");
+  const searchField = page.getByRole("searchbox");
+  await searchField.fill("ines c");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
   await expect(page).toHaveURL(/\/i\//);
   await page.goBack();
-  await search.fill("nobody is called this");
+  await searchField.fill("nobody is called this");
   await expect(page.getByText("No Results")).toBeVisible();
-  await intercept(page, "ExploreSearchResults_instructorsFeedQuery", (route) => route.abort());
-  await search.fill("yoga");
+  await interceptRequests(page, "ExploreSearchResults_instructorsFeedQuery", (route) => route.abort());
+  await searchField.fill("yoga");
   // The venues come without the instructors.
   await expect(page.getByRole("button", { name: /Dupont Circle Yoga House/ })).toBeVisible();
-  const failure = page.waitForEvent("requestfailed", (request) => !!request.postData()?.includes("ines cal"));
-  await search.fill("ines cal");
-  await failure;
+  const failedRequest = page.waitForEvent(
+    "requestfailed",
+    (request) => !!request.postData()?.includes("ines cal"),
+  );
+  await searchField.fill("ines cal");
+  await failedRequest;
   await page.unrouteAll();
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: /Ines Calder/ })).toBeVisible();
@@ -199,25 +206,25 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member");
+  await openAppAs(page, backend, "member");
   // Some of the popular venues may be the member's own already.
   const other = page.getByRole("button", { name: /^Favorite /, pressed: false }).first();
   const label = (await other.getAttribute("aria-label")) ?? "";
-  const heart = page.getByRole("button", { exact: true, name: label });
+  const favoriteButton = page.getByRole("button", { exact: true, name: label });
   const ownVenue = page.getByRole("button", { exact: true, name: label.replace("Favorite ", "") });
   await expect(ownVenue).toBeHidden();
 
   await backend.rejectNext("addGymToFavorites", "Not now");
-  await heart.click();
+  await favoriteButton.click();
   await dismissAlert(page, "Your favorites weren’t saved");
-  await expect(heart).toHaveAttribute("aria-selected", "false");
+  await expect(favoriteButton).toHaveAttribute("aria-selected", "false");
   await expect(ownVenue).toBeHidden();
-  await heart.click();
-  await expect(heart).toHaveAttribute("aria-selected", "true");
+  await favoriteButton.click();
+  await expect(favoriteButton).toHaveAttribute("aria-selected", "true");
   await expect(ownVenue).toBeVisible();
 
   // It leaves them also where they can't be asked for again.
-  await intercept(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
-  await heart.click();
+  await interceptRequests(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
+  await favoriteButton.click();
   await expect(ownVenue).toBeHidden();
 });

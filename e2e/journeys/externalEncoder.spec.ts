@@ -6,7 +6,7 @@ import {
   executeAs,
   holdResponse,
   openApp,
-  openSignedIn,
+  openAppAs,
   scheduleLiveStream,
   test,
 } from "./support.ts";
@@ -27,10 +27,10 @@ test("an instructor broadcasts with software of their own and sees who came", as
     name: "Next Week's Flow",
     startTime: now + 7 * 24 * 60 * MINUTE,
   });
-  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const expectText = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
-  const copy = async (label: string) => {
-    await press(new RegExp(`^${label}`));
+  const copyValue = async (label: string) => {
+    await pressButton(new RegExp(`^${label}`));
     await dismissAlert(page, "Copied to Clipboard");
     return page.evaluate(() => navigator.clipboard.readText());
   };
@@ -40,7 +40,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
   };
 
   await test.step("no link makes a key days ahead", async () => {
-    await openSignedIn(
+    await openAppAs(
       page,
       backend,
       "instructor",
@@ -49,30 +49,30 @@ test("an instructor broadcasts with software of their own and sees who came", as
     );
     const reason = "The stream key is available within 15 minutes of scheduled start time";
     await expectText(reason);
-    await press("Back");
+    await pressButton("Back");
     await expect(page.getByRole("button", { name: "Generate Stream Key" })).toBeDisabled();
     await expectText(reason);
   });
 
   await test.step("the software begins and the page follows", async () => {
     await openApp(page, backend, "/instructorMode/schedule");
-    await press(new RegExp(`^${NAME}`));
+    await pressButton(new RegExp(`^${NAME}`));
     await backend.rejectNext("createLiveStream", "Busy");
-    await press("Generate Stream Key");
+    await pressButton("Generate Stream Key");
     await dismissAlert(page, "Uh oh!");
     await dropResponses(page, "mutation GenerateStreamKey_");
-    await press("Try Again");
+    await pressButton("Try Again");
     await expectText("Connected");
     // Here it begins when the journey says so.
     await updateStream({ liveStreamStartTime: null, muxLiveStreamStatus: null });
     await expectText("Live stream not started");
-    const key = await copy("Stream Key");
+    const key = await copyValue("Stream Key");
     expect(key).toBe((await backend.readRecord("classes", classId)).streamKey);
     // As browsers within other apps do.
     await page.evaluate(() => {
       navigator.clipboard.writeText = () => Promise.reject(new Error("Refused"));
     });
-    expect(await copy("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
+    expect(await copyValue("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
     await updateStream({ muxLiveStreamStatus: "CONNECTED" });
     await expectText("Connecting...");
     await updateStream({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
@@ -85,41 +85,42 @@ test("an instructor broadcasts with software of their own and sees who came", as
   });
 
   await test.step("a member watches", async () => {
-    const watch =
+    const watchMutation =
       "mutation ($input: SetVideoViewStatusInput!) { setVideoViewStatus(input: $input) { __typename } }";
-    await executeAs(backend, "member", watch, { input: { classId, status: "WATCHING" } });
+    await executeAs(backend, "member", watchMutation, { input: { classId, status: "WATCHING" } });
   });
 
   await test.step("the end is refused once and then final", async () => {
     await backend.rejectNext("endLiveStream", "Busy");
-    await press("End Live Stream");
-    await press("Yes");
+    await pressButton("End Live Stream");
+    await pressButton("Yes");
     await dismissAlert(page, "Uh oh!");
-    await press("End Live Stream");
+    await pressButton("End Live Stream");
     const releaseResponse = await holdResponse(page, "GenerateStreamKey_classQuery");
-    await press("Yes");
+    await pressButton("Yes");
     await expectText("Live stream ended");
     await releaseResponse();
     await page.evaluate(() => new Promise(requestAnimationFrame));
     await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
-    await press("Back");
+    await pressButton("Back");
     await expect(page.getByText(/^1 viewer/)).toBeVisible();
-    await press("Back");
+    await pressButton("Back");
     await expect(page.getByRole("button", { name: /^Next Week's Flow/ })).toBeVisible();
     await expect(page.getByRole("button", { name: NAME })).toBeHidden();
   });
 
   await test.step("the library leads to the summary, where a new review comes in", async () => {
     await openApp(page, backend, "/instructorMode/videos");
-    await press(new RegExp(NAME));
+    await pressButton(new RegExp(NAME));
     await expect(page.getByRole("heading", { name: "Class Completed" })).toBeVisible();
     await page.getByRole("tab", { name: "Attendees" }).click();
     await expectText("Maya Brooks");
     await page.getByRole("tab", { name: "Reviews" }).click();
     await expectText("Nothing yet...");
-    const review = "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }";
+    const reviewMutation =
+      "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }";
     const input = { feedback: "Such a start!", classId, classRating: 5 };
-    await executeAs(backend, "member", review, { input });
+    await executeAs(backend, "member", reviewMutation, { input });
     await expectText("“Such a start!”");
     await expectText("5 stars");
   });

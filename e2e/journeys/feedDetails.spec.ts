@@ -2,11 +2,11 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  getButtonsByText as button,
   dismissAlert,
   dropResponses,
   executeAs,
-  openSignedIn,
+  getButtonsByText as getButton,
+  openAppAs,
   publishCheckin,
   scrollUntilVisible,
   signInAtPrompt,
@@ -14,10 +14,10 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-const MAYA = getDemoUserId("member");
+const MAYA_ID = getDemoUserId("member");
 
-const highFive = (page: Page) => page.getByRole("button", { name: /^High Five/ }).last();
-const commentField = (page: Page) => page.getByRole("textbox", { name: "Comment" });
+const getHighFiveButton = (page: Page) => page.getByRole("button", { name: /^High Five/ }).last();
+const getCommentField = (page: Page) => page.getByRole("textbox", { name: "Comment" });
 
 const openEntry = async (page: Page) => {
   const entry = page.getByText("Up before the sun");
@@ -30,7 +30,7 @@ const openEntry = async (page: Page) => {
 };
 
 /** After a lost answer the entry itself is asked whether it was changed. */
-const waitForEntry = (page: Page) =>
+const waitForEntryQuery = (page: Page) =>
   page.waitForResponse((response) => response.request().postData()?.includes("FeedItem_entry") ?? false);
 
 test("a private member's entry reaches a friend, whose high five and comment she sees at once", async ({
@@ -39,15 +39,15 @@ test("a private member's entry reaches a friend, whose high five and comment she
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await backend.changeRecord("users", MAYA, { favoriteGymIds: [], isPrivate: true });
+  await backend.changeRecord("users", MAYA_ID, { favoriteGymIds: [], isPrivate: true });
   await publishCheckin(backend, "member", "Up before the sun");
-  await openSignedIn(page, backend, "manager", `/users/${MAYA}`);
+  await openAppAs(page, backend, "manager", `/users/${MAYA_ID}`);
   await expect(page.getByText("Only friends can see profile details.")).toBeVisible();
-  await button(page, "Add Friend").click();
-  await expect(button(page, "Request Sent")).toBeVisible();
-  const feedAnswer = Promise.withResolvers<void>();
+  await getButton(page, "Add Friend").click();
+  await expect(getButton(page, "Request Sent")).toBeVisible();
+  const feedRelease = Promise.withResolvers<void>();
   await page.route("**/graphql", async (route) => {
-    if (route.request().postData()?.includes("feedFeed")) await feedAnswer.promise;
+    if (route.request().postData()?.includes("feedFeed")) await feedRelease.promise;
     await route.continue();
   });
   await waitForSubscription(backend, "Subscriptions_friendRequestAccepted");
@@ -58,65 +58,65 @@ test("a private member's entry reaches a friend, whose high five and comment she
     "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }",
     { input: { recipientIds: [getDemoUserId("manager")] } },
   );
-  await expect(button(page, "Friends")).toBeVisible();
+  await expect(getButton(page, "Friends")).toBeVisible();
   await expect(page.getByText("No Activity Yet")).toBeHidden();
-  const friends = page.getByRole("link", { name: /^\d+ Friends?$/ });
-  await friends.focus();
-  feedAnswer.resolve();
+  const friendsLink = page.getByRole("link", { name: /^\d+ Friends?$/ });
+  await friendsLink.focus();
+  feedRelease.resolve();
   await expect(page.getByText("Up before the sun")).toBeAttached();
-  await expect(friends).toBeFocused();
+  await expect(friendsLink).toBeFocused();
   await openEntry(page);
 
-  const maya = await browser.newPage();
-  await openSignedIn(maya, backend, "member", `/users/${MAYA}`);
-  await openEntry(maya);
-  await expect(commentField(maya)).not.toBeFocused();
-  const highFivesBefore = await highFive(maya).textContent();
-  await waitForSubscription(backend, "Subscriptions_feedItemHighFivesUpdated", MAYA);
-  await highFive(page).click();
-  await expect(highFive(maya)).not.toHaveText(highFivesBefore ?? "");
+  const mayaPage = await browser.newPage();
+  await openAppAs(mayaPage, backend, "member", `/users/${MAYA_ID}`);
+  await openEntry(mayaPage);
+  await expect(getCommentField(mayaPage)).not.toBeFocused();
+  const highFivesBefore = await getHighFiveButton(mayaPage).textContent();
+  await waitForSubscription(backend, "Subscriptions_feedItemHighFivesUpdated", MAYA_ID);
+  await getHighFiveButton(page).click();
+  await expect(getHighFiveButton(mayaPage)).not.toHaveText(highFivesBefore ?? "");
 
-  await button(page, "Comment").last().click();
-  await expect(commentField(page)).toBeFocused();
+  await getButton(page, "Comment").last().click();
+  await expect(getCommentField(page)).toBeFocused();
   await page.keyboard.type("Race you there");
   await backend.rejectNext("addCommentToFeedItem", "Not now");
-  await button(page, "SEND").click();
+  await getButton(page, "SEND").click();
   await dismissAlert(page, "Error");
-  await expect(commentField(page)).toHaveValue("Race you there");
+  await expect(getCommentField(page)).toHaveValue("Race you there");
   await dropResponses(page, "addCommentToFeedItem");
-  await button(page, "SEND").click();
-  await expect(commentField(page)).toHaveValue("");
+  await getButton(page, "SEND").click();
+  await expect(getCommentField(page)).toHaveValue("");
 
-  const comment = (phone: Page) => phone.getByRole("button", { name: "Race you there" });
-  await expect(comment(page)).toBeVisible();
-  await dropResponses(maya, "removeCommentFromFeedItem");
-  const isDeletionKnown = waitForEntry(maya);
-  await comment(maya).click();
-  await maya.getByRole("dialog").getByRole("button", { name: "Delete Comment" }).click();
-  await expect(comment(maya)).toBeHidden();
-  await expect(comment(page)).toBeHidden();
-  await isDeletionKnown;
-  await expect(maya.getByRole("dialog")).toBeHidden();
+  const getComment = (phone: Page) => phone.getByRole("button", { name: "Race you there" });
+  await expect(getComment(page)).toBeVisible();
+  await dropResponses(mayaPage, "removeCommentFromFeedItem");
+  const deletionCheck = waitForEntryQuery(mayaPage);
+  await getComment(mayaPage).click();
+  await mayaPage.getByRole("dialog").getByRole("button", { name: "Delete Comment" }).click();
+  await expect(getComment(mayaPage)).toBeHidden();
+  await expect(getComment(page)).toBeHidden();
+  await deletionCheck;
+  await expect(mayaPage.getByRole("dialog")).toBeHidden();
 
   await dropResponses(page, "reportFeedItem");
-  const isReportKnown = waitForEntry(page);
-  await button(page, "Options").click();
+  const reportCheck = waitForEntryQuery(page);
+  await getButton(page, "Options").click();
   await page.getByRole("button", { name: "Report this Post" }).click();
   await page.getByRole("button", { name: "Yes" }).click();
-  await isReportKnown;
+  await reportCheck;
   await expect(page.getByRole("dialog")).toBeHidden();
 });
 
 test("a guest finds the comment that they wanted to add after signing in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await publishCheckin(backend, "member", "Up before the sun");
-  await page.goto(`/users/${MAYA}?API_URL=${backend.apiUrl}`);
-  await button(page, "Comment").first().click();
-  await expect(commentField(page)).toBeFocused();
+  await page.goto(`/users/${MAYA_ID}?API_URL=${backend.apiUrl}`);
+  await getButton(page, "Comment").first().click();
+  await expect(getCommentField(page)).toBeFocused();
   await page.keyboard.type("Race you there");
-  await button(page, "SEND").click();
+  await getButton(page, "SEND").click();
   await signInAtPrompt(page, demoAccounts.manager.phoneNumber);
-  await button(page, "SEND").click();
+  await getButton(page, "SEND").click();
   await expect(page.getByRole("button", { name: "Race you there" })).toBeVisible();
-  await expect(commentField(page)).toHaveValue("");
+  await expect(getCommentField(page)).toHaveValue("");
 });

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, getButtonsByText, openApp, pressTwice, signInAtPrompt, test } from "./support.ts";
+import { dismissAlert, doubleTapButton, getButtonsByText, openApp, signInAtPrompt, test } from "./support.ts";
 
 test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
   baseURL,
@@ -21,7 +21,7 @@ test("a guest who wants to follow an instructor is back with them after the logi
   await getButton("Follow").click();
   await dismissAlert(page, "You're following Ines");
   // At its place the next page has the button of the member's own profile.
-  await pressTwice(page, "Back");
+  await doubleTapButton(page, "Back");
   // The other rails also say how many followers somebody has.
   await getButton("Ines Calder").click();
   await getButton("Following").click();

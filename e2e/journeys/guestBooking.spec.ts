@@ -7,12 +7,12 @@ import {
   dropResponses,
   enterCard,
   openApp,
-  press,
+  pressButton,
   test,
 } from "./support.ts";
 
 const fillGuestForm = async (page: Page, cardNumber: string) => {
-  await press(page, "Purchase for $12.50");
+  await pressButton(page, "Purchase for $12.50");
   const guest = {
     // As a keyboard suggests it.
     Email: "gil.hart@quorvale.test ",
@@ -33,26 +33,26 @@ test("a guest buys a place and has an account with the code that was texted", as
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openApp(page, backend, `/events/${classId}`);
   await fillGuestForm(page, "4000000000000002");
-  await press(page, "Confirm Purchase");
+  await pressButton(page, "Confirm Purchase");
   await expect(page.getByText("Terms and conditions box not checked")).toBeVisible();
-  await press(page, "OK");
+  await pressButton(page, "OK");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
-  await press(page, "Confirm Purchase");
+  await pressButton(page, "Confirm Purchase");
   await expect(page.getByText(/^Card declined/)).toBeVisible();
-  await press(page, "OK");
+  await pressButton(page, "OK");
   await enterCard(page, "4242424242424242");
-  await press(page, "Confirm Purchase");
+  await pressButton(page, "Confirm Purchase");
 
   await expect(page.getByRole("heading", { name: /Booking Code: [A-Z0-9]{5,}$/ })).toBeVisible();
   // Nothing leads back to a form that would pay again.
   await expect(page.getByPlaceholder("Email")).toHaveCount(0);
   const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
   await codeField.fill("00000");
-  await press(page, "Create Account");
+  await pressButton(page, "Create Account");
   await expect(page.getByText("Verification code incorrect")).toBeVisible();
-  await press(page, "OK");
+  await pressButton(page, "OK");
   await codeField.fill(verificationCode);
-  await press(page, "Create Account");
+  await pressButton(page, "Create Account");
 
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
   await page.getByRole("tab", { name: "Saved" }).click();
@@ -68,10 +68,10 @@ test("a guest whose account was made, though its answer got lost, is led to the 
   await openApp(page, backend, `/events/${classId}`);
   await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
-  await press(page, "Confirm Purchase");
+  await pressButton(page, "Confirm Purchase");
   await page.getByRole("textbox", { name: "VERIFICATION CODE" }).fill(verificationCode);
   await dropResponses(page, "registerAnonymousUser");
-  await press(page, "Create Account");
+  await pressButton(page, "Create Account");
   await dismissAlert(page, "You already have an account");
   await expect(page).toHaveURL(/\/login/);
   await expect(page.getByRole("dialog")).toHaveCount(0);
@@ -83,7 +83,7 @@ test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ 
   await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await dropResponses(page, "purchaseClassAsGuest");
-  await press(page, "Confirm Purchase");
+  await pressButton(page, "Confirm Purchase");
   await dismissAlert(page, "We don’t know whether your place was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
 
@@ -91,7 +91,7 @@ test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ 
   await page.reload();
   await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
-  await press(page, "Confirm Purchase");
+  await pressButton(page, "Confirm Purchase");
   await page
     .getByRole("dialog", { name: "Your place may be booked already" })
     .getByRole("button", { name: "Not Now" })

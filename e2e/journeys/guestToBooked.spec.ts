@@ -10,17 +10,17 @@ test("a guest finds a live stream, signs up on the way, books it and gives it up
   const backend = await createBackend(baseURL ?? "");
   const name = "First Light Flow";
   await scheduleLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
-  const button = (label: string | RegExp) => page.getByRole("button", { exact: true, name: label });
-  const card = button(new RegExp(name));
+  const getButton = (label: string | RegExp) => page.getByRole("button", { exact: true, name: label });
+  const card = getButton(new RegExp(name));
   const title = page.getByRole("heading", { name });
   const attendee = page.getByText("Anna", { exact: true });
 
   await openApp(page, backend);
   // The rail of live streams begins with those that are on air.
-  await button(/^LIVE/).first().hover();
+  await getButton(/^LIVE/).first().hover();
   await scrollUntilVisible(page, card, { x: 200 });
   await card.click();
-  await button("Schedule").click();
+  await getButton("Schedule").click();
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
   await enterPhoneNumber("(415) 555-0144");
   await enterCode(verificationCode);
@@ -28,23 +28,23 @@ test("a guest finds a live stream, signs up on the way, books it and gives it up
 
   await expect(title).toBeVisible();
   await expect(attendee).toBeHidden();
-  await button("Schedule").click();
-  await button("Not now").click();
-  await expect(button("Scheduled")).toBeVisible();
+  await getButton("Schedule").click();
+  await getButton("Not now").click();
+  await expect(getButton("Scheduled")).toBeVisible();
   await expect(attendee).toBeVisible();
 
   // The way back leads over the instructor's page.
-  await button("Back").click();
+  await getButton("Back").click();
   await expect(title).toBeHidden();
-  await button("Back").click();
+  await getButton("Back").click();
   await page.getByRole("tab", { name: "Saved" }).click();
   await expect(page.getByRole("heading", { name: /^(Today|Tomorrow)$/ })).toBeVisible();
   await card.click();
-  await button("Scheduled").click();
-  await button("Remove").click();
-  await expect(button("Schedule")).toBeVisible();
+  await getButton("Scheduled").click();
+  await getButton("Remove").click();
+  await expect(getButton("Schedule")).toBeVisible();
   await expect(attendee).toBeHidden();
-  await button("Back").click();
+  await getButton("Back").click();
   await expect(page.getByText("No Activities Added")).toBeVisible();
 
   const fields = (await backend.listRequests()).flatMap((request) => request.fields);

@@ -1,11 +1,11 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, dropResponses, openApp, openSignedIn, signIn, test, WEB_SITE } from "./support.ts";
+import { dismissAlert, dropResponses, openApp, openAppAs, signIn, test, WEB_SITE_PARAMS } from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
 
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
+const pressButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
 test("payouts are left half-way, come too late, and are finished in the end", async ({
   baseURL,
@@ -16,30 +16,30 @@ test("payouts are left half-way, come too late, and are finished in the end", as
   const expectHeading = (title: string) =>
     expect(page.getByRole("heading", { name: title })).toBeVisible({ timeout: 15_000 });
   const openPayouts = async (button: string) => {
-    const opened = context.waitForEvent("page");
-    await press(page, button);
-    return opened;
+    const newPage = context.waitForEvent("page");
+    await pressButton(page, button);
+    return newPage;
   };
-  await openSignedIn(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
-  await press(page, /payout account has not been setup/);
+  await openAppAs(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
+  await pressButton(page, /payout account has not been setup/);
   await page.getByRole("radio", { name: "Canada" }).click();
   await backend.rejectNext("createPayoutAccountLink", "Not now");
-  await press(page, "Begin Setup");
+  await pressButton(page, "Begin Setup");
   await dismissAlert(page, "Something went wrong - try again!");
 
-  const left = await openPayouts("Begin Setup");
-  await left.getByText("Back without finishing").click();
+  const abandonedPage = await openPayouts("Begin Setup");
+  await abandonedPage.getByText("Back without finishing").click();
   await expectHeading("Something is Missing");
 
-  const late = await openPayouts("Finish Setup");
-  await expect(late.getByText("Canada")).toBeVisible();
+  const expiredPage = await openPayouts("Finish Setup");
+  await expect(expiredPage.getByText("Canada")).toBeVisible();
   await backend.moveClock(3600);
-  await late.getByRole("button", { name: "Finish setup" }).click();
+  await expiredPage.getByRole("button", { name: "Finish setup" }).click();
   await expectHeading("Your Link Expired");
 
-  const finished = await openPayouts("Finish Setup");
+  const finishedPage = await openPayouts("Finish Setup");
   await expectHeading("Setup Payout Account");
-  await finished.getByRole("button", { name: "Finish setup" }).click();
+  await finishedPage.getByRole("button", { name: "Finish setup" }).click();
   await dismissAlert(page, "Success!");
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
   await expect(page.getByText(/payout account has not been setup/)).toHaveCount(0);
@@ -51,18 +51,18 @@ test("the news that payouts are set up and the way back from there end it once",
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "newInstructor", "/instructorMode/settings", "INSTRUCTOR");
-  await press(page, "Payout Account");
+  await openAppAs(page, backend, "newInstructor", "/instructorMode/settings", "INSTRUCTOR");
+  await pressButton(page, "Payout Account");
   const openPayouts = async (button: string) => {
-    const opened = context.waitForEvent("page");
-    await press(page, button);
-    return opened;
+    const newPage = context.waitForEvent("page");
+    await pressButton(page, button);
+    return newPage;
   };
   await (await openPayouts("Begin Setup")).getByText("Back without finishing").click();
-  const payouts = await openPayouts("Finish Setup");
-  await payouts.getByRole("button", { name: "Finish setup" }).click();
+  const payoutsPage = await openPayouts("Finish Setup");
+  await payoutsPage.getByRole("button", { name: "Finish setup" }).click();
   await dismissAlert(page, "Success!");
-  await expect.poll(() => payouts.isClosed()).toBe(true);
+  await expect.poll(() => payoutsPage.isClosed()).toBe(true);
   await expect(page.getByRole("button", { name: "Payout Account" })).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
@@ -72,19 +72,19 @@ test("on the web site the payout pages lead back to the settings, and an upload 
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const settings = `/instructorMode/settings?${WEB_SITE}`;
-  await openSignedIn(page, backend, "newInstructor", settings, "INSTRUCTOR");
-  for (const way of ["Back without finishing", "Finish setup"]) {
-    await press(page, "Payout Account");
-    await press(page, "Begin Setup");
-    await page.getByText(way).click();
+  const settings = `/instructorMode/settings?${WEB_SITE_PARAMS}`;
+  await openAppAs(page, backend, "newInstructor", settings, "INSTRUCTOR");
+  for (const linkText of ["Back without finishing", "Finish setup"]) {
+    await pressButton(page, "Payout Account");
+    await pressButton(page, "Begin Setup");
+    await page.getByText(linkText).click();
   }
-  await press(page, "Payout Account");
+  await pressButton(page, "Payout Account");
   await expect(page.getByRole("button", { name: "Update Payout Account" })).toBeVisible();
 
   await page.route("https://www.quorvale.test/**", (route) => route.fulfill({ body: "Upload it here" }));
   await page.goto("/instructorMode/videos");
-  await press(page, "Upload a video");
+  await pressButton(page, "Upload a video");
   await expect(page).toHaveURL("https://www.quorvale.test/instructorMode/videos");
 });
 
@@ -95,31 +95,31 @@ test("a subscription's new price is asked for, holds for members and stays for t
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const priceField = page.getByRole("textbox", { name: "Monthly Subscription Price" });
-  const save = (text: string) => priceField.fill(text).then(() => press(page, "Save"));
+  const savePrice = (text: string) => priceField.fill(text).then(() => pressButton(page, "Save"));
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
-  await openSignedIn(page, backend, "instructor", "/instructorMode/settings", "INSTRUCTOR");
-  await press(page, "Subscription Settings");
+  await openAppAs(page, backend, "instructor", "/instructorMode/settings", "INSTRUCTOR");
+  await pressButton(page, "Subscription Settings");
   await expect(priceField).toHaveValue("$9.99");
   await priceField.press("End");
   await priceField.press("Backspace");
   await expect(priceField).toHaveValue("9.9");
-  await save("4.99");
+  await savePrice("4.99");
   await expect(page.getByText("$5 minimum is required.")).toBeVisible();
   await dismissAlert(page, "Oops");
 
   // The server stores the price, but its answer is lost.
   await dropResponses(page, "updateInstructorProductPrice");
-  await save("12.50");
+  await savePrice("12.50");
   await expect(page.getByText(/change your subscription price to \$12\.5\./)).toBeVisible();
-  await press(page, "Confirm");
+  await pressButton(page, "Confirm");
   await dismissAlert(page, "Success!");
   await page.unroute("**/graphql");
-  const member = await browser.newPage();
-  await openSignedIn(member, backend, "newcomer", `/instructors/${getDemoUserId("instructor")}/subscribe`);
-  await expect(member.getByText("$12.50 / Month")).toBeVisible();
+  const memberPage = await browser.newPage();
+  await openAppAs(memberPage, backend, "newcomer", `/instructors/${getDemoUserId("instructor")}/subscribe`);
+  await expect(memberPage.getByText("$12.50 / Month")).toBeVisible();
 
-  await save("13");
-  await press(page, "Confirm");
+  await savePrice("13");
+  await pressButton(page, "Confirm");
   await expect(page.getByText(/more than once every 24 hours\.$/).last()).toBeVisible();
   await dismissAlert(page, "Your price wasn’t saved");
   await expect(priceField).toHaveValue("13");
@@ -129,43 +129,43 @@ test("an unfinished profile says what it lacks until all of it is there", async 
   const backend = await createBackend(baseURL ?? "");
   const banner = page.getByText("Please fill out the following fields");
   await backend.changeRecord("users", getDemoUserId("newInstructor"), { location: null, photo: null });
-  await openSignedIn(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
-  await press(page, /profile is incomplete/);
+  await openAppAs(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
+  await pressButton(page, /profile is incomplete/);
   await expect(banner).toContainText("Photo\nBio\nMy City\nActivities", { useInnerText: true });
 
-  await press(page, /^Bio/);
+  await pressButton(page, /^Bio/);
   await expect(page.getByRole("button", { name: "Save" })).toBeDisabled();
   await page.getByRole("textbox", { name: "Bio" }).fill("I teach by the sea.");
   await backend.rejectNext("updateInstructorBio", "Not now");
-  await press(page, "Save");
+  await pressButton(page, "Save");
   await dismissAlert(page, "Something went wrong");
   await dropResponses(page, "updateInstructorBio");
-  await press(page, "Save");
+  await pressButton(page, "Save");
   await expect(page.getByRole("button", { name: /^Bio.*I teach by the sea\./ })).toBeVisible();
 
-  await press(page, /^My City/);
+  await pressButton(page, /^My City/);
   await page.getByRole("searchbox", { name: "Search" }).fill("bost");
-  await press(page, /^Boston/);
+  await pressButton(page, /^Boston/);
   await expect(page.getByRole("button", { name: /^My City.*Boston, MA/ })).toBeVisible();
 
-  await press(page, /^Activities/);
-  await press(page, "Save");
+  await pressButton(page, /^Activities/);
+  await pressButton(page, "Save");
   await dismissAlert(page, "Please select at least 1 activity");
   await page.getByRole("checkbox", { exact: true, name: "Yoga" }).click();
   await page.getByRole("checkbox", { exact: true, name: "Boxing" }).click();
   await dropResponses(page, "updateInstructorActivities");
-  await press(page, "Save");
+  await pressButton(page, "Save");
   await expect(page.getByRole("button", { name: /^Activities.*Yoga, Boxing/ })).toBeVisible();
 
   for (const isRejected of [true, false]) {
     if (isRejected) await backend.rejectNext("uploadUserPhoto", "Not now");
-    await press(page, "Change photo");
-    await press(page, "Use Camera Roll");
-    await press(page, "Lake");
+    await pressButton(page, "Change photo");
+    await pressButton(page, "Use Camera Roll");
+    await pressButton(page, "Lake");
     if (isRejected) await dismissAlert(page, "Your photo wasn’t saved");
   }
   await expect(banner).toHaveCount(0);
-  await press(page, "Back");
+  await pressButton(page, "Back");
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
   await expect(page.getByText(/profile is incomplete/)).toHaveCount(0);
 });
@@ -180,23 +180,23 @@ test("a second instructor on the same phone sees nothing of the first one", asyn
   });
   await openApp(page, backend);
   await signIn(page, demoAccounts.instructor.phoneNumber);
-  await press(page, "Yes, Switch");
+  await pressButton(page, "Yes, Switch");
   await expect(page.getByText(/^\$[1-9]\d*\.\d\d$/)).toBeVisible();
-  await press(page, "Ines Calder");
+  await pressButton(page, "Ines Calder");
   await backend.rejectNext("createPayoutAccountLink", "Not now");
-  await press(page, "Payout Account");
-  await press(page, "Try Again");
+  await pressButton(page, "Payout Account");
+  await pressButton(page, "Try Again");
   await expect(page.getByRole("button", { name: "Update Payout Account" })).toBeEnabled();
-  await press(page, "Back");
-  await press(page, "Sign Out");
+  await pressButton(page, "Back");
+  await pressButton(page, "Sign Out");
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
 
   await signIn(page, demoAccounts.newInstructor.phoneNumber);
-  await press(page, "Yes, Switch");
+  await pressButton(page, "Yes, Switch");
   await expect(page.getByText(/^\$\d+\.\d\d$/)).toHaveText("$0.00");
-  await press(page, "Theo Lang");
+  await pressButton(page, "Theo Lang");
   await expect(page.getByText("View my instructor profile")).toBeVisible();
   await expect(page.getByText("Ines")).toHaveCount(0);
-  await press(page, "Payout Account");
+  await pressButton(page, "Payout Account");
   await expect(page.getByRole("button", { name: "Begin Setup" })).toBeVisible();
 });

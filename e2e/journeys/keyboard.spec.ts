@@ -5,18 +5,18 @@ import {
   createBackendWithPaidClass,
   getButtonsByText,
   openApp,
-  openSignedIn,
-  press,
+  openAppAs,
+  pressButton,
   publishCheckin,
   test,
 } from "./support.ts";
 
-const INES = getDemoUserId("instructor");
+const INES_ID = getDemoUserId("instructor");
 
 /** That of most phones. */
 const KEYBOARD_HEIGHT = 336;
 
-const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
+const getButton = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
 
 const openKeyboard = async (page: Page, field: Locator) => {
   await field.focus();
@@ -24,15 +24,15 @@ const openKeyboard = async (page: Page, field: Locator) => {
 };
 
 /** The field and what sends its text stand between the top of the screen and the keyboard. */
-const expectAboveKeyboard = async (page: Page, ...things: Locator[]) => {
-  const foot = (page.viewportSize()?.height ?? 0) - KEYBOARD_HEIGHT;
-  for (const thing of things) {
+const expectAboveKeyboard = async (page: Page, ...elements: Locator[]) => {
+  const keyboardTop = (page.viewportSize()?.height ?? 0) - KEYBOARD_HEIGHT;
+  for (const element of elements) {
     const getBottom = async () => {
-      const box = await thing.boundingBox();
+      const box = await element.boundingBox();
       return box ? box.y + box.height : Number.NaN;
     };
-    await expect.poll(getBottom).toBeLessThanOrEqual(foot);
-    await expect(thing).toBeInViewport({ ratio: 0.9 });
+    await expect.poll(getBottom).toBeLessThanOrEqual(keyboardTop);
+    await expect(element).toBeInViewport({ ratio: 0.9 });
   }
 };
 
@@ -40,23 +40,23 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await publishCheckin(backend, "member", "Up before the sun");
 
-  await openSignedIn(page, backend, "member", `/users/${INES}/dm`);
+  await openAppAs(page, backend, "member", `/users/${INES_ID}/dm`);
   const message = page.getByRole("textbox", { name: "Message" });
   await openKeyboard(page, message);
-  await expectAboveKeyboard(page, message, button(page, "Send"));
+  await expectAboveKeyboard(page, message, getButton(page, "Send"));
 
   await openApp(page, backend, `/users/${getDemoUserId("member")}`);
   await getButtonsByText(page, "Comment").first().click();
   const comment = page.getByRole("textbox", { name: "Comment" });
   await openKeyboard(page, comment);
-  await expectAboveKeyboard(page, comment, button(page, "SEND"));
+  await expectAboveKeyboard(page, comment, getButton(page, "SEND"));
 
   await openApp(page, backend, `/events/${classId}`);
-  await press(page, "Purchase for $12.50");
+  await pressButton(page, "Purchase for $12.50");
   await page.getByText("Add payment method").click();
   const cardNumber = page.getByRole("textbox", { name: "Card number" });
   await openKeyboard(page, cardNumber);
-  await expectAboveKeyboard(page, cardNumber, button(page, "Purchase class for $12.50"));
+  await expectAboveKeyboard(page, cardNumber, getButton(page, "Purchase class for $12.50"));
 });
 
 /** That of an Android phone with three buttons. */
@@ -70,27 +70,27 @@ test("an Android phone's own bar covers the end of no list", async ({ baseURL, p
   const phone = await page.context().newCDPSession(page);
   await phone.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: BAR_HEIGHT } });
   const rows = page.getByRole("button");
-  const getEnd = async () => {
+  const getListEnd = async () => {
     const box = await rows.last().boundingBox();
     return box ? box.y + box.height : Number.NaN;
   };
-  const scroll = async () => {
-    const end = await getEnd();
+  const scrollDown = async () => {
+    const end = await getListEnd();
     await page.mouse.wheel(0, 2000);
     await page.waitForTimeout(200);
-    return end - (await getEnd());
+    return end - (await getListEnd());
   };
-  await openSignedIn(page, backend, "instructor", "/instructorMode/events/create/class", "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", "/instructorMode/events/create/class", "INSTRUCTOR");
   await page.mouse.move(195, height / 2);
   const lastMonth = Math.floor(Date.now() / 1000) - 30 * 24 * 3600;
   for (const next of [
-    `/i/inescalder${INES}/schedule`,
+    `/i/inescalder${INES_ID}/schedule`,
     `/instructorMode/tips?selectedDate=${lastMonth}`,
     null,
   ]) {
     await expect(rows.nth(3)).toBeAttached();
-    await expect.poll(scroll, { intervals: [100] }).toBe(0);
-    expect(await getEnd(), page.url()).toBeLessThanOrEqual(height - BAR_HEIGHT);
+    await expect.poll(scrollDown, { intervals: [100] }).toBe(0);
+    expect(await getListEnd(), page.url()).toBeLessThanOrEqual(height - BAR_HEIGHT);
     if (next) await openApp(page, backend, next);
   }
 });

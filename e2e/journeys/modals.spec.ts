@@ -5,8 +5,8 @@ import {
   dismissAlert,
   executeAs,
   openApp,
-  openSignedIn,
-  press,
+  openAppAs,
+  pressButton,
   scheduleLiveStream,
   scrollUntilVisible,
   test,
@@ -30,24 +30,24 @@ test("the browser's back button closes the window on top before it leaves the sc
   await scrollUntilVisible(page, card, { y: 300 });
   await card.click();
   await expect(page).toHaveURL(/\/events\/\d+/);
-  const classAddress = page.url();
+  const classUrl = page.url();
   await page.goBack();
 
   // On the first screen there is nothing below it in the app.
-  await press(page, "Any Distance: options");
+  await pressButton(page, "Any Distance: options");
   await expect(getHeading(page, "DISTANCE AWAY")).toBeVisible();
   await page.goBack();
   await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
   await expect(page).toHaveURL(/\/events$/);
 
   // Neither this nor a window that closes by itself costs the way forward, or a press on the way back.
-  await press(page, "All: options");
-  await press(page, "Apply");
+  await pressButton(page, "All: options");
+  await pressButton(page, "Apply");
   await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, card, { y: 300 });
   await page.goForward();
-  await expect(page).toHaveURL(classAddress);
+  await expect(page).toHaveURL(classUrl);
   await page.goBack();
   await expect(card).toBeInViewport();
   await page.goBack();
@@ -68,14 +68,14 @@ test.describe("in Chrome on Android", () => {
     const { classId, backend } = await createBackendWithPaidClass(baseURL);
     const newTab = context.waitForEvent("page");
     await page.evaluate(
-      (address) => void window.open(address, "", "noopener"),
+      (url) => void window.open(url, "", "noopener"),
       `${baseURL}/events/${classId}?API_URL=${backend.apiUrl}`,
     );
     const tab = await newTab;
     const instructor = tab.getByRole("button", { name: /^Ines Calder/ });
     await expect(instructor).toBeVisible();
     expect(await tab.evaluate(() => history.length)).toBe(1);
-    await press(tab, "Purchase for $12.50");
+    await pressButton(tab, "Purchase for $12.50");
     const email = tab.getByRole("textbox", { name: "Email" });
     await expect(email).toBeVisible();
     await tab.goBack();
@@ -99,10 +99,10 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
   await page.goto("/widgets");
   const openModalAndAlert = async () => {
     await page.getByText("with an alert").locator("..").getByRole("button", { name: "Open" }).click();
-    await press(page, "Raise an alert");
+    await pressButton(page, "Raise an alert");
   };
   const alert = getHeading(page, "An alert above the modal");
-  const opener = page.getByText("Raise an alert");
+  const alertButton = page.getByText("Raise an alert");
   /** Chrome and Safari name the key differently while an input method handles it. */
   const cancelConversions = () =>
     page.evaluate(() => {
@@ -117,9 +117,9 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
     await cancelConversions();
     await close();
     await expect(alert).toBeHidden();
-    await expect(opener).toBeVisible();
+    await expect(alertButton).toBeVisible();
     await close();
-    await expect(opener).toBeHidden();
+    await expect(alertButton).toBeHidden();
   }
 });
 
@@ -129,8 +129,8 @@ test("an alert stays until it is answered, however often Chrome on Android wants
 }) => {
   // There no key tells the page of the back button, and Chrome does what it does here with Escape.
   await page.addInitScript(() => {
-    const hide = (event: Event) => event.stopImmediatePropagation();
-    window.addEventListener("keydown", hide, { capture: true });
+    const hideFromPage = (event: Event) => event.stopImmediatePropagation();
+    window.addEventListener("keydown", hideFromPage, { capture: true });
   });
   await openApp(page, await createBackend(baseURL ?? ""));
   await page.getByRole("tab", { name: "Saved" }).click();
@@ -145,17 +145,17 @@ test("a window has its title as its name, and like a screen gives the focus back
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
-  await openSignedIn(page, backend, "member", `/events/${classId}`);
-  await press(page, "Schedule");
-  const booked = page.getByRole("button", { exact: true, name: "Scheduled" });
-  await expect(booked).toBeVisible();
-  await booked.press("Enter");
-  const question = page.getByRole("dialog", { name: "Remove from schedule" });
-  await expect(question).toBeVisible();
+  await openAppAs(page, backend, "member", `/events/${classId}`);
+  await pressButton(page, "Schedule");
+  const bookedButton = page.getByRole("button", { exact: true, name: "Scheduled" });
+  await expect(bookedButton).toBeVisible();
+  await bookedButton.press("Enter");
+  const confirmDialog = page.getByRole("dialog", { name: "Remove from schedule" });
+  await expect(confirmDialog).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(question).toBeHidden();
+  await expect(confirmDialog).toBeHidden();
   // It was busy while the window opened.
-  await expect(booked).toBeFocused();
+  await expect(bookedButton).toBeFocused();
 
   const instructor = page.getByRole("button", { name: /^Ines Calder/ });
   await instructor.press("Enter");
@@ -176,7 +176,7 @@ test("an iPhone, which shows one window at a time, asks for both due visits when
   }
   const details = page.getByRole("dialog", { name: "Activity Details" });
   await page.clock.install();
-  await openSignedIn(page, backend, "member", "/?platform=ios");
+  await openAppAs(page, backend, "member", "/?platform=ios");
   await page.getByRole("tab", { name: "Check In" }).click();
   const checkin = page.getByRole("dialog", { name: "Check In" });
   await expect(checkin).toBeVisible();
@@ -185,8 +185,8 @@ test("an iPhone, which shows one window at a time, asks for both due visits when
   await expect(details).toBeHidden();
   await checkin.getByRole("button", { name: "Close" }).first().click();
   // The rating question comes between the two.
-  for (const name of ["Save Activity", "No", "OK"]) await press(page, name);
+  for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);
   await expect(details).toBeVisible();
-  await press(page, "Save Activity");
+  await pressButton(page, "Save Activity");
   await expect(details).toBeHidden();
 });

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { executeAs, openSignedIn, test } from "./support.ts";
+import { executeAs, openAppAs, test } from "./support.ts";
 
 test("a press on a notification leads to what it tells of, and one on a name to the person", async ({
   baseURL,
@@ -14,7 +14,7 @@ test("a press on a notification leads to what it tells of, and one on a name to 
     "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }",
     { input: { message: "Race you there", userId: getDemoUserId("member") } },
   );
-  await openSignedIn(page, backend, "member", "/notifications");
+  await openAppAs(page, backend, "member", "/notifications");
   const row = page.getByText("Gavin Marsh sent you a message");
   for (const [target, path] of [
     [page.getByRole("link", { name: "sent you a message" }).first(), /\/users\/\d+\/dm$/],

@@ -5,36 +5,36 @@ import {
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, openApp, openSignedIn, press, signIn, test } from "./support.ts";
+import { dismissAlert, openApp, openAppAs, pressButton, signIn, test } from "./support.ts";
 
-const fill = (page: Page, name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
+const fillField = (page: Page, name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
 
 const openProxyLogin = async (page: Page) => {
-  await press(page, "Proxy Login");
-  await fill(page, "User ID", `${getDemoUserId("member")}`);
+  await pressButton(page, "Proxy Login");
+  await fillField(page, "User ID", `${getDemoUserId("member")}`);
   await expect(page.getByText("Maya Brooks")).toBeVisible();
-  await press(page, "Select User");
-  await fill(page, "Your Phone Number", "1");
-  await press(page, "Send Verification Code");
+  await pressButton(page, "Select User");
+  await fillField(page, "Your Phone Number", "1");
+  await pressButton(page, "Send Verification Code");
   await dismissAlert(page, "Phone number is invalid");
-  await fill(page, "Your Phone Number", demoAccounts.staff.phoneNumber);
-  await press(page, "Send Verification Code");
-  await fill(page, "Verify Code", verificationCode);
+  await fillField(page, "Your Phone Number", demoAccounts.staff.phoneNumber);
+  await pressButton(page, "Send Verification Code");
+  await fillField(page, "Verify Code", verificationCode);
   await expect(page.getByRole("button", { name: "Login as Maya Brooks" })).toBeEnabled();
 };
 
 test("staff act as a member, and only with the right to", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "staff", "/settings");
+  await openAppAs(page, backend, "staff", "/settings");
   await openProxyLogin(page);
 
   await backend.changeRecord("users", getDemoUserId("staff"), { isEmployee: false });
-  await press(page, "Login as Maya Brooks");
+  await pressButton(page, "Login as Maya Brooks");
   await dismissAlert(page, "Something went wrong");
 
   await backend.changeRecord("users", getDemoUserId("staff"), { isEmployee: true });
-  await press(page, "Login as Maya Brooks");
-  await press(page, "Maya Brooks");
+  await pressButton(page, "Login as Maya Brooks");
+  await pressButton(page, "Maya Brooks");
   await expect(page.getByRole("button", { name: "Find Friends" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Proxy Login" })).toHaveCount(0);
   await page.reload();
@@ -43,26 +43,26 @@ test("staff act as a member, and only with the right to", async ({ baseURL, page
 
 test("two windows never mix two people", async ({ baseURL, context, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const owner = (target: typeof page, name: string) => target.getByRole("button", { name });
-  await openSignedIn(page, backend, "staff");
-  await expect(owner(page, "Stella Frost")).toBeVisible();
+  const getOwnerButton = (target: typeof page, name: string) => target.getByRole("button", { name });
+  await openAppAs(page, backend, "staff");
+  await expect(getOwnerButton(page, "Stella Frost")).toBeVisible();
 
   const otherPage = await context.newPage();
   await openApp(otherPage, backend, "/settings");
   await openProxyLogin(otherPage);
-  await press(otherPage, "Login as Maya Brooks");
-  await expect(owner(otherPage, "Maya Brooks")).toBeVisible();
+  await pressButton(otherPage, "Login as Maya Brooks");
+  await expect(getOwnerButton(otherPage, "Maya Brooks")).toBeVisible();
 
   // The first window goes on and writes what it knows of the person before.
-  await owner(page, "Stella Frost").click();
+  await getOwnerButton(page, "Stella Frost").click();
   await page.getByRole("button", { name: "Theme" }).click();
   await page.getByRole("radio", { name: "Dark" }).click();
   await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
-  for (const window of [page, otherPage]) {
-    await window.goto("/themeSettings");
-    await expect(window.getByRole("radio", { name: "Dark" })).not.toBeChecked();
-    await window.getByRole("button", { name: "Back" }).click();
-    await expect(owner(window, "Maya Brooks")).toBeVisible();
+  for (const eachPage of [page, otherPage]) {
+    await eachPage.goto("/themeSettings");
+    await expect(eachPage.getByRole("radio", { name: "Dark" })).not.toBeChecked();
+    await eachPage.getByRole("button", { name: "Back" }).click();
+    await expect(getOwnerButton(eachPage, "Maya Brooks")).toBeVisible();
   }
 });
 
@@ -81,16 +81,16 @@ const openLanding = async (page: Page, backend: BackendControl, otherServer = ""
 test("the older login signs in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openLanding(page, backend);
-  await press(page, "Log In");
-  await fill(page, "(987) 654-3210", "(415) 555-0143");
-  await press(page, "Next");
-  const refusal = page.getByRole("dialog", { name: "Error" });
-  await expect(refusal).toContainText("Please create an account");
+  await pressButton(page, "Log In");
+  await fillField(page, "(987) 654-3210", "(415) 555-0143");
+  await pressButton(page, "Next");
+  const errorDialog = page.getByRole("dialog", { name: "Error" });
+  await expect(errorDialog).toContainText("Please create an account");
   await dismissAlert(page, "Error");
-  await fill(page, "(987) 654-3210", "(202) 555-0101");
-  await press(page, "Next");
-  await fill(page, "Verification code", verificationCode);
-  await press(page, "Next");
+  await fillField(page, "(987) 654-3210", "(202) 555-0101");
+  await pressButton(page, "Next");
+  await fillField(page, "Verification code", verificationCode);
+  await pressButton(page, "Next");
   await expect(page.getByRole("button", { name: "Nora Quinn" })).toBeVisible();
 });
 
@@ -102,39 +102,39 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
     if (request.url().startsWith(otherBackend.apiUrl)) sentTokens.push(request.headers().authorization);
   });
   await openLanding(page, backend, otherBackend.apiUrl);
-  await press(page, "At the best places to play");
-  await press(page, "Production");
-  await press(page, "Change Server");
+  await pressButton(page, "At the best places to play");
+  await pressButton(page, "Production");
+  await pressButton(page, "Change Server");
 
-  await press(page, "Sign Up");
-  await fill(page, "(555) 555-5555", "(415) 555-0143");
-  await press(page, "Next");
-  await fill(page, "Verification code", verificationCode);
-  await press(page, "Next");
+  await pressButton(page, "Sign Up");
+  await fillField(page, "(555) 555-5555", "(415) 555-0143");
+  await pressButton(page, "Next");
+  await fillField(page, "Verification code", verificationCode);
+  await pressButton(page, "Next");
 
-  await fill(page, "First Name", "Ana");
-  await fill(page, "Last Name", "Lind");
-  await fill(page, "Email", "anna.lind@quorvale.test");
+  await fillField(page, "First Name", "Ana");
+  await fillField(page, "Last Name", "Lind");
+  await fillField(page, "Email", "anna.lind@quorvale.test");
   await otherBackend.rejectNext("POST /phone/check_verification", "This code is wrong");
-  await press(page, "Next");
+  await pressButton(page, "Next");
   await dismissAlert(page, "Error");
   await expect(page.getByRole("textbox", { name: "Email" })).not.toBeEditable();
-  await fill(page, "First Name", "Anna");
-  await press(page, "Next");
+  await fillField(page, "First Name", "Anna");
+  await pressButton(page, "Next");
 
   await expect(page.getByText("Hi Anna!")).toBeVisible();
-  await press(page, "Change Location");
-  await fill(page, "Search Cities", "arl");
+  await pressButton(page, "Change Location");
+  await fillField(page, "Search Cities", "arl");
   await page.getByRole("button", { name: "Arlington" }).click();
-  await press(page, "Next");
+  await pressButton(page, "Next");
 
   await page.getByRole("checkbox", { name: "Yoga" }).click();
-  await press(page, "Next");
-  await press(page, "Turn on Notifications");
-  await press(page, "Open Settings");
+  await pressButton(page, "Next");
+  await pressButton(page, "Turn on Notifications");
+  await pressButton(page, "Open Settings");
   await page.getByRole("checkbox", { name: "Notifications" }).check();
-  await press(page, "‹ Quorvale");
-  await press(page, "Let's go!");
+  await pressButton(page, "‹ Quorvale");
+  await pressButton(page, "Let's go!");
   await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
 
   const requests = await otherBackend.listRequests();

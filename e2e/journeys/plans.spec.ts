@@ -7,33 +7,33 @@ import {
   enterCard,
   executeAs,
   holdResponse,
-  intercept,
+  interceptRequests,
   openApp,
-  openSignedIn,
-  press,
+  openAppAs,
+  pressButton,
   signInAtPrompt,
   test,
 } from "./support.ts";
 
 const VISA_CARD = "4242424242424242";
 /** It can be stored, and leaves a plan unpaid. */
-const UNPAYING = "4000000000000341";
+const UNPAID_CARD = "4000000000000341";
 const DECLINED_CARD = "4000000000000002";
 
-const ENDS_PLAN = "Buying this plan ends your current one at once.";
+const ENDS_PLAN_TEXT = "Buying this plan ends your current one at once.";
 
 const INSTRUCTOR_LINK = `/link?${new URLSearchParams({
   payload: JSON.stringify({ urlSlug: "inescalder4" }),
   route: "instructor-profile",
 })}`;
 
-const PLAN_CHANGES = ["addPaymentMethod", "cancelSubscription", "createBillingAccount", "subscribe"];
+const BILLING_FIELDS = ["addPaymentMethod", "cancelSubscription", "createBillingAccount", "subscribe"];
 
 /** What the server was asked to change in the billing, in order, each with its input. */
 const listChanges = async (backend: BackendControl) =>
   (await backend.listRequests()).flatMap(({ fields, variables }) =>
     fields
-      .filter((field) => PLAN_CHANGES.includes(field))
+      .filter((field) => BILLING_FIELDS.includes(field))
       .map((field) => [field, (variables as { input?: object }).input ?? {}] as const),
   );
 
@@ -45,7 +45,7 @@ const pressInDialog = (page: Page, title: string, button: string) =>
 
 test("a member buys the venue pass and cancels it", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "newcomer", "/tesvaraVenuePass");
+  await openAppAs(page, backend, "newcomer", "/tesvaraVenuePass");
   await enterCard(page, VISA_CARD);
   await page.getByRole("button", { name: "Purchase Venue Pass" }).evaluate((button: HTMLElement) => {
     button.click();
@@ -56,16 +56,16 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   await page.mouse.click(5, 5);
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
   const cancelPlan = async () => {
-    await press(page, "Current Plan");
-    await press(page, "Yes");
+    await pressButton(page, "Current Plan");
+    await pressButton(page, "Yes");
   };
 
   // Whoever has left before the refusal hears of it all the same: they go on paying.
   await backend.rejectNext("cancelSubscription", "Not now");
-  const refusal = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
+  const heldResponse = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancelPlan();
-  const releaseResponse = await refusal;
-  await press(page, "Back");
+  const releaseResponse = await heldResponse;
+  await pressButton(page, "Back");
   await expect(page).toHaveURL(/settings/);
   await releaseResponse();
   await dismissAlert(page, "Oh no!");
@@ -97,7 +97,7 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   await dismissAlert(page, "Card declined. Please try again or try a new card.");
   await expect(page.getByRole("dialog")).toBeHidden();
   expect(await listChangedFields(backend)).toEqual(["createBillingAccount", "addPaymentMethod"]);
-  await enterCard(page, UNPAYING);
+  await enterCard(page, UNPAID_CARD);
   await purchaseButton.click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
@@ -119,15 +119,15 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   const backend = await createBackend(baseURL ?? "");
   const userId = getDemoUserId("newcomer");
   await backend.changeRecord("users", userId, { hasTrialedPreviously: true });
-  await openSignedIn(page, backend, "newcomer", "/tesvaraVenuePass");
+  await openAppAs(page, backend, "newcomer", "/tesvaraVenuePass");
   await expect(page.getByText(/charged at once/)).toBeVisible();
   await enterCard(page, VISA_CARD);
   const plan = { hasVenueAccess: false, plan: "VIRTUAL", status: "active", userId } as const;
   await backend.changeRecord("memberSubscriptions", 1, plan);
-  await press(page, "Purchase Venue Pass");
+  await pressButton(page, "Purchase Venue Pass");
   await dismissAlert(page, "You already have another plan");
   expect(await listChanges(backend)).toEqual([]);
-  await press(page, "Change Plan");
+  await pressButton(page, "Change Plan");
   await expect(page).toHaveURL(/subscriptions\/VIRTUAL_PLUS_VENUE/);
 
   // From a venue's page, which then tells how many visits the pass gives.
@@ -136,49 +136,49 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   await backend.changeRecord("gyms", 1, { allowFreeCheckins: false, isOpen: true, monthlyVisits: 4 });
   await backend.setAccessFlag("HIDE_VIRTUAL_PLAN", true);
   await openApp(page, backend, "/venues/1");
-  await press(page, "Check In");
+  await pressButton(page, "Check In");
   await enterCard(page, VISA_CARD);
   await expect(page.getByText(/monthly visits remaining here/)).toHaveCount(0);
-  await press(page, "Purchase Venue Pass");
+  await pressButton(page, "Purchase Venue Pass");
   await expect(page.getByRole("dialog", { name: /^Congrats/ })).toBeVisible();
   await page.keyboard.press("Escape");
-  await press(page, "Back");
+  await pressButton(page, "Back");
   await expect(page.getByText("4 monthly visits remaining here")).toBeVisible();
 });
 
 test("after an instructor's link a member buys a plan, and changes it", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "newcomer", INSTRUCTOR_LINK);
+  await openAppAs(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
   await openApp(page, backend, "/settings");
-  await press(page, "Purchase Subscription");
-  await press(page, "Select Virtual");
+  await pressButton(page, "Purchase Subscription");
+  await pressButton(page, "Select Virtual");
   await expect(page.getByText("REFERRED BY")).toBeVisible();
-  await press(page, "Start 14-day Free Trial");
+  await pressButton(page, "Start 14-day Free Trial");
   await expect(page.getByText("Payment Method")).toBeVisible();
-  await enterCard(page, UNPAYING);
-  await press(page, "Done");
+  await enterCard(page, UNPAID_CARD);
+  await pressButton(page, "Done");
   await dismissAlert(page, "There was an issue processing your transaction. Please use a different card.");
   await enterCard(page, VISA_CARD);
-  await press(page, "Done");
+  await pressButton(page, "Done");
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
   await openApp(page, backend, "/mySubscriptions");
   await expect(page.getByText("Virtual", { exact: true })).toBeVisible();
-  await press(page, "Change");
+  await pressButton(page, "Change");
   await expect(page.getByRole("button", { name: "Select Virtual" })).toBeDisabled();
-  await press(page, "Select Venues");
+  await pressButton(page, "Select Venues");
   const before = (await listChanges(backend)).length;
-  await expect(page.getByText(ENDS_PLAN)).toBeVisible();
-  await press(page, "Purchase Now");
-  const isUserAsked = holdResponse(page, "UserStore_loadUser_userQuery");
+  await expect(page.getByText(ENDS_PLAN_TEXT)).toBeVisible();
+  await pressButton(page, "Purchase Now");
+  const heldUserResponse = holdResponse(page, "UserStore_loadUser_userQuery");
   await pressInDialog(page, "Success!", "Okay");
-  const releaseResponse = await isUserAsked;
+  const releaseResponse = await heldUserResponse;
   // Another press would keep the screen open.
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
   // Without it the button would jump while the plan is changed.
-  await expect(page.getByText(ENDS_PLAN)).toBeVisible();
+  await expect(page.getByText(ENDS_PLAN_TEXT)).toBeVisible();
   await releaseResponse();
   await expect(page).toHaveURL(/explore/);
   const changes = await listChanges(backend);
@@ -193,25 +193,25 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
 test("whoever may have paid for a plan never reads that they weren't charged", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/subscriptions/VIRTUAL");
-  await press(page, "Start 14-day Free Trial");
+  await pressButton(page, "Start 14-day Free Trial");
   await signInAtPrompt(page, "2025550101");
-  await press(page, "Start 14-day Free Trial");
+  await pressButton(page, "Start 14-day Free Trial");
   await enterCard(page, VISA_CARD);
-  let isLineBad = false;
+  let isOffline = false;
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("Subscription_subscribe")) {
       await route.fetch();
-      isLineBad = true;
+      isOffline = true;
     }
-    return isLineBad ? route.abort() : route.continue();
+    return isOffline ? route.abort() : route.continue();
   });
   for (const _ of ["the purchase", "a second press"]) {
-    await press(page, "Done");
+    await pressButton(page, "Done");
     await expect(page.getByText(/your card may have been charged/)).toBeVisible();
     await dismissAlert(page, "No answer came");
   }
-  isLineBad = false;
-  await press(page, "Done");
+  isOffline = false;
+  await pressButton(page, "Done");
   await dismissAlert(page, "You already have this plan");
 });
 
@@ -221,12 +221,12 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await page.clock.install();
-  await openSignedIn(page, backend, "member", "/subscriptions/VIRTUAL");
-  await intercept(page, "cancelSubscription", (route) => route.abort());
+  await openAppAs(page, backend, "member", "/subscriptions/VIRTUAL");
+  await interceptRequests(page, "cancelSubscription", (route) => route.abort());
   const title = "Your previous plan may have ended";
   const purchasePlan = async () => {
-    await expect(page.getByText(ENDS_PLAN)).toBeVisible();
-    await press(page, "Purchase Now");
+    await expect(page.getByText(ENDS_PLAN_TEXT)).toBeVisible();
+    await pressButton(page, "Purchase Now");
   };
   await purchasePlan();
   await pressInDialog(page, title, "Not Now");
@@ -258,18 +258,18 @@ test("the referral is the member's choice, and a plan that isn't sold can't be b
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "newcomer", INSTRUCTOR_LINK);
+  await openAppAs(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
   // Whom the address names comes before the instructor whose link was opened once.
   await openApp(page, backend, "/subscriptions/PRO?urlSlug=xavierpierce62");
-  await press(page, "Remove Xavier Pierce");
-  await press(page, "Add Instructor Referral");
+  await pressButton(page, "Remove Xavier Pierce");
+  await pressButton(page, "Add Instructor Referral");
   // Opened anew, the picker still knows which plan it is for.
   await page.reload();
   await page.getByRole("searchbox").fill("Ines C");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
   await expect(page.getByRole("button", { name: "Remove Ines Calder" })).toBeVisible();
-  await press(page, "Start 14-day Free Trial");
+  await pressButton(page, "Start 14-day Free Trial");
   await dismissAlert(page, "Sorry, this plan is no longer supported. Please update your app version");
   expect(await listChanges(backend)).toEqual([]);
 });
@@ -281,32 +281,32 @@ test("the manager of a group plan adds a member and removes one, who can't do so
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const { email } = await backend.readRecord("users", getDemoUserId("newcomer"));
-  await openSignedIn(page, backend, "manager", "/settings");
-  await press(page, "Manage Subscription");
-  await press(page, "Manage Members");
-  await press(page, "Add member");
+  await openAppAs(page, backend, "manager", "/settings");
+  await pressButton(page, "Manage Subscription");
+  await pressButton(page, "Manage Members");
+  await pressButton(page, "Add member");
   const emailField = page.getByRole("textbox", { name: "Email" });
   // The phone's back button leads back one page, as the arrow does.
   await page.goBack();
-  await press(page, "Add member");
+  await pressButton(page, "Add member");
   await emailField.fill("nobody@example.com");
-  await press(page, "Add");
+  await pressButton(page, "Add");
   await dismissAlert(page, "User does not exist");
   await expect(emailField).toHaveValue("nobody@example.com");
   await emailField.fill(email ?? "");
   await dropResponses(page, "addGroupDependent");
-  await press(page, "Add");
+  await pressButton(page, "Add");
   await dismissAlert(page, "User successfully added");
   await expect(page.getByText(email ?? "")).toBeVisible();
 
   const memberPage = await browser.newPage({ baseURL });
-  await openSignedIn(memberPage, backend, "newcomer", "/mySubscriptions");
+  await openAppAs(memberPage, backend, "newcomer", "/mySubscriptions");
   await expect(memberPage.getByText(/^You are on a legacy plan/)).toBeVisible();
   await expect(memberPage.getByRole("button", { name: "Cancel Subscription" })).toBeHidden();
   await memberPage.close();
 
   await dropResponses(page, "removeGroupDependent");
-  await press(page, "Remove Nora Quinn");
+  await pressButton(page, "Remove Nora Quinn");
   await pressInDialog(page, "Remove user", "Remove");
   await expect(page.getByText(email ?? "")).toBeHidden();
 });

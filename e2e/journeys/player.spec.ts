@@ -6,7 +6,7 @@ import {
   dropResponses,
   executeAs,
   openApp,
-  openSignedIn,
+  openAppAs,
   pressPlayerControl,
   scheduleLiveStream,
   signInAtPrompt,
@@ -43,7 +43,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
       .poll(async () => (await listInputs("EventProfile_setVideoViewStatus")).map((input) => input.status))
       .toContain(status);
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await openApp(guestPage, backend, `/events/${classId}`);
   // Whoever comes after the start finds the chat open.
   for (const viewerPage of [page, guestPage]) {
@@ -118,7 +118,7 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
       {},
     );
   }
-  await openSignedIn(page, backend, "instructor", `/events/${classId}`);
+  await openAppAs(page, backend, "instructor", `/events/${classId}`);
   await expect(page.getByLabel("Video")).toBeVisible();
   await pressPlayerControl(page, "Full screen");
   await page.setViewportSize({ width: 844, height: 390 });
@@ -128,21 +128,23 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.pause());
   await pressPlayerControl(page, "Play");
   await pressPlayerControl(page, "Pause");
-  const position = page.getByRole("slider", { name: "Position" });
-  await position.click({ position: { x: 400, y: 12 } });
-  await expect.poll(async () => Number(await position.getAttribute("aria-valuenow"))).toBeGreaterThan(30);
-  const finger = await page.context().newCDPSession(page);
-  const { x = 0, y = 0 } = (await position.boundingBox()) ?? {};
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...places: number[]) =>
-    finger.send("Input.dispatchTouchEvent", {
-      touchPoints: places.map((place) => ({ x: place, y: y + 12 })),
+  const positionSlider = page.getByRole("slider", { name: "Position" });
+  await positionSlider.click({ position: { x: 400, y: 12 } });
+  await expect
+    .poll(async () => Number(await positionSlider.getAttribute("aria-valuenow")))
+    .toBeGreaterThan(30);
+  const cdpSession = await page.context().newCDPSession(page);
+  const { x = 0, y = 0 } = (await positionSlider.boundingBox()) ?? {};
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...xPositions: number[]) =>
+    cdpSession.send("Input.dispatchTouchEvent", {
+      touchPoints: xPositions.map((xPosition) => ({ x: xPosition, y: y + 12 })),
       type,
     });
   await touch("touchStart", x + 100);
   // The edge of the screen.
   await touch("touchMove", 0);
   await touch("touchEnd");
-  await expect(position).toHaveAttribute("aria-valuenow", "0");
+  await expect(positionSlider).toHaveAttribute("aria-valuenow", "0");
   // While the class goes on, they leave by themselves.
   await pressPlayerControl(page, "Play");
   await page.getByRole("button", { name: "💪" }).click();
@@ -162,11 +164,11 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
 
   // At the end the film goes back to its start, but not the chat.
   await pressPlayerControl(page, "Pause");
-  const { width = 0 } = (await position.boundingBox()) ?? {};
-  await position.click({ position: { x: width - 1, y: 12 } });
+  const { width = 0 } = (await positionSlider.boundingBox()) ?? {};
+  await positionSlider.click({ position: { x: width - 1, y: 12 } });
   await pressPlayerControl(page, "Play");
   await page.getByRole("dialog", { name: "Review class" }).getByRole("button", { name: "Close" }).click();
-  await expect(position).toHaveAttribute("aria-valuenow", "0");
+  await expect(positionSlider).toHaveAttribute("aria-valuenow", "0");
   await comment.press("Enter");
   await expect(page.getByText("1:05", { exact: true })).toBeVisible();
   await expect(page.getByText("💪")).toHaveCount(2);

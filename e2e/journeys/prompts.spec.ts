@@ -1,8 +1,8 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { holdResponse, intercept, openSignedIn, test } from "./support.ts";
+import { holdResponse, interceptRequests, openAppAs, test } from "./support.ts";
 
-const MEMBER_QUESTION = "UserStore_loadUser_userQuery";
+const USER_QUERY = "UserStore_loadUser_userQuery";
 
 test("the first screen asks an instructor for the mode once, and offers an update once in each run", async ({
   baseURL,
@@ -12,16 +12,16 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   await page.addInitScript(() => {
     globalThis.phoneState = { isNewerVersionInStore: true };
   });
-  const modeQuestion = page.getByRole("dialog", { name: "Go to Instructor Mode?" });
-  const updateOffer = page.getByRole("dialog", { name: "A new app update is available!" });
-  const isAsked = holdResponse(page, MEMBER_QUESTION);
-  await openSignedIn(page, backend, "instructor");
-  const releaseResponse = await isAsked;
+  const modePrompt = page.getByRole("dialog", { name: "Go to Instructor Mode?" });
+  const updatePrompt = page.getByRole("dialog", { name: "A new app update is available!" });
+  const heldResponse = holdResponse(page, USER_QUERY);
+  await openAppAs(page, backend, "instructor");
+  const releaseResponse = await heldResponse;
   // On Android the second question would close the first, and the store's answer may be there before the member's.
   await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
   await releaseResponse();
-  await expect(modeQuestion).toBeVisible();
-  await expect(updateOffer).toBeHidden();
+  await expect(modePrompt).toBeVisible();
+  await expect(updatePrompt).toBeHidden();
   await page.getByRole("button", { name: "No Thanks" }).click();
   await page.getByRole("button", { name: "Not now" }).click();
   const dialogs = page.getByRole("dialog");
@@ -30,7 +30,7 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   await page.getByRole("tab", { name: "Saved" }).click();
   await page.getByRole("tab", { name: "Explore" }).click();
   await page.reload();
-  await expect(updateOffer).toBeVisible();
+  await expect(updatePrompt).toBeVisible();
   await expect(dialogs).toHaveCount(1);
   await page.getByRole("button", { name: "Update" }).click();
   await page.waitForFunction(() =>
@@ -43,9 +43,9 @@ test("an update is offered also when the member's record can't be had", async ({
   await page.addInitScript(() => {
     globalThis.phoneState = { isNewerVersionInStore: true };
   });
-  await intercept(page, MEMBER_QUESTION, (route) =>
+  await interceptRequests(page, USER_QUERY, (route) =>
     route.fulfill({ json: { errors: [{ message: "Not now" }] } }),
   );
-  await openSignedIn(page, backend, "member");
+  await openAppAs(page, backend, "member");
   await expect(page.getByRole("dialog", { name: "A new app update is available!" })).toBeVisible();
 });

@@ -7,8 +7,8 @@ import {
   dropResponses,
   executeAs,
   openApp,
-  openSignedIn,
-  press,
+  openAppAs,
+  pressButton,
   pressPlayerControl,
   scheduleLiveStream,
   signInAtPrompt,
@@ -56,17 +56,17 @@ test("a guest signs in to review a class, and closing the form later changes not
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, `/events/${await prepareRecording(backend)}/reviews`);
-  const write = page.getByRole("button", { name: "Write a review" });
-  await write.click();
+  const writeButton = page.getByRole("button", { name: "Write a review" });
+  await writeButton.click();
   await signInAtPrompt(page, demoAccounts.member.phoneNumber);
-  await write.click();
+  await writeButton.click();
   await fillReviewForm(page, "My new favourite hour");
   await backend.rejectNext("leaveClassReview", "Not now");
-  const done = page.getByRole("button", { name: "Done" });
-  await done.click();
+  const doneButton = page.getByRole("button", { name: "Done" });
+  await doneButton.click();
   await dismissAlert(page, "Your review wasn’t saved");
   await dropResponses(page, "leaveClassReview");
-  await done.click();
+  await doneButton.click();
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 
   const reviewsTotal = await countReviews(backend);
@@ -89,22 +89,24 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   const backend = await createBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
   const video = page.getByLabel("Video");
-  const watch = async () => {
+  const watchRecording = async () => {
     await waitForPlayback(page);
     await page.clock.fastForward("03:00");
   };
   await page.clock.install();
-  await openSignedIn(page, backend, "member", path);
-  await watch();
+  await openAppAs(page, backend, "member", path);
+  await watchRecording();
   await pressPlayerControl(page, "Forward 15 seconds");
   await expect(video).toHaveAttribute("src", /workout/, { timeout: 20_000 });
   // Over a video that is paused the controls stay.
   await pressPlayerControl(page, "Pause");
-  const bar = await page.getByRole("slider", { name: "Position" }).boundingBox();
-  if (!bar) throw new Error("The bar is gone");
-  await page.mouse.move(bar.x + bar.width / 2, bar.y + bar.height / 2);
+  const sliderBox = await page.getByRole("slider", { name: "Position" }).boundingBox();
+  if (!sliderBox) throw new Error("The bar is gone");
+  await page.mouse.move(sliderBox.x + sliderBox.width / 2, sliderBox.y + sliderBox.height / 2);
   await page.mouse.down();
-  await page.mouse.move(bar.x + bar.width * 0.9, bar.y + bar.height / 2, { steps: 5 });
+  await page.mouse.move(sliderBox.x + sliderBox.width * 0.9, sliderBox.y + sliderBox.height / 2, {
+    steps: 5,
+  });
   await page.mouse.up();
   await expect(video).toHaveAttribute("src", /coolDown/);
   await pressPlayerControl(page, "Play");
@@ -117,7 +119,7 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   expect(await countReviews(backend)).toBe(1);
 
   await openApp(page, backend, path);
-  await watch();
+  await watchRecording();
   await pressPlayerControl(page, "Back");
   await expect(page).toHaveURL(/\/explore/);
 });
@@ -129,7 +131,7 @@ const checkIn = async (backend: BackendControl, account: "instructor" | "member"
   });
 };
 
-const getDetails = (page: Page) => page.getByRole("dialog", { name: "Activity Details" });
+const getDetailsDialog = (page: Page) => page.getByRole("dialog", { name: "Activity Details" });
 
 /** How the app holds the phone's screen. */
 const getOrientationLock = (page: Page) =>
@@ -142,10 +144,10 @@ test("a film waits below each window, and a visit that is due for the end of a r
   const backend = await createBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
   const video = page.getByLabel("Video");
-  const details = getDetails(page);
+  const details = getDetailsDialog(page);
   await checkIn(backend, "member", 1);
   await page.clock.install();
-  await openSignedIn(page, backend, "member", path);
+  await openAppAs(page, backend, "member", path);
   await waitForPlayback(page);
   await pressPlayerControl(page, "Full screen");
   await expect.poll(() => getOrientationLock(page)).toBe("LANDSCAPE");
@@ -154,19 +156,19 @@ test("a film waits below each window, and a visit that is due for the end of a r
   await expect(video).toHaveJSProperty("paused", true);
   expect(await getOrientationLock(page)).toBe("PORTRAIT");
   // The rating question comes after it.
-  for (const name of ["Save Activity", "No", "OK"]) await press(page, name);
+  for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);
   await expect(details).toBeHidden();
   await expect(video).toHaveJSProperty("paused", false);
   await pressPlayerControl(page, "Leave full screen");
 
   await pressPlayerControl(page, "Back");
   await fillReviewForm(page, "Worth every minute");
-  const isHeard = page.waitForResponse(
+  const checkinsResponse = page.waitForResponse(
     (response) => response.request().postData()?.includes("checkinsFeedQuery") ?? false,
   );
   // By now the phone's clock is so far ahead that it is due at once.
   await checkIn(backend, "member", 2);
-  await isHeard;
+  await checkinsResponse;
   await page.clock.fastForward("01:00");
   await expect(details).toBeHidden();
   await getReviewForm(page).getByRole("button", { name: "Done" }).click();
@@ -178,12 +180,12 @@ test("a visit that is due doesn't come over a broadcast", async ({ baseURL, page
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await checkIn(backend, "instructor", 1);
   await page.clock.install();
-  await openSignedIn(page, backend, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
-  await press(page, "Enter Studio");
+  await openAppAs(page, backend, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
+  await pressButton(page, "Enter Studio");
   await expect.poll(() => getOrientationLock(page)).toBe("LANDSCAPE");
   await page.clock.fastForward("11:00");
   await page.clock.fastForward("01:00");
-  await expect(getDetails(page)).toBeHidden();
+  await expect(getDetailsDialog(page)).toBeHidden();
   await page.goBack();
-  await expect(getDetails(page)).toBeVisible();
+  await expect(getDetailsDialog(page)).toBeVisible();
 });

@@ -7,22 +7,27 @@ import {
   dismissAlert,
   dropResponses,
   openApp,
-  openSignedIn,
+  openAppAs,
   scheduleLiveStream,
   test,
   waitForSubscription,
 } from "./support.ts";
 
 const getFormActions = (page: Page) => ({
-  choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
-  fill: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
-  press: (name: string | RegExp) => page.getByRole("button", { name }).first().click(),
+  chooseOption: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
+  fillField: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
+  pressButton: (name: string | RegExp) => page.getByRole("button", { name }).first().click(),
 });
 
 /** How often the instructor's news stands among the others. */
-const expectNotifications = async (page: Page, backend: BackendControl, news: string, count: number) => {
+const expectNotifications = async (
+  page: Page,
+  backend: BackendControl,
+  notificationText: string,
+  count: number,
+) => {
   await openApp(page, backend, "/notifications");
-  await expect(page.getByText(`Theo Lang ${news}`)).toHaveCount(count);
+  await expect(page.getByText(`Theo Lang ${notificationText}`)).toHaveCount(count);
 };
 
 const getMorning = (daysFromNow: number) => {
@@ -90,38 +95,38 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const [classId] = await scheduleSeries(backend);
-  const { choose, fill, press } = getFormActions(page);
-  await openSignedIn(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
-  await press(/^Lake Flow/);
-  await press("Edit");
-  await press(/^Duration/);
+  const { chooseOption, fillField, pressButton } = getFormActions(page);
+  await openAppAs(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
+  await pressButton(/^Lake Flow/);
+  await pressButton("Edit");
+  await pressButton(/^Duration/);
   await page.getByRole("textbox", { name: "Duration (in minutes)" }).click();
   // A browser selects the number a moment after the press, sooner than a person types.
   await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe("60");
   await page.keyboard.type("90");
-  await press("Done");
-  await press(/^Sligo Creek Park/);
+  await pressButton("Done");
+  await pressButton(/^Sligo Creek Park/);
   await page.getByRole("searchbox", { name: "Search" }).fill("union");
-  await press(/^Union Community Hall/);
-  await press(/^Capacity/);
-  await choose("Limited");
-  await fill("# of attendees", "12");
-  await press("Back");
+  await pressButton(/^Union Community Hall/);
+  await pressButton(/^Capacity/);
+  await chooseOption("Limited");
+  await fillField("# of attendees", "12");
+  await pressButton("Back");
   // The classes of a series are public until their instructor says otherwise.
-  await press("Public");
+  await pressButton("Public");
   await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(/^Public/);
   await dropResponses(page, "markClassVideosAsPrivate");
   await page.getByRole("radio", { name: /^Unlisted/ }).click();
-  await press("Back");
+  await pressButton("Back");
   await expect(page.getByRole("button", { name: "Unlisted" })).toBeVisible();
 
-  await press("Save");
-  await fill("Message", "It may rain");
-  await press("Close");
-  await press("Save");
+  await pressButton("Save");
+  await fillField("Message", "It may rain");
+  await pressButton("Close");
+  await pressButton("Save");
   await expect(page.getByText("Your 2 attendees will be notified about these changes")).toBeVisible();
   await backend.rejectNext("updateClass", "Not now");
-  await press("Confirm changes");
+  await pressButton("Confirm changes");
   await dismissAlert(page, "Something went wrong");
   await dropResponses(page, "mutation UpdateClassSchedule_updateClass");
   await page.getByRole("button", { name: "Confirm changes" }).dblclick();
@@ -149,28 +154,28 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
 
   // As if another phone had changed it since.
   await backend.changeRecord("classes", classId ?? 0, { totalCapacity: 14 });
-  await press("Edit");
+  await pressButton("Edit");
   for (const row of ["Duration 90 Minutes", /^Union Community Hall/, "Capacity 14 people"]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
   // A picker that was opened by its address leads to the form as well, and what is chosen there counts.
   await openApp(page, backend, `/instructorMode/events/${classId}/capacity`);
-  await press("Back");
+  await pressButton("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();
-  await press(/^Union Community Hall/);
+  await pressButton(/^Union Community Hall/);
   await page.reload();
   await page.getByRole("searchbox", { name: "Search" }).fill("sligo");
-  await press(/^Sligo Creek Park/);
+  await pressButton(/^Sligo Creek Park/);
   for (const row of ["Capacity 14 people", /^Sligo Creek Park/]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
   // The form has taken the picker's place.
-  await press("Cancel");
+  await pressButton("Cancel");
   await expect(page.getByRole("heading", { name: "Hello, Theo" })).toBeVisible();
 
   const member = await browser.newPage();
-  await openSignedIn(member, backend, "member", `/events/${classId}`);
+  await openAppAs(member, backend, "member", `/events/${classId}`);
   await expect(member.getByText("Union Community Hall").first()).toBeVisible();
   await expectNotifications(member, backend, "changed the Lake Flow class you scheduled", 1);
   await expect(member.getByText("It may rain").first()).toBeVisible();
@@ -183,40 +188,40 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await scheduleSeries(backend);
-  const { fill, press } = getFormActions(page);
+  const { fillField, pressButton } = getFormActions(page);
   const expectWeekday = (date: Date) => {
     const weekday = date.toLocaleDateString("en", { weekday: "short" });
     return expect(page.getByRole("button", { name: `Lake Flow ${weekday} ` }));
   };
-  await openSignedIn(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
-  await press(/^Lake Flow/);
-  await press("Edit");
+  await openAppAs(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
+  await pressButton(/^Lake Flow/);
+  await pressButton("Edit");
   // What was typed and not saved doesn't count.
-  await press("10:00 am");
-  await fill("Hours", "11");
-  await press("Done");
-  await press("Cancel Class");
-  await press("Cancel This And All Future Events");
+  await pressButton("10:00 am");
+  await fillField("Hours", "11");
+  await pressButton("Done");
+  await pressButton("Cancel Class");
+  await pressButton("Cancel This And All Future Events");
   await expect(page.getByText(/ @ 10:00 AM$/)).toBeVisible();
   await expect(page.getByText(/^and every later \w+day at 10:00 am$/)).toBeVisible();
   await expect(page.getByText(/^Your attendees will be notified and refunded in full/)).toBeVisible();
   await backend.rejectNext("cancelClassRepeatRule", "Not now");
-  await press("Confirm changes");
+  await pressButton("Confirm changes");
   await dismissAlert(page, "Something went wrong");
   await dropResponses(page, "cancelClassRepeatRule");
-  await press("Confirm changes");
+  await pressButton("Confirm changes");
   await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
   await expectWeekday(getMorning(2)).not.toHaveCount(0);
   await expectWeekday(getMorning(1)).toHaveCount(0);
 
   const member = await browser.newPage();
-  await openSignedIn(member, backend, "member", "/");
+  await openAppAs(member, backend, "member", "/");
   await expectNotifications(member, backend, CANCELLED_TEXT, 1);
 
   await openApp(page, backend, "/instructorMode/classes");
-  await press("Options for Lake Flow");
-  await press("Delete");
-  await press("Yes");
+  await pressButton("Options for Lake Flow");
+  await pressButton("Delete");
+  await pressButton("Yes");
   await expect(page.getByRole("button", { name: /^Lake Flow/ })).toHaveCount(0);
   await openApp(page, backend, SCHEDULE_PATH);
   await expect(page.getByRole("heading", { name: "It's empty in here..." })).toBeVisible();
@@ -228,7 +233,7 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { fill, press } = getFormActions(page);
+  const { fillField, pressButton } = getFormActions(page);
   const now = Math.floor(Date.now() / 1000);
   const stored = { duration: 60, startTime: now + 3600 };
   const id = await scheduleLiveStream(backend, stored);
@@ -236,44 +241,44 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
     await backend.changeRecord("classes", id, changes);
     await backend.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
   };
-  const save = async () => {
-    await press("Save");
-    await press("Confirm changes");
+  const saveChanges = async () => {
+    await pressButton("Save");
+    await pressButton("Confirm changes");
     await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
     return (await backend.listRequests()).findLast(({ fields }) => fields.includes("updateClass"))?.variables;
   };
   const path = `/instructorMode/events/${id}/edit`;
-  await openSignedIn(page, backend, "instructor", path, "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", path, "INSTRUCTOR");
   await waitForSubscription(backend, "UpdateClassSchedule_liveStreamStatusUpdated");
 
   const duration = page.getByRole("button", { name: /^Duration/ });
   await duration.click();
-  await fill("Duration (in minutes)", "0");
+  await fillField("Duration (in minutes)", "0");
   await expect(page.getByRole("button", { name: "Done" })).toBeDisabled();
-  await fill("Duration (in minutes)", "90");
-  await press("Done");
+  await fillField("Duration (in minutes)", "90");
+  await pressButton("Done");
   await updateStream({ liveStreamStartTime: now });
   await expect(duration).toBeHidden();
   await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
-  await press("Save");
-  await press("Confirm changes");
+  await pressButton("Save");
+  await pressButton("Confirm changes");
   await dismissAlert(page, "Too late");
-  await press("Close");
-  await fill("Class title", "Second Light Flow");
-  expect(await save()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
+  await pressButton("Close");
+  await fillField("Class title", "Second Light Flow");
+  expect(await saveChanges()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
 
   await openApp(page, backend, path);
   await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
   await waitForSubscription(backend, "UpdateClassSchedule_liveStreamStatusUpdated");
-  await press("Cancel Class");
-  await press("Cancel This Event");
+  await pressButton("Cancel Class");
+  await pressButton("Cancel This Event");
   await updateStream({ liveStreamEndTime: now });
   await expect(page.getByText("Cancel Class")).toBeHidden();
-  await press("Confirm changes");
+  await pressButton("Confirm changes");
   await dismissAlert(page, "Too late");
-  await press("Close");
-  await fill("Class title", "Last Light Flow");
-  expect(await save()).toMatchObject({ input: { ...stored, name: "Last Light Flow" } });
+  await pressButton("Close");
+  await fillField("Class title", "Last Light Flow");
+  expect(await saveChanges()).toMatchObject({ input: { ...stored, name: "Last Light Flow" } });
 });
 
 test("what is chosen before a class begins is sent when that passes, or the form says why it can't be", async ({
@@ -281,27 +286,27 @@ test("what is chosen before a class begins is sent when that passes, or the form
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { fill, press } = getFormActions(page);
+  const { fillField, pressButton } = getFormActions(page);
   await page.clock.install();
   for (const format of ["IN_PERSON", "LIVE_STREAM"] as const) {
     const startTime = Math.floor((await page.evaluate(() => Date.now())) / 1000) + 600;
     const id = await scheduleLiveStream(backend, { startTime });
     await backend.changeRecord("classes", id, { format });
-    await openSignedIn(page, backend, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
-    await press(/^Duration/);
-    await fill("Duration (in minutes)", "90");
-    await press("Done");
-    await press("Save");
-    await fill("Message", "I am late");
+    await openAppAs(page, backend, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
+    await pressButton(/^Duration/);
+    await fillField("Duration (in minutes)", "90");
+    await pressButton("Done");
+    await pressButton("Save");
+    await fillField("Message", "I am late");
     await page.clock.fastForward("11:00");
     await backend.moveClock(660);
-    await press("Confirm changes");
+    await pressButton("Confirm changes");
     if (format === "IN_PERSON") {
       await dismissAlert(page, "Too late");
-      await press("Close");
+      await pressButton("Close");
       await expect(page.getByRole("button", { name: /^Duration/ })).toBeHidden();
-      await press("Save");
-      await press("Confirm changes");
+      await pressButton("Save");
+      await pressButton("Confirm changes");
     }
     await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
     const sent = (await backend.listRequests()).findLast(({ fields }) => fields.includes("updateClass"));
@@ -316,22 +321,22 @@ test("a class that is late isn't shortened until it would be over, and who waits
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { fill, press } = getFormActions(page);
+  const { fillField, pressButton } = getFormActions(page);
   const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 2400 });
   const member = await browser.newPage();
-  await openSignedIn(member, backend, "member", `/events/${id}`);
+  await openAppAs(member, backend, "member", `/events/${id}`);
   await expect(member.getByText("60 minutes")).toBeVisible();
-  await openSignedIn(page, backend, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
   const changeDuration = async (minutes: string) => {
-    await press(/^Duration/);
-    await fill("Duration (in minutes)", minutes);
-    await press("Done");
-    await press("Save");
-    await press("Confirm changes");
+    await pressButton(/^Duration/);
+    await fillField("Duration (in minutes)", minutes);
+    await pressButton("Done");
+    await pressButton("Save");
+    await pressButton("Confirm changes");
   };
   await changeDuration("30");
   await dismissAlert(page, "Too late");
-  await press("Close");
+  await pressButton("Close");
   await expect(page.getByRole("button", { name: "Duration 30 Minutes" })).toBeVisible();
   await changeDuration("90");
   await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();

@@ -3,20 +3,20 @@ import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
+  doubleTapButton,
   dropResponses,
   executeAs,
   openApp,
-  openSignedIn,
-  pressTwice,
+  openAppAs,
   scrollUntilVisible,
   test,
-  WEB_SITE,
+  WEB_SITE_PARAMS,
 } from "./support.ts";
 
 const getFormActions = (page: Page) => ({
-  choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
-  fill: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
-  press: (name: string | RegExp) => page.getByRole("button", { name }).click(),
+  chooseOption: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
+  fillField: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
+  pressButton: (name: string | RegExp) => page.getByRole("button", { name }).click(),
   expectForm: () => expect(page.getByRole("heading", { name: "Create Event" })).toBeVisible(),
 });
 
@@ -32,63 +32,63 @@ test("an instructor describes a first class and gives it every week, in person",
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { choose, fill, press, expectForm } = getFormActions(page);
+  const { chooseOption, fillField, pressButton, expectForm } = getFormActions(page);
   const tomorrow = getWeekday(1);
   const otherDay = getWeekday(2);
-  await openSignedIn(page, backend, "newInstructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await openAppAs(page, backend, "newInstructor", "/instructorMode/schedule", "INSTRUCTOR");
 
-  await press("Create an Event");
-  await press("Create Recurring Event");
-  await press("Choose Class");
-  await press(/^Create a Class$/);
-  await press("Add photo");
-  await press("Use Camera Roll");
-  await press("Lake");
-  await fill("Class title", "Lakeside Weights");
-  await fill("Add description", "Heavy things by the water");
-  await press("Activity Type");
-  await press(/^Weights$/);
-  await press("All Levels");
+  await pressButton("Create an Event");
+  await pressButton("Create Recurring Event");
+  await pressButton("Choose Class");
+  await pressButton(/^Create a Class$/);
+  await pressButton("Add photo");
+  await pressButton("Use Camera Roll");
+  await pressButton("Lake");
+  await fillField("Class title", "Lakeside Weights");
+  await fillField("Add description", "Heavy things by the water");
+  await pressButton("Activity Type");
+  await pressButton(/^Weights$/);
+  await pressButton("All Levels");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   // Neither the template nor the series is made twice because its answer got lost.
   await dropResponses(page, "mutation CreateClass");
-  await press("Save");
+  await pressButton("Save");
   await expectForm();
   await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
-  await press("Online");
-  await choose("In-person");
+  await pressButton("Online");
+  await chooseOption("In-person");
   await expect(page.getByRole("dialog", { name: "Oops!" })).toContainText("setup your payout account");
 
   // The account counts as soon as it stands.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), granted);
   await dismissAlert(page, "Oops!");
-  await choose("In-person");
-  await press("Save");
+  await chooseOption("In-person");
+  await pressButton("Save");
   await dismissAlert(page, "$1.00 Minimum");
-  await fill("Price", "19.99");
-  await press("Add location");
+  await fillField("Price", "19.99");
+  await pressButton("Add location");
   await page.getByRole("searchbox", { name: "Search" }).fill("union");
-  await press(/^Union Community Hall/);
-  await press("Set repeat rules");
+  await pressButton(/^Union Community Hall/);
+  await pressButton("Set repeat rules");
   // The first rule is proposed.
-  await press("Choose a Day");
-  await press("Add");
-  await press("Add a day");
-  await choose(otherDay);
-  await press("Edit");
-  await fill("Hours", "18");
+  await pressButton("Choose a Day");
+  await pressButton("Add");
+  await pressButton("Add a day");
+  await chooseOption(otherDay);
+  await pressButton("Edit");
+  await fillField("Hours", "18");
   await expect(page.getByRole("button", { name: "Done" })).toBeDisabled();
-  await fill("Hours", "6");
-  await fill("Minutes", "30");
-  await choose("PM");
-  await press("Done");
-  await press("Add");
-  await press(/^Back$/);
+  await fillField("Hours", "6");
+  await fillField("Minutes", "30");
+  await chooseOption("PM");
+  await pressButton("Done");
+  await pressButton("Add");
+  await pressButton(/^Back$/);
   await expect(
     page.getByRole("button", { name: new RegExp(`^Repeats on ${tomorrow} .*m, ${otherDay} 6:30 pm$`) }),
   ).toBeVisible();
-  await press("Save");
+  await pressButton("Save");
   for (const start of [`${tomorrow.slice(0, 3)} `, `${otherDay.slice(0, 3)} .* 6:30pm`]) {
     const name = new RegExp(`^Lakeside Weights ${start}`);
     await expect(page.getByRole("button", { name }).first()).toBeVisible();
@@ -100,7 +100,7 @@ test("an instructor describes a first class and gives it every week, in person",
   ]);
 
   const member = await browser.newPage();
-  await openSignedIn(member, backend, "member", "/events");
+  await openAppAs(member, backend, "member", "/events");
   await member.getByRole("button", { exact: true, name: "Weights" }).click();
   await member.getByRole("tab", { name: /^Tomorrow/ }).click();
   const card = member.getByRole("button", { name: /Lakeside Weights/ }).first();
@@ -115,45 +115,45 @@ test("a form with everything typed survives its pickers, the way back from them 
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const { choose, fill, press, expectForm } = getFormActions(page);
+  const { chooseOption, fillField, pressButton, expectForm } = getFormActions(page);
   await executeAs(
     backend,
     "instructor",
     "mutation ($input: CreateClassDetailInput!) { createClassDetail(input: $input) { id } }",
     { input: { activityId: 1, description: "Big movements", name: "Lakeside Flow", photo: "" } },
   );
-  await openSignedIn(page, backend, "instructor", "/instructorMode/events/create", "INSTRUCTOR");
-  await press("Choose Class");
-  await press(/^Lakeside Flow/);
-  await press("Online");
-  await choose("In-person");
-  await fill("Add description", "Small movements");
-  await fill("Add equipment needed", "A towel");
-  await fill("Directions and notes", "Second door");
-  await fill("Price", "20");
-  await press("Add location");
+  await openAppAs(page, backend, "instructor", "/instructorMode/events/create", "INSTRUCTOR");
+  await pressButton("Choose Class");
+  await pressButton(/^Lakeside Flow/);
+  await pressButton("Online");
+  await chooseOption("In-person");
+  await fillField("Add description", "Small movements");
+  await fillField("Add equipment needed", "A towel");
+  await fillField("Directions and notes", "Second door");
+  await fillField("Price", "20");
+  await pressButton("Add location");
   await page.getByRole("searchbox", { name: "Search" }).fill("union");
-  await press(/^Union Community Hall/);
-  await press(/^Capacity/);
-  await choose("Limited");
-  await press(/^Back$/);
+  await pressButton(/^Union Community Hall/);
+  await pressButton(/^Capacity/);
+  await chooseOption("Limited");
+  await pressButton(/^Back$/);
   await dismissAlert(page, "Oops!");
-  await fill("# of attendees", "12");
-  await pressTwice(page, "Back");
-  await press(/^Duration/);
-  await fill("Duration (in minutes)", "45");
-  await press("Done");
+  await fillField("# of attendees", "12");
+  await doubleTapButton(page, "Back");
+  await pressButton(/^Duration/);
+  await fillField("Duration (in minutes)", "45");
+  await pressButton("Done");
 
   // Nothing of what is left by the phone's own back button counts.
   for (const [row, change] of [
     ["Lakeside Flow", null],
     ["In-person", null],
     [/^Union Community Hall/, () => page.getByRole("searchbox", { name: "Search" }).fill("pier")],
-    [/^Capacity/, () => choose("Unlimited")],
+    [/^Capacity/, () => chooseOption("Unlimited")],
     ["Public", null],
     ["All Levels", null],
   ] as const) {
-    await press(row);
+    await pressButton(row);
     await expect(page.getByRole("heading", { name: "Create Event" })).toBeHidden();
     await change?.();
     await page.goBack();
@@ -161,14 +161,14 @@ test("a form with everything typed survives its pickers, the way back from them 
   }
 
   await backend.rejectNext("createClass", "Not now");
-  await press("Save");
+  await pressButton("Save");
   await dismissAlert(page, "Oops!");
-  await press("Save");
+  await pressButton("Save");
   await expect(page.getByRole("heading", { name: "Create Event" })).toBeHidden();
-  const [refused, stored] = (await backend.listRequests()).filter(({ fields }) =>
+  const [rejected, stored] = (await backend.listRequests()).filter(({ fields }) =>
     fields.includes("createClass"),
   );
-  expect(stored?.variables).toEqual(refused?.variables);
+  expect(stored?.variables).toEqual(rejected?.variables);
   expect(stored?.variables).toMatchObject({
     input: {
       capacity: 12,
@@ -184,35 +184,35 @@ test("a form with everything typed survives its pickers, the way back from them 
 
   // Where the form is gone, as after a reload, the chosen days begin that of a series.
   await openApp(page, backend, "/instructorMode/events/createRecurring");
-  await press("Choose a Day");
-  await press("Add");
-  await press(/^Back$/);
+  await pressButton("Choose a Day");
+  await pressButton("Add");
+  await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
   // So do its other pickers.
-  await press("Online");
+  await pressButton("Online");
   await page.reload();
-  await choose("Online");
-  await press("Choose Class");
+  await chooseOption("Online");
+  await pressButton("Choose Class");
   await page.reload();
   // The templates speak of backs, too.
-  await press(/^Back$/);
+  await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
   // A template that is made on the way leads on to that form alone.
-  await press("Choose Class");
+  await pressButton("Choose Class");
   await page.reload();
-  await press("Create a class");
-  await press("Activity Type");
+  await pressButton("Create a class");
+  await pressButton("Activity Type");
   await page.reload();
-  await press(/^Weights$/);
-  await press("Add photo");
-  await press("Use Camera Roll");
-  await press("Lake");
-  await fill("Class title", "Lakeside Weights");
-  await fill("Add description", "Heavy things by the water");
-  await press("Save");
+  await pressButton(/^Weights$/);
+  await pressButton("Add photo");
+  await pressButton("Use Camera Roll");
+  await pressButton("Lake");
+  await fillField("Class title", "Lakeside Weights");
+  await fillField("Add description", "Heavy things by the water");
+  await pressButton("Save");
   await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
-  await press("Cancel");
+  await pressButton("Cancel");
   await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
 });
 
@@ -220,21 +220,21 @@ test("on the web site a planned class outlasts a reload, and leads to the instru
   baseURL,
   page,
 }) => {
-  const { fill, press, expectForm } = getFormActions(page);
+  const { fillField, pressButton, expectForm } = getFormActions(page);
   // On this computer no mode was ever chosen.
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE}`);
-  await press(/^Duration/);
-  await fill("Duration (in minutes)", "45");
-  await press("Done");
-  await press(/^\d+:\d\d [ap]m$/);
-  await fill("Hours", "11");
-  await fill("Minutes", "59");
-  await press("Done");
+  await openAppAs(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE_PARAMS}`);
+  await pressButton(/^Duration/);
+  await fillField("Duration (in minutes)", "45");
+  await pressButton("Done");
+  await pressButton(/^\d+:\d\d [ap]m$/);
+  await fillField("Hours", "11");
+  await fillField("Minutes", "59");
+  await pressButton("Done");
   await page.reload();
   await expectForm();
   await expect(page.getByRole("button", { name: /^11:59 [ap]m$/ })).toBeVisible();
   await expect(page.getByRole("button", { name: /^Duration/ })).toContainText("45 Minutes");
-  await press("Cancel");
+  await pressButton("Cancel");
   await expect(page.getByRole("tab", { name: "Upcoming" })).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   holdSocketMessages,
   openApp,
-  press,
+  pressButton,
   scheduleLiveStream,
   test,
   waitForSubscription,
@@ -12,10 +12,10 @@ import {
 /** A day on which there are at all times more classes than a page holds, and fewer than two do. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
 
-const choose = async (page: Page, chip: string, choice: string) => {
-  await press(page, `${chip}: options`);
-  await press(page, choice);
-  await press(page, "Apply");
+const chooseFilter = async (page: Page, chip: string, choice: string) => {
+  await pressButton(page, `${chip}: options`);
+  await pressButton(page, choice);
+  await pressButton(page, "Apply");
 };
 
 /** Leads the end of the day on the open sheet's slider to the given stop. */
@@ -59,59 +59,59 @@ const expectFilters = async (page: Page) => {
 test("a search is narrowed, shared and widened again", async ({ baseURL, browser, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
-  await press(page, "Yoga");
+  await pressButton(page, "Yoga");
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();
-  await choose(page, "Any Distance", "10 Miles");
-  await choose(page, "All", "In-person");
-  await press(page, "All day: options");
+  await chooseFilter(page, "Any Distance", "10 Miles");
+  await chooseFilter(page, "All", "In-person");
+  await pressButton(page, "All day: options");
   await dragEndTime(page, 13);
   await page.getByRole("slider", { name: "From" }).press("ArrowRight");
   await expect(page.getByText("7:00am - 7:00pm")).toBeVisible();
-  await press(page, "Apply");
+  await pressButton(page, "Apply");
 
   await expectFilters(page);
   const phoneAtSea = await openAtSea(browser, `${page.url()}&API_URL=${backend.apiUrl}`);
   await expectFilters(phoneAtSea);
   await expect(phoneAtSea.getByRole("heading", { name: "No results" })).toBeVisible();
-  await press(phoneAtSea, "Clear Filters");
+  await pressButton(phoneAtSea, "Clear Filters");
   await chooseBusyDay(phoneAtSea);
-  await press(phoneAtSea, "Show More");
+  await pressButton(phoneAtSea, "Show More");
   await expect(phoneAtSea.getByRole("button", { name: "Show More" })).toBeHidden();
   const searches = (await backend.listRequests()).filter(({ name }) => name === "Events_classesFeed");
   expect(searches.at(-1)?.variables).toMatchObject({ input: { first: 50, offset: 50 } });
 });
 
 test("the filters keep their place, and only what was applied stays chosen", async ({ baseURL, page }) => {
-  const { promise: isMeasured, resolve: goOn } = Promise.withResolvers<void>();
+  const { promise: requestRelease, resolve: releaseRequest } = Promise.withResolvers<void>();
   await page.route("**/graphql", async (route) => {
-    if (route.request().postData()?.includes("ActivityFilter")) await isMeasured;
+    if (route.request().postData()?.includes("ActivityFilter")) await requestRelease;
     await route.continue();
   });
   await openApp(page, await createBackend(baseURL ?? ""), "/events");
-  const days = page.getByRole("tab");
-  const place = await days.first().boundingBox();
-  goOn();
+  const dayTabs = page.getByRole("tab");
+  const initialBox = await dayTabs.first().boundingBox();
+  releaseRequest();
   await expect(page.getByRole("button", { exact: true, name: "Yoga" })).toBeVisible();
-  expect(await days.first().boundingBox()).toEqual(place);
+  expect(await dayTabs.first().boundingBox()).toEqual(initialBox);
 
-  await press(page, "Any Distance: options");
-  await press(page, "25 Miles");
-  await press(page, "Close");
+  await pressButton(page, "Any Distance: options");
+  await pressButton(page, "25 Miles");
+  await pressButton(page, "Close");
   // The sheet is still sliding away.
   await page.getByRole("button", { name: "Any Distance: options" }).dispatchEvent("click");
   await expect(page.getByRole("slider")).toHaveAttribute("aria-valuetext", "1 Mile");
-  await press(page, "Close");
+  await pressButton(page, "Close");
 
-  await days.nth(4).click();
-  await expect(days.nth(4)).toHaveAttribute("aria-selected", "true");
+  await dayTabs.nth(4).click();
+  await expect(dayTabs.nth(4)).toHaveAttribute("aria-selected", "true");
   await page.reload();
-  await expect(days.nth(4)).toBeInViewport();
+  await expect(dayTabs.nth(4)).toBeInViewport();
 });
 
 test("more rows join the ones on screen, also where those couldn't be renewed", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const showMore = page.getByRole("button", { name: "Show More" });
-  const moveTo = (latitude: number) =>
+  const movePhone = (latitude: number) =>
     page.evaluate(
       (north) => globalThis.phone?.change({ position: { latitude: north, longitude: -77 } }),
       latitude,
@@ -119,11 +119,11 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
   const showMoreAfterError = async (field: string) => {
     await showMore.waitFor();
     await backend.rejectNext(field, "Out of order");
-    const renewal = page.waitForResponse(async (response) =>
+    const refetchResponse = page.waitForResponse(async (response) =>
       (await response.text()).includes("Out of order"),
     );
-    await moveTo(39.2);
-    await renewal;
+    await movePhone(39.2);
+    await refetchResponse;
     await showMore.click();
     // Were the first rows lost, there would still be more.
     await expect(showMore).toBeHidden();
@@ -135,7 +135,7 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
   await chooseBusyDay(page);
   await showMoreAfterError("classesFeed");
   // All of them are renewed, or the list would shrink under whoever is at its end.
-  await moveTo(39.5);
+  await movePhone(39.5);
   const getLastSearch = async () =>
     (await backend.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
   await expect.poll(getLastSearch).toMatchObject({ input: { lat: 39.5 } });
@@ -156,10 +156,10 @@ test("classes that can't be loaded aren't missing, and come with the connection"
   await showMore.waitFor({ state: "attached" });
   await context.setOffline(true);
   await chooseBusyDay(page);
-  const failure = page.getByRole("heading", { name: "Something went wrong" });
-  await expect(failure).toBeVisible();
-  await press(page, "Try Again");
-  await expect(failure).toBeVisible();
+  const errorHeading = page.getByRole("heading", { name: "Something went wrong" });
+  await expect(errorHeading).toBeVisible();
+  await pressButton(page, "Try Again");
+  await expect(errorHeading).toBeVisible();
   await context.setOffline(false);
   await showMore.waitFor({ state: "attached" });
 });

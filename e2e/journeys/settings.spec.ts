@@ -5,7 +5,7 @@ import {
   dismissAlert,
   dropResponses,
   openApp,
-  openSignedIn,
+  openAppAs,
   signIn,
   signInAtPrompt,
   test,
@@ -83,39 +83,39 @@ test("an account's privacy is what was pressed last, and what the server has aft
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const isPublic = page.getByRole("radio", { name: "Public" });
+  const publicOption = page.getByRole("radio", { name: "Public" });
   const privateOption = page.getByRole("radio", { name: "Private" });
-  let answers = Promise.withResolvers<void>();
+  let requestRelease = Promise.withResolvers<void>();
   await page.route(
     (url) => url.pathname.endsWith("/graphql"),
     async (route) => {
-      if (route.request().postData()?.includes("isPrivate")) await answers.promise;
+      if (route.request().postData()?.includes("isPrivate")) await requestRelease.promise;
       await route.fallback();
     },
   );
   await backend.changeRecord("users", getDemoUserId("newcomer"), { isPrivate: null });
-  await openSignedIn(page, backend, "newcomer", "/privacySettings");
-  await expect(isPublic).not.toBeChecked();
-  answers.resolve();
-  await expect(isPublic).toBeChecked();
+  await openAppAs(page, backend, "newcomer", "/privacySettings");
+  await expect(publicOption).not.toBeChecked();
+  requestRelease.resolve();
+  await expect(publicOption).toBeChecked();
 
   await backend.rejectNext("markAccountAsPrivate", "Not now");
   await privateOption.click();
   await dismissAlert(page, "Something went wrong");
-  await expect(isPublic).toBeChecked();
+  await expect(publicOption).toBeChecked();
 
-  answers = Promise.withResolvers();
+  requestRelease = Promise.withResolvers();
   await privateOption.click();
-  await isPublic.click();
+  await publicOption.click();
   await privateOption.click();
-  await isPublic.click();
-  await expect(isPublic).toBeChecked();
-  answers.resolve();
-  const getSent = async () =>
+  await publicOption.click();
+  await expect(publicOption).toBeChecked();
+  requestRelease.resolve();
+  const listPrivacyChanges = async () =>
     (await backend.listRequests()).flatMap(({ name }) => name?.match(/markAccountAs(\w+)/)?.[1] ?? []);
-  await expect.poll(getSent).toEqual(["Private", "Private", "Public"]);
+  await expect.poll(listPrivacyChanges).toEqual(["Private", "Private", "Public"]);
   await page.reload();
-  await expect(isPublic).toBeChecked();
+  await expect(publicOption).toBeChecked();
 });
 
 test("whoever opens Saved without an account signs in and is there, also after a sign-out", async ({
@@ -141,18 +141,18 @@ test("a suggestion that may have got there goes out again only when the member s
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", "/suggestInstructor");
+  await openAppAs(page, backend, "member", "/suggestInstructor");
   await page.getByPlaceholder("First name*").fill("Anna");
   await page.getByPlaceholder("Last name*").fill("Lee");
   await dropResponses(page, "suggestInstructor");
-  const submit = page.getByRole("button", { name: "Submit" });
-  await submit.click();
+  const submitButton = page.getByRole("button", { name: "Submit" });
+  await submitButton.click();
   await dismissAlert(page, "No answer came");
-  await submit.click();
-  const question = page.getByRole("dialog", { name: "Your last try may have worked" });
-  await question.getByRole("button", { name: "Not Now" }).click();
-  await submit.click();
-  await question.waitFor();
+  await submitButton.click();
+  const confirmDialog = page.getByRole("dialog", { name: "Your last try may have worked" });
+  await confirmDialog.getByRole("button", { name: "Not Now" }).click();
+  await submitButton.click();
+  await confirmDialog.waitFor();
   const fields = (await backend.listRequests()).flatMap((request) => request.fields);
   expect(fields.filter((field) => field === "suggestInstructor")).toHaveLength(1);
 });

@@ -5,12 +5,12 @@ import {
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, getSignUpSteps, openApp, openSignedIn, test, trackSockets } from "./support.ts";
+import { dismissAlert, getSignUpSteps, openApp, openAppAs, test, trackSockets } from "./support.ts";
 
 test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const sockets = trackSockets(page);
-  const field = (label: string) => page.getByRole("textbox", { name: label });
+  const getField = (label: string) => page.getByRole("textbox", { name: label });
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
 
   await openApp(page, backend);
@@ -21,15 +21,15 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
 
   await enterCode("99999");
   await dismissAlert(page, "Wrong verification code. Please check your messages.");
-  await expect(field("VERIFICATION CODE")).toHaveValue("99999");
+  await expect(getField("VERIFICATION CODE")).toHaveValue("99999");
   await enterCode(verificationCode);
 
   const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
   const { email } = await backend.readRecord("users", getDemoUserId("member"));
   await register({ ...anna, email: email ?? "" });
   await dismissAlert(page, "This email has already been taken");
-  await expect(field("FIRST NAME")).toHaveValue("Anna");
-  await expect(field("LAST NAME")).toHaveValue("Lind");
+  await expect(getField("FIRST NAME")).toHaveValue("Anna");
+  await expect(getField("LAST NAME")).toHaveValue("Lind");
   await register(anna);
 
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
@@ -94,7 +94,7 @@ test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page
 
 test("a token that the server no longer takes leads to the login, and back", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", "/themeSettings");
+  await openAppAs(page, backend, "member", "/themeSettings");
   const title = page.getByRole("heading", { name: "Theme Settings" });
   await expect(title).toBeVisible();
   // The open app would notice at once, on its way to another screen.

@@ -6,8 +6,8 @@ import {
   dropResponses,
   executeAs,
   holdResponse,
-  openSignedIn,
-  press,
+  openAppAs,
+  pressButton,
   scheduleLiveStream,
   test,
   waitForSubscription,
@@ -31,32 +31,32 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await openSignedIn(memberPage, backend, "member", `/events/${classId}`);
+  await openAppAs(memberPage, backend, "member", `/events/${classId}`);
   await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated");
 
-  await openSignedIn(page, backend, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
   await page.getByRole("button", { name: /^First Light Flow/ }).click();
-  await press(page, "Enter Studio");
+  await pressButton(page, "Enter Studio");
   await expect(page.getByText("Turn phone to landscape mode")).toBeVisible();
   await page.setViewportSize({ width: 844, height: 390 });
   await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
-  await press(page, "GO LIVE");
+  await pressButton(page, "GO LIVE");
   // The class goes on air though the phone never hears so.
   await dropResponses(page, "mutation InstructorEventStudio_");
   const releaseResponse = await holdResponse(page, "InstructorEventStudio_class");
   await pressInDialog(page, "Go Live Now?", "Go Live");
-  const endLive = page.getByRole("button", { name: "End Live" });
-  await expect(endLive).toBeVisible();
+  const endLiveButton = page.getByRole("button", { name: "End Live" });
+  await expect(endLiveButton).toBeVisible();
   await releaseResponse();
   await page.evaluate(() => new Promise(requestAnimationFrame));
-  await expect(endLive).toBeVisible();
+  await expect(endLiveButton).toBeVisible();
 
   await expect(memberPage.getByLabel("Video")).toBeVisible();
   await memberPage.getByRole("button", { name: "Stream Chat" }).click();
-  const field = memberPage.getByRole("textbox", { name: "Comment" });
-  await field.fill("Good morning");
-  await field.press("Enter");
+  const commentField = memberPage.getByRole("textbox", { name: "Comment" });
+  await commentField.fill("Good morning");
+  await commentField.press("Enter");
   await expect(page.getByText("Good morning")).toBeVisible();
   await waitForSubscription(backend, "Overlay_classComment");
   await executeAs(backend, "member", "mutation ($input: LeaveTipInput!) { leaveTip(input: $input) { id } }", {
@@ -80,30 +80,30 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await page.context().setOffline(false);
   await expect(page.getByText("Stream Error. Please attempt reconnection.")).toBeVisible();
   await setStreamingServer(page, true);
-  await press(page, "Retry");
+  await pressButton(page, "Retry");
   await expect(page.getByRole("button", { name: "Flip camera" })).toBeVisible();
 
-  const review = (account: DemoAccount, input: { classRating?: number; feedback?: string }) =>
+  const reviewClass = (account: DemoAccount, input: { classRating?: number; feedback?: string }) =>
     executeAs(
       backend,
       account,
       "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }",
       { input: { classId, ...input } },
     );
-  await review("member", { classRating: 5, feedback: "Just what I needed" });
+  await reviewClass("member", { classRating: 5, feedback: "Just what I needed" });
   // The manager closes the question.
-  await review("manager", {});
-  await press(page, "End Live");
+  await reviewClass("manager", {});
+  await pressButton(page, "End Live");
   await pressInDialog(page, "End Live Stream?", "End Live");
   await expect(page.getByText("Class Completed")).toBeVisible();
   await page.setViewportSize({ width: 390, height: 844 });
-  const tab = (name: string) => page.getByRole("tab", { name });
+  const getTab = (name: string) => page.getByRole("tab", { name });
   await expect(page.getByText("$5.00")).toBeVisible();
-  await tab("Reviews").click();
+  await getTab("Reviews").click();
   await expect(page.getByText("Just what I needed")).toBeVisible();
   await expect(page.getByText("1 reviews")).toBeVisible();
   await expect(page.getByText("Gavin Marsh")).toBeHidden();
-  await tab("Attendees").click();
+  await getTab("Attendees").click();
   await expect(page.getByText("Maya Brooks")).toBeVisible();
 });
 
@@ -124,15 +124,15 @@ test("a broadcast that runs over its time stays on both schedules until it ends"
     startTime: now - 4 * 3600,
   });
   const memberPage = await browser.newPage({ baseURL });
-  await openSignedIn(memberPage, backend, "member", "/mySchedule");
-  const booked = memberPage.getByRole("button", { name: /^LIVE First Light Flow/ });
-  await expect(booked).toBeVisible();
+  await openAppAs(memberPage, backend, "member", "/mySchedule");
+  const bookedClass = memberPage.getByRole("button", { name: /^LIVE First Light Flow/ });
+  await expect(bookedClass).toBeVisible();
   await waitForSubscription(backend, "ClassCard_liveStreamStatusUpdated");
 
   // Whoever closed the app finds the way back on air.
-  await openSignedIn(page, backend, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await openAppAs(page, backend, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
   await page.getByRole("button", { name: /^First Light Flow/ }).click();
-  await press(page, "Enter Studio");
+  await pressButton(page, "Enter Studio");
   await expect(page).toHaveURL(/studio/i);
 
   await executeAs(
@@ -143,5 +143,5 @@ test("a broadcast that runs over its time stays on both schedules until it ends"
       id: classId,
     },
   );
-  await expect(booked).toBeHidden();
+  await expect(bookedClass).toBeHidden();
 });

@@ -2,17 +2,25 @@ import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismissAlert, dropResponses, enterCard, intercept, openApp, openSignedIn, test } from "./support.ts";
+import {
+  dismissAlert,
+  dropResponses,
+  enterCard,
+  interceptRequests,
+  openApp,
+  openAppAs,
+  test,
+} from "./support.ts";
 
 const INSTRUCTOR_ID = getDemoUserId("instructor");
 const VISA_CARD = "4242424242424242";
 /** It can be stored, and leaves a subscription unpaid. */
-const UNPAYING = "4000000000000341";
+const UNPAID_CARD = "4000000000000341";
 const SUCCESS_TITLE = "Woot woot! You've subscribed to Ines";
 
 const findRecordingPath = async (backend: BackendControl): Promise<string> => {
-  type Answer = { classesFeed: { classes: { id: number }[] } };
-  const { classesFeed } = await createClient(backend.apiUrl).execute<Answer>(
+  type ClassesFeedData = { classesFeed: { classes: { id: number }[] } };
+  const { classesFeed } = await createClient(backend.apiUrl).execute<ClassesFeedData>(
     `{ classesFeed(input: { instructorId: ${INSTRUCTOR_ID}, isVideo: true, first: 1 }) { classes { id } } }`,
   );
   return `/events/${classesFeed.classes[0]?.id}`;
@@ -33,16 +41,16 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
-  await openSignedIn(page, backend, "newcomer", await findRecordingPath(backend));
+  await openAppAs(page, backend, "newcomer", await findRecordingPath(backend));
   await expect(page.getByText("$9.99 per month")).toBeVisible();
-  const offer = page.getByRole("button", { name: "Subscribe" });
-  await offer.click();
-  await enterCard(page, UNPAYING);
+  const subscribeButton = page.getByRole("button", { name: "Subscribe" });
+  await subscribeButton.click();
+  await enterCard(page, UNPAID_CARD);
   await getPayButton(page).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
   // It opens no recording, nor is it among the member's subscriptions below.
-  await offer.click();
+  await subscribeButton.click();
   await page.getByText("Add payment method").click();
   await enterCard(page, VISA_CARD);
   await getPayButton(page).evaluate((button: HTMLElement) => {
@@ -55,20 +63,21 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   await expect(page).toHaveURL(/\/i\//);
   await page.goBack();
   await page.goBack();
-  const getTime = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
-  await expect.poll(getTime).toBeGreaterThan(1);
+  const getPlaybackTime = () =>
+    page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(getPlaybackTime).toBeGreaterThan(1);
 
   await openApp(page, backend, "/settings");
   await page.getByRole("button", { name: "Manage Instructor Subscriptions" }).click();
-  const cancel = async () => {
+  const cancelSubscription = async () => {
     await page.getByRole("button", { name: "Cancel Subscription" }).click();
     await page.getByRole("button", { name: "Yes" }).click();
   };
   await page.getByRole("button", { name: "Manage Ines Calder" }).click();
   await backend.rejectNext("cancelInstructorSubscription", "Not now");
-  await cancel();
+  await cancelSubscription();
   await dismissAlert(page, "Something went wrong");
-  await cancel();
+  await cancelSubscription();
   await page.getByRole("button", { name: /^Ines Calder.*Cancels/ }).click();
 
   await dropResponses(page, "renewInstructorSubscription");
@@ -79,21 +88,21 @@ test("a member subscribes for a recording, cancels in the settings and renews on
 
 test("whoever may have subscribed already is asked before they pay again", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
+  await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await enterCard(page, VISA_CARD);
-  await intercept(page, "subscribeToInstructor", (route) => route.abort());
+  await interceptRequests(page, "subscribeToInstructor", (route) => route.abort());
   await getPayButton(page).click();
   await expect(page.getByText(/your card may have been charged/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
   await page.unrouteAll();
   await page.getByRole("button", { name: /^Subscribe/ }).click();
   await getPayButton(page).click();
-  const question = page.getByRole("dialog", { name: "Your last payment may still go through" });
-  await question.getByRole("button", { name: "Not Now" }).click();
-  await expect(question).toBeHidden();
+  const confirmDialog = page.getByRole("dialog", { name: "Your last payment may still go through" });
+  await confirmDialog.getByRole("button", { name: "Not Now" }).click();
+  await expect(confirmDialog).toBeHidden();
   expect(await countPurchases(backend)).toBe(0);
   await getPayButton(page).click();
-  await question.getByRole("button", { name: "Pay Again" }).click();
+  await confirmDialog.getByRole("button", { name: "Pay Again" }).click();
   await expect(page.getByRole("dialog", { name: SUCCESS_TITLE })).toBeVisible();
 });
 
@@ -105,7 +114,7 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
   // The way back leads to the instructor also when the page couldn't load them.
   await backend.rejectNext("instructor", "Not now");
-  await openSignedIn(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
+  await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await page.getByRole("button", { name: "Back" }).click();
   await page.getByRole("button", { name: "Subscribe for $9.99" }).click();

@@ -4,7 +4,7 @@ import { type BackendControl, createBackend } from "@quorvale/sandbox/src/contro
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
 /** Behind an address it opens the web site as in production, without a simulated phone. */
-export const WEB_SITE = "platform=web&isPhoneSimulated=false";
+export const WEB_SITE_PARAMS = "platform=web&isPhoneSimulated=false";
 
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
@@ -49,16 +49,16 @@ export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y
  */
 export const composeAndSend = async (field: Locator, text: string): Promise<void> => {
   const page = field.page();
-  const keyboard = await page.context().newCDPSession(page);
+  const inputSession = await page.context().newCDPSession(page);
   const rest = text.slice(1);
   await field.focus();
   await page.keyboard.insertText(text.slice(0, 1));
-  await keyboard.send("Input.dispatchKeyEvent", {
+  await inputSession.send("Input.dispatchKeyEvent", {
     key: "Enter",
     type: "rawKeyDown",
     windowsVirtualKeyCode: 229,
   });
-  await keyboard.send("Input.imeSetComposition", {
+  await inputSession.send("Input.imeSetComposition", {
     selectionEnd: rest.length,
     selectionStart: rest.length,
     text: rest,
@@ -74,21 +74,21 @@ export const dismissAlert = async (page: Page, title: string): Promise<void> => 
 };
 
 /** Presses the button that has exactly this name. */
-export const press = (page: Page, name: string): Promise<void> =>
+export const pressButton = (page: Page, name: string): Promise<void> =>
   page.getByRole("button", { exact: true, name }).click();
 
 /** Taps the place of a button twice, out of habit. By the second tap the next page or step is there. */
-export const pressTwice = async (page: Page, name: string): Promise<void> => {
+export const doubleTapButton = async (page: Page, name: string): Promise<void> => {
   const button = page.getByRole("button", { exact: true, name });
   await button.tap({ trial: true });
   const { height, width, x, y } = (await button.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
-  const phone = await page.context().newCDPSession(page);
+  const touchSession = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
   // On a busy machine the second tap is late, but not the finger.
   for (const timestamp of [start, start + 0.15]) {
-    await phone.send("Input.dispatchTouchEvent", { timestamp, touchPoints, type: "touchStart" });
-    await phone.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
+    await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints, type: "touchStart" });
+    await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
     await page.waitForTimeout(150);
   }
   // Nobody presses what has come to that place any sooner.
@@ -100,7 +100,7 @@ export const pressPlayerControl = async (page: Page, name: string): Promise<void
   const hidden = page.getByRole("button", { name: "Show controls" });
   // In full screen the chat lies over the video, and takes the touch for it.
   await page.addLocatorHandler(hidden, () => hidden.click({ force: true }));
-  await press(page, name);
+  await pressButton(page, name);
   await page.removeLocatorHandler(hidden);
 };
 
@@ -117,24 +117,24 @@ export const enterCard = async (page: Page, cardNumber: string): Promise<void> =
 
 /** The steps of a sign-up, from the alert that asks a guest for it to the way back. */
 export const getSignUpSteps = (page: Page) => {
-  const fill = (field: string, text: string) => page.getByRole("textbox", { name: field }).fill(text);
-  const click = (name: string) => page.getByRole("button", { name }).click();
+  const fillField = (field: string, text: string) => page.getByRole("textbox", { name: field }).fill(text);
+  const clickButton = (name: string) => page.getByRole("button", { name }).click();
   return {
     async enterPhoneNumber(phoneNumber: string) {
       await dismissAlert(page, SIGN_IN_PROMPT);
-      await click("Create a new account");
-      await fill("PHONE NUMBER", phoneNumber);
-      await click("Submit");
+      await clickButton("Create a new account");
+      await fillField("PHONE NUMBER", phoneNumber);
+      await clickButton("Submit");
     },
     async enterCode(code: string) {
-      await fill("VERIFICATION CODE", code);
-      await click("Submit");
+      await fillField("VERIFICATION CODE", code);
+      await clickButton("Submit");
     },
     async register({ email, firstname, lastname }: Record<"email" | "firstname" | "lastname", string>) {
-      await fill("FIRST NAME", firstname);
-      await fill("LAST NAME", lastname);
-      await fill("EMAIL", email);
-      await click("Signup");
+      await fillField("FIRST NAME", firstname);
+      await fillField("LAST NAME", lastname);
+      await fillField("EMAIL", email);
+      await clickButton("Signup");
     },
   };
 };
@@ -218,14 +218,14 @@ export const holdResponse = (page: Page, operationName: string) =>
   });
 
 /** Answers what the page asks for in the server's place. `name` is part of the question. */
-export const intercept = (page: Page, name: string, answer: (route: Route) => Promise<void>) =>
+export const interceptRequests = (page: Page, name: string, handler: (route: Route) => Promise<void>) =>
   page.route("**/graphql", (route) =>
-    route.request().postData()?.includes(name) ? answer(route) : route.fallback(),
+    route.request().postData()?.includes(name) ? handler(route) : route.fallback(),
   );
 
 /** Lets the server do what the page asks for, and loses its answers. `name` is part of the question. */
 export const dropResponses = (page: Page, name: string) =>
-  intercept(page, name, async (route) => {
+  interceptRequests(page, name, async (route) => {
     await route.fetch();
     await route.abort();
   });
@@ -234,7 +234,7 @@ export const dropResponses = (page: Page, name: string) =>
  * Opens the app as a phone on which the person signed in some time ago. The record is that of an older version, whose
  * token the app protects with its next write.
  */
-export const openSignedIn = async (
+export const openAppAs = async (
   page: Page,
   backend: BackendControl,
   account: DemoAccount,
@@ -336,7 +336,7 @@ export const openCheckinAtVenue = async (
     },
     { ...REMOTE_POSITION, latitude: REMOTE_POSITION.latitude + 0.00145 },
   );
-  await openSignedIn(page, backend, account);
+  await openAppAs(page, backend, account);
   await page.getByRole("tab", { name: "Check In" }).click();
 };
 

@@ -5,8 +5,8 @@ import {
   dropResponses,
   enterCard,
   holdResponse,
-  openSignedIn,
-  press,
+  openAppAs,
+  pressButton,
   scheduleLiveStream,
   test,
 } from "./support.ts";
@@ -19,18 +19,18 @@ const countTips = async (backend: BackendControl): Promise<number> =>
 
 test("a member tips an instructor, and two quick presses pay once", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", INSTRUCTOR_PATH);
-  await press(page, "Send Tip");
-  await press(page, "Custom");
-  await press(page, "Next");
+  await openAppAs(page, backend, "member", INSTRUCTOR_PATH);
+  await pressButton(page, "Send Tip");
+  await pressButton(page, "Custom");
+  await pressButton(page, "Next");
   await dismissAlert(page, "Please adjust tip to meet the minimum $3.00 amount");
   await page.getByRole("textbox", { name: "Custom amount" }).fill("12.5");
   await page.getByRole("textbox", { name: "Message" }).fill("Thank you!");
-  await press(page, "Next");
+  await pressButton(page, "Next");
   await expect(page.getByText("$12.50 tip for Ines Calder")).toBeVisible();
-  const submit = page.getByRole("button", { name: "Submit" });
-  await expect(submit).toBeEnabled();
-  await submit.evaluate((button: HTMLElement) => {
+  const submitButton = page.getByRole("button", { name: "Submit" });
+  await expect(submitButton).toBeEnabled();
+  await submitButton.evaluate((button: HTMLElement) => {
     button.click();
     button.click();
   });
@@ -48,18 +48,18 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   await page.setViewportSize({ width: 320, height: 568 });
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
-  await openSignedIn(page, backend, "member", `/events/${classId}/reviews`);
-  await press(page, "Write a review");
+  await openAppAs(page, backend, "member", `/events/${classId}/reviews`);
+  await pressButton(page, "Write a review");
   const modal = page.getByRole("dialog", { name: "Review class" });
-  await press(page, "Send Tip");
-  await press(page, "$5.00");
-  await press(page, "Next");
+  await pressButton(page, "Send Tip");
+  await pressButton(page, "$5.00");
+  await pressButton(page, "Next");
 
   await backend.rejectNext("leaveTip", "Your card was declined");
-  await press(page, "Submit");
+  await pressButton(page, "Submit");
   await dismissAlert(page, "Card declined. Please try again or try a new card.");
   await dropResponses(page, "leaveTip");
-  await press(page, "Submit");
+  await pressButton(page, "Submit");
   await dismissAlert(page, "We don’t know whether your tip was sent");
   await expect(modal.getByRole("button", { name: "Done" })).toBeInViewport();
   const tips = (await backend.listRequests()).filter(({ fields }) => fields.includes("leaveTip"));
@@ -73,25 +73,25 @@ test("the card that was chosen or typed pays until the member takes another one"
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
+  await openAppAs(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
   const submitWithDeclinedCard = async () => {
     await backend.rejectNext("leaveTip", "Your card was declined");
-    await press(page, "Submit");
+    await pressButton(page, "Submit");
     await dismissAlert(page, "Card declined. Please try again or try a new card.");
   };
-  await press(page, "$5.00");
-  await press(page, "Next");
+  await pressButton(page, "$5.00");
+  await pressButton(page, "Next");
   await page.getByRole("radio", { name: "Card ending in 5556" }).click();
   await submitWithDeclinedCard();
   // The phone's own back button leads to the amount, too.
   await page.goBack();
-  await press(page, "$10.00");
-  await press(page, "Next");
+  await pressButton(page, "$10.00");
+  await pressButton(page, "Next");
   await submitWithDeclinedCard();
-  await press(page, "Add payment method");
+  await pressButton(page, "Add payment method");
   await enterCard(page, "5555555555554444");
   await submitWithDeclinedCard();
-  await press(page, "Submit");
+  await pressButton(page, "Submit");
   await dismissAlert(page, "Success!");
   const requests = await backend.listRequests();
   const listCards = (field: string) =>
@@ -114,23 +114,23 @@ test("a tip that was under way when the app was closed isn't sent again by a mer
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
-  const tip = async () => {
-    await press(page, "$5.00");
-    await press(page, "Next");
-    await press(page, "Submit");
+  await openAppAs(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
+  const sendTip = async () => {
+    await pressButton(page, "$5.00");
+    await pressButton(page, "Next");
+    await pressButton(page, "Submit");
   };
   const heldResponse = holdResponse(page, "leaveTip");
-  await tip();
+  await sendTip();
   await heldResponse;
   await page.reload();
-  await tip();
-  const question = page.getByRole("dialog", { name: "Your last tip may have been sent" });
-  await question.getByRole("button", { name: "Not Now" }).click();
-  await expect(question).toBeHidden();
+  await sendTip();
+  const confirmDialog = page.getByRole("dialog", { name: "Your last tip may have been sent" });
+  await confirmDialog.getByRole("button", { name: "Not Now" }).click();
+  await expect(confirmDialog).toBeHidden();
   expect(await countTips(backend)).toBe(1);
-  await press(page, "Submit");
-  await question.getByRole("button", { name: "Send Again" }).click();
+  await pressButton(page, "Submit");
+  await confirmDialog.getByRole("button", { name: "Send Again" }).click();
   await dismissAlert(page, "Success!");
   expect(await countTips(backend)).toBe(2);
 });
@@ -140,13 +140,13 @@ test("whoever is signed out while they pay leaves the payment, and is told once"
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
-  await press(page, "$5.00");
-  await press(page, "Next");
+  await openAppAs(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
+  await pressButton(page, "$5.00");
+  await pressButton(page, "Next");
   await page.route("**/graphql", (route) =>
     route.request().postData()?.includes("leaveTip") ? route.fulfill({ status: 401 }) : route.continue(),
   );
-  await press(page, "Submit");
+  await pressButton(page, "Submit");
   await page.getByRole("dialog", { name: "You have been signed out" }).getByText("Not now").click();
   await expect(page).toHaveURL(/explore/);
   await expect(page.getByRole("dialog")).toBeHidden();

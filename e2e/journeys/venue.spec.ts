@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { intercept, openApp, openSignedIn, test } from "./support.ts";
+import { interceptRequests, openApp, openAppAs, test } from "./support.ts";
 
 /** Counts how often the page sends each operation. */
 const countOperations = (page: Page) => {
@@ -25,13 +25,13 @@ test("a member likes a venue and finds a class in its schedule", async ({ baseUR
     startTime: tomorrowAtNoon,
   });
   const counts = countOperations(page);
-  await openSignedIn(page, backend, "member", "/venues/1");
+  await openAppAs(page, backend, "member", "/venues/1");
   await expect(page.getByRole("heading", { name: "Dupont Circle Yoga House" })).toBeVisible();
   await expect(page.getByText(/^(Always Open|Open until|Closed until)/)).toBeVisible();
   await expect(page.getByText(/^(Unlimited|\d+ monthly visits remaining here)$/)).toBeVisible();
-  const heart = page.getByRole("button", { name: "Favorite" });
-  await heart.click();
-  await expect(heart).toHaveAttribute("aria-pressed", "true");
+  const favoriteButton = page.getByRole("button", { name: "Favorite" });
+  await favoriteButton.click();
+  await expect(favoriteButton).toHaveAttribute("aria-pressed", "true");
 
   await page.getByRole("button", { name: "Schedule" }).click();
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();
@@ -50,24 +50,24 @@ test("a free venue shows its next classes, and the way to all opens the day of t
     classesFeed: { classes: { id: number }[] };
   }>("{ classesFeed(input: { gymId: 1, includeFreeGyms: true, isOver: false }) { classes { id } } }");
   const now = Math.floor(Date.now() / 1000);
-  const plans = [
+  const plannedClasses = [
     { name: "First Light Flow", startTime: new Date().setHours(36, 0, 0, 0) / 1000 },
     { name: "Lake Flow", startTime: now - 600 },
     { name: "River Flow", startTime: now - 1200 },
   ];
   await Promise.all(
     classesFeed.classes.map(({ id }, index) => {
-      const plan = plans[index];
-      const changes = plan && { ...plan, endTime: plan.startTime + 3600 };
+      const plannedClass = plannedClasses[index];
+      const changes = plannedClass && { ...plannedClass, endTime: plannedClass.startTime + 3600 };
       return backend.changeRecord("classes", id, changes ?? { isCancelled: true });
     }),
   );
   await openApp(page, backend, "/venues/1");
   await expect(page.getByText(/^(Lake|River) Flow$/)).toHaveText(["River Flow", "Lake Flow"]);
-  const next = page.getByText("First Light Flow");
-  await expect(next).toBeHidden();
+  const nextDayClass = page.getByText("First Light Flow");
+  await expect(nextDayClass).toBeHidden();
   await page.getByText("View Full Schedule").click();
-  await expect(next).toBeVisible();
+  await expect(nextDayClass).toBeVisible();
 });
 
 test("a venue that can't be loaded says so, and one that is shown stays while it is renewed", async ({
@@ -75,7 +75,7 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await intercept(page, "VenueProfile_Gym", (route) => route.abort());
+  await interceptRequests(page, "VenueProfile_Gym", (route) => route.abort());
   await openApp(page, backend, "/venues/1");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await page.unrouteAll();
@@ -85,15 +85,15 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   await expect(distance).toBeVisible();
 
   const { promise, resolve } = Promise.withResolvers<void>();
-  const renewal = page.waitForRequest((request) =>
+  const refetchRequest = page.waitForRequest((request) =>
     /VenueProfile_Gym.*"lat":39/s.test(request.postData() ?? ""),
   );
-  await intercept(page, "VenueProfile_Gym", async (route) => {
+  await interceptRequests(page, "VenueProfile_Gym", async (route) => {
     await promise;
     await route.continue();
   });
   await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
-  await renewal;
+  await refetchRequest;
   await expect(page.getByRole("button", { exact: true, name: "Check In" })).toBeVisible();
   resolve();
   await expect(distance).toHaveText(/ \d\d\.\d+ Miles/);

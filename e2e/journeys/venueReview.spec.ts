@@ -1,15 +1,15 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, dropResponses, openSignedIn, test } from "./support.ts";
+import { dismissAlert, dropResponses, openAppAs, test } from "./support.ts";
 
 test("a member reviews a venue, which then shows the review and asks no more", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  await openSignedIn(page, backend, "newcomer", "/venues/1");
-  const question = page.getByRole("radiogroup", { name: "Been here before? Give it a rating" });
-  await question.getByRole("radio", { name: "4 stars" }).click();
+  await openAppAs(page, backend, "newcomer", "/venues/1");
+  const ratingPrompt = page.getByRole("radiogroup", { name: "Been here before? Give it a rating" });
+  await ratingPrompt.getByRole("radio", { name: "4 stars" }).click();
   await expect(page.getByRole("radio", { name: "4 stars" })).toBeChecked();
-  const comment = page.getByPlaceholder("Let others know");
-  await comment.fill("Warm floors and a kind welcome");
+  const commentField = page.getByPlaceholder("Let others know");
+  await commentField.fill("Warm floors and a kind welcome");
   // Nothing that was typed is lost without a question, also by the phone's own button.
   await page.goBack();
   await page
@@ -19,13 +19,13 @@ test("a member reviews a venue, which then shows the review and asks no more", a
   await backend.rejectNext("reviewGym", "Not now");
   await page.getByRole("button", { name: "Save" }).click();
   await dismissAlert(page, "Your review wasn’t saved");
-  await expect(comment).toHaveValue("Warm floors and a kind welcome");
+  await expect(commentField).toHaveValue("Warm floors and a kind welcome");
   await dropResponses(page, "reviewGym");
   await page.getByRole("button", { name: "Save" }).click();
   await dismissAlert(page, "Review Added");
 
-  await comment.waitFor({ state: "detached" });
+  await commentField.waitFor({ state: "detached" });
   await expect(page.getByText("Warm floors and a kind welcome")).toBeVisible();
   await expect(page.getByRole("heading", { name: "Dupont Circle Yoga House" })).toBeVisible();
-  await expect(question).toBeHidden();
+  await expect(ratingPrompt).toBeHidden();
 });

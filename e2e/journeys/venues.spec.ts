@@ -1,12 +1,12 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, test } from "./support.ts";
+import { openApp, openAppAs, test } from "./support.ts";
 
 test("the map of an iPhone is narrowed to an activity and leads to a venue", async ({ baseURL, page }) => {
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { location: "granted" } };
   });
-  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
   await page.getByRole("button", { exact: true, name: "Map" }).click();
   const map = page.getByRole("dialog");
   const getButton = (name: string | RegExp) => map.getByRole("button", { exact: true, name });
@@ -38,9 +38,9 @@ test("who can't be located hears it from the map and from the distance", async (
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { location: "blocked" } };
   });
-  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
-  const question = page.getByRole("dialog", { name: "We don't know where you are" });
-  const declinePrompt = () => question.getByRole("button", { name: "Not Now" }).click();
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
+  const locationPrompt = page.getByRole("dialog", { name: "We don't know where you are" });
+  const declinePrompt = () => locationPrompt.getByRole("button", { name: "Not Now" }).click();
   await page.getByRole("button", { exact: true, name: "Map" }).click();
   await declinePrompt();
 

@@ -2,18 +2,18 @@ import { copyFile, mkdir } from "node:fs/promises";
 import { basename } from "node:path";
 import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
 
-type File = { modResults: { contents: string } };
+type GeneratedFile = { modResults: { contents: string } };
 
 /**
  * Changes a place in a generated file, also where it has been changed before. Without that place there is no project:
  * on a phone nobody would know what is missing.
  */
 export const replaceInFile =
-  (place: RegExp, changed: string) =>
-  <Project extends File>(project: Project): Project => {
+  (pattern: RegExp, replacement: string) =>
+  <Project extends GeneratedFile>(project: Project): Project => {
     const { contents } = project.modResults;
-    if (!place.test(contents)) throw new Error(`The generated project has nothing like ${place}`);
-    project.modResults.contents = contents.replace(place, () => changed);
+    if (!pattern.test(contents)) throw new Error(`The generated project has nothing like ${pattern}`);
+    project.modResults.contents = contents.replace(pattern, () => replacement);
     return project;
   };
 
@@ -25,9 +25,9 @@ export const withAndroidSourceFile: ConfigPlugin<{ file: string; folder: string 
   withDangerousMod(config, [
     "android",
     async (project) => {
-      const place = `${project.modRequest.platformProjectRoot}/app/src/main/java/${folder}`;
-      await mkdir(place, { recursive: true });
-      await copyFile(new URL(file, import.meta.url), `${place}/${basename(file)}`);
+      const targetFolder = `${project.modRequest.platformProjectRoot}/app/src/main/java/${folder}`;
+      await mkdir(targetFolder, { recursive: true });
+      await copyFile(new URL(file, import.meta.url), `${targetFolder}/${basename(file)}`);
       return project;
     },
   ]);

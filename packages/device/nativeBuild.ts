@@ -22,7 +22,7 @@ const withUpdateScript: ConfigPlugin = (config) =>
 
 /** The share links' library has build fields of its own, which Android's plugin refuses unless they are switched on. */
 const withBuildFields: ConfigPlugin = (config) => {
-  const switchOn = `subprojects { library ->
+  const enableBuildFields = `subprojects { library ->
   library.pluginManager.withPlugin("com.android.library") {
     library.android.buildFeatures.buildConfig = true
   }
@@ -30,12 +30,12 @@ const withBuildFields: ConfigPlugin = (config) => {
 
 `;
   // Above the plugins: the second of them evaluates the libraries at once.
-  const plugins = 'apply plugin: "expo-root-project"';
+  const applyPlugins = 'apply plugin: "expo-root-project"';
   return withProjectBuildGradle(
     config,
     replaceInFile(
       /(subprojects \{ library ->\n(.*\n)+?\}\n\n)?apply plugin: "expo-root-project"/,
-      switchOn + plugins,
+      enableBuildFields + applyPlugins,
     ),
   );
 };
@@ -93,7 +93,7 @@ const withDynamicFrameworks: ConfigPlugin = (config) =>
 /** Xcode 26 crashes when it optimizes the library under the broadcasts. */
 const withUnoptimizedBroadcastLibrary: ConfigPlugin = (config) => {
   const settings = "      :ccache_enabled => ccache_enabled?(podfile_properties),\n    )\n";
-  const switchOff = `    installer.pods_project.targets.select { |target| target.name == 'HaishinKit' }.each do |target|
+  const disableOptimization = `    installer.pods_project.targets.select { |target| target.name == 'HaishinKit' }.each do |target|
       target.build_configurations.each { |build| build.build_settings['SWIFT_OPTIMIZATION_LEVEL'] = '-Onone' }
     end
 `;
@@ -101,7 +101,7 @@ const withUnoptimizedBroadcastLibrary: ConfigPlugin = (config) => {
     config,
     replaceInFile(
       / +:ccache_enabled => .+\n {4}\)\n( {4}installer\.pods_project(.*\n)+? {4}end\n)?/,
-      settings + switchOff,
+      settings + disableOptimization,
     ),
   );
 };
@@ -116,4 +116,4 @@ export const withLibraryBuildFixes: ConfigPlugin = (config) =>
     withMinifierRule,
     withDynamicFrameworks,
     withUnoptimizedBroadcastLibrary,
-  ].reduce((changed, withChange) => withChange(changed), config);
+  ].reduce((currentConfig, withFix) => withFix(currentConfig), config);

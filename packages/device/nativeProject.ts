@@ -22,10 +22,10 @@ import { isDeployedEnvironment, type Settings } from "./src/settings/table.ts";
 
 /** Phones start the app by its own key, as the page does. */
 const withAppKey: ConfigPlugin<string> = (config, appKey) => {
-  const onIphones = `let reactNativeFactoryModuleName = "${appKey}"\n  var window: UIWindow?\n`;
+  const moduleNameLines = `let reactNativeFactoryModuleName = "${appKey}"\n  var window: UIWindow?\n`;
   return withAppDelegate(
     withMainActivity(config, replaceInFile(/String = ".+"/, `String = "${appKey}"`)),
-    replaceInFile(/(let reactNativeFactoryModuleName.+\n {2})?var window: UIWindow\?\n/, onIphones),
+    replaceInFile(/(let reactNativeFactoryModuleName.+\n {2})?var window: UIWindow\?\n/, moduleNameLines),
   );
 };
 
@@ -48,24 +48,24 @@ const withUrlSchemeQueries: ConfigPlugin = (config) =>
 
 /** Requests as the app relies on them: each is sent once, and the phone keeps no answers, which would outlast a sign-out. */
 const withRequestSetup: ConfigPlugin = (config) => {
-  const onAndroid = withMainApplication(
+  const withAndroidRequests = withMainApplication(
     withAndroidSourceFile(config, { file: "requests/Requests.kt", folder: "quorvale/requests" }),
     replaceInFile(
       /( {4}quorvale\.requests\..+\n)? {4}loadReactNative\(this\)/,
       "    quorvale.requests.setUpRequests()\n    loadReactNative(this)",
     ),
   );
-  const withoutCache = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+  const sessionSetup = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
       let configuration = URLSessionConfiguration.default
       configuration.urlCache = nil
       return configuration
     }
     let delegate = ReactNativeDelegate()`;
   return withAppDelegate(
-    onAndroid,
+    withAndroidRequests,
     replaceInFile(
       /( {4}ExpoFetchCustomExtension(.*\n)+? {4}\}\n)? {4}let delegate = ReactNativeDelegate\(\)/,
-      withoutCache,
+      sessionSetup,
     ),
   );
 };
@@ -119,13 +119,13 @@ const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
   // Expo's modules are linked by one command and all other libraries by a second one. Some packages are both.
   const modules = JSON.stringify(names);
   const libraries = JSON.stringify(names.flatMap((name) => ["--exclude", name]));
-  const onIphones = withPodfile(
+  const withIphoneExclusions = withPodfile(
     withPodfile(config, replaceInFile(/use_expo_modules!.*/, `use_expo_modules!(exclude: ${modules})`)),
     replaceInFile(/\(config_command.*/, `(config_command + ${libraries})`),
   );
   return withSettingsGradle(
     withSettingsGradle(
-      onIphones,
+      withIphoneExclusions,
       replaceInFile(
         /(expoAutolinking\.exclude.+\n)?expoAutolinking\.useExpoModules\(\)/,
         `expoAutolinking.exclude = ${modules}\nexpoAutolinking.useExpoModules()`,
@@ -265,8 +265,8 @@ type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilte
 
 /** What the paths of the screens begin with, up to their first parameter: "/events/" for "/events/:id/reviews". */
 const getLinkPaths = (screenPaths: readonly string[]) =>
-  [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((place) =>
-    place.endsWith("/") ? { pathPrefix: place } : { path: place },
+  [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((linkPath) =>
+    linkPath.endsWith("/") ? { pathPrefix: linkPath } : { path: linkPath },
   );
 
 /** The hosts whose addresses open the app. Those of the sandbox are made up, so no phone could find out that they are ours. */
@@ -321,7 +321,7 @@ export const withPhoneServices = (
     ...(settings.BRANCH_KEY ? [] : ["@config-plugins/react-native-branch"]),
     ...(settings.FACEBOOK_APP_ID ? [] : ["react-native-fbsdk-next", "expo-tracking-transparency"]),
   ];
-  const complete: ExpoConfig = {
+  const fullConfig: ExpoConfig = {
     ...config,
     android: {
       ...config.android,
@@ -339,7 +339,7 @@ export const withPhoneServices = (
       ...getServicePlugins(settings),
     ],
   };
-  const withLinks = settings.BRANCH_KEY ? withDeferredLinkService(complete) : complete;
+  const withLinks = settings.BRANCH_KEY ? withDeferredLinkService(fullConfig) : fullConfig;
   const withPushService = settings.GOOGLE_SERVICES_PLIST ? withPushServiceOnIphones(withLinks) : withLinks;
   const withLibraries = withLibraryBuildFixes(
     withoutPackages(withRequestSetup(withPushService), unusedPackages),

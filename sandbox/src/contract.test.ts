@@ -31,19 +31,21 @@ const newInstructorId = getDemoUserId("newInstructor");
 const newcomerId = getDemoUserId("newcomer");
 const strangerId = requireRecord(db.users.all().at(-1)).id;
 
-const coming = db.classes.all({ from: now + day }).filter(({ isCancelled }) => !isCancelled);
-const streams = coming.filter((row) => row.instructorId === instructorId && row.format === "LIVE_STREAM");
-const [stream, cancelled, deleted, repeated] = streams.map(({ id }) => id);
-db.classes.update(requireRecord(stream), { startTime: now + minute, endTime: now + hour });
-const recorded = requireRecord(
+const upcomingClasses = db.classes.all({ from: now + day }).filter(({ isCancelled }) => !isCancelled);
+const upcomingStreams = upcomingClasses.filter(
+  (row) => row.instructorId === instructorId && row.format === "LIVE_STREAM",
+);
+const [streamId, cancelledId, deletedId, repeatedId] = upcomingStreams.map(({ id }) => id);
+db.classes.update(requireRecord(streamId), { startTime: now + minute, endTime: now + hour });
+const recordingId = requireRecord(
   db.classes
     .findBy("instructorId", instructorId)
     .findLast(
       ({ id, liveStreamEndTime }) => liveStreamEndTime && db.bookings.findBy("classId", id).length > 0,
     ),
 ).id;
-const paid = requireRecord(
-  coming.find(({ id, dropInPrice, totalCapacity }) => {
+const paidClassId = requireRecord(
+  upcomingClasses.find(({ id, dropInPrice, totalCapacity }) => {
     const bookings = db.bookings.findBy("classId", id);
     const hasPlaces = totalCapacity !== null && bookings.length + 2 <= totalCapacity;
     return dropInPrice && hasPlaces && bookings.every(({ userId }) => userId !== memberId);
@@ -53,7 +55,7 @@ const gymId = requireRecord(
   db.gyms.all().find(({ isOpen, monthlyVisits }) => isOpen && monthlyVisits === -1),
 ).id;
 const productId = requireRecord(db.instructorProducts.findBy("instructorId", instructorId)[0]).id;
-const entry = requireRecord(
+const feedItemId = requireRecord(
   db.feedItems.all().findLast(({ userId, checkinId }) => {
     const isPublic =
       db.checkins.get(checkinId)?.privacy === "EVERYONE" && !db.users.getOrThrow(userId).isPrivate;
@@ -96,14 +98,14 @@ const queries: Examples = {
   ],
   gym: () => ["member", `(id: ${gymId}, lat: 38.9, long: -77) { distance reviews { id } remainingVisits }`],
   gymsFeed: () => [null, "(input: { lat: 38.9, long: -77, withinDistance: 5 }) { gyms { distance } }"],
-  class: () => [null, `(input: { id: ${recorded} }) { instructor2 { id } videos { duration } }`],
+  class: () => [null, `(input: { id: ${recordingId} }) { instructor2 { id } videos { duration } }`],
   classesFeed: () => ["member", "(input: { onlyMySchedule: true }) { classes { id } total }"],
   classReviewsFeed: () => ["instructor", "(input: {}) { classReviews { user { id } } total }"],
   classScheduledAttendeesFeed: () => [
     null,
-    `(input: { classId: ${recorded} }) { scheduledAttendees { user { id } } total }`,
+    `(input: { classId: ${recordingId} }) { scheduledAttendees { user { id } } total }`,
   ],
-  classNoShowsFeed: () => ["instructor", `(input: { classId: ${recorded} }) { total }`],
+  classNoShowsFeed: () => ["instructor", `(input: { classId: ${recordingId} }) { total }`],
   classDetails: () => ["instructor", "{ id name }"],
   classDetail: () => [
     "instructor",
@@ -116,7 +118,7 @@ const queries: Examples = {
   tipsFeed: () => ["instructor", "(input: {}) { tips { user { id } } total amountTotal }"],
   classViewersFeed: () => [
     "instructor",
-    `(input: { classId: ${recorded} }) { viewers { user { id } views { viewedTime } } total }`,
+    `(input: { classId: ${recordingId} }) { viewers { user { id } views { viewedTime } } total }`,
   ],
   checkinsFeed: () => [
     "member",
@@ -124,7 +126,7 @@ const queries: Examples = {
   ],
   moods: () => [null, "(input: {}) { emoji }"],
   feedFeed: () => ["member", "(input: { showFriendsOnly: true }) { feed { id } total }"],
-  feedItem: () => [null, `(input: { id: ${entry} }) { checkin { user { firstname } } }`],
+  feedItem: () => [null, `(input: { id: ${feedItemId} }) { checkin { user { firstname } } }`],
   directMessagesFeed: () => ["instructor", "(input: {}) { directMessages { message } total }"],
   directMessageConversationsFeed: () => [
     "member",
@@ -241,23 +243,23 @@ const mutations: Examples = {
   ],
   updateClass: () => [
     "instructor",
-    `(input: { id: ${cancelled}, name: "New", ${texts}, startTime: ${now + 2 * day}, duration: 45, hasLimitedCapacity: false }) { name }`,
+    `(input: { id: ${cancelledId}, name: "New", ${texts}, startTime: ${now + 2 * day}, duration: 45, hasLimitedCapacity: false }) { name }`,
     "New",
   ],
   cancelClass: () => [
     "instructor",
-    `(input: { id: ${cancelled}, note: "Sorry" }) { isCancelled cancellationNote }`,
+    `(input: { id: ${cancelledId}, note: "Sorry" }) { isCancelled cancellationNote }`,
     true,
     "Sorry",
   ],
   cancelClassRepeatRule: () => [
     "instructor",
-    `(input: { id: ${db.classes.getOrThrow(requireRecord(repeated)).repeatRuleId}, endingTime: ${now + 9 * day} }) { day time }`,
+    `(input: { id: ${db.classes.getOrThrow(requireRecord(repeatedId)).repeatRuleId}, endingTime: ${now + 9 * day} }) { day time }`,
   ],
-  deleteClass: () => ["instructor", `(input: { id: ${deleted} }) { isActive }`, false],
+  deleteClass: () => ["instructor", `(input: { id: ${deletedId} }) { isActive }`, false],
   leaveClassReview: () => [
     "newcomer",
-    `(input: { classId: ${recorded}, classRating: 5 }) { hasReviewed review { rating } }`,
+    `(input: { classId: ${recordingId}, classRating: 5 }) { hasReviewed review { rating } }`,
     true,
     5,
   ],
@@ -266,17 +268,17 @@ const mutations: Examples = {
 
   addClassToSchedule: () => [
     "newcomer",
-    `(input: { id: ${stream}, calendarEventId: "e1" }) { isAttending calendarEventId }`,
+    `(input: { id: ${streamId}, calendarEventId: "e1" }) { isAttending calendarEventId }`,
     true,
     "e1",
   ],
-  removeClassFromSchedule: () => ["newcomer", `(input: { id: ${stream} }) { isAttending }`, false],
-  starClass: () => ["newcomer", `(input: { classId: ${recorded} }) { isStarred }`, true],
-  unstarClass: () => ["newcomer", `(input: { classId: ${recorded} }) { isStarred }`, false],
-  purchaseClass: () => ["member", `(input: { id: ${paid}, ${card} }) { isAttending }`, true],
+  removeClassFromSchedule: () => ["newcomer", `(input: { id: ${streamId} }) { isAttending }`, false],
+  starClass: () => ["newcomer", `(input: { classId: ${recordingId} }) { isStarred }`, true],
+  unstarClass: () => ["newcomer", `(input: { classId: ${recordingId} }) { isStarred }`, false],
+  purchaseClass: () => ["member", `(input: { id: ${paidClassId}, ${card} }) { isAttending }`, true],
   purchaseClassAsGuest: () => [
     null,
-    `(input: { id: ${paid}, ${card}, email: "gil@example.com", ${guest}, shouldSendVerificationCode: true }) { user { isAnonymous } }`,
+    `(input: { id: ${paidClassId}, ${card}, email: "gil@example.com", ${guest}, shouldSendVerificationCode: true }) { user { isAnonymous } }`,
     true,
   ],
   registerAnonymousUser: () => [
@@ -285,23 +287,23 @@ const mutations: Examples = {
     false,
   ],
 
-  createLiveStream: () => ["instructor", `(input: { classId: ${stream} }) { isLiveNow streamKey }`],
+  createLiveStream: () => ["instructor", `(input: { classId: ${streamId} }) { isLiveNow streamKey }`],
   leaveTip: () => [
     "member",
-    `(input: { instructorId: ${instructorId}, amount: 5, ${card}, classId: ${stream}, classElapsedSeconds: 3 }) { amount }`,
+    `(input: { instructorId: ${instructorId}, amount: 5, ${card}, classId: ${streamId}, classElapsedSeconds: 3 }) { amount }`,
     5,
   ],
   setVideoViewStatus: () => [
     null,
-    `(input: { classId: ${stream}, status: WATCHING }) { anonymousUserId class { liveStreamCurrentViewersTotal } }`,
+    `(input: { classId: ${streamId}, status: WATCHING }) { anonymousUserId class { liveStreamCurrentViewersTotal } }`,
   ],
   leaveCommentOnVideo: () => [
     "member",
-    `(input: { id: ${stream}, comment: "Hello", elapsedSeconds: 5 }) { comments { user { id } } }`,
+    `(input: { id: ${streamId}, comment: "Hello", elapsedSeconds: 5 }) { comments { user { id } } }`,
   ],
-  endLiveStream: () => ["instructor", `(input: { classId: ${stream} }) { isLiveNow }`, false],
-  markClassVideosAsPrivate: () => ["instructor", `(input: { id: ${stream} }) { isVideoPublic }`, false],
-  markClassVideosAsPublic: () => ["instructor", `(input: { id: ${stream} }) { isVideoPublic }`, true],
+  endLiveStream: () => ["instructor", `(input: { classId: ${streamId} }) { isLiveNow }`, false],
+  markClassVideosAsPrivate: () => ["instructor", `(input: { id: ${streamId} }) { isVideoPublic }`, false],
+  markClassVideosAsPublic: () => ["instructor", `(input: { id: ${streamId} }) { isVideoPublic }`, true],
 
   checkin: () => [
     "member",
@@ -361,17 +363,20 @@ const mutations: Examples = {
     "DECLINED",
   ],
   linkFacebookAccount: () => ["newcomer", '(input: { accessToken: "token" }) { fbid }'],
-  highFiveFeedItem: () => ["newcomer", `(input: { feedItemId: ${entry} }) { highFives { user { id } } }`],
-  removeHighFiveFromFeedItem: () => ["newcomer", `(input: { feedItemId: ${entry} }) { id }`],
+  highFiveFeedItem: () => [
+    "newcomer",
+    `(input: { feedItemId: ${feedItemId} }) { highFives { user { id } } }`,
+  ],
+  removeHighFiveFromFeedItem: () => ["newcomer", `(input: { feedItemId: ${feedItemId} }) { id }`],
   addCommentToFeedItem: () => [
     "newcomer",
-    `(input: { feedItemId: ${entry}, comment: "Wow" }) { comments { comment } }`,
+    `(input: { feedItemId: ${feedItemId}, comment: "Wow" }) { comments { comment } }`,
   ],
   removeCommentFromFeedItem: () => [
     "newcomer",
     `(input: { id: ${requireRecord(db.feedItemComments.findBy("userId", newcomerId)[0]).id} }) { id }`,
   ],
-  reportFeedItem: () => ["newcomer", `(input: { id: ${entry} }) { isReported }`, true],
+  reportFeedItem: () => ["newcomer", `(input: { id: ${feedItemId} }) { isReported }`, true],
 
   sendDirectMessage: () => [
     "instructor",
@@ -381,7 +386,7 @@ const mutations: Examples = {
   ],
   sendDirectMessageToClass: () => [
     "instructor",
-    `(input: { classId: ${recorded}, group: REVIEWS, message: "Thanks" }) { directMessages { id } }`,
+    `(input: { classId: ${recordingId}, group: REVIEWS, message: "Thanks" }) { directMessages { id } }`,
   ],
   markDirectMessagesAsSeen: () => [
     "member",
@@ -454,8 +459,8 @@ const subscriptions: Examples = {
   classAdded: () => ["instructor", "{ name }"],
   classOver: () => ["newcomer", "{ endTime }"],
   classScheduledAttendeesUpdated: () => ["member", "{ scheduledAttendees { id } }"],
-  liveStreamStatusUpdated: () => ["newcomer", `(input: { classId: ${stream} }) { muxLiveStreamStatus }`],
-  classComment: () => ["newcomer", `(input: { classId: ${stream} }) { comments { id } }`],
+  liveStreamStatusUpdated: () => ["newcomer", `(input: { classId: ${streamId} }) { muxLiveStreamStatus }`],
+  classComment: () => ["newcomer", `(input: { classId: ${streamId} }) { comments { id } }`],
   newCheckin: () => ["member", "{ id }"],
   buddyPassSent: () => ["member", "{ remainingBuddyPassCount }"],
   friendRequestAccepted: () => ["newcomer", "{ recipient { id } }"],
@@ -471,24 +476,24 @@ const subscriptions: Examples = {
 
 const schema = createSchema(schemaText);
 
-const prepare = (kind: string, name: string, example: Example) => {
-  const [account, rest] = example;
+const prepareOperation = (kind: string, name: string, example: Example) => {
+  const [account, argumentsAndFields] = example;
   const viewer = account && db.users.getOrThrow(getDemoUserId(account));
   const authToken = viewer && signIn(db, viewer).accessToken;
   return {
-    source: `${kind} { ${name}${rest} }`,
+    source: `${kind} { ${name}${argumentsAndFields} }`,
     contextValue: { ...createContext(backend, viewer, "http://sandbox.test"), authToken },
   };
 };
 
-const listValues = (answer: unknown): unknown[] =>
-  answer !== null && typeof answer === "object" ? Object.values(answer).flatMap(listValues) : [answer];
+const listValues = (result: unknown): unknown[] =>
+  result !== null && typeof result === "object" ? Object.values(result).flatMap(listValues) : [result];
 
-const check = ({ data, errors }: ExecutionResult, name: string, expected: unknown[] = []) => {
+const assertResult = ({ data, errors }: ExecutionResult, name: string, expected: unknown[] = []) => {
   assert.deepEqual(errors, undefined);
-  const answer = data?.[name];
-  if (expected.length > 0) assert.deepEqual(listValues(answer), expected);
-  else assert.doesNotMatch(JSON.stringify(answer), /null|\[\]/);
+  const result = data?.[name];
+  if (expected.length > 0) assert.deepEqual(listValues(result), expected);
+  else assert.doesNotMatch(JSON.stringify(result), /null|\[\]/);
 };
 
 test("every root field works", async (context) => {
@@ -500,7 +505,7 @@ test("every root field works", async (context) => {
   }
 
   const events = Object.entries(subscriptions).map(async ([name, example]) => {
-    const { source, contextValue } = prepare("subscription", name, example());
+    const { source, contextValue } = prepareOperation("subscription", name, example());
     const iterator = await subscribe({ schema, document: parse(source), contextValue });
     assert.ok(Symbol.asyncIterator in iterator, JSON.stringify(iterator));
     const { value } = await iterator.next();
@@ -510,14 +515,18 @@ test("every root field works", async (context) => {
     for (const [name, getExample] of Object.entries(examples)) {
       await context.test(name, async () => {
         const example = getExample();
-        check(await graphql({ schema, ...prepare(kind, name, example) }), name, example.slice(2));
+        assertResult(
+          await graphql({ schema, ...prepareOperation(kind, name, example) }),
+          name,
+          example.slice(2),
+        );
       });
     }
   }
   for (const [index, name] of Object.keys(subscriptions).entries()) {
     await context.test(name, async () => {
-      const late = setTimeout(200).then(() => assert.fail("Nothing was pushed"));
-      check(await Promise.race([requireRecord(events[index]), late]), name);
+      const timeout = setTimeout(200).then(() => assert.fail("Nothing was pushed"));
+      assertResult(await Promise.race([requireRecord(events[index]), timeout]), name);
     });
   }
 });
@@ -526,14 +535,14 @@ test("two people see at once what the other does, and nobody else sees it", asyn
   const sandbox = await startSandbox();
   context.after(sandbox.close);
   const signInAs = async (account: DemoAccount) => {
-    const { authToken, userId } = await connectToBackend(sandbox.address).signIn(account);
-    const client = createClient(sandbox.address, authToken);
+    const { authToken, userId } = await connectToBackend(sandbox.url).signIn(account);
+    const client = createClient(sandbox.url, authToken);
     const [requests, entries, comments, messages, notifications] = await Promise.all([
-      client.listen("friendRequestAccepted { sender { isFriend } recipient { isFriend } }"),
-      client.listen<{ feedItemAdded: { id: number } }>("feedItemAdded { id }"),
-      client.listen("feedItemCommentsUpdated { comments { comment user { id } } }"),
-      client.listen(`directMessageSent(input: { userId: ${userId} }) { message sender { id } }`),
-      client.listen<{ newNotification: { friendRequest: { id: number } } }>(
+      client.subscribe("friendRequestAccepted { sender { isFriend } recipient { isFriend } }"),
+      client.subscribe<{ feedItemAdded: { id: number } }>("feedItemAdded { id }"),
+      client.subscribe("feedItemCommentsUpdated { comments { comment user { id } } }"),
+      client.subscribe(`directMessageSent(input: { userId: ${userId} }) { message sender { id } }`),
+      client.subscribe<{ newNotification: { friendRequest: { id: number } } }>(
         "newNotification { friendRequest { id status } feedItemComment { comment } directMessage { message } }",
       ),
     ]);
@@ -542,20 +551,23 @@ test("two people see at once what the other does, and nobody else sees it", asyn
   const nora = await signInAs("newcomer");
   const maya = await signInAs("member");
   const stranger = await signInAs("manager");
-  const none = { friendRequest: null, feedItemComment: null, directMessage: null };
+  const emptyNotification = { friendRequest: null, feedItemComment: null, directMessage: null };
 
   await nora.execute(`mutation { sendFriendRequests(input: { recipientIds: [${maya.id}] }) { id } }`);
   const { newNotification } = await maya.notifications.next();
   const { id: requestId } = newNotification.friendRequest;
-  assert.deepEqual(newNotification, { ...none, friendRequest: { id: requestId, status: "PENDING" } });
-  const accept = `mutation { acceptFriendRequest(input: { id: ${requestId} }) { id } }`;
-  for (const { execute } of [nora, stranger]) await assert.rejects(execute(accept), /not allowed/);
-  await maya.execute(accept);
+  assert.deepEqual(newNotification, {
+    ...emptyNotification,
+    friendRequest: { id: requestId, status: "PENDING" },
+  });
+  const acceptMutation = `mutation { acceptFriendRequest(input: { id: ${requestId} }) { id } }`;
+  for (const { execute } of [nora, stranger]) await assert.rejects(execute(acceptMutation), /not allowed/);
+  await maya.execute(acceptMutation);
   assert.deepEqual(await nora.requests.next(), {
     friendRequestAccepted: { sender: { isFriend: false }, recipient: { isFriend: true } },
   });
   assert.deepEqual(await nora.notifications.next(), {
-    newNotification: { ...none, friendRequest: { id: requestId, status: "ACCEPTED" } },
+    newNotification: { ...emptyNotification, friendRequest: { id: requestId, status: "ACCEPTED" } },
   });
 
   await nora.execute("mutation { markAccountAsPrivate { id } }");
@@ -572,7 +584,7 @@ test("two people see at once what the other does, and nobody else sees it", asyn
     feedItemCommentsUpdated: { comments: [{ ...comment, user: { id: maya.id } }] },
   });
   assert.deepEqual(await nora.notifications.next(), {
-    newNotification: { ...none, feedItemComment: comment },
+    newNotification: { ...emptyNotification, feedItemComment: comment },
   });
 
   await maya.execute(
@@ -582,7 +594,9 @@ test("two people see at once what the other does, and nobody else sees it", asyn
   assert.deepEqual(await nora.messages.next(), {
     directMessageSent: { ...message, sender: { id: maya.id } },
   });
-  assert.deepEqual(await nora.notifications.next(), { newNotification: { ...none, directMessage: message } });
+  assert.deepEqual(await nora.notifications.next(), {
+    newNotification: { ...emptyNotification, directMessage: message },
+  });
 
   await assert.rejects(
     stranger.execute(`{ feedItem(input: { id: ${feedItemAdded.id} }) { id } }`),

@@ -18,14 +18,14 @@ const callControl = async <Name extends keyof Controls>(
   control: Name,
   input?: InputOf<Name>,
 ): Promise<ResultOf<Name>> => {
-  const reply = await fetch(`${apiUrl}/control`, {
+  const response = await fetch(`${apiUrl}/control`, {
     method: "POST",
     headers: { "content-type": "application/json" },
     body: JSON.stringify({ control, input }),
   });
-  const { answer, message } = (await reply.json()) as { answer: ResultOf<Name>; message?: string };
-  if (!reply.ok) throw new Error(message);
-  return answer;
+  const { result, message } = (await response.json()) as { result: ResultOf<Name>; message?: string };
+  if (!response.ok) throw new Error(message);
+  return result;
 };
 
 export const connectToBackend = (apiUrl: string) => {

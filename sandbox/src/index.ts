@@ -19,7 +19,7 @@ export type SandboxOptions = {
   /** The folder with the exported web build of the app */
   webRoot?: string;
   /** In development: the address of the bundler, from which page and bundles come instead of `webRoot` */
-  devServer?: string;
+  devServerUrl?: string;
   /** What the page sets for the app at start-up; by default, the app's settings that the environment names */
   settings?: PageSettings;
   /** How many times the usual number of people, venues and classes the main backend has */
@@ -34,7 +34,7 @@ export const startSandbox = async ({
   port = 0,
   host = "127.0.0.1",
   webRoot,
-  devServer,
+  devServerUrl,
   settings = readPageSettings(process.env),
   scale = 1,
 }: SandboxOptions = {}) => {
@@ -60,13 +60,13 @@ export const startSandbox = async ({
   await app.register(serveGraphql);
   await app.register(serveControls);
   for (const service of services) await app.register(service);
-  await servePage(app, { webRoot, devServer, settings });
+  await servePage(app, { webRoot, devServerUrl, settings });
 
-  const clock = setInterval(() => {
+  const timer = setInterval(() => {
     for (const backend of app.backends.values()) backend.tick();
   }, 1000);
-  app.addHook("onClose", async () => clearInterval(clock));
+  app.addHook("onClose", async () => clearInterval(timer));
 
-  const address = await app.listen({ port, host });
-  return { address, close: () => app.close() };
+  const url = await app.listen({ port, host });
+  return { url, close: () => app.close() };
 };

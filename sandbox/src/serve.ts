@@ -29,8 +29,8 @@ const startOnFreePort = async (options: SandboxOptions, port: number): ReturnTyp
  * without `PORT` it takes 4000 or the next free port.
  */
 export const serveSandbox = async (title: string, options: SandboxOptions = {}): Promise<void> => {
-  const { address, close } = await startOnFreePort(options, parsePort());
-  console.log(`${title} ${address}
+  const { url, close } = await startOnFreePort(options, parsePort());
+  console.log(`${title} ${url}
 
 Sign in with one of these phone numbers and the code ${verificationCode}:`);
   for (const { phoneNumber, firstname, lastname, description } of Object.values(demoAccounts)) {

@@ -7,28 +7,28 @@ type Variables = Record<string, unknown>;
 type GraphqlResponse<Data> = { data: Data | null; errors?: { message: string }[] };
 type SocketMessage = { type: string; payload?: GraphqlResponse<unknown> & { message?: string } };
 
-let subscriptions = 0;
+let subscriptionCount = 0;
 
 export const createClient = (apiUrl: string, authToken: string | null = null) => ({
   /** The answer's data; the text of its first error is thrown. */
   async execute<Data = Record<string, never>>(query: string, variables: Variables = {}): Promise<Data> {
-    const reply = await fetch(`${apiUrl}/graphql`, {
+    const response = await fetch(`${apiUrl}/graphql`, {
       method: "POST",
       headers: { "content-type": "application/json", authorization: `Bearer ${authToken}` },
       body: JSON.stringify({ query, variables }),
     });
-    const { data, errors } = (await reply.json()) as GraphqlResponse<Data>;
+    const { data, errors } = (await response.json()) as GraphqlResponse<Data>;
     if (errors?.[0]) throw new Error(errors[0].message);
     return data as Data;
   },
 
-  /** Listens to the fields, as in `listen("newNotification { id }")`. `events` holds what was pushed and not yet taken. */
-  async listen<Data = Record<string, never>>(fields: string, variables: Variables = {}, parameters = "") {
+  /** Listens to the fields, as in `subscribe("newNotification { id }")`. `events` holds what was pushed and not yet taken. */
+  async subscribe<Data = Record<string, never>>(fields: string, variables: Variables = {}, parameters = "") {
     const socket = new WebSocket(`${apiUrl.replace("http", "ws")}/graphql`, "graphql-ws");
     const events: Data[] = [];
-    const readers: (() => void)[] = [];
+    const pendingReads: (() => void)[] = [];
     const send = (message: object) => socket.send(JSON.stringify(message));
-    const name = `listen${++subscriptions}`;
+    const name = `listen${++subscriptionCount}`;
 
     await new Promise((resolve, reject) => {
       socket.on("open", () => send({ type: "connection_init", payload: { authToken } }));
@@ -38,7 +38,7 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
         if (type === "connection_ack") resolve(undefined);
         if (type !== "data" && type !== "error") return;
         events.push((payload?.data ?? payload) as Data);
-        for (const read of readers.splice(0)) read();
+        for (const resolveRead of pendingReads.splice(0)) resolveRead();
       });
     });
     send({
@@ -55,7 +55,7 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
       events,
       /** Waits until something was pushed, and takes it. */
       async next(): Promise<Data> {
-        while (events.length === 0) await new Promise<void>((resolve) => readers.push(resolve));
+        while (events.length === 0) await new Promise<void>((resolve) => pendingReads.push(resolve));
         return events.shift() as Data;
       },
       close: () => socket.close(),

@@ -3,9 +3,9 @@ import { isInputMethodKey } from "@quorvale/device/src/keyboard/inputMethod";
 /** Gives browsers that lack it what the app takes for granted. */
 export const installPolyfills = (): void => {
   // Every address of a picture passes it, and Safari has it since its version 17 only.
-  URL.canParse ??= (address, base) => {
+  URL.canParse ??= (url, base) => {
     try {
-      return Boolean(new URL(address, base));
+      return Boolean(new URL(url, base));
     } catch {
       return false;
     }
@@ -25,23 +25,23 @@ export const removeSplashAfterFirstRender = (): void => {
 };
 
 /** What React Native's controls leave out: they listen to the space bar only as buttons, and not to Enter as links. */
-const CONTROLS_BY_KEY: { readonly [key: string]: string | undefined } = {
+const SELECTORS_BY_KEY: { readonly [key: string]: string | undefined } = {
   " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
   Enter: "[role=link]",
 };
 
 /** Lets the keyboard press whatever can be chosen or followed. */
 export const enableKeyboardActivation = (): void => {
-  const onKey = (event: KeyboardEvent) => {
+  const onKeyDown = (event: KeyboardEvent) => {
     const { activeElement } = document;
-    const controls = CONTROLS_BY_KEY[event.key];
-    if (!controls || !(activeElement instanceof HTMLElement) || !activeElement.matches(controls)) return;
+    const selector = SELECTORS_BY_KEY[event.key];
+    if (!selector || !(activeElement instanceof HTMLElement) || !activeElement.matches(selector)) return;
     // Otherwise the page would scroll.
     event.preventDefault();
     if (!event.repeat) activeElement.click();
   };
   // The controls tell nobody else of the keys that they know.
-  document.addEventListener("keydown", onKey, { capture: true });
+  document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
 /**
@@ -49,63 +49,66 @@ export const enableKeyboardActivation = (): void => {
  * Enter wouldn't send on Android before a word's space, and would send a half-converted text in Safari.
  */
 export const fixEnterWhileComposing = (): void => {
-  const onKey = (event: KeyboardEvent) =>
+  const onKeyDown = (event: KeyboardEvent) =>
     Object.defineProperty(event, "isComposing", { value: isInputMethodKey(event) });
-  document.addEventListener("keydown", onKey, { capture: true });
+  document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
 /** In pixels. With each click the mouse moves a little. */
-const MIN_DRAG = 5;
+const MIN_DRAG_PX = 5;
 
 /** Text fields stay as they are: a mouse marks their text. */
 const findHorizontalScroller = (target: EventTarget | null): HTMLElement | null => {
   if (!(target instanceof Element) || target.matches("input, textarea")) return null;
-  const isRow = target.scrollWidth > target.clientWidth && getComputedStyle(target).overflowX === "auto";
-  return isRow && target instanceof HTMLElement ? target : findHorizontalScroller(target.parentElement);
+  const isHorizontalScroller =
+    target.scrollWidth > target.clientWidth && getComputedStyle(target).overflowX === "auto";
+  return isHorizontalScroller && target instanceof HTMLElement
+    ? target
+    : findHorizontalScroller(target.parentElement);
 };
 
-const startDragScrolling = (row: HTMLElement, start: number): void => {
-  const { scrollLeft } = row;
-  const { scrollSnapType } = row.style;
-  const end = new AbortController();
-  const options = { capture: true, signal: end.signal };
-  let isMoving = false;
+const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
+  const { scrollLeft } = scroller;
+  const { scrollSnapType } = scroller.style;
+  const controller = new AbortController();
+  const options = { capture: true, signal: controller.signal };
+  let isDragging = false;
 
   const onMove = ({ buttons, clientX }: PointerEvent) => {
     // Where a menu has opened over the row, as with Control on a Mac, nobody tells that the button was let go.
     if (buttons === 0) return onEnd();
-    isMoving ||= Math.abs(clientX - start) > MIN_DRAG;
-    if (!isMoving) return;
+    isDragging ||= Math.abs(clientX - startX) > MIN_DRAG_PX;
+    if (!isDragging) return;
     // It would pull the row back with every step.
-    row.style.scrollSnapType = "none";
-    row.scrollLeft = scrollLeft + start - clientX;
+    scroller.style.scrollSnapType = "none";
+    scroller.scrollLeft = scrollLeft + startX - clientX;
   };
   const onEnd = () => {
-    row.style.scrollSnapType = scrollSnapType;
+    scroller.style.scrollSnapType = scrollSnapType;
     // The click comes right after.
-    setTimeout(() => end.abort());
+    setTimeout(() => controller.abort());
   };
   const onClick = (event: MouseEvent) => {
-    if (!isMoving) return;
+    if (!isDragging) return;
     event.preventDefault();
     event.stopPropagation();
   };
-  const prevent = (event: Event) => event.preventDefault();
+  const preventDefault = (event: Event) => event.preventDefault();
 
   document.addEventListener("pointermove", onMove, options);
   document.addEventListener("pointerup", onEnd, options);
   document.addEventListener("pointercancel", onEnd, options);
   document.addEventListener("click", onClick, options);
   // The browser would drag the link below the mouse, or mark the text.
-  document.addEventListener("dragstart", prevent, options);
-  document.addEventListener("selectstart", prevent, options);
+  document.addEventListener("dragstart", preventDefault, options);
+  document.addEventListener("selectstart", preventDefault, options);
 };
 
 /** Lets a mouse move whatever scrolls sideways, as a finger does: a plain one has no other way. */
 export const enableDragScrolling = (): void => {
   const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
-    const row = button === 0 && pointerType === "mouse" ? findHorizontalScroller(target) : null;
-    if (row) startDragScrolling(row, clientX);
+    const scroller = button === 0 && pointerType === "mouse" ? findHorizontalScroller(target) : null;
+    if (scroller) startDragScrolling(scroller, clientX);
   };
   document.addEventListener("pointerdown", onPress, { capture: true });
 };

@@ -31,7 +31,7 @@ export const refreshUser = (): Promise<void> => {
 };
 
 /** Fails when the answer came too late to sign anybody in. */
-const signInWith = async (request: Promise<string>): Promise<void> => {
+const signInWithToken = async (request: Promise<string>): Promise<void> => {
   const isSignedIn = await signIn(
     store,
     request.then((token) => ({ token })),
@@ -40,16 +40,16 @@ const signInWith = async (request: Promise<string>): Promise<void> => {
 };
 
 export const login = async (number: string, code: string): Promise<true> => {
-  await signInWith(restClient.login(number, code).then(({ body }) => body));
+  await signInWithToken(restClient.login(number, code).then(({ body }) => body));
   await setUserInfo();
   analyticsClient.track("logged_in");
   return true;
 };
 
-type Names = { firstname: string; lastname: string; image: string | null };
+type Profile = { firstname: string; lastname: string; image: string | null };
 
 /** The last account made here, until the server has confirmed its phone number. */
-let unconfirmedAccount: (Names & { email: string; token: string }) | undefined;
+let unconfirmedAccount: (Profile & { email: string; token: string }) | undefined;
 
 const findUnconfirmedAccount = () =>
   unconfirmedAccount?.token === store.getState().user.authToken ? unconfirmedAccount : undefined;
@@ -57,9 +57,13 @@ const findUnconfirmedAccount = () =>
 /** The address of the account that still waits for its phone number. It can't be corrected any more. */
 export const getUnconfirmedEmail = (): string | undefined => findUnconfirmedAccount()?.email;
 
-const updateChangedNames = async (account: Names, { firstname, lastname, image }: Names): Promise<void> => {
-  const isSame = account.firstname === firstname && account.lastname === lastname && account.image === image;
-  if (isSame) return;
+const updateProfileIfChanged = async (
+  account: Profile,
+  { firstname, lastname, image }: Profile,
+): Promise<void> => {
+  const isUnchanged =
+    account.firstname === firstname && account.lastname === lastname && account.image === image;
+  if (isUnchanged) return;
   await restClient.editUserInfo({ firstname, lastname, image });
   Object.assign(account, { firstname, lastname, image });
 };
@@ -76,14 +80,14 @@ export const register = async (
   code: string,
   image: string | null,
 ): Promise<true> => {
-  const names = { firstname, lastname, image };
+  const profile = { firstname, lastname, image };
   const account = findUnconfirmedAccount();
   if (account) {
-    await updateChangedNames(account, names);
+    await updateProfileIfChanged(account, profile);
   } else {
     const request = restClient.register(email, firstname, lastname, null, image);
-    await signInWith(request);
-    unconfirmedAccount = { ...names, email, token: await request };
+    await signInWithToken(request);
+    unconfirmedAccount = { ...profile, email, token: await request };
   }
   await restClient.phoneVerification(number, code);
   unconfirmedAccount = undefined;
@@ -108,12 +112,12 @@ export const getUserInfo = async (): Promise<SignedInUser | null> => {
   console.warn("getUserInfo is deprecated and will be removed in an upcoming release");
   const { user } = store.getState().user;
   if (!user) return null;
-  const completed = addPlanAndReferralCode(user);
+  const completeUser = addPlanAndReferralCode(user);
   // Privacy and group are stored even while nobody's record is loaded; such a record identifies nobody.
-  if (completed.id == null) return completed;
-  store.dispatch(fetchUserSuccess(completed));
-  linkService.setIdentity(String(completed.id));
-  return completed;
+  if (completeUser.id == null) return completeUser;
+  store.dispatch(fetchUserSuccess(completeUser));
+  linkService.setIdentity(String(completeUser.id));
+  return completeUser;
 };
 
 type EditableFields = {

@@ -14,15 +14,15 @@ export const getClassIcons = async (): Promise<Activity[]> => {
   }
 };
 
-let load: Promise<Activity[]> | undefined;
+let activitiesRequest: Promise<Activity[]> | undefined;
 
 /** Loads the activities once. When that fails the list is empty, and the next caller has it loaded again. */
 export const getActivities = (): Promise<Activity[]> => {
-  load ??= getClassIcons().catch(() => {
-    load = undefined;
+  activitiesRequest ??= getClassIcons().catch(() => {
+    activitiesRequest = undefined;
     return [];
   });
-  return load;
+  return activitiesRequest;
 };
 
 /** Has the activities at hand before the first screen wants them. */
@@ -35,11 +35,11 @@ export const getPreferencesFav = async (): Promise<Activity[] | undefined> =>
 
 export const postPreferences = async (activityIds: number[]): Promise<unknown> => {
   try {
-    const answer = await restClient.postPreferences(activityIds);
+    const response = await restClient.postPreferences(activityIds);
     delete facadeState.preferencesFav;
     // They are saved, also when they can't be read again now.
     await getPreferencesFav().catch(() => undefined);
-    return answer;
+    return response;
   } catch (error) {
     console.warn(`The favourite activities could not be saved: ${error}`);
     throw error;

@@ -33,15 +33,15 @@ export const getPlaylist = async (): Promise<unknown> =>
   cacheResponse("addedClasses", restClient.getPlaylist(await getOptionalPosition()));
 
 export const addToPlaylist = async (classId: number, time: number | null): Promise<unknown> => {
-  const answer = await restClient.addToPlaylist(classId, time);
+  const response = await restClient.addToPlaylist(classId, time);
   analyticsClient.track("playlist_class_added", { classId });
-  return answer;
+  return response;
 };
 
 export const removeFromPlaylist = async (classId: number): Promise<unknown> => {
-  const answer = await restClient.removeFromPlaylist(classId);
+  const response = await restClient.removeFromPlaylist(classId);
   analyticsClient.track("playlist_class_removed", { classId });
-  return answer;
+  return response;
 };
 
 type NewClass = {
@@ -55,15 +55,15 @@ type NewClass = {
 
 /** Creates a class and puts it on the playlist of its maker. */
 export const createEvent = async ({ activity, ...event }: NewClass): Promise<{ id: number }> => {
-  const created = await restClient.createEvent({
+  const createdEvent = await restClient.createEvent({
     ...event,
     endTime: event.startTime,
     icon: activity,
     skillLevel: "all levels",
     equipmentNeeded: "None",
   });
-  await addToPlaylist(created.id, null);
-  return created;
+  await addToPlaylist(createdEvent.id, null);
+  return createdEvent;
 };
 
 /** Reads the classes that older versions of the app stored on the phone. */

@@ -1,14 +1,14 @@
 import type { Activity } from "../restClient";
 import { onUserDataReset } from "../store";
 
-type PersonalData = {
+type UserData = {
   /** The person's favourite activities. */
   preferencesFav?: Activity[];
   /** The person's playlist. */
   addedClasses?: unknown;
 };
 
-type FacadeState = PersonalData & {
+type FacadeState = UserData & {
   /** The kinds of sport, and their names by their ids. */
   classIcons?: Activity[];
   classIconsDict?: Record<number, string>;
@@ -30,12 +30,12 @@ onUserDataReset(() => {
 });
 
 /** Keeps an answer about the person, unless the session has ended while it was under way. */
-export const cacheResponse = async <Field extends keyof PersonalData>(
+export const cacheResponse = async <Field extends keyof UserData>(
   field: Field,
-  request: Promise<PersonalData[Field]>,
-): Promise<PersonalData[Field]> => {
-  const sessionOfRequest = session;
-  const answer = await request;
-  if (session === sessionOfRequest) facadeState[field] = answer;
-  return answer;
+  request: Promise<UserData[Field]>,
+): Promise<UserData[Field]> => {
+  const requestSession = session;
+  const response = await request;
+  if (session === requestSession) facadeState[field] = response;
+  return response;
 };

@@ -6,41 +6,41 @@ import { LegacyApi } from ".";
 const api = LegacyApi.getInstance();
 
 /** What the server answers by path; a number is the status of a refusal. Other paths have no answer at all. */
-let answers: Record<string, unknown> = {};
+let responses: Record<string, unknown> = {};
 const requests: { path: string; token: string; body: unknown }[] = [];
 
 globalThis.fetch = async (url, { body, headers } = {}) => {
   const path = String(url).replace("http://sandbox.test", "");
   const { Authorization: token = "" } = headers as Record<string, string>;
   requests.push({ path, token, body: body && JSON.parse(String(body)) });
-  const answer = answers[path];
-  if (answer === undefined) throw new TypeError("fetch failed");
-  return typeof answer === "number" ? new Response("No", { status: answer }) : Response.json(answer);
+  const response = responses[path];
+  if (response === undefined) throw new TypeError("fetch failed");
+  return typeof response === "number" ? new Response("No", { status: response }) : Response.json(response);
 };
 
-const getPaths = () =>
+const getRequestPaths = () =>
   requests.map(({ path }) => path).filter((path) => path !== "/graphql" && path !== "/me");
 
 beforeEach(() => {
   store.dispatch(reduxStore.logout.actions.logout());
-  answers = { "/me": 500 };
+  responses = { "/me": 500 };
   requests.length = 0;
   phone.reset();
   for (const method of ["error", "warn"] as const) jest.spyOn(console, method).mockImplementation();
 });
 
 test("signing in stores the token, loads the user with it and reports the phone", async () => {
-  answers["/login/phone"] = 403;
+  responses["/login/phone"] = 403;
   await expect(api.login("+12025550102", "1")).rejects.toThrow("No");
   expect(store.getState().user.authToken).toBeNull();
 
-  answers["/login/phone"] = "token";
+  responses["/login/phone"] = "token";
   expect(await api.login("+12025550102", "12345")).toBe(true);
   expect(store.getState().user.authToken).toBe("token");
   await new Promise((resolve) => setTimeout(resolve));
-  const [load, report] = requests.filter(({ path }) => path === "/me");
-  expect(load).toMatchObject({ token: "Bearer token", body: undefined });
-  expect(report?.body).toEqual({
+  const [loadRequest, reportRequest] = requests.filter(({ path }) => path === "/me");
+  expect(loadRequest).toMatchObject({ token: "Bearer token", body: undefined });
+  expect(reportRequest?.body).toEqual({
     deviceid: expect.any(String),
     devicePlatform: "android",
     pushAllowed: true,
@@ -51,8 +51,8 @@ test("signing in stores the token, loads the user with it and reports the phone"
 });
 
 test("a late answer signs nobody in over the person who has signed in since", async () => {
-  answers["/login/phone"] = "late";
-  answers["/register"] = "later";
+  responses["/login/phone"] = "late";
+  responses["/register"] = "later";
   const outcomes = Promise.allSettled([
     api.login("+12025550102", "12345"),
     api.register("ada@a.test", "Ada", "May", "+12025550199", "12345", null),
@@ -68,42 +68,42 @@ test("a late answer signs nobody in over the person who has signed in since", as
 test("an account whose phone number failed is not created twice, but corrected", async () => {
   const register = (email: string, firstname = "Ada") =>
     api.register(email, firstname, "May", "+12025550199", "12345", null);
-  answers["/register"] = "new-token";
-  answers["/phone/check_verification"] = 500;
+  responses["/register"] = "new-token";
+  responses["/phone/check_verification"] = 500;
   await expect(register("ada@a.test")).rejects.toThrow();
   expect(store.getState().user.authToken).toBe("new-token");
   expect(api.getUnconfirmedEmail()).toBe("ada@a.test");
 
   await expect(register("ada@a.test")).rejects.toThrow();
-  answers["/me"] = {};
-  answers["/phone/check_verification"] = {};
+  responses["/me"] = {};
+  responses["/phone/check_verification"] = {};
   requests.length = 0;
   expect(await register("ada@a.test", "Adah")).toBe(true);
   expect(requests[0]).toMatchObject({ path: "/me", body: { firstname: "Adah", lastname: "May" } });
-  expect(getPaths()).toEqual(["/phone/check_verification"]);
+  expect(getRequestPaths()).toEqual(["/phone/check_verification"]);
   expect(api.getUnconfirmedEmail()).toBeUndefined();
 
   // The account is complete, so the next one is another.
   requests.length = 0;
   expect(await register("ben@a.test")).toBe(true);
-  expect(getPaths()).toEqual(["/register", "/phone/check_verification"]);
+  expect(getRequestPaths()).toEqual(["/register", "/phone/check_verification"]);
 });
 
 test("activities that failed to load are asked for again when they are wanted", async () => {
   api.init();
   expect(await api.getActivities()).toEqual([]);
   const yoga = { id: 1, name: "Yoga" };
-  answers["/activities"] = [yoga];
+  responses["/activities"] = [yoga];
   expect(await Promise.all([api.getActivities(), api.getActivities()])).toEqual([[yoga], [yoga]]);
   await api.getActivities();
-  expect(getPaths()).toEqual(["/activities", "/activities"]);
+  expect(getRequestPaths()).toEqual(["/activities", "/activities"]);
 });
 
 test("favourites of one person never reach the next, not even late ones", async () => {
-  answers["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
-  const late = api.getPreferencesFav();
+  responses["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
+  const lateRequest = api.getPreferencesFav();
   await api.logout();
-  await late;
+  await lateRequest;
   expect(api.preferencesFav).toBeUndefined();
   await api.getPreferencesFav();
   expect(api.preferencesFav).toHaveLength(1);
@@ -112,23 +112,23 @@ test("favourites of one person never reach the next, not even late ones", async 
 });
 
 test("favourites count as saved when they can't be read again", async () => {
-  answers["/preferences"] = { ok: true };
+  responses["/preferences"] = { ok: true };
   expect(await api.postPreferences([1])).toEqual({ ok: true });
-  answers["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
+  responses["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
   expect(await api.getPreferencesFav()).toHaveLength(1);
 });
 
 test("the address book counts the members behind all numbers of a person", async () => {
-  const person = { familyName: "Calder", thumbnailPath: "" };
+  const contact = { familyName: "Calder", thumbnailPath: "" };
   phone.state.contacts = [
     {
-      ...person,
+      ...contact,
       givenName: "Ines",
       phoneNumbers: [{ number: "(202) 555-0104" }, { number: "+1 978 555 0141" }],
     },
-    { ...person, givenName: "Desk", phoneNumbers: [{ number: "911" }] },
+    { ...contact, givenName: "Desk", phoneNumbers: [{ number: "911" }] },
   ];
-  answers["/GET/contacts/count"] = [
+  responses["/GET/contacts/count"] = [
     { phone: "+12025550104", contactCount: 2 },
     { phone: "+19785550141", contactCount: 3 },
   ];
@@ -140,11 +140,17 @@ test("the address book counts the members behind all numbers of a person", async
 });
 
 test("saves a home without a postal code, and says when it couldn't", async () => {
-  const part = (long_name: string) => ({ long_name });
-  const place = { city: part("Reston"), state: part("Virginia"), county: {}, country: part("US"), zip: {} };
+  const createAddressPart = (long_name: string) => ({ long_name });
+  const place = {
+    city: createAddressPart("Reston"),
+    state: createAddressPart("Virginia"),
+    county: {},
+    country: createAddressPart("US"),
+    zip: {},
+  };
   const home = { ...place, latitude: 38.9, longitude: -77.3 };
   expect(await api.setUserLocation(home)).toBe(false);
-  answers["/set_location"] = { ok: true };
+  responses["/set_location"] = { ok: true };
   expect(await api.setUserLocation(home)).toEqual({ ok: true });
   expect(requests.at(-1)?.body).toMatchObject({ city: "Reston", county: null, zip: null, latitude: 38.9 });
 });

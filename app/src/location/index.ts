@@ -38,9 +38,9 @@ export const getCurrentPosition = (): Promise<NullablePosition> =>
   new Promise((resolve, reject) => {
     const rejectWithTimeout = () =>
       reject(new Error(`Geolocation request exceeded timeout of ${TIMEOUT_MS}ms`));
-    const patience = setTimeout(rejectWithTimeout, TIMEOUT_MS);
+    const timer = setTimeout(rejectWithTimeout, TIMEOUT_MS);
     void ensureWatching().then(() => {
-      clearTimeout(patience);
+      clearTimeout(timer);
       resolve(position);
     });
   });

@@ -41,7 +41,7 @@ const sources = ["app/src", "packages/native-components/src"]
   .map((file) => ({ file, text: readFileSync(file, "utf8") }));
 const files = sources.filter(({ text }) => /\bgraphql\(/.test(text)).map(({ file }) => file);
 
-const describeDocument = ({ definitions }: DocumentNode): string =>
+const getDocumentName = ({ definitions }: DocumentNode): string =>
   definitions
     .map((definition) => ("name" in definition && definition.name?.value) || "an anonymous operation")
     .join();
@@ -52,15 +52,15 @@ beforeAll(() => {
 
 test("every operation and fragment fits the schema", () => {
   const schema = buildSchema(readFileSync(join(root, "schema.graphql"), "utf8"));
-  const rulesOfFragments = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
-  const faults = mockDocuments.flatMap((document) => {
+  const fragmentRules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
+  const errors = mockDocuments.flatMap((document) => {
     const isFragment = document.definitions.every(({ kind }) => kind === Kind.FRAGMENT_DEFINITION);
-    return validate(schema, document, isFragment ? rulesOfFragments : specifiedRules).map(
-      ({ message }) => `${describeDocument(document)}: ${message}`,
+    return validate(schema, document, isFragment ? fragmentRules : specifiedRules).map(
+      ({ message }) => `${getDocumentName(document)}: ${message}`,
     );
   });
   expect(files.filter((file) => !mockOrigins.includes(`${file}:`))).toEqual([]);
-  expect(faults).toEqual([]);
+  expect(errors).toEqual([]);
 });
 
 test("what a change asks for again, by its name, exists", () => {

@@ -37,12 +37,12 @@ const styles = `
 const getClockText = (): string => new Date().toLocaleTimeString([], { hour: "numeric", minute: "2-digit" });
 
 /** Turns the phone in its person's hand. What its screen does then is up to the app. */
-const createRotateButton = (frame: HTMLIFrameElement): HTMLButtonElement => {
+const createRotateButton = (iframe: HTMLIFrameElement): HTMLButtonElement => {
   const button = document.createElement("button");
   button.type = "button";
   button.textContent = "Turn the phone";
   button.onclick = () => {
-    const { phone } = frame.contentWindow as Window & typeof globalThis;
+    const { phone } = iframe.contentWindow as Window & typeof globalThis;
     phone?.change({ orientation: phone.state.orientation === "PORTRAIT" ? "LANDSCAPE-LEFT" : "PORTRAIT" });
   };
   return button;
@@ -60,20 +60,20 @@ export const showPhoneFrame = (): boolean => {
   style.textContent = styles;
   document.head.append(style);
   const clock = document.createElement("time");
-  const phone = document.createElement("iframe");
-  phone.title = "Quorvale on a phone";
-  phone.src = window.location.href;
-  phone.allow = "clipboard-write; fullscreen; screen-wake-lock";
+  const phoneIframe = document.createElement("iframe");
+  phoneIframe.title = "Quorvale on a phone";
+  phoneIframe.src = window.location.href;
+  phoneIframe.allow = "clipboard-write; fullscreen; screen-wake-lock";
   // The frame belongs to each entry of the history that is made while it is there, so this comes first.
-  interceptBackButton(() => phone.contentWindow);
+  interceptBackButton(() => phoneIframe.contentWindow);
   const frame = document.createElement("main");
-  frame.append(clock, phone);
-  document.body.replaceChildren(frame, createRotateButton(phone));
+  frame.append(clock, phoneIframe);
+  document.body.replaceChildren(frame, createRotateButton(phoneIframe));
   const updateClockAndUrl = () => {
     clock.textContent = getClockText();
     // A reload of this page opens the phone where it stands.
-    const address = phone.contentWindow?.location.href;
-    if (address?.startsWith("http")) window.history.replaceState(null, "", address);
+    const url = phoneIframe.contentWindow?.location.href;
+    if (url?.startsWith("http")) window.history.replaceState(null, "", url);
   };
   updateClockAndUrl();
   setInterval(updateClockAndUrl, 500);

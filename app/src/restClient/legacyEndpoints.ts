@@ -1,5 +1,5 @@
 import { get, post, put, RestError, remove, send } from "./request";
-import { getMessage, withReadableError } from "./withReadableError";
+import { getBodyMessage, withReadableError } from "./withReadableError";
 
 type Id = number;
 type Value = boolean | number | string | null;
@@ -66,9 +66,9 @@ export const legacyEndpoints = {
   removeFromPlaylist: (classid: Id) => remove("/playlist", { classid }),
 
   registerWithFacebook: (accessToken: string) =>
-    withReadableError(post("/register/facebook", { access_token: accessToken }), getMessage),
+    withReadableError(post("/register/facebook", { access_token: accessToken }), getBodyMessage),
   loginWithFacebook: (accessToken: string) =>
-    withReadableError(post("/login/facebook", { access_token: accessToken }), getMessage),
+    withReadableError(post("/login/facebook", { access_token: accessToken }), getBodyMessage),
   postPasswordResetRequest: (email: string) =>
     post(`/password/reset_request?${new URLSearchParams({ email })}`),
   getReferralCode: () => get("/referral_code"),

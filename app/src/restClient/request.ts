@@ -12,10 +12,10 @@ export class RestError extends Error {
   readonly status?: number;
   readonly body?: unknown;
 
-  constructor(message: string, answer?: { status: number; body: unknown }) {
+  constructor(message: string, response?: { status: number; body: unknown }) {
     super(message);
-    this.status = answer?.status;
-    this.body = answer?.body;
+    this.status = response?.status;
+    this.body = response?.body;
   }
 }
 
@@ -37,10 +37,10 @@ const decode = (text: string): unknown => {
 const fetchText = async (
   url: string,
   request: RequestInit,
-  timeLimit: number,
+  timeout: number,
 ): Promise<{ response: Response; text: string }> => {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), timeLimit);
+  const timer = setTimeout(() => controller.abort(), timeout);
   try {
     const response = await fetch(url, { ...request, signal: controller.signal });
     return { response, text: await response.text() };
@@ -70,16 +70,16 @@ export const send = async <Body = unknown>(
   };
   const { response, text } = await fetchText(`${network.baseUrl}${path}`, request, getRequestTimeout(body));
   const { headers, ok, status } = response;
-  const answer = { status, headers, body: decode(text) as Body };
+  const restResponse = { status, headers, body: decode(text) as Body };
   if (status === 401) store.dispatch(expireSession(getSessionKey({ network, user })));
-  if (!ok) throw new RestError(`The server refused the request with status ${status}`, answer);
-  return answer;
+  if (!ok) throw new RestError(`The server refused the request with status ${status}`, restResponse);
+  return restResponse;
 };
 
 /** Adds the parameters that have a value. */
 const addQueryParams = (path: string, params: object): string => {
-  const given = Object.entries(params).filter(([, value]) => value != null);
-  return given.length > 0 ? `${path}?${new URLSearchParams(given)}` : path;
+  const definedParams = Object.entries(params).filter(([, value]) => value != null);
+  return definedParams.length > 0 ? `${path}?${new URLSearchParams(definedParams)}` : path;
 };
 
 export const get = async <Body = unknown>(path: string, params: object = {}): Promise<Body> =>

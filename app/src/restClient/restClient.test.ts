@@ -6,7 +6,7 @@ const { setAuthToken } = reduxStore.user.actions;
 const { setBaseUrl } = reduxStore.network.actions;
 
 const fetchMock = jest.spyOn(globalThis, "fetch");
-const answer = (body: string, status = 200) =>
+const mockResponse = (body: string, status = 200) =>
   fetchMock.mockResolvedValueOnce(new Response(body, { status }));
 
 beforeEach(() => {
@@ -29,7 +29,7 @@ test.each([
   ["POST", "/groups/1/member", { user_id: 2 }, () => restClient.addGroupMember({ groupId: 1, userId: 2 })],
   ["POST", "/invite/3/accept", { inviteId: 3 }, () => restClient.acceptInvite({ inviteId: 3 })],
 ])("%s %s", async (method, path, body, call) => {
-  answer("{}");
+  mockResponse("{}");
   await call();
   const [url, request] = fetchMock.mock.calls[0] ?? [];
   expect(url).toBe(`https://api.test${path}`);
@@ -43,7 +43,7 @@ test.each([
 
 test("each request goes out as the person and to the server of its moment", async () => {
   store.dispatch(reduxStore.logout.actions.logout());
-  answer('[{"id":1,"name":"Yoga"}]');
+  mockResponse('[{"id":1,"name":"Yoga"}]');
   expect(await restClient.getActivities()).toEqual([{ id: 1, name: "Yoga" }]);
   expect(fetchMock).toHaveBeenCalledWith(
     "http://sandbox.test/activities",
@@ -52,16 +52,16 @@ test("each request goes out as the person and to the server of its moment", asyn
 });
 
 test("a failure tells the server's answer, and neither the token nor what was sent", async () => {
-  answer("wrong code", 403);
-  const refused = await restClient.softVerification("202 555 0199", "98765").catch((error) => error);
-  expect(refused).toBeInstanceOf(RestError);
-  expect(refused).toMatchObject({ status: 403, body: "wrong code" });
+  mockResponse("wrong code", 403);
+  const rejection = await restClient.softVerification("202 555 0199", "98765").catch((error) => error);
+  expect(rejection).toBeInstanceOf(RestError);
+  expect(rejection).toMatchObject({ status: 403, body: "wrong code" });
   fetchMock.mockRejectedValueOnce(new TypeError("https://api.test with secret-token"));
-  const lost = await restClient.softVerification("202 555 0199", "98765").catch((error) => error);
-  expect(lost).toMatchObject({ message: "Network Error", status: undefined, body: undefined });
-  for (const error of [refused, lost]) {
-    const everything = JSON.stringify(error, Object.getOwnPropertyNames(error));
-    expect(everything).not.toMatch(/secret-token|0199|98765/);
+  const networkError = await restClient.softVerification("202 555 0199", "98765").catch((error) => error);
+  expect(networkError).toMatchObject({ message: "Network Error", status: undefined, body: undefined });
+  for (const error of [rejection, networkError]) {
+    const serializedError = JSON.stringify(error, Object.getOwnPropertyNames(error));
+    expect(serializedError).not.toMatch(/secret-token|0199|98765/);
   }
 });
 
@@ -101,7 +101,7 @@ test.each([
     "No such member",
   ],
 ])("%s explains a refusal to the person", async (_name, call, body, message) => {
-  answer(body, 400);
+  mockResponse(body, 400);
   await expect(call()).rejects.toThrow(new Error(message));
   expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain("a@b.test");
   fetchMock.mockRejectedValueOnce(new TypeError("offline"));
@@ -109,6 +109,6 @@ test.each([
 });
 
 test("a refused class for the playlist is an answer", async () => {
-  answer('"full"', 409);
+  mockResponse('"full"', 409);
   expect(await restClient.addToPlaylist(1, null)).toEqual({ error: "full" });
 });

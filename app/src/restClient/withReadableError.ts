@@ -19,11 +19,11 @@ export const withReadableError = async <Result>(
 
 export const getBodyText = (body: unknown): unknown => body;
 
-export const getMessage = (body: unknown): unknown =>
+export const getBodyMessage = (body: unknown): unknown =>
   (body as { message?: unknown } | null | undefined)?.message;
 
 /** Other refusals of a new account aren't written for its owner. */
 export const getAccountExistsMessage = (body: unknown): unknown => {
-  const message = getMessage(body);
+  const message = getBodyMessage(body);
   return typeof message === "string" && message.includes("already exists.") ? message : null;
 };

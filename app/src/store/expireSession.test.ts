@@ -17,10 +17,10 @@ const flagsQuery = graphql(`
   }
 `);
 
-const askGraphql = () => store.getState().apolloClient.client?.query({ query: flagsQuery });
-const askOlderApi = () => restClient.getActivities();
+const queryGraphql = () => store.getState().apolloClient.client?.query({ query: flagsQuery });
+const callLegacyApi = () => restClient.getActivities();
 
-const getAlerts = () => openDialogs.map(({ label }) => label);
+const getAlertTitles = () => openDialogs.map(({ label }) => label);
 
 beforeEach(async () => {
   globalThis.fetch = async () => new Response("This token is not valid", { status: 401 });
@@ -31,8 +31,8 @@ beforeEach(async () => {
 });
 
 test.each([
-  ["GraphQL", askGraphql],
-  ["the older API", askOlderApi],
+  ["GraphQL", queryGraphql],
+  ["the older API", callLegacyApi],
 ])("a token refused by %s ends the session, but not the choice of the server", async (_, ask) => {
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
   await AsyncStorage.setItem(REFERRED_INSTRUCTOR_KEY, "ada");
@@ -49,35 +49,35 @@ test.each([
     network: { baseUrl: "https://chosen.test", isChosen: true },
     user: { ...reduxStore.user.reducer(undefined, logout()), keptChoices: expect.anything() },
   });
-  expect(getAlerts()).toEqual(["You have been signed out"]);
+  expect(getAlertTitles()).toEqual(["You have been signed out"]);
   expect(await AsyncStorage.getItem(REFERRED_INSTRUCTOR_KEY)).toBeNull();
 });
 
-const chosen = { appMode: "INSTRUCTOR", calendarId: "work", theme: "DARK" };
-const nothing = { appMode: null, calendarId: null, theme: "SYSTEM" };
+const userChoices = { appMode: "INSTRUCTOR", calendarId: "work", theme: "DARK" };
+const defaultChoices = { appMode: null, calendarId: null, theme: "SYSTEM" };
 
 test.each([
-  ["the same person finds their own choices", [1], chosen],
-  ["another one finds none", [2], nothing],
-  ["nor does the first, after another one", [2, 1], nothing],
-  ["nor somebody as yet unknown", [null], nothing],
-])("after a refused session %s", async (_, userIds, found) => {
+  ["the same person finds their own choices", [1], userChoices],
+  ["another one finds none", [2], defaultChoices],
+  ["nor does the first, after another one", [2, 1], defaultChoices],
+  ["nor somebody as yet unknown", [null], defaultChoices],
+])("after a refused session %s", async (_, userIds, expected) => {
   store.dispatch(setAuthToken({ token: "old", userId: userIds[0] === null ? null : 1 }));
   store.dispatch(switchToInstructorMode());
   store.dispatch(setCalendarId("work"));
   store.dispatch(changeTheme("DARK"));
-  await Promise.allSettled([askGraphql()]);
-  expect(store.getState().user).toMatchObject({ ...nothing, authToken: null });
+  await Promise.allSettled([queryGraphql()]);
+  expect(store.getState().user).toMatchObject({ ...defaultChoices, authToken: null });
   for (const userId of userIds) store.dispatch(setAuthToken({ token: `new ${userId}`, userId }));
-  expect(store.getState().user).toMatchObject(found);
+  expect(store.getState().user).toMatchObject(expected);
 });
 
 test("a refusal says nothing to a guest, nor about the next session", async () => {
-  await Promise.allSettled([askGraphql(), askOlderApi()]);
+  await Promise.allSettled([queryGraphql(), callLegacyApi()]);
   store.dispatch(setAuthToken({ token: "first", userId: 1 }));
-  const late = Promise.allSettled([askGraphql(), askOlderApi()]);
+  const lateRequests = Promise.allSettled([queryGraphql(), callLegacyApi()]);
   store.dispatch(setAuthToken({ token: "second", userId: 2 }));
-  await late;
+  await lateRequests;
   expect(store.getState().user.authToken).toBe("second");
-  expect(getAlerts()).toEqual([]);
+  expect(getAlertTitles()).toEqual([]);
 });

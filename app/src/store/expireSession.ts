@@ -9,10 +9,10 @@ import type { AppState } from "./reducer";
  * browser, doesn't keep the server and their choices.
  */
 export const expireSession =
-  (session: string, keepsServer = true): ThunkAction<void, AppState, unknown, UnknownAction> =>
+  (sessionKey: string, keepsServer = true): ThunkAction<void, AppState, unknown, UnknownAction> =>
   (dispatch, getState) => {
     const state = getState();
-    if (!state.user.authToken || getSessionKey(state) !== session) return;
+    if (!state.user.authToken || getSessionKey(state) !== sessionKey) return;
     dispatch(reduxStore.logout.actions.logout({ keepsServer }));
     // On Android the offer of an update would close what follows. It waits for the next start.
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));

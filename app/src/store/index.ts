@@ -2,7 +2,7 @@ import { crashReports } from "@quorvale/device";
 import { configureStore } from "@reduxjs/toolkit";
 import { persistReducer, persistStore } from "redux-persist";
 import mergeSlices from "redux-persist/lib/stateReconciler/autoMergeLevel2";
-import { keepOnlyChosenServer } from "./keepOnlyChosenServer";
+import { discardUnchosenServer } from "./discardUnchosenServer";
 import { createProtectedStorage } from "./protectedStorage";
 import { reducer } from "./reducer";
 import { sessionMiddleware } from "./session";
@@ -10,7 +10,7 @@ import { sessionMiddleware } from "./session";
 const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
   {
     key: "root",
-    migrate: keepOnlyChosenServer,
+    migrate: discardUnchosenServer,
     // A field that the stored record lacks keeps its first value.
     stateReconciler: mergeSlices,
     storage: createProtectedStorage(),

@@ -4,19 +4,24 @@ import { actions } from "./subscriptions";
 
 const { setSubscriptionStatus } = actions;
 
-const start = reducer(undefined, { type: "start" });
+const initialState = reducer(undefined, { type: "start" });
 
 test("weekly rules stay in the week's order, also when one changes its day", () => {
-  const select = (day: string, time: string) => ({
+  const selectDay = (day: string, time: string) => ({
     type: "CREATE_CLASS_SCHEDULE_SELECT_DAY",
     payload: { repeatRule: { day, time } },
   });
-  const update = {
+  const updateRule = {
     type: "CREATE_CLASS_SCHEDULE_UPDATE_RULE",
     payload: { index: 0, rule: { day: "TUESDAY", time: "06:00" } },
   };
-  const actions = [select("MONDAY", "09:00"), select("SUNDAY", "18:30"), select("MONDAY", "07:15"), update];
-  const { repeatRules } = actions.reduce(reducer, start).createClassSchedule;
+  const actions = [
+    selectDay("MONDAY", "09:00"),
+    selectDay("SUNDAY", "18:30"),
+    selectDay("MONDAY", "07:15"),
+    updateRule,
+  ];
+  const { repeatRules } = actions.reduce(reducer, initialState).createClassSchedule;
   expect(repeatRules.map(({ day, time }) => `${day} ${time}`)).toEqual([
     "MONDAY 07:15",
     "MONDAY 09:00",
@@ -25,7 +30,7 @@ test("weekly rules stay in the week's order, also when one changes its day", () 
 });
 
 test("a sign-out resets every slice but the comment to share and the connections", () => {
-  const changed = [
+  const changedState = [
     { type: "SHARE_ACTIVITY_UPDATE_COMMENT", payload: { comment: "Great class" } },
     setSubscriptionStatus("CONNECTED"),
     { type: "add_invite", payload: { id: 1 } },
@@ -33,10 +38,13 @@ test("a sign-out resets every slice but the comment to share and the connections
     reduxStore.explore.actions.openMap(),
     reduxStore.network.actions.setBaseUrl("https://other.test"),
     reduxStore.user.actions.changeTheme("DARK"),
-  ].reduce(reducer, start);
-  expect(changed.invites.inviteList).toEqual([{ id: 1 }]);
-  const { shareActivity, subscriptions, ...rest } = reducer(changed, reduxStore.logout.actions.logout());
-  expect({ ...start, ...rest }).toEqual(start);
+  ].reduce(reducer, initialState);
+  expect(changedState.invites.inviteList).toEqual([{ id: 1 }]);
+  const { shareActivity, subscriptions, ...otherSlices } = reducer(
+    changedState,
+    reduxStore.logout.actions.logout(),
+  );
+  expect({ ...initialState, ...otherSlices }).toEqual(initialState);
   expect(shareActivity).toEqual({ comment: "Great class" });
-  expect(subscriptions).toEqual(changed.subscriptions);
+  expect(subscriptions).toEqual(changedState.subscriptions);
 });

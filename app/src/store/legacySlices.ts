@@ -35,14 +35,14 @@ type RepeatRule = { day: string; time: string };
 /** Orders the rules in place, through the week from Sunday morning on. */
 const sortRepeatRules = (rules: RepeatRule[]): RepeatRule[] =>
   rules.sort(
-    (one, other) =>
-      WEEKDAYS.indexOf(one.day) - WEEKDAYS.indexOf(other.day) || one.time.localeCompare(other.time),
+    (first, second) =>
+      WEEKDAYS.indexOf(first.day) - WEEKDAYS.indexOf(second.day) || first.time.localeCompare(second.time),
   );
 
 type Schedule = { classDetailId: number | null; repeatRules: RepeatRule[]; skillLevel: string };
-type Identified = { id?: unknown };
-type Groups = { groupList: Identified[]; selectedGroup: Identified };
-type BuddyPasses = { sentBuddy: unknown[]; receivedBuddy: Identified[]; remainingBuddy: number | null };
+type WithId = { id?: unknown };
+type Groups = { groupList: WithId[]; selectedGroup: WithId };
+type BuddyPasses = { sentBuddy: unknown[]; receivedBuddy: WithId[]; remainingBuddy: number | null };
 type Invites = { inviteList: unknown[] };
 
 export const legacySlices = {
@@ -61,10 +61,12 @@ export const legacySlices = {
         { index, rule }: { index: number; rule: RepeatRule },
         { repeatRules },
       ) => ({
-        repeatRules: sortRepeatRules(repeatRules.map((held, place) => (place === index ? rule : held))),
+        repeatRules: sortRepeatRules(
+          repeatRules.map((current, ruleIndex) => (ruleIndex === index ? rule : current)),
+        ),
       }),
       CREATE_CLASS_SCHEDULE_REMOVE_RULE: ({ index }: { index: number }, { repeatRules }) => ({
-        repeatRules: repeatRules.filter((_, place) => place !== index),
+        repeatRules: repeatRules.filter((_, ruleIndex) => ruleIndex !== index),
       }),
       CREATE_CLASS_SCHEDULE_SELECT_DETAIL: copyField("classDetailId"),
       CREATE_CLASS_SCHEDULE_SELECT_SKILL_LEVEL: copyField("skillLevel"),
@@ -89,13 +91,13 @@ export const legacySlices = {
     set_initial_groups: setField("groupList"),
     select_group: setField("selectedGroup"),
     unselect_group: () => ({ selectedGroup: {} }),
-    add_to_group_list: (group: Identified, { groupList }) => ({ groupList: [group, ...groupList] }),
-    update_group: (group: Identified, { groupList, selectedGroup }) => ({
-      groupList: groupList.map((held) => (held.id === group.id ? group : held)),
+    add_to_group_list: (group: WithId, { groupList }) => ({ groupList: [group, ...groupList] }),
+    update_group: (group: WithId, { groupList, selectedGroup }) => ({
+      groupList: groupList.map((current) => (current.id === group.id ? group : current)),
       selectedGroup: selectedGroup.id === group.id ? group : selectedGroup,
     }),
-    leave_group: ({ id }: Identified, { groupList }) => ({
-      groupList: groupList.filter((held) => held.id !== id),
+    leave_group: ({ id }: WithId, { groupList }) => ({
+      groupList: groupList.filter((current) => current.id !== id),
     }),
   }),
   home: createLegacyReducer<BuddyPasses>(
@@ -106,7 +108,7 @@ export const legacySlices = {
       set_initial_received_buddy: setField("receivedBuddy"),
       send_buddy_pass: (buddyPass: unknown, { sentBuddy }) => ({ sentBuddy: [...sentBuddy, buddyPass] }),
       redeem_buddy_pass: (id: unknown, { receivedBuddy }) => ({
-        receivedBuddy: receivedBuddy.filter((held) => held.id !== id),
+        receivedBuddy: receivedBuddy.filter((current) => current.id !== id),
       }),
       set_remaining_buddy: setField("remainingBuddy"),
     },

@@ -9,9 +9,9 @@ type User = {
   keptChoices?: object;
   theme?: string;
 };
-type Window = ReturnType<typeof createProtectedStorage>;
+type ProtectedStorage = ReturnType<typeof createProtectedStorage>;
 
-const TOKEN = "root.user.authToken";
+const TOKEN_KEY = "root.user.authToken";
 const guest = { authToken: null };
 const ada = { authToken: "ada's", authorizedUserId: 1 };
 const ben = { authToken: "ben's", authorizedUserId: 2 };
@@ -20,48 +20,49 @@ const toRecord = (user: User) =>
   JSON.stringify({ facebook: JSON.stringify({ accessToken: null }), user: JSON.stringify(user) });
 
 /** The app in one window, or the next start of it; the record that it finds. */
-const open = async () => {
-  const window = createProtectedStorage();
-  const { user } = JSON.parse((await window.getItem("root")) ?? "{}");
-  return { found: user && JSON.parse(user), window };
+const openApp = async () => {
+  const protectedStorage = createProtectedStorage();
+  const { user } = JSON.parse((await protectedStorage.getItem("root")) ?? "{}");
+  return { storedUser: user && JSON.parse(user), protectedStorage };
 };
-const write = (window: Window, user: User) => window.setItem("root", toRecord(user));
+const writeUser = (protectedStorage: ProtectedStorage, user: User) =>
+  protectedStorage.setItem("root", toRecord(user));
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  await secureStorage.removeItem(TOKEN);
+  await secureStorage.removeItem(TOKEN_KEY);
 });
 
 test("a token of an older version is still read, and protected by the next write", async () => {
   const record = { authToken: "secret", theme: "DARK" };
   await AsyncStorage.setItem("root", toRecord(record));
-  const { found, window } = await open();
-  expect(found).toEqual(record);
-  await write(window, record);
+  const { storedUser, protectedStorage } = await openApp();
+  expect(storedUser).toEqual(record);
+  await writeUser(protectedStorage, record);
   expect(await AsyncStorage.getItem("root")).not.toContain("secret");
-  expect((await open()).found).toEqual(record);
+  expect((await openApp()).storedUser).toEqual(record);
 
   // The version after that one protected the token, but not yet with its owner.
-  await secureStorage.setItem(TOKEN, "secret");
-  expect((await open()).found).toEqual(record);
+  await secureStorage.setItem(TOKEN_KEY, "secret");
+  expect((await openApp()).storedUser).toEqual(record);
 });
 
 test("a sign-out right after a slow sign-in leaves no token", async () => {
-  const { window } = await open();
+  const { protectedStorage } = await openApp();
   const { setItem } = secureStorage;
   jest.spyOn(secureStorage, "setItem").mockImplementationOnce(async (name, value) => {
     await new Promise((resolve) => setTimeout(resolve, 20));
     await setItem(name, value);
   });
-  await Promise.all([write(window, ada), write(window, guest)]);
-  expect((await open()).found).toEqual(guest);
-  expect(await secureStorage.getItem(TOKEN)).toBeNull();
+  await Promise.all([writeUser(protectedStorage, ada), writeUser(protectedStorage, guest)]);
+  expect((await openApp()).storedUser).toEqual(guest);
+  expect(await secureStorage.getItem(TOKEN_KEY)).toBeNull();
 });
 
 test("a backup on a new phone, without the tokens, is signed out", async () => {
-  await write((await open()).window, ada);
-  await secureStorage.removeItem(TOKEN);
-  expect((await open()).found).toBeUndefined();
+  await writeUser((await openApp()).protectedStorage, ada);
+  await secureStorage.removeItem(TOKEN_KEY);
+  expect((await openApp()).storedUser).toBeUndefined();
 });
 
 test.each([
@@ -70,74 +71,74 @@ test.each([
 ])(
   "a %s that can't be read for once is there at the next start, unless somebody signs in",
   async (_, storage) => {
-    await write((await open()).window, ada);
-    const failToRead = async () => {
+    await writeUser((await openApp()).protectedStorage, ada);
+    const startWithFailedRead = async () => {
       jest.spyOn(storage, "getItem").mockRejectedValueOnce(new Error("busy"));
-      const window = createProtectedStorage();
-      await expect(window.getItem("root")).rejects.toThrow("busy");
-      await write(window, guest);
-      return window;
+      const protectedStorage = createProtectedStorage();
+      await expect(protectedStorage.getItem("root")).rejects.toThrow("busy");
+      await writeUser(protectedStorage, guest);
+      return protectedStorage;
     };
-    await failToRead();
-    expect((await open()).found).toEqual(ada);
+    await startWithFailedRead();
+    expect((await openApp()).storedUser).toEqual(ada);
 
-    const window = await failToRead();
-    await write(window, ben);
-    await write(window, guest);
-    expect((await open()).found).toEqual(guest);
+    const protectedStorage = await startWithFailedRead();
+    await writeUser(protectedStorage, ben);
+    await writeUser(protectedStorage, guest);
+    expect((await openApp()).storedUser).toEqual(guest);
   },
 );
 
 test("of two windows the last to sign in or out counts, whatever the other one writes", async () => {
-  const { window: first } = await open();
-  const { window: second } = await open();
-  await write(second, ada);
-  await write(first, { ...guest, theme: "DARK" });
-  expect((await open()).found).toEqual(ada);
+  const { protectedStorage: first } = await openApp();
+  const { protectedStorage: second } = await openApp();
+  await writeUser(second, ada);
+  await writeUser(first, { ...guest, theme: "DARK" });
+  expect((await openApp()).storedUser).toEqual(ada);
 
-  await write(first, ben);
-  await write(second, { ...ada, theme: "DARK" });
-  await write(second, guest);
-  expect((await open()).found).toEqual(ben);
+  await writeUser(first, ben);
+  await writeUser(second, { ...ada, theme: "DARK" });
+  await writeUser(second, guest);
+  expect((await openApp()).storedUser).toEqual(ben);
 
-  await write(second, ada);
-  expect((await open()).found).toEqual(ada);
-  await write(second, guest);
-  await write(first, { ...ben, theme: "DARK" });
-  expect((await open()).found).toEqual(guest);
+  await writeUser(second, ada);
+  expect((await openApp()).storedUser).toEqual(ada);
+  await writeUser(second, guest);
+  await writeUser(first, { ...ben, theme: "DARK" });
+  expect((await openApp()).storedUser).toEqual(guest);
 
-  await write(first, { ...guest, theme: "DARK" });
-  expect((await open()).found).toEqual({ ...guest, theme: "DARK" });
+  await writeUser(first, { ...guest, theme: "DARK" });
+  expect((await openApp()).storedUser).toEqual({ ...guest, theme: "DARK" });
 });
 
 test("a session that the server has ended takes no newer one with it, a sign-out by hand does", async () => {
-  await write((await open()).window, ada);
-  const [{ window: first }, { window: second }] = [await open(), await open()];
-  const refused = { ...guest, keptChoices: {} };
-  const again = { ...ada, authToken: "ada's next" };
-  await write(first, refused);
-  await write(first, again);
-  await write(second, refused);
-  await write(second, { ...refused, theme: "DARK" });
-  expect((await open()).found).toEqual(again);
-  await write(second, guest);
-  expect((await open()).found).toEqual(guest);
+  await writeUser((await openApp()).protectedStorage, ada);
+  const [{ protectedStorage: first }, { protectedStorage: second }] = [await openApp(), await openApp()];
+  const expired = { ...guest, keptChoices: {} };
+  const newSession = { ...ada, authToken: "ada's next" };
+  await writeUser(first, expired);
+  await writeUser(first, newSession);
+  await writeUser(second, expired);
+  await writeUser(second, { ...expired, theme: "DARK" });
+  expect((await openApp()).storedUser).toEqual(newSession);
+  await writeUser(second, guest);
+  expect((await openApp()).storedUser).toEqual(guest);
 });
 
 test("two windows of one person keep each other's choices", async () => {
-  await write((await open()).window, ada);
-  const [{ window: first }, { window: second }] = [await open(), await open()];
-  await write(first, { ...ada, theme: "DARK" });
-  await write(second, { ...ada, calendarId: "home" });
-  expect((await open()).found).toEqual({ ...ada, calendarId: "home", theme: "DARK" });
-  await write(first, ada);
-  expect((await open()).found).toEqual({ ...ada, calendarId: "home" });
+  await writeUser((await openApp()).protectedStorage, ada);
+  const [{ protectedStorage: first }, { protectedStorage: second }] = [await openApp(), await openApp()];
+  await writeUser(first, { ...ada, theme: "DARK" });
+  await writeUser(second, { ...ada, calendarId: "home" });
+  expect((await openApp()).storedUser).toEqual({ ...ada, calendarId: "home", theme: "DARK" });
+  await writeUser(first, ada);
+  expect((await openApp()).storedUser).toEqual({ ...ada, calendarId: "home" });
 });
 
 test("a record never takes another person's token", async () => {
-  await write((await open()).window, ada);
+  await writeUser((await openApp()).protectedStorage, ada);
   const record = await AsyncStorage.getItem("root");
-  await write((await open()).window, ben);
+  await writeUser((await openApp()).protectedStorage, ben);
   await AsyncStorage.setItem("root", record ?? "");
-  expect((await open()).found).toBeUndefined();
+  expect((await openApp()).storedUser).toBeUndefined();
 });

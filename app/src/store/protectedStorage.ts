@@ -3,7 +3,7 @@ import { parseRecord } from "@quorvale/native-components/src/utilities/records";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
 /** Each slice's credential. No other field of the persisted record is a secret. */
-const credentials = { facebook: "accessToken", user: "authToken" };
+const credentialFields = { facebook: "accessToken", user: "authToken" };
 
 /** Stands in the stored record for a credential that is kept in secure storage. */
 const PROTECTED = true;
@@ -14,7 +14,7 @@ type StoredSlice = Record<string, unknown>;
 
 const parseSlices = (text: string | null): StoredSlices => JSON.parse(text ?? "{}");
 const parseSlice = (text = "{}"): StoredSlice => JSON.parse(text);
-const getSlice = (slices: StoredSlices, slice: string): StoredSlice => parseSlice(slices[slice]);
+const getSlice = (slices: StoredSlices, sliceName: string): StoredSlice => parseSlice(slices[sliceName]);
 
 /** Whose record it is: a person's id, "guest", or nothing as long as only the token of the person is known. */
 const getOwner = (slices: StoredSlices): string => {
@@ -37,18 +37,19 @@ const parseCredential = (text: string | null, owner: string): string | null => {
   const stored = parseRecord(text);
   // Older versions stored the credential alone.
   if (typeof stored?.credential !== "string") return text;
-  const isOthers = stored.owner && owner && stored.owner !== owner;
-  return isOthers ? null : stored.credential;
+  const belongsToOtherUser = stored.owner && owner && stored.owner !== owner;
+  return belongsToOtherUser ? null : stored.credential;
 };
 
 /** Lays what a window has changed over the stored slice, of which another window may have changed other fields. */
-const mergeChanges = (stored: string | undefined, before: string | undefined, now: string): string => {
-  if (!stored) return now;
+const mergeChanges = (stored: string | undefined, previous: string | undefined, current: string): string => {
+  if (!stored) return current;
   const merged = parseSlice(stored);
-  const old = parseSlice(before);
-  const latest = parseSlice(now);
-  for (const name of Object.keys({ ...old, ...latest })) {
-    if (JSON.stringify(old[name]) !== JSON.stringify(latest[name])) merged[name] = latest[name];
+  const previousSlice = parseSlice(previous);
+  const currentSlice = parseSlice(current);
+  for (const field of Object.keys({ ...previousSlice, ...currentSlice })) {
+    if (JSON.stringify(previousSlice[field]) !== JSON.stringify(currentSlice[field]))
+      merged[field] = currentSlice[field];
   }
   return JSON.stringify(merged);
 };
@@ -61,49 +62,49 @@ const mergeChanges = (stored: string | undefined, before: string | undefined, no
  */
 export const createProtectedStorage = () => {
   /** What secure storage holds by now; it is slow, and the record is written with every change of position. */
-  const written = new Map<string, string | null>();
+  const savedCredentials = new Map<string, string | null>();
   /** The record that this window has read or written last; undefined when it couldn't be read. */
-  let known: StoredSlices | undefined;
+  let knownSlices: StoredSlices | undefined;
   let lastToken: unknown = null;
 
-  const read = async (key: string): Promise<string | null> => {
+  const readRecord = async (key: string): Promise<string | null> => {
     const text = await AsyncStorage.getItem(key);
     const slices = parseSlices(text);
     const owner = getOwner(slices);
-    for (const [slice, field] of Object.entries(credentials)) {
-      const state = getSlice(slices, slice);
+    for (const [sliceName, field] of Object.entries(credentialFields)) {
+      const state = getSlice(slices, sliceName);
       // Records of older versions hold the credential itself.
       if (state[field] !== PROTECTED) continue;
-      const name = `${key}.${slice}.${field}`;
-      const stored = await secureStorage.getItem(name);
-      written.set(name, stored);
+      const credentialKey = `${key}.${sliceName}.${field}`;
+      const stored = await secureStorage.getItem(credentialKey);
+      savedCredentials.set(credentialKey, stored);
       state[field] = parseCredential(stored, owner);
       // A restored backup comes without the credentials: what was signed in no longer is.
-      if (state[field] === null) delete slices[slice];
-      else slices[slice] = JSON.stringify(state);
+      if (state[field] === null) delete slices[sliceName];
+      else slices[sliceName] = JSON.stringify(state);
     }
-    known = parseSlices(text);
+    knownSlices = parseSlices(text);
     lastToken = getSlice(slices, "user").authToken ?? null;
     return text && JSON.stringify(slices);
   };
 
-  const saveCredential = async (name: string, stored: string | null): Promise<void> => {
-    if (written.get(name) === stored) return;
-    if (stored === null) await secureStorage.removeItem(name);
-    else await secureStorage.setItem(name, stored);
-    written.set(name, stored);
+  const saveCredential = async (credentialKey: string, stored: string | null): Promise<void> => {
+    if (savedCredentials.get(credentialKey) === stored) return;
+    if (stored === null) await secureStorage.removeItem(credentialKey);
+    else await secureStorage.setItem(credentialKey, stored);
+    savedCredentials.set(credentialKey, stored);
   };
 
   /** Whoever was signed out by the server may be back in another window, while this one hears of it only now. */
   const isKnownSession = async (key: string, storedOwner: string): Promise<boolean> => {
     const token = parseCredential(
-      await secureStorage.getItem(`${key}.user.${credentials.user}`),
+      await secureStorage.getItem(`${key}.user.${credentialFields.user}`),
       storedOwner,
     );
     return token === null || token === lastToken;
   };
 
-  const write = async (key: string, text: string): Promise<void> => {
+  const writeRecord = async (key: string, text: string): Promise<void> => {
     const slices = parseSlices(text);
     const { authToken, keptChoices } = getSlice(slices, "user");
     const owner = getOwner(slices);
@@ -111,26 +112,29 @@ export const createProtectedStorage = () => {
     const stored = isNewSignIn ? {} : parseSlices(await AsyncStorage.getItem(key));
     const storedOwner = getOwner(stored);
     // The other windows may have signed out before this one.
-    const isKnown = known && [getOwner(known), owner].includes(storedOwner);
+    const isKnownRecord = knownSlices && [getOwner(knownSlices), owner].includes(storedOwner);
     if (isNewSignIn) {
       // Another window may have changed it.
-      written.clear();
-    } else if (!isKnown || (keptChoices && !(await isKnownSession(key, storedOwner)))) {
+      savedCredentials.clear();
+    } else if (!isKnownRecord || (keptChoices && !(await isKnownSession(key, storedOwner)))) {
       lastToken = authToken;
       return;
     }
-    for (const [slice, field] of Object.entries(credentials)) {
-      const state = getSlice(slices, slice);
+    for (const [sliceName, field] of Object.entries(credentialFields)) {
+      const state = getSlice(slices, sliceName);
       const credential = typeof state[field] === "string" ? state[field] : null;
-      await saveCredential(`${key}.${slice}.${field}`, credential && serializeCredential(credential, owner));
-      slices[slice] = JSON.stringify({ ...state, [field]: credential && PROTECTED });
+      await saveCredential(
+        `${key}.${sliceName}.${field}`,
+        credential && serializeCredential(credential, owner),
+      );
+      slices[sliceName] = JSON.stringify({ ...state, [field]: credential && PROTECTED });
     }
-    const merged = Object.entries(slices).map(([slice, now]) => [
-      slice,
-      mergeChanges(storedOwner === owner ? stored[slice] : undefined, known?.[slice], now),
+    const merged = Object.entries(slices).map(([sliceName, current]) => [
+      sliceName,
+      mergeChanges(storedOwner === owner ? stored[sliceName] : undefined, knownSlices?.[sliceName], current),
     ]);
     await AsyncStorage.setItem(key, JSON.stringify(Object.fromEntries(merged)));
-    known = slices;
+    knownSlices = slices;
     lastToken = authToken;
   };
 
@@ -138,13 +142,13 @@ export const createProtectedStorage = () => {
 
   return {
     getItem: (key: string): Promise<string | null> =>
-      read(key).catch((error: unknown) => {
+      readRecord(key).catch((error: unknown) => {
         crashReports.report(error);
         throw error;
       }),
     /** Writes follow each other: a slow sign-in never overtakes the sign-out after it. */
     setItem: (key: string, text: string): Promise<void> => {
-      const next = lastWrite.then(() => write(key, text));
+      const next = lastWrite.then(() => writeRecord(key, text));
       lastWrite = next.catch(() => undefined);
       return next;
     },

@@ -24,15 +24,15 @@ const renameMutation = graphql(`
 
 const friend = { __typename: "User" as const, id: 5, firstname: "Ada" };
 
-/** The server's side: answers wait in `answer` until a test lets them go. */
-const requests: { url: string; headers: Record<string, string>; answer: (data: object) => void }[] = [];
+/** The server's side: answers wait in `respond` until a test lets them go. */
+const requests: { url: string; headers: Record<string, string>; respond: (data: object) => void }[] = [];
 globalThis.fetch = (url, { headers = {}, signal } = {}) =>
   new Promise((resolve, reject) => {
     signal?.addEventListener("abort", () => reject(signal.reason));
     requests.push({
       url: String(url),
       headers: headers as Record<string, string>,
-      answer: (data) =>
+      respond: (data) =>
         resolve(new Response(JSON.stringify({ data }), { headers: { "content-type": "application/json" } })),
     });
   });
@@ -43,8 +43,8 @@ const getClient = () => {
   return client;
 };
 
-const forget = jest.fn();
-onUserDataReset(forget);
+const onReset = jest.fn();
+onUserDataReset(onReset);
 
 beforeEach(() => {
   // Without a network the phone keeps its token.
@@ -52,7 +52,7 @@ beforeEach(() => {
   store.dispatch(setFirebaseToken("phone"));
   store.dispatch(logout());
   requests.length = 0;
-  forget.mockClear();
+  onReset.mockClear();
 });
 
 test.each([
@@ -64,21 +64,21 @@ test.each([
   store.dispatch(setAuthToken({ token: "first", userId: 1 }));
   const client = getClient();
   apolloCache.writeQuery({ query: friendQuery, data: { user: friend } });
-  const answers = [
+  const operations = [
     client.query({ query: friendQuery, fetchPolicy: "network-only" }),
     client.mutate({ mutation: renameMutation }),
   ];
-  const outcomes = Promise.allSettled(answers);
+  const outcomes = Promise.allSettled(operations);
   await jest.requireActual("node:timers/promises").setImmediate();
   expect(requests).toHaveLength(2);
 
   store.dispatch(change);
-  requests[0]?.answer({ user: friend });
-  requests[1]?.answer({ updateUserName: friend });
+  requests[0]?.respond({ user: friend });
+  requests[1]?.respond({ updateUserName: friend });
   await outcomes;
 
   expect(apolloCache.extract()).toEqual({});
-  expect(forget).toHaveBeenCalledTimes(1);
+  expect(onReset).toHaveBeenCalledTimes(1);
   expect(getClient()).not.toBe(client);
 });
 
@@ -90,12 +90,12 @@ test("a guest who signs in keeps what is loaded and asks on with the new token",
   await jest.requireActual("node:timers/promises").setImmediate();
 
   expect(apolloCache.readQuery({ query: friendQuery })).toEqual({ user: friend });
-  expect(forget).not.toHaveBeenCalled();
+  expect(onReset).not.toHaveBeenCalled();
   expect(requests[0]).toMatchObject({
     url: "http://sandbox.test/graphql",
     headers: { authorization: "Bearer first", firebasetoken: "phone", deviceplatform: "android" },
   });
-  requests[0]?.answer({ user: friend });
+  requests[0]?.respond({ user: friend });
 });
 
 test("staff who act as a member keep their mode, but the phone's calendar isn't the member's", () => {

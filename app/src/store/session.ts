@@ -15,8 +15,8 @@ const STALE_PUSH_TOKEN_KEY = "hasOldPushAddress";
 const resetCallbacks = new Set<() => void>();
 
 /** Calls back whenever what is known of a person has to be forgotten, for whoever holds such data outside the store. */
-export const onUserDataReset = (forget: () => void): void => {
-  resetCallbacks.add(forget);
+export const onUserDataReset = (callback: () => void): void => {
+  resetCallbacks.add(callback);
 };
 
 /**
@@ -31,7 +31,7 @@ export const sessionMiddleware: Middleware<
 > = ({ dispatch, getState }) => {
   let lastUserId: number | null = null;
   /** The last renewal of the phone's address. Only then a sign-in knows whether it has to try again. */
-  let renewal = Promise.resolve();
+  let tokenRenewal = Promise.resolve();
 
   const renewPushToken = async () => {
     AsyncStorage.setItem(STALE_PUSH_TOKEN_KEY, "true").catch(crashReports.report);
@@ -46,52 +46,52 @@ export const sessionMiddleware: Middleware<
   };
 
   return (next) => (action) => {
-    const before = getState();
+    const previousState = getState();
     const result = next(action);
     const { apolloClient, network, user } = getState();
     const { client, firebaseToken } = apolloClient;
 
     const userId = user.authorizedUserId ?? null;
-    const isOtherPerson = userId !== null && lastUserId !== null && userId !== lastUserId;
+    const isOtherUser = userId !== null && lastUserId !== null && userId !== lastUserId;
     const isSignOut = reduxStore.logout.actions.logout.match(action);
-    const isOtherServer = network.baseUrl !== before.network.baseUrl;
-    const hasEnded = isOtherPerson || isSignOut || isOtherServer;
+    const hasServerChanged = network.baseUrl !== previousState.network.baseUrl;
+    const hasSessionEnded = isOtherUser || isSignOut || hasServerChanged;
     lastUserId = isSignOut ? null : (userId ?? lastUserId);
 
-    if (hasEnded) {
+    if (hasSessionEnded) {
       client?.stop();
       apolloCache.reset({ discardWatches: true });
-      for (const forget of resetCallbacks) forget();
+      for (const callback of resetCallbacks) callback();
     }
     if (isSignOut) {
       linkService.logout();
       analyticsClient.reset();
     }
-    if (isOtherPerson || isSignOut) {
+    if (isOtherUser || isSignOut) {
       // The server goes on sending this person's messages to the phone's old address.
-      renewal = renewPushToken().catch(crashReports.report);
-      if (before.facebook.accessToken) facebook.logOut().catch(crashReports.report);
+      tokenRenewal = renewPushToken().catch(crashReports.report);
+      if (previousState.facebook.accessToken) facebook.logOut().catch(crashReports.report);
       // Otherwise the next person's plan would credit the instructor whose link this one has opened.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
-    } else if (!before.user.authToken && user.authToken) {
-      renewal = renewal.then(retryPushTokenRenewal).catch(crashReports.report);
+    } else if (!previousState.user.authToken && user.authToken) {
+      tokenRenewal = tokenRenewal.then(retryPushTokenRenewal).catch(crashReports.report);
     }
-    const isOutdated =
-      hasEnded ||
-      user.authToken !== before.user.authToken ||
-      firebaseToken !== before.apolloClient.firebaseToken;
-    if (isOutdated && firebaseToken !== null) {
-      const session = getSessionKey({ network, user });
+    const isClientOutdated =
+      hasSessionEnded ||
+      user.authToken !== previousState.user.authToken ||
+      firebaseToken !== previousState.apolloClient.firebaseToken;
+    if (isClientOutdated && firebaseToken !== null) {
+      const sessionKey = getSessionKey({ network, user });
       const newClient = createClient({
         authToken: user.authToken,
         baseUrl: network.baseUrl,
         firebaseToken,
-        onUnauthorized: () => dispatch(expireSession(session)),
+        onUnauthorized: () => dispatch(expireSession(sessionKey)),
       });
       dispatch(setClient({ client: newClient }));
       client?.close();
     }
-    if (isOtherPerson) {
+    if (isOtherUser) {
       dispatch(reduxStore.facebook.actions.setFacebookToken(null));
       dispatch(reduxStore.user.actions.clearCalendarId());
     }

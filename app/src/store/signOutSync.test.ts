@@ -13,7 +13,7 @@ beforeEach(() => {
 const toRecord = (user: object) => JSON.stringify({ user: JSON.stringify(user) });
 
 /** Lets this tab hear of a sign-out in another one; `record` is what the storage holds by now. */
-const signOutElsewhere = (guest: object, record = toRecord(guest)) => {
+const signOutInOtherTab = (guest: object, record = toRecord(guest)) => {
   const listen = jest.fn();
   Object.assign(globalThis, { addEventListener: listen });
   syncSignOutAcrossTabs();
@@ -31,7 +31,7 @@ test.each([
 ])("whoever was signed out in another tab %s", (_, keptChoices, theme) => {
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
   store.dispatch(changeTheme("DARK"));
-  signOutElsewhere({ authToken: null, keptChoices });
+  signOutInOtherTab({ authToken: null, keptChoices });
   expect(openDialogs.map(({ label }) => label)).toEqual(["You have been signed out"]);
   store.dispatch(setAuthToken({ token: "new", userId: 1 }));
   expect(store.getState().user.theme).toBe(theme);
@@ -41,7 +41,7 @@ test("a tab that slept until somebody had signed in again takes over their sessi
   const reload = jest.fn();
   Object.assign(globalThis, { location: { reload } });
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
-  signOutElsewhere({ authToken: null }, toRecord({ authToken: true, authorizedUserId: 2 }));
+  signOutInOtherTab({ authToken: null }, toRecord({ authToken: true, authorizedUserId: 2 }));
   expect(reload).toHaveBeenCalledTimes(1);
   // The sign-out would be written over the new record.
   expect(store.getState().user.authToken).toBe("old");

@@ -21,15 +21,15 @@ const graphqlUser = {
   subscription: null,
 };
 
-type Answer = { status?: number; body: unknown } | "none";
+type MockResponse = { status?: number; body: unknown } | "none";
 
 /** Lets the server answer both requests of a load. */
-const answer = (rest: Answer, graphql: Answer = "none", beforeAnswer?: () => void) => {
+const mockResponses = (rest: MockResponse, graphql: MockResponse = "none", beforeResponse?: () => void) => {
   globalThis.fetch = async (url) => {
-    const given = String(url).endsWith("/graphql") ? graphql : rest;
-    beforeAnswer?.();
-    if (given === "none") throw new TypeError("fetch failed");
-    return Response.json(given.body, { status: given.status });
+    const response = String(url).endsWith("/graphql") ? graphql : rest;
+    beforeResponse?.();
+    if (response === "none") throw new TypeError("fetch failed");
+    return Response.json(response.body, { status: response.status });
   };
 };
 
@@ -41,7 +41,7 @@ beforeEach(() => {
 });
 
 test("stores the profile, completed", async () => {
-  answer({ body: profile }, { body: { data: { user: graphqlUser } } });
+  mockResponses({ body: profile }, { body: { data: { user: graphqlUser } } });
   await store.dispatch(loadUser());
   expect(store.getState().user).toMatchObject({
     authorizedUserId: 7,
@@ -56,7 +56,7 @@ test("stores the profile, completed", async () => {
   });
 });
 
-test.each<[string, Answer, Answer, { isKept: boolean }]>([
+test.each<[string, MockResponse, MockResponse, { isKept: boolean }]>([
   ["without a network", "none", "none", { isKept: true }],
   ["when the network goes between the requests", { body: profile }, "none", { isKept: true }],
   ["when the server fails", { status: 500, body: "No" }, "none", { isKept: false }],
@@ -65,22 +65,22 @@ test.each<[string, Answer, Answer, { isKept: boolean }]>([
   store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: 7 }));
   const variables = { input: { id: 7 } };
   apolloCache.writeQuery({ data: { user: graphqlUser }, query: userQuery, variables });
-  answer(rest, graphql);
+  mockResponses(rest, graphql);
   await store.dispatch(loadUser());
   expect(store.getState().user.user).toEqual(isKept ? { id: 7 } : null);
   expect(alert).toHaveBeenCalledTimes(isKept ? 1 : 0);
 });
 
-const otherPerson = setAuthToken({ token: "second", userId: 9 });
-const otherServer = reduxStore.network.actions.setBaseUrl("https://other.test");
+const userChange = setAuthToken({ token: "second", userId: 9 });
+const serverChange = reduxStore.network.actions.setBaseUrl("https://other.test");
 
-test.each<[string, Answer, typeof otherPerson | typeof otherServer]>([
-  ["user", { body: profile }, otherPerson],
-  ["user", { body: profile }, otherServer],
-  ["refusal", { status: 401, body: "Unauthorized" }, otherPerson],
-  ["lost network", "none", otherPerson],
+test.each<[string, MockResponse, typeof userChange | typeof serverChange]>([
+  ["user", { body: profile }, userChange],
+  ["user", { body: profile }, serverChange],
+  ["refusal", { status: 401, body: "Unauthorized" }, userChange],
+  ["lost network", "none", userChange],
 ])("a %s for a session that is over changes nothing", async (_, rest, change) => {
-  answer(rest, { body: { data: { user: graphqlUser } } }, () => store.dispatch(change));
+  mockResponses(rest, { body: { data: { user: graphqlUser } } }, () => store.dispatch(change));
   await store.dispatch(loadUser());
   expect(store.getState().user).toMatchObject({ error: null, user: null });
   expect(alert).not.toHaveBeenCalled();

@@ -55,15 +55,15 @@ export const showOfflineAlert = () => alert("Sorry, we are having trouble access
  */
 export const loadUser =
   (onOffline?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {
-    const session = getSessionKey(getState());
-    const isOutdated = () => getSessionKey(getState()) !== session;
+    const sessionKey = getSessionKey(getState());
+    const hasSessionChanged = () => getSessionKey(getState()) !== sessionKey;
 
     dispatch(fetchUserBegin());
     try {
       const profile = await endpoints.getLoggedInUserInfo();
-      if (isOutdated()) return;
+      if (hasSessionChanged()) return;
       const user = await fetchGraphqlUser(getState().apolloClient.client, profile.id);
-      if (isOutdated()) return;
+      if (hasSessionChanged()) return;
 
       const { hasTrialedPreviously, instructor, subscription } = user;
       dispatch(
@@ -79,7 +79,7 @@ export const loadUser =
       analyticsClient.identify(String(id), traits);
       linkService.setIdentity(String(id));
     } catch (error) {
-      if (isOutdated()) return;
+      if (hasSessionChanged()) return;
       if (error instanceof Error && error.message === NETWORK_ERROR) {
         (onOffline ?? showOfflineAlert)();
       } else {

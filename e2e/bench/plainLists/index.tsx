@@ -43,7 +43,7 @@ const rail = (
   </View>
 );
 
-const steps = { updateCellsBatchingPeriod: 16, windowSize: 5 };
+const batchSettings = { updateCellsBatchingPeriod: 16, windowSize: 5 };
 
 const lists = {
   explore: (
@@ -56,9 +56,11 @@ const lists = {
       windowSize={3}
     />
   ),
-  feed: <PlainList {...steps} count={50} initialNumToRender={2} length={430} maxToRenderPerBatch={1} />,
-  search: <PlainList {...steps} count={1000} length={124} maxToRenderPerBatch={2} />,
-  thread: <PlainList {...steps} count={1000} inverted length={90} maxToRenderPerBatch={2} />,
+  feed: (
+    <PlainList {...batchSettings} count={50} initialNumToRender={2} length={430} maxToRenderPerBatch={1} />
+  ),
+  search: <PlainList {...batchSettings} count={1000} length={124} maxToRenderPerBatch={2} />,
+  thread: <PlainList {...batchSettings} count={1000} inverted length={90} maxToRenderPerBatch={2} />,
 };
 
 export type PlainListName = keyof typeof lists;

@@ -3,8 +3,8 @@ const suffixes = ["", "K", "M", "B", "T"];
 const roundToTenth = (value: number): number => Number(value.toFixed(1));
 
 /** "1 Friend", "3 Friends" */
-export const formatCount = (count: number | null | undefined, thing: string): string =>
-  `${count ?? 0} ${thing}${count === 1 ? "" : "s"}`;
+export const formatCount = (count: number | null | undefined, noun: string): string =>
+  `${count ?? 0} ${noun}${count === 1 ? "" : "s"}`;
 
 /** A count in at most one decimal: 999, 1K, 12.3K, 2M. */
 export const shortNumber = (value: number | null | undefined): string => {

@@ -1,6 +1,6 @@
 import { businessHours, classTime, getGymOpenClosedText, time } from "./hours";
 
-const slot = (openHours: number, closeHours: number, openMinutes: number | null = 0) => ({
+const createSlot = (openHours: number, closeHours: number, openMinutes: number | null = 0) => ({
   openHours,
   openMinutes,
   closeHours,
@@ -25,14 +25,14 @@ test.each([
 });
 
 test("lists opening hours in their order", () => {
-  expect(businessHours({ hours: [slot(6, 12), slot(13, 21, null)] })).toBe("6am-12pm, 1pm-9pm");
+  expect(businessHours({ hours: [createSlot(6, 12), createSlot(13, 21, null)] })).toBe("6am-12pm, 1pm-9pm");
   expect(businessHours({ hours: null })).toBe("");
 });
 
 describe("a venue that opens on Monday from 13:00 to 17:00 and from 9:00 to 12:00, and on Friday from 20:00 to 2:00", () => {
   const businessHours = {
-    mondayHours: [slot(13, 17), slot(9, 12)],
-    fridayHours: [slot(20, 2)],
+    mondayHours: [createSlot(13, 17), createSlot(9, 12)],
+    fridayHours: [createSlot(20, 2)],
     sundayHours: null,
   };
 
@@ -52,7 +52,7 @@ describe("a venue that opens on Monday from 13:00 to 17:00 and from 9:00 to 12:0
 
 test("finds the next opening a week on, and none where there is none", () => {
   setClock(1, 18);
-  expect(getGymOpenClosedText({ businessHours: { mondayHours: [slot(9, 17)] } })).toBe(
+  expect(getGymOpenClosedText({ businessHours: { mondayHours: [createSlot(9, 17)] } })).toBe(
     "Closed until 9am Monday",
   );
   expect(getGymOpenClosedText({ businessHours: { isAlwaysOpen: false, mondayHours: [] } })).toBe(
@@ -64,6 +64,10 @@ test("finds the next opening a week on, and none where there is none", () => {
 
 test("names the day of a class by the calendar and not by the hours until then", () => {
   setClock(0, 23, 5);
-  const inHours = (hours: number) => classTime(Date.now() / 1000 + hours * 3600);
-  expect([inHours(0.5), inHours(2), inHours(30)]).toEqual(["Today", "Tomorrow", "03/09/2021"]);
+  const getClassTimeIn = (hours: number) => classTime(Date.now() / 1000 + hours * 3600);
+  expect([getClassTimeIn(0.5), getClassTimeIn(2), getClassTimeIn(30)]).toEqual([
+    "Today",
+    "Tomorrow",
+    "03/09/2021",
+  ]);
 });

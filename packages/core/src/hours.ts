@@ -12,7 +12,7 @@ export type HoursSlot = {
 type ReceivedSlot = { readonly [Field in keyof HoursSlot]?: number | null };
 type ReceivedSlots = readonly ReceivedSlot[] | null | undefined;
 
-const weekdayLists = [
+const weekdayFields = [
   "sundayHours",
   "mondayHours",
   "tuesdayHours",
@@ -23,10 +23,10 @@ const weekdayLists = [
 ] as const;
 
 export type BusinessHours = { readonly isAlwaysOpen?: boolean | null } & {
-  readonly [List in (typeof weekdayLists)[number]]?: ReceivedSlots;
+  readonly [Weekday in (typeof weekdayFields)[number]]?: ReceivedSlots;
 };
 
-const isSlot = (slot: ReceivedSlot): slot is HoursSlot =>
+const isCompleteSlot = (slot: ReceivedSlot): slot is HoursSlot =>
   typeof slot.openHours === "number" && typeof slot.closeHours === "number";
 
 /** The minutes as they follow the hour: none for a full hour. */
@@ -43,16 +43,16 @@ export const timeRange = ({ openHours, openMinutes, closeHours, closeMinutes }: 
   `${time(openHours, openMinutes)}-${time(closeHours, closeMinutes)}`;
 
 export const businessHours = ({ hours }: { hours?: ReceivedSlots }): string =>
-  (hours ?? []).filter(isSlot).map(timeRange).join(", ");
+  (hours ?? []).filter(isCompleteSlot).map(timeRange).join(", ");
 
 type Opening = { readonly start: dayjs.Dayjs; readonly end: dayjs.Dayjs };
 
 /** The spans of opening hours that begin on the given day, in order of time. */
 const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
-  const list = weekdayLists[day.day()];
-  const slots = (list && hours[list]) ?? [];
+  const field = weekdayFields[day.day()];
+  const slots = (field && hours[field]) ?? [];
   return slots
-    .filter(isSlot)
+    .filter(isCompleteSlot)
     .map(({ openHours, openMinutes, closeHours, closeMinutes }) => {
       const start = day.hour(openHours).minute(openMinutes ?? 0);
       const end = day.hour(closeHours).minute(closeMinutes ?? 0);
@@ -61,7 +61,7 @@ const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
     .sort((a, b) => a.start.diff(b.start) || a.end.diff(b.end));
 };
 
-const timeOf = (moment: dayjs.Dayjs): string => time(moment.hour(), moment.minute());
+const formatClockTime = (moment: dayjs.Dayjs): string => time(moment.hour(), moment.minute());
 
 /** Until when a venue is open or closed, seen from the device's own clock. */
 export const getGymOpenClosedText = ({ businessHours }: { businessHours?: BusinessHours | null }): string => {
@@ -70,16 +70,17 @@ export const getGymOpenClosedText = ({ businessHours }: { businessHours?: Busine
 
   const now = dayjs();
   const today = now.startOf("day");
-  const lastNight = getOpenings(businessHours, today.subtract(1, "day"));
-  const current = [...lastNight, ...getOpenings(businessHours, today)].find(
+  const yesterdayOpenings = getOpenings(businessHours, today.subtract(1, "day"));
+  const current = [...yesterdayOpenings, ...getOpenings(businessHours, today)].find(
     ({ start, end }) => !now.isBefore(start) && now.isBefore(end),
   );
-  if (current) return `Open until ${timeOf(current.end)}`;
+  if (current) return `Open until ${formatClockTime(current.end)}`;
 
   // The eighth day is today's weekday again: the only one on which some venues open.
   for (let days = 0; days <= 7; days += 1) {
     const next = getOpenings(businessHours, today.add(days, "day")).find(({ start }) => now.isBefore(start));
-    if (next) return `Closed until ${timeOf(next.start)}${days > 0 ? next.start.format(" dddd") : ""}`;
+    if (next)
+      return `Closed until ${formatClockTime(next.start)}${days > 0 ? next.start.format(" dddd") : ""}`;
   }
   return "No available hours";
 };

@@ -1,7 +1,7 @@
 /** Not in the package's index: the rules of all countries weigh more than the rest of the package. */
 import { type PhoneNumber, parsePhoneNumberFromString } from "libphonenumber-js/min";
 
-const parse = (text: string | null | undefined): PhoneNumber | undefined =>
+const parsePhoneNumber = (text: string | null | undefined): PhoneNumber | undefined =>
   text ? parsePhoneNumberFromString(text, "US") : undefined;
 
 /**
@@ -12,13 +12,13 @@ export const convertPhoneNumber = (
   text: string | null | undefined,
   testNumbers: readonly string[],
 ): string | null => {
-  const phoneNumber = parse(text);
+  const phoneNumber = parsePhoneNumber(text);
   if (!phoneNumber) return null;
   return phoneNumber.isValid() || testNumbers.includes(phoneNumber.number) ? phoneNumber.number : null;
 };
 
 /** The number as people of its country write it. */
 export const convertPhoneNumberToHuman = (text: string | null | undefined): string | null => {
-  const phoneNumber = parse(text);
+  const phoneNumber = parsePhoneNumber(text);
   return phoneNumber?.isValid() ? phoneNumber.formatNational() : null;
 };

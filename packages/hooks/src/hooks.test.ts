@@ -46,21 +46,21 @@ test("useWidth follows the window and has no gap between two ranges", async () =
 });
 
 test("to useOnForeground a look at an iPhone's notification centre is no return", async () => {
-  const onReturn = jest.fn();
-  const follow = jest.spyOn(AppState, "addEventListener");
-  await renderHook(() => useOnForeground(onReturn));
-  const tell = follow.mock.calls[0]?.[1];
-  for (const state of ["inactive", "active", "inactive", "background"] as const) tell?.(state);
-  expect(onReturn).not.toHaveBeenCalled();
-  for (const state of ["active", "inactive", "active"] as const) tell?.(state);
-  expect(onReturn).toHaveBeenCalledTimes(1);
+  const onForeground = jest.fn();
+  const addEventListener = jest.spyOn(AppState, "addEventListener");
+  await renderHook(() => useOnForeground(onForeground));
+  const changeState = addEventListener.mock.calls[0]?.[1];
+  for (const state of ["inactive", "active", "inactive", "background"] as const) changeState?.(state);
+  expect(onForeground).not.toHaveBeenCalled();
+  for (const state of ["active", "inactive", "active"] as const) changeState?.(state);
+  expect(onForeground).toHaveBeenCalledTimes(1);
 });
 
 test("to useOnForeground the first look at a page that was opened behind others is a return", async () => {
   Object.assign(AppState, { currentState: "background" });
-  const onReturn = jest.fn();
-  const follow = jest.spyOn(AppState, "addEventListener");
-  await renderHook(() => useOnForeground(onReturn));
-  follow.mock.lastCall?.[1]("active");
-  expect(onReturn).toHaveBeenCalledTimes(1);
+  const onForeground = jest.fn();
+  const addEventListener = jest.spyOn(AppState, "addEventListener");
+  await renderHook(() => useOnForeground(onForeground));
+  addEventListener.mock.lastCall?.[1]("active");
+  expect(onForeground).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { subscribeToForeground } from "./subscribeToForeground";
 
-/** Calls `onReturn` each time the app comes back from the background, unless it is told not to wait for that. */
-export const useOnForeground = (onReturn: () => unknown, isWaiting = true): void => {
-  const tell = useEffectEvent(onReturn);
-  useEffect(() => (isWaiting ? subscribeToForeground(() => tell()) : undefined), [isWaiting]);
+/** Calls `onForeground` each time the app comes back from the background, unless it is told not to wait for that. */
+export const useOnForeground = (onForeground: () => unknown, isEnabled = true): void => {
+  const handleForeground = useEffectEvent(onForeground);
+  useEffect(() => (isEnabled ? subscribeToForeground(() => handleForeground()) : undefined), [isEnabled]);
 };

@@ -1,6 +1,6 @@
 /** The average of ratings from 1 to 5. A 0 or null was not given; null when none was. */
 export const getAverageRating = (ratings: (number | null)[]): number | null => {
-  const given = ratings.filter((rating) => rating !== null && rating > 0) as number[];
-  if (given.length === 0) return null;
-  return given.reduce((total, rating) => total + rating, 0) / given.length;
+  const givenRatings = ratings.filter((rating) => rating !== null && rating > 0) as number[];
+  if (givenRatings.length === 0) return null;
+  return givenRatings.reduce((total, rating) => total + rating, 0) / givenRatings.length;
 };

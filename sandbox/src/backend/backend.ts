@@ -48,7 +48,7 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
       const span = { from: lastTick + 1, to: now() };
       if (span.to < span.from) return;
       lastTick = span.to;
-      for (const work of scheduledJobs) work(backend, span);
+      for (const job of scheduledJobs) job(backend, span);
     },
 
     moveClock(seconds: number) {
@@ -60,7 +60,7 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     publish<Name extends keyof Events>(event: Name, payload: Readonly<Events[Name]>) {
       events.publish(event, payload);
     },
-    listen: events.listen,
+    subscribe: events.subscribe,
 
     /** Lets the next call of a root field, or of a REST endpoint such as "POST /register", fail with the text. */
     rejectNext(call: string, text: string) {

@@ -37,15 +37,15 @@ export const createEvents = () => {
     },
 
     /** What is published under the name and accepted, until the reader stops. */
-    listen(name: string, isAccepted: (payload: unknown) => boolean): AsyncIterableIterator<unknown> {
+    subscribe(name: string, isAccepted: (payload: unknown) => boolean): AsyncIterableIterator<unknown> {
       const payloads: unknown[] = [];
-      const readers: ((result: IteratorResult<unknown>) => void)[] = [];
+      const pendingReads: ((result: IteratorResult<unknown>) => void)[] = [];
       const listener: Listener = {
         name,
         receive(payload) {
           if (!isAccepted(payload)) return;
-          const reader = readers.shift();
-          if (reader) reader({ value: payload, done: false });
+          const resolveRead = pendingReads.shift();
+          if (resolveRead) resolveRead({ value: payload, done: false });
           else payloads.push(payload);
         },
       };
@@ -57,12 +57,12 @@ export const createEvents = () => {
         next: () =>
           new Promise((resolve) => {
             if (payloads.length > 0) resolve({ value: payloads.shift(), done: false });
-            else if (listeners.has(listener)) readers.push(resolve);
+            else if (listeners.has(listener)) pendingReads.push(resolve);
             else resolve({ value: undefined, done: true });
           }),
         async return() {
           listeners.delete(listener);
-          for (const reader of readers.splice(0)) reader({ value: undefined, done: true });
+          for (const resolveRead of pendingReads.splice(0)) resolveRead({ value: undefined, done: true });
           return { value: undefined, done: true };
         },
       };

@@ -24,17 +24,17 @@ export const paginate = <Item>(items: readonly Item[], input: PageInput) => {
  */
 export const filterAndPaginate = <Item>(
   list: Iterable<Item>,
-  isWanted: (item: Item) => boolean,
+  isMatch: (item: Item) => boolean,
   input: PageInput,
 ) => {
   const { size, start } = parsePageInput(input);
-  const find = () => Iterator.from(list).filter(isWanted);
+  const filterItems = () => Iterator.from(list).filter(isMatch);
   return {
     get items(): Item[] {
-      return find().drop(start).take(size).toArray();
+      return filterItems().drop(start).take(size).toArray();
     },
     get total(): number {
-      return find().reduce((total) => total + 1, 0);
+      return filterItems().reduce((total) => total + 1, 0);
     },
   };
 };

@@ -11,7 +11,7 @@ export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
   random,
 
   /** How many of something to make: the benchmark asks for more of everything. */
-  scaleCount: (usual: number) => Math.round(usual * scale),
+  scaleCount: (defaultCount: number) => Math.round(defaultCount * scale),
 
   /** A time of day, some days from today (negative: ago), on the clock of this machine. */
   getTimeOfDay(daysFromToday: number, hours: number, minutes = 0) {

@@ -106,14 +106,14 @@ export const defineTable =
     let lastId = 0;
 
     const getOrCreateList = (lists: Map<Key, typeof list>, key: Key) => {
-      const found = lists.get(key);
-      if (found) return found;
+      const existingList = lists.get(key);
+      if (existingList) return existingList;
       const created = createSortedList(getOrder);
       lists.set(key, created);
       return created;
     };
     /** Every list that the row belongs to. */
-    const visitLists = (row: Row, visit: (found: typeof list) => void) => {
+    const visitLists = (row: Row, visit: (sortedList: typeof list) => void) => {
       visit(list);
       for (const ranking of rankings.values()) visit(ranking);
       for (const [field, lists] of indexes) {
@@ -122,8 +122,8 @@ export const defineTable =
         else if (keys !== null) visit(getOrCreateList(lists, keys));
       }
     };
-    const addToLists = (row: Row) => visitLists(row, (found) => found.add(row));
-    const removeFromLists = (row: Row) => visitLists(row, (found) => found.remove(row));
+    const addToLists = (row: Row) => visitLists(row, (sortedList) => sortedList.add(row));
+    const removeFromLists = (row: Row) => visitLists(row, (sortedList) => sortedList.remove(row));
     const getOrThrow = (id: Id) => rows.get(id) ?? rejectAsNotFound(name);
 
     return {

@@ -46,13 +46,13 @@ export const controls = {
       db.accessFlags.findBy("token", token)[0] ?? rejectRequest(`There is no access flag "${token}"`);
     db.accessFlags.update(flag.id, { isOn });
   },
-  readRecord: (call: ControlContext, { table, id }: RecordReference) =>
-    requireTable(call, table).getOrThrow(id),
-  changeRecord(call: ControlContext, { table, id, changes }: RecordReference & { changes: object }) {
-    requireTable(call, table).update(id, changes);
+  readRecord: (context: ControlContext, { table, id }: RecordReference) =>
+    requireTable(context, table).getOrThrow(id),
+  changeRecord(context: ControlContext, { table, id, changes }: RecordReference & { changes: object }) {
+    requireTable(context, table).update(id, changes);
   },
-  pushEvent(call: ControlContext, { event, table, id }: RecordReference & { event: keyof Events }) {
-    call.backend.publish(event, requireTable(call, table).getOrThrow(id) as Events[typeof event]);
+  pushEvent(context: ControlContext, { event, table, id }: RecordReference & { event: keyof Events }) {
+    context.backend.publish(event, requireTable(context, table).getOrThrow(id) as Events[typeof event]);
   },
 };
 
@@ -61,9 +61,9 @@ export const serveControls = async (app: FastifyInstance) => {
     const name = body?.control ?? "";
     if (!Object.hasOwn(controls, name)) rejectRequest(`There is no control "${name}"`);
     const control = controls[name as keyof typeof controls] as (
-      call: ControlContext,
+      context: ControlContext,
       input: unknown,
     ) => unknown;
-    return { answer: control({ backend, backends: app.backends }, body.input ?? {}) ?? null };
+    return { result: control({ backend, backends: app.backends }, body.input ?? {}) ?? null };
   });
 };

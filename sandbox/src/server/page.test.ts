@@ -10,24 +10,24 @@ test("the app's page is served at every path with its settings, and its files on
   const webRoot = await mkdtemp(join(tmpdir(), "sandbox-"));
   await writeFile(join(webRoot, "index.html"), "<!DOCTYPE html><html><head><title>App</title></head></html>");
   await writeFile(join(webRoot, "index-0123456789abcdef.js"), "start()");
-  const { address, close } = await startSandbox({ webRoot, settings: { STRIPE_KEY: "</script>" } });
+  const { url, close } = await startSandbox({ webRoot, settings: { STRIPE_KEY: "</script>" } });
   context.after(async () => {
     await close();
     await rm(webRoot, { recursive: true });
   });
 
-  const file = await fetch(`${address}/index-0123456789abcdef.js`);
+  const file = await fetch(`${url}/index-0123456789abcdef.js`);
   assert.match(file.headers.get("cache-control") ?? "", /immutable/);
   assert.equal(file.headers.get("content-encoding"), "gzip");
   assert.equal(await file.text(), "start()");
-  assert.equal((await fetch(`${address}/index-missing.js`)).status, 404);
+  assert.equal((await fetch(`${url}/index-missing.js`)).status, 404);
 
-  const page = await fetch(`${address}/classes/12`);
+  const page = await fetch(`${url}/classes/12`);
   assert.equal(page.headers.get("cache-control"), "no-cache");
   const script = /<head><script>(.*?)<\/script><title>/s.exec(await page.text())?.[1] ?? "";
 
   const stored = new Map<string, string>();
-  const open = (href: string) => {
+  const openPage = (href: string) => {
     const tab = {
       URL,
       location: new URL(href),
@@ -37,36 +37,36 @@ test("the app's page is served at every path with its settings, and its files on
       },
       history: {
         state: null,
-        replaceState: (_state: null, _title: string, url: URL) => Object.assign(tab, { shown: url.href }),
+        replaceState: (_state: null, _title: string, url: URL) => Object.assign(tab, { shownUrl: url.href }),
       },
       navigator: {},
       quorvaleSettings: undefined,
-      shown: "",
+      shownUrl: "",
     };
     runInNewContext(script, tab);
-    return { settings: { ...(tab.quorvaleSettings as unknown as object) }, shown: tab.shown };
+    return { settings: { ...(tab.quorvaleSettings as unknown as object) }, shownUrl: tab.shownUrl };
   };
   const settings = {
-    API_URL: address,
+    API_URL: url,
     platform: "android",
     isPhoneSimulated: true,
     IMGIX_BASE_URL: "images.quorvale.test",
-    GOOGLE_PLACES_BASE: `${address}/maps/api`,
-    STRIPE_CONNECT_RETURN_URL: `${address}/link?route=stripe-connect-return`,
-    STRIPE_CONNECT_REFRESH_URL: `${address}/link?route=stripe-connect-refresh`,
+    GOOGLE_PLACES_BASE: `${url}/maps/api`,
+    STRIPE_CONNECT_RETURN_URL: `${url}/link?route=stripe-connect-return`,
+    STRIPE_CONNECT_REFRESH_URL: `${url}/link?route=stripe-connect-refresh`,
     STRIPE_KEY: "</script>",
   };
-  const chosen = { ...settings, API_URL: `${address}/worlds/one`, platform: "ios" };
-  assert.deepEqual(open(`${address}/classes/12?tab=2`), { settings, shown: `${address}/classes/12?tab=2` });
-  assert.deepEqual(open(`${address}/classes/12?platform=ios&tab=2&API_URL=${address}/worlds/one`), {
-    settings: chosen,
-    shown: `${address}/classes/12?tab=2`,
+  const chosenSettings = { ...settings, API_URL: `${url}/worlds/one`, platform: "ios" };
+  assert.deepEqual(openPage(`${url}/classes/12?tab=2`), { settings, shownUrl: `${url}/classes/12?tab=2` });
+  assert.deepEqual(openPage(`${url}/classes/12?platform=ios&tab=2&API_URL=${url}/worlds/one`), {
+    settings: chosenSettings,
+    shownUrl: `${url}/classes/12?tab=2`,
   });
-  const elsewhere = ["API_URL", "SENTRY_DSN", "SEGMENT_WRITE_KEY"].map(
-    (name) => `${name}=${address}.stranger.example`,
+  const foreignServers = ["API_URL", "SENTRY_DSN", "SEGMENT_WRITE_KEY"].map(
+    (name) => `${name}=${url}.stranger.example`,
   );
-  assert.deepEqual(open(`${address}/?ENV=staging&${elsewhere.join("&")}`), {
-    settings: { ...chosen, ENV: "staging" },
-    shown: `${address}/`,
+  assert.deepEqual(openPage(`${url}/?ENV=staging&${foreignServers.join("&")}`), {
+    settings: { ...chosenSettings, ENV: "staging" },
+    shownUrl: `${url}/`,
   });
 });

@@ -16,7 +16,7 @@ type PageOptions = {
   /** The folder with the exported web build of the app */
   webRoot?: string | undefined;
   /** In development: the address of the bundler, from which page and bundles come instead */
-  devServer?: string | undefined;
+  devServerUrl?: string | undefined;
   settings: PageSettings;
 };
 
@@ -28,18 +28,18 @@ type PageOptions = {
  */
 const initializePage = (defaults: PageSettings) => {
   const storageKey = "quorvaleSettings";
-  const address = new URL(location.href);
-  const chosen: PageSettings = JSON.parse(sessionStorage.getItem(storageKey) ?? "{}");
-  for (const [name, value] of [...address.searchParams]) {
+  const url = new URL(location.href);
+  const overrides: PageSettings = JSON.parse(sessionStorage.getItem(storageKey) ?? "{}");
+  for (const [name, value] of [...url.searchParams]) {
     if (name !== "platform" && name !== "isPhoneSimulated" && !/^[A-Z][A-Z0-9_]+$/.test(name)) continue;
-    address.searchParams.delete(name);
+    url.searchParams.delete(name);
     const isOwnServer = name.endsWith("API_URL") && `${value}/`.startsWith(`${location.origin}/`);
     const isHarmless = /^(platform|isPhoneSimulated|ENV|(DEFAULT|REGIONAL_RAIL|SHOW)_[A-Z_]+)$/.test(name);
-    if (isOwnServer || isHarmless) chosen[name] = name === "isPhoneSimulated" ? value !== "false" : value;
+    if (isOwnServer || isHarmless) overrides[name] = name === "isPhoneSimulated" ? value !== "false" : value;
   }
-  sessionStorage.setItem(storageKey, JSON.stringify(chosen));
-  history.replaceState(history.state, "", address);
-  Object.assign(globalThis, { quorvaleSettings: { ...defaults, ...chosen } });
+  sessionStorage.setItem(storageKey, JSON.stringify(overrides));
+  history.replaceState(history.state, "", url);
+  Object.assign(globalThis, { quorvaleSettings: { ...defaults, ...overrides } });
 
   // Pictures come through a service worker, which has to be there before the app asks for the first one.
   const { serviceWorker } = navigator;
@@ -58,16 +58,16 @@ const addInitScript = (html: string, settings: PageSettings): string => {
 };
 
 const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSettings): PageSettings => {
-  const address = `${protocol}://${host}`;
+  const baseUrl = `${protocol}://${host}`;
   return {
-    API_URL: address,
+    API_URL: baseUrl,
     platform: "android",
     isPhoneSimulated: true,
     IMGIX_BASE_URL: imageHost,
-    GOOGLE_PLACES_BASE: `${address}/maps/api`,
+    GOOGLE_PLACES_BASE: `${baseUrl}/maps/api`,
     // Short links: at "/link" the page takes the data that the address spells out, or hands it to the one already open.
-    STRIPE_CONNECT_RETURN_URL: `${address}/link?route=stripe-connect-return`,
-    STRIPE_CONNECT_REFRESH_URL: `${address}/link?route=stripe-connect-refresh`,
+    STRIPE_CONNECT_RETURN_URL: `${baseUrl}/link?route=stripe-connect-return`,
+    STRIPE_CONNECT_REFRESH_URL: `${baseUrl}/link?route=stripe-connect-refresh`,
     ...settings,
   };
 };
@@ -114,50 +114,51 @@ const serveBuild = async (app: FastifyInstance, webRoot: string, settings: PageS
 };
 
 /** Passes the bundler's own messages on, in both directions: with them a saved change shows at once. */
-const generateBundlerProxy = (devServer: string) => (page: WebSocket, request: FastifyRequest) => {
-  const address = new URL(request.url, devServer);
-  address.protocol = address.protocol.replace("http", "ws");
-  const bundler = new WebSocket(address);
-  const waiting: WebSocket.RawData[] = [];
-  page.on("message", (data) => {
-    if (bundler.readyState === WebSocket.OPEN) bundler.send(data.toString());
-    else waiting.push(data);
+const generateBundlerProxy = (devServerUrl: string) => (pageSocket: WebSocket, request: FastifyRequest) => {
+  const url = new URL(request.url, devServerUrl);
+  url.protocol = url.protocol.replace("http", "ws");
+  const bundlerSocket = new WebSocket(url);
+  const queuedMessages: WebSocket.RawData[] = [];
+  pageSocket.on("message", (data) => {
+    if (bundlerSocket.readyState === WebSocket.OPEN) bundlerSocket.send(data.toString());
+    else queuedMessages.push(data);
   });
-  bundler.on("open", () => {
-    for (const data of waiting.splice(0)) bundler.send(data.toString());
+  bundlerSocket.on("open", () => {
+    for (const data of queuedMessages.splice(0)) bundlerSocket.send(data.toString());
   });
-  bundler.on("message", (data) => page.send(data.toString()));
-  bundler.on("error", () => page.close());
-  bundler.on("close", () => page.close());
-  page.on("close", () => bundler.close());
+  bundlerSocket.on("message", (data) => pageSocket.send(data.toString()));
+  bundlerSocket.on("error", () => pageSocket.close());
+  bundlerSocket.on("close", () => pageSocket.close());
+  pageSocket.on("close", () => bundlerSocket.close());
 };
 
-const serveFromBundler = (app: FastifyInstance, devServer: string, settings: PageSettings) => {
-  const forward = async ({ method, url, headers, body }: FastifyRequest, reply: FastifyReply) => {
-    const answer = await fetch(new URL(url, devServer), {
+const serveFromBundler = (app: FastifyInstance, devServerUrl: string, settings: PageSettings) => {
+  const forwardToBundler = async ({ method, url, headers, body }: FastifyRequest, reply: FastifyReply) => {
+    const response = await fetch(new URL(url, devServerUrl), {
       method,
       headers: { accept: headers.accept ?? "*/*", "content-type": headers["content-type"] ?? "" },
       body: body ? JSON.stringify(body) : null,
     });
     return reply
-      .code(answer.status)
-      .type(answer.headers.get("content-type") ?? "application/octet-stream")
-      .send(answer.body);
+      .code(response.status)
+      .type(response.headers.get("content-type") ?? "application/octet-stream")
+      .send(response.body);
   };
   const sendPage = async (request: FastifyRequest, reply: FastifyReply) => {
-    const answer = await fetch(new URL(request.url, devServer), { headers: { accept: "text/html" } });
+    const response = await fetch(new URL(request.url, devServerUrl), { headers: { accept: "text/html" } });
     return reply
-      .code(answer.status)
+      .code(response.status)
       .type("text/html; charset=utf-8")
-      .send(addInitScript(await answer.text(), getPageSettings(request, settings)));
+      .send(addInitScript(await response.text(), getPageSettings(request, settings)));
   };
   app.route({
     method: "GET",
     url: "/*",
-    handler: (request, reply) => (isNavigation(request) ? sendPage(request, reply) : forward(request, reply)),
-    wsHandler: generateBundlerProxy(devServer),
+    handler: (request, reply) =>
+      isNavigation(request) ? sendPage(request, reply) : forwardToBundler(request, reply),
+    wsHandler: generateBundlerProxy(devServerUrl),
   });
-  app.setNotFoundHandler(forward);
+  app.setNotFoundHandler(forwardToBundler);
 };
 
 /** The app's settings that the environment names, in the form in which the page gets them. */
@@ -169,14 +170,14 @@ export const readPageSettings = (environment: NodeJS.ProcessEnv): PageSettings =
     }),
   );
 
-export const servePage = async (app: FastifyInstance, { webRoot, devServer, settings }: PageOptions) => {
+export const servePage = async (app: FastifyInstance, { webRoot, devServerUrl, settings }: PageOptions) => {
   app.get("/imageWorker.js", async (_request, reply) =>
     reply
       .type("text/javascript")
       .header("Cache-Control", "no-cache")
       .send(await readFile(imageWorker)),
   );
-  if (devServer) serveFromBundler(app, devServer, settings);
+  if (devServerUrl) serveFromBundler(app, devServerUrl, settings);
   else if (webRoot) await serveBuild(app, webRoot, settings);
   else app.setNotFoundHandler(sendNotFound);
 };

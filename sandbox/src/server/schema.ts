@@ -40,17 +40,17 @@ const getIdFieldName = ({ name, type }: GraphQLField<unknown, unknown>): string 
 /** A record answers a field with its property of the same name, else with the records that it refers to. */
 const generateRecordResolver = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
   const { name } = field;
-  const reference = getIdFieldName(field);
+  const idFieldName = getIdFieldName(field);
   const target = getNamedType(field.type).name;
   let tableName: string | undefined;
   return (source, _args, { backend }) => {
     const record = source as Source;
     if (name in record) return record[name];
-    if (!(reference in record)) rejectRequest(`${type}.${name} is not built yet`);
+    if (!(idFieldName in record)) rejectRequest(`${type}.${name} is not built yet`);
     tableName ??= Object.entries(getTables(backend)).find(([, { types }]) => types.includes(target))?.[0];
     const table = getTables(backend)[tableName ?? ""];
     if (!table) throw new TypeError(`No table holds what ${type}.${name} refers to`);
-    const value = record[reference];
+    const value = record[idFieldName];
     return Array.isArray(value) ? value.flatMap((id) => table.get(id) ?? []) : table.get(value as number);
   };
 };
@@ -98,8 +98,8 @@ const generateSubscribe =
     });
     const rejection = backend.takeRejection(name);
     if (rejection !== undefined) rejectRequest(rejection);
-    const isFor = findSubscriptionFilter(name) ?? rejectRequest(`${name} is not built yet`);
-    return backend.listen(name, (payload) => isFor(payload, args, context));
+    const shouldReceive = findSubscriptionFilter(name) ?? rejectRequest(`${name} is not built yet`);
+    return backend.subscribe(name, (payload) => shouldReceive(payload, args, context));
   };
 
 /** The schema with a resolver on every field. */

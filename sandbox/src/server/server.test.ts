@@ -16,26 +16,29 @@ after(() => sandbox.close());
 const privacyOfMember = "{ user(input: { id: 2 }) { isPrivate } }";
 
 test("a change reaches the other people of the same backend at once, and no other backend", async () => {
-  const backend = await createBackend(sandbox.address);
+  const backend = await createBackend(sandbox.url);
   const member = createClient(backend.apiUrl, (await backend.signIn("member")).authToken);
   const manager = createClient(backend.apiUrl, (await backend.signIn("manager")).authToken);
   const fields = "userPrivacyUpdated { id isPrivate email }";
-  const otherBackend = await createBackend(sandbox.address);
+  const otherBackend = await createBackend(sandbox.url);
   const stranger = createClient(otherBackend.apiUrl, (await otherBackend.signIn("manager")).authToken);
-  const [own, others, signedOut, elsewhere] = await Promise.all([
-    member.listen(fields),
-    manager.listen(fields),
-    createClient(backend.apiUrl).listen(fields),
-    stranger.listen(fields),
-  ]);
+  const [ownSubscription, managerSubscription, guestSubscription, otherBackendSubscription] =
+    await Promise.all([
+      member.subscribe(fields),
+      manager.subscribe(fields),
+      createClient(backend.apiUrl).subscribe(fields),
+      stranger.subscribe(fields),
+    ]);
 
   await member.execute("mutation { markAccountAsPrivate { id } }");
 
   const user = { id: 2, isPrivate: true };
-  assert.deepEqual(await own.next(), { userPrivacyUpdated: { ...user, email: "maya.brooks.2@example.com" } });
-  assert.deepEqual(await others.next(), { userPrivacyUpdated: { ...user, email: null } });
-  assert.deepEqual([signedOut.events, elsewhere.events], [[], []]);
-  assert.deepEqual(await createClient(sandbox.address).execute(privacyOfMember), {
+  assert.deepEqual(await ownSubscription.next(), {
+    userPrivacyUpdated: { ...user, email: "maya.brooks.2@example.com" },
+  });
+  assert.deepEqual(await managerSubscription.next(), { userPrivacyUpdated: { ...user, email: null } });
+  assert.deepEqual([guestSubscription.events, otherBackendSubscription.events], [[], []]);
+  assert.deepEqual(await createClient(sandbox.url).execute(privacyOfMember), {
     user: { isPrivate: false },
   });
   const countVenues = async ({ execute }: typeof member) =>
@@ -46,7 +49,8 @@ test("a change reaches the other people of the same backend at once, and no othe
     ).user.favoriteGyms.length;
   assert.equal(await countVenues(createClient(backend.apiUrl)), 0);
   assert.ok((await countVenues(member)) > 0);
-  for (const { close } of [own, others, signedOut, elsewhere]) close();
+  for (const { close } of [ownSubscription, managerSubscription, guestSubscription, otherBackendSubscription])
+    close();
 });
 
 test("what can't be answered gets a clear error, and the sandbox lives on", async () => {
@@ -71,19 +75,22 @@ test("what can't be answered gets a clear error, and the sandbox lives on", asyn
     { body: createBody("{ __typename }"), path: "/worlds/nowhere", status: 404, text: /no world/ },
   ];
   for (const { body, token = "null", path = "", status, text } of cases) {
-    const reply = await fetch(`${sandbox.address}${path}/graphql`, {
+    const response = await fetch(`${sandbox.url}${path}/graphql`, {
       method: "POST",
       headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
       body,
     });
-    assert.equal(reply.status, status, String(text));
-    assert.match(((await reply.json()) as { errors: { message: string }[] }).errors[0]?.message ?? "", text);
+    assert.equal(response.status, status, String(text));
+    assert.match(
+      ((await response.json()) as { errors: { message: string }[] }).errors[0]?.message ?? "",
+      text,
+    );
   }
-  assert.deepEqual(await createClient(sandbox.address).execute("{ __typename }"), { __typename: "Query" });
+  assert.deepEqual(await createClient(sandbox.url).execute("{ __typename }"), { __typename: "Query" });
 });
 
 test("a test controls its own backend", async () => {
-  const backend = await createBackend(sandbox.address);
+  const backend = await createBackend(sandbox.url);
   const { authToken, userId } = await backend.signIn("member");
   const { execute } = createClient(backend.apiUrl, authToken);
 

@@ -1,7 +1,7 @@
-const MAX_WAIT = 1000;
+const MAX_WAIT_MS = 1000;
 const FALLBACK_DELAY_MS = 200;
 /** The longest time between two frames. */
-const FRAME_TIME = 17;
+const FRAME_DURATION_MS = 17;
 
 /** Calls back once there is nothing more urgent to do, unless the returned function is called before. */
 export const runWhenIdle = (onIdle: () => void): (() => void) => {
@@ -10,7 +10,7 @@ export const runWhenIdle = (onIdle: () => void): (() => void) => {
     const timer = setTimeout(onIdle, FALLBACK_DELAY_MS);
     return () => clearTimeout(timer);
   }
-  const request = requestIdleCallback(onIdle, { timeout: MAX_WAIT });
+  const request = requestIdleCallback(onIdle, { timeout: MAX_WAIT_MS });
   return () => cancelIdleCallback(request);
 };
 
@@ -21,8 +21,10 @@ export const waitForIdle = (): Promise<void> =>
       setTimeout(resolve, FALLBACK_DELAY_MS);
       return;
     }
-    const wait = () => {
-      requestIdleCallback((idle) => (idle.timeRemaining() > FRAME_TIME ? resolve() : wait()));
+    const checkIdleTime = () => {
+      requestIdleCallback((deadline) =>
+        deadline.timeRemaining() > FRAME_DURATION_MS ? resolve() : checkIdleTime(),
+      );
     };
-    wait();
+    checkIdleTime();
   });

@@ -6,10 +6,13 @@ import { runWhenIdle } from "./idle";
  * whoever scrolls by then.
  */
 export const AfterFirstRender = ({ services }: { services: readonly ComponentType[] }) => {
-  const [count, setCount] = useState(0);
-  const isComplete = count >= services.length;
-  useEffect(() => (isComplete ? undefined : runWhenIdle(() => setCount(count + 1))), [count, isComplete]);
-  return services.slice(0, count).map((Service, index) => (
+  const [mountedCount, setMountedCount] = useState(0);
+  const isComplete = mountedCount >= services.length;
+  useEffect(
+    () => (isComplete ? undefined : runWhenIdle(() => setMountedCount(mountedCount + 1))),
+    [mountedCount, isComplete],
+  );
+  return services.slice(0, mountedCount).map((Service, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the services stay where they are.
     <Service key={index} />
   ));

@@ -9,9 +9,9 @@ export const updateFirebaseToken = ({
   setFirebaseToken: (token: string) => void;
 }): void => {
   const continueWithoutToken = () => setFirebaseToken("");
-  const patience = setTimeout(continueWithoutToken, TIMEOUT_MS);
+  const timer = setTimeout(continueWithoutToken, TIMEOUT_MS);
   pushMessaging
     .getToken()
     .then(setFirebaseToken, continueWithoutToken)
-    .finally(() => clearTimeout(patience));
+    .finally(() => clearTimeout(timer));
 };

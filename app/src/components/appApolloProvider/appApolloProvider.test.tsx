@@ -19,11 +19,11 @@ const nameQuery = graphql(`
 `);
 
 /** Everything that was drawn for the name, in turn. */
-const drawn: (string | null | undefined)[] = [];
+const renderedNames: (string | null | undefined)[] = [];
 
-const Name = () => {
+const UserName = () => {
   const { data } = useQuery(nameQuery);
-  drawn.push(data?.user?.firstname);
+  renderedNames.push(data?.user?.firstname);
   return <Text>Explore</Text>;
 };
 
@@ -35,12 +35,12 @@ globalThis.fetch = async (_, { credentials, headers = {} } = {}) => {
   return Response.json({ data: { user: { __typename: "User", firstname, id: 1 } } });
 };
 
-class Socket {
-  static readonly all: Socket[] = [];
+class MockWebSocket {
+  static readonly all: MockWebSocket[] = [];
   static readonly CONNECTING = 0;
   static readonly OPEN = 1;
-  readyState = Socket.CONNECTING;
-  readonly sent: { type: string; payload?: object }[] = [];
+  readyState = MockWebSocket.CONNECTING;
+  readonly messages: { type: string; payload?: object }[] = [];
   onopen?: () => void;
   onmessage?: (event: { data: string }) => void;
 
@@ -48,17 +48,17 @@ class Socket {
 
   constructor(url: string) {
     this.url = url;
-    Socket.all.push(this);
+    MockWebSocket.all.push(this);
     setTimeout(() => {
-      if (this.readyState !== Socket.CONNECTING) return;
-      this.readyState = Socket.OPEN;
+      if (this.readyState !== MockWebSocket.CONNECTING) return;
+      this.readyState = MockWebSocket.OPEN;
       this.onopen?.();
     });
   }
 
   send(message: string) {
     const { type, ...rest } = JSON.parse(message);
-    this.sent.push({ type, ...rest });
+    this.messages.push({ type, ...rest });
     if (type === "connection_init") this.onmessage?.({ data: '{"type":"connection_ack"}' });
   }
 
@@ -66,9 +66,9 @@ class Socket {
     this.readyState = 3;
   }
 }
-Object.assign(globalThis, { WebSocket: Socket });
+Object.assign(globalThis, { WebSocket: MockWebSocket });
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 test("the app starts without a push token, and a person's data ends with the session", async () => {
   jest.useFakeTimers();
@@ -77,40 +77,40 @@ test("the app starts without a push token, and a person's data ends with the ses
     <Provider store={store}>
       <AppApolloProvider>
         <AppSubscriptions />
-        <Name />
+        <UserName />
       </AppApolloProvider>
     </Provider>,
   );
-  await pass(2900);
+  await advanceTime(2900);
   expect(screen.queryByText("Explore")).toBeNull();
-  await pass(200);
+  await advanceTime(200);
   expect(screen.getByText("Explore")).toBeTruthy();
   expect(requests).toMatchObject([{ authorization: "Bearer null", firebasetoken: "" }]);
 
   phone.change({ pushToken: "late" });
   await act(() => store.dispatch(setAuthToken({ token: "first", userId: 1 })));
-  await pass(100);
+  await advanceTime(100);
   expect(requests.at(-1)).toMatchObject({ authorization: "Bearer first", firebasetoken: "late" });
-  expect(drawn.at(-1)).toBe("Bearer first");
+  expect(renderedNames.at(-1)).toBe("Bearer first");
 
   requests.length = 0;
-  drawn.length = 0;
+  renderedNames.length = 0;
   await act(() => {
     store.dispatch(logout());
     store.dispatch(setAuthToken({ token: "second", userId: 2 }));
   });
-  await pass(100);
-  expect(drawn).not.toContain("Bearer first");
-  expect(drawn.at(-1)).toBe("Bearer second");
+  await advanceTime(100);
+  expect(renderedNames).not.toContain("Bearer first");
+  expect(renderedNames.at(-1)).toBe("Bearer second");
   // What the phone still gets at its old address is for the person before.
   expect(requests).toMatchObject([
     { authorization: "Bearer second", credentials: "omit", firebasetoken: "late" },
     { authorization: "Bearer second", firebasetoken: "late renewed" },
   ]);
 
-  const open = Socket.all.filter(({ readyState }) => readyState === Socket.OPEN);
-  expect(open).toHaveLength(1);
-  expect(open[0]?.url).toBe("ws://sandbox.test/graphql");
-  expect(open[0]?.sent[0]).toEqual({ type: "connection_init", payload: { authToken: "second" } });
-  expect(open[0]?.sent.filter(({ type }) => type === "start")).toHaveLength(9);
+  const openSockets = MockWebSocket.all.filter(({ readyState }) => readyState === MockWebSocket.OPEN);
+  expect(openSockets).toHaveLength(1);
+  expect(openSockets[0]?.url).toBe("ws://sandbox.test/graphql");
+  expect(openSockets[0]?.messages[0]).toEqual({ type: "connection_init", payload: { authToken: "second" } });
+  expect(openSockets[0]?.messages.filter(({ type }) => type === "start")).toHaveLength(9);
 });

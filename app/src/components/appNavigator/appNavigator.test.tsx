@@ -35,9 +35,9 @@ beforeEach(() => {
 /** The main screens ask for the signed-in user and wait. */
 const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+const flushTimers = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-const start = async (user?: { id: number; isInstructor?: boolean }) => {
+const startApp = async (user?: { id: number; isInstructor?: boolean }) => {
   const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
   const { setAuthToken, switchToInstructorMode } = reduxStore.user.actions;
   if (user) store.dispatch(setAuthToken({ token: "token", userId: user.id }));
@@ -49,7 +49,7 @@ const start = async (user?: { id: number; isInstructor?: boolean }) => {
       </ApolloProvider>
     </Provider>,
   );
-  await settle();
+  await flushTimers();
   phone.reset();
   openDialogs.length = 0;
   return store;
@@ -60,9 +60,9 @@ const getNavigation = (): Navigation => {
   return navigationRef.current;
 };
 
-type Routes = [name: RouteName, params?: object][];
+type StackRoutes = [name: RouteName, params?: object][];
 
-const setStack = (routes: Routes) =>
+const setStack = (routes: StackRoutes) =>
   act(() =>
     navigationRef.resetRoot({
       index: routes.length - 1,
@@ -83,16 +83,20 @@ test.each([
   [{ id: 1 }, "Explore"],
   [undefined, "Explore"],
 ])("%j starts at %s", async (user, name) => {
-  await start(user);
+  await startApp(user);
   expect(getStack()).toEqual([[name, {}]]);
 });
 
-const form: Routes = [["Explore"], ["CreateClassSchedule", { capacity: 5 }], ["CreateClassScheduleLive"]];
+const formStack: StackRoutes = [
+  ["Explore"],
+  ["CreateClassSchedule", { capacity: 5 }],
+  ["CreateClassScheduleLive"],
+];
 
-test.each<[string, Routes, [RouteName, object], Routes, boolean]>([
+test.each<[string, StackRoutes, [RouteName, object], StackRoutes, boolean]>([
   [
     "a picker's form takes the choice into its own parameters",
-    form,
+    formStack,
     ["CreateClassSchedule", { format: "IN_PERSON" }],
     [
       ["Explore", {}],
@@ -130,21 +134,21 @@ test.each<[string, Routes, [RouteName, object], Routes, boolean]>([
     ],
     false,
   ],
-])("%s", async (_, before, [name, params], after, isKept) => {
-  await start();
+])("%s", async (_, before, [name, params], after, isSameScreen) => {
+  await startApp();
   await setStack(before);
   const open = getRoutes().find((route) => route.name === name);
   await act(() => getNavigation().dispatch(CommonActions.navigate(name, params)));
   expect(getStack()).toEqual(after);
-  expect(getTopKey() === open?.key).toBe(isKept);
+  expect(getTopKey() === open?.key).toBe(isSameScreen);
 });
 
-test.each<[string, Routes]>([
+test.each<[string, StackRoutes]>([
   ["above other screens", [["Explore"], ["DirectMessage", { userId: 7 }]]],
   ["alone", []],
-])("the form of a picker that a link has opened %s takes its place", async (_, others) => {
-  await start({ id: 1 });
-  await setStack([...others, ["CreateClassScheduleLive"]]);
+])("the form of a picker that a link has opened %s takes its place", async (_, routesBelow) => {
+  await startApp({ id: 1 });
+  await setStack([...routesBelow, ["CreateClassScheduleLive"]]);
   const keys = getRoutes().map(({ key }) => key);
   const params = { format: "IN_PERSON" };
   await act(() =>
@@ -159,41 +163,42 @@ test.each<[string, Routes]>([
 });
 
 test("back pops, or leads to the given screen from the only one", async () => {
-  await start();
-  const press = (options: object) => act(() => generateBack({ navigation: getNavigation(), ...options })());
+  await startApp();
+  const pressButton = (options: object) =>
+    act(() => generateBack({ navigation: getNavigation(), ...options })());
   await setStack([["Explore"], ["Events"], ["EventProfile"], ["ClassViewers"]]);
-  await press({ times: 2 });
+  await pressButton({ times: 2 });
   expect(getStack()).toEqual([
     ["Explore", {}],
     ["Events", {}],
   ]);
-  await press({ times: 3 });
-  await press({});
+  await pressButton({ times: 3 });
+  await pressButton({});
   expect(getStack()).toEqual([["Explore", {}]]);
-  await press({ backupParams: { id: 5 }, backupRouteName: "EventProfile" });
+  await pressButton({ backupParams: { id: 5 }, backupRouteName: "EventProfile" });
   expect(getStack()).toEqual([["EventProfile", { id: 5 }]]);
 });
 
 test("a page about one thing doesn't open itself once more", async () => {
-  await start();
+  await startApp();
   await setStack([["VenueProfile", { gymId: "5" }]]);
-  const press = (gymId: number) =>
+  const pressButton = (gymId: number) =>
     act(() => getNavigation().dispatch(StackActions.push("VenueProfile", { gymId })));
-  await press(5);
+  await pressButton(5);
   expect(getStack()).toHaveLength(1);
-  await press(6);
+  await pressButton(6);
   expect(getStack()).toHaveLength(2);
 });
 
 test("going to a screen opens another one, but not the very same", async () => {
-  await start();
+  await startApp();
   await setStack([["EventProfile", { id: 5 }]]);
-  const go = (params?: { id: number }, route = navigationRef.getCurrentRoute()) =>
+  const goToEvent = (params?: { id: number }, route = navigationRef.getCurrentRoute()) =>
     act(() => generateGoToRoute({ navigation: getNavigation(), params, route, routeName: "EventProfile" })());
-  await go({ id: 5 });
+  await goToEvent({ id: 5 });
   expect(getStack()).toHaveLength(1);
-  await go({ id: 6 });
-  await go();
+  await goToEvent({ id: 6 });
+  await goToEvent();
   expect(getStack().slice(1)).toEqual([
     ["EventProfile", { id: 6 }],
     ["EventProfile", {}],
@@ -201,20 +206,20 @@ test("going to a screen opens another one, but not the very same", async () => {
 });
 
 test("a second press on a button that its new screen hasn't covered yet opens nothing more", async () => {
-  await start();
+  await startApp();
   const source = getTopKey();
-  const press = () =>
+  const pressButton = () =>
     act(() => getNavigation().dispatch({ ...StackActions.push("EventProfile", { id: 5 }), source }));
-  await press();
-  await press();
+  await pressButton();
+  await pressButton();
   expect(getStack()).toHaveLength(2);
 });
 
 test("each change of the stack sends one screen event, without secrets", async () => {
-  await start();
-  const getEvents = () =>
+  await startApp();
+  const getScreenEvents = () =>
     phone.calls.filter(({ service }) => service === "analytics").map(({ input }) => input);
-  expect(getEvents()).toEqual([]);
+  expect(getScreenEvents()).toEqual([]);
   await act(() =>
     generateDangerousGoToRoute({
       params: { originalRouteName: "Explore", originalParams: "{}" },
@@ -224,27 +229,27 @@ test("each change of the stack sends one screen event, without secrets", async (
   await act(() =>
     getNavigation().dispatch(CommonActions.setParams({ mode: "VERIFY_CODE", phoneNumber: "5550100" })),
   );
-  await settle();
-  expect(getEvents()).toEqual([
+  await flushTimers();
+  expect(getScreenEvents()).toEqual([
     { name: "NewLogin", properties: { originalRouteName: "Explore" } },
     { name: "NewLogin", properties: { mode: "VERIFY_CODE", originalRouteName: "Explore" } },
   ]);
 });
 
 test("whoever teaches is in instructor mode on the instructors' own screens, once the record has come", async () => {
-  const store = await start({ id: 7 });
+  const store = await startApp({ id: 7 });
   const { fetchUserSuccess, switchToConsumerMode } = reduxStore.user.actions;
-  const getReports = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
-  const learn = (isApproved: boolean) =>
+  const getTrackedEvents = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
+  const storeInstructor = (isApproved: boolean) =>
     act(() =>
       store.dispatch(fetchUserSuccess({ id: 7, instructor: { id: 7, isApproved, isReadyForReview: false } })),
     );
   await setStack([["InstructorSchedule"]]);
-  await learn(false);
-  expect(getReports()).toEqual([]);
-  await learn(true);
+  await storeInstructor(false);
+  expect(getTrackedEvents()).toEqual([]);
+  await storeInstructor(true);
   await setStack([["InstructorSchedule"], ["InstructorClasses"]]);
-  expect(getReports()).toEqual([{ event: "switch_to_instructor_mode" }]);
+  expect(getTrackedEvents()).toEqual([{ event: "switch_to_instructor_mode" }]);
 
   // The settings above the screen change the mode, which lasts until the person comes back.
   await setStack([["InstructorDashboard"], ["InstructorSettings"]]);
@@ -255,14 +260,14 @@ test("whoever teaches is in instructor mode on the instructors' own screens, onc
   expect(store.getState().user.appMode).toBe("INSTRUCTOR");
 });
 
-const getLink = (route: string, payload?: string) => ({
+const createLink = (route: string, payload?: string) => ({
   params: { "+clicked_branch_link": true, payload, route },
 });
 
 test("a link's filters are read by their kind, and clear those of an open page", async () => {
-  await start({ id: 1 });
+  await startApp({ id: 1 });
   await setStack([["Explore"], ["Events", { distance: 5, isFavorite: true }]]);
-  await act(() => openLink(getLink("events", '{"activityId":"3","format":"venue","isTimeOn":"false"}')));
+  await act(() => openLink(createLink("events", '{"activityId":"3","format":"venue","isTimeOn":"false"}')));
   expect(getStack()).toEqual([
     ["Explore", {}],
     ["Events", { activityId: 3, format: "venue", isTimeOn: false }],
@@ -270,19 +275,19 @@ test("a link's filters are read by their kind, and clear those of an open page",
 });
 
 test.each([
-  ["an error", { ...getLink("event-profile", '{"classId":42}'), error: "offline" }],
+  ["an error", { ...createLink("event-profile", '{"classId":42}'), error: "offline" }],
   ["another service's link", { params: { payload: '{"classId":42}', route: "event-profile" } }],
-  ["an unknown route", getLink("toString")],
-  ["no record", getLink("event-profile", "[42]")],
-  ["no JSON", getLink("event-profile", "classId=42")],
+  ["an unknown route", createLink("toString")],
+  ["no record", createLink("event-profile", "[42]")],
+  ["no JSON", createLink("event-profile", "classId=42")],
 ])("a link with %s is ignored", async (_, link) => {
-  await start({ id: 1 });
+  await startApp({ id: 1 });
   await act(() => openLink(link));
   expect(getStack()).toEqual([["Explore", {}]]);
 });
 
 test("a guest's link waits for the sign-in and is followed once", async () => {
-  const store = await start();
+  const store = await startApp();
   const signIn = (originalRouteName?: string, appMode?: Mode) =>
     act(() =>
       navigateAfterSignIn({
@@ -294,7 +299,7 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
         originalRouteName,
       }),
     );
-  await act(() => openLink(getLink("event-profile", '{"classId":42}')));
+  await act(() => openLink(createLink("event-profile", '{"classId":42}')));
   expect(getStack()).toEqual([["Explore", {}]]);
   await signIn("Settings");
   expect(getStack()).toEqual([["Settings", {}]]);
@@ -314,16 +319,16 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
 });
 
 test("a guest is asked to sign in on a screen that needs an account, once, and can go on without", async () => {
-  await start();
+  await startApp();
   await setStack([["MySchedule"]]);
-  await settle();
+  await flushTimers();
   await act(() => pressDialogButton("OK"));
-  await settle();
+  await flushTimers();
   const login = ["NewLogin", { originalParams: "{}", originalRouteName: "MySchedule" }];
   expect(getStack()).toEqual([["MySchedule", {}], login]);
 
   await act(() => generateBack({ navigation: getNavigation() })());
-  await settle();
+  await flushTimers();
   expect(openDialogs).toEqual([]);
   await fireEvent.press(screen.getByText("Login or sign up"));
   expect(getStack()).toEqual([["MySchedule", {}], login]);
@@ -340,20 +345,20 @@ test.each([
   [{ feedItemId: " 9", type: "checkin_with" }, "FeedDetails", { id: 9 }],
   [{ type: "newsletter" }, "Explore", {}],
 ])("the notification %j opens %s", async (data, name, params) => {
-  await start();
+  await startApp();
   await act(() => phone.change({ openedNotification: { data } }));
   expect(getStack().at(-1)).toEqual([name, params]);
 });
 
 test("a notification closes nothing while a message is half written, a picker goes back to its form", async () => {
-  await start({ id: 1 });
-  const stack: Routes = [
+  await startApp({ id: 1 });
+  const stack: StackRoutes = [
     ["CreateClassSchedule", {}],
     ["EventProfile", { id: 381 }],
     ["DirectMessage", { userId: 7 }],
   ];
   await setStack(stack);
-  const finish = registerPendingWork();
+  const finishWork = registerPendingWork();
   const open = (data: Record<string, string>) => act(() => phone.change({ openedNotification: { data } }));
   await open({ type: "direct_message", userId: "7" });
   expect(getStack()).toEqual(stack);
@@ -363,12 +368,12 @@ test("a notification closes nothing while a message is half written, a picker go
   const choice = CommonActions.navigate("CreateClassSchedule", { capacity: 5 });
   await act(() => getNavigation().dispatch({ ...choice, source: getTopKey() }));
   expect(getStack()).toEqual([["CreateClassSchedule", { capacity: 5 }]]);
-  finish();
+  finishWork();
 });
 
 test("the notification that started the app is opened once the navigator stands", async () => {
   phone.state.launchNotification = { data: { classId: "5", type: "class_started" } };
-  await start();
+  await startApp();
   expect(getStack()).toEqual([
     ["Explore", {}],
     ["EventProfile", { id: 5 }],

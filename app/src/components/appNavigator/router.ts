@@ -9,32 +9,35 @@ const getIdentityParams = (name: string): readonly string[] =>
   [routes[name as RouteName].identity ?? []].flat();
 
 /** Parameters that aren't given stay as they are, so a picker may hand over its choice alone. */
-const isSamePage = (name: string, open: Params, given: Params): boolean =>
+const isSamePage = (name: string, currentParams: Params, newParams: Params): boolean =>
   getIdentityParams(name).every(
     // Links give some ids as texts.
-    (param) => !(param in given) || `${given[param] ?? ""}` === `${open[param] ?? ""}`,
+    (param) => !(param in newParams) || `${newParams[param] ?? ""}` === `${currentParams[param] ?? ""}`,
   );
 
 /** Whether a page would open itself once more, as a venue's picture does in the venue's own feed. */
-const isPushOfCurrentPage = ({ routes: open }: StackState, { payload, type }: NavigationAction): boolean => {
+const isPushOfCurrentPage = (
+  { routes: openRoutes }: StackState,
+  { payload, type }: NavigationAction,
+): boolean => {
   if (type !== "PUSH") return false;
   const { name, params } = payload as { name: string; params?: Params };
-  const top = open.at(-1);
+  const topRoute = openRoutes.at(-1);
   return (
-    top?.name === name &&
+    topRoute?.name === name &&
     getIdentityParams(name).some((param) => params?.[param] != null) &&
-    isSamePage(name, { ...top.params }, { ...params })
+    isSamePage(name, { ...topRoute.params }, { ...params })
   );
 };
 
 /** Whether a button was pressed again before the screen that it opens had covered it. */
 const isDoublePress = (
-  { routes: open }: StackState,
+  { routes: openRoutes }: StackState,
   { payload, source, type }: NavigationAction,
 ): boolean => {
-  const top = open.at(-1);
-  const isCovered = source !== undefined && source !== top?.key;
-  return type === "PUSH" && isCovered && top?.name === (payload as { name: string }).name;
+  const topRoute = openRoutes.at(-1);
+  const isCovered = source !== undefined && source !== topRoute?.key;
+  return type === "PUSH" && isCovered && topRoute?.name === (payload as { name: string }).name;
 };
 
 /**
@@ -49,25 +52,25 @@ const isDoublePress = (
  * button would otherwise lead to the screens that the reset has closed.
  */
 export const overrideStackRouter = <Action extends NavigationAction>(
-  original: Router<StackState, Action>,
+  originalRouter: Router<StackState, Action>,
 ): Pick<Router<StackState, Action>, "getStateForAction"> => ({
   getStateForAction: (state, action, options) => {
     if (action.type === "RESET") {
-      const next = original.getStateForAction(state, action, options);
-      return next && { ...original.getRehydratedState(next, options), key: state.key };
+      const nextState = originalRouter.getStateForAction(state, action, options);
+      return nextState && { ...originalRouter.getRehydratedState(nextState, options), key: state.key };
     }
     if (isDoublePress(state, action) || isPushOfCurrentPage(state, action)) return state;
-    if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
+    if (action.type !== "NAVIGATE") return originalRouter.getStateForAction(state, action, options);
 
     const { name, params } = action.payload as { name: string; params?: Params };
     const index = state.routes.findLastIndex((route) => route.name === name);
-    const open = state.routes[index];
-    const closesNothing = action.source === undefined && hasPendingWork();
-    if (open && !isSamePage(name, { ...open.params }, { ...params })) {
-      const below = closesNothing ? state : { ...state, routes: state.routes.slice(0, index) };
-      return original.getStateForAction(below, { ...action, type: "PUSH" }, options);
+    const openRoute = state.routes[index];
+    const keepsScreensOpen = action.source === undefined && hasPendingWork();
+    if (openRoute && !isSamePage(name, { ...openRoute.params }, { ...params })) {
+      const stateBelow = keepsScreensOpen ? state : { ...state, routes: state.routes.slice(0, index) };
+      return originalRouter.getStateForAction(stateBelow, { ...action, type: "PUSH" }, options);
     }
-    const payload = { ...action.payload, merge: true, pop: !closesNothing };
-    return original.getStateForAction(state, { ...action, payload }, options);
+    const payload = { ...action.payload, merge: true, pop: !keepsScreensOpen };
+    return originalRouter.getStateForAction(state, { ...action, payload }, options);
   },
 });

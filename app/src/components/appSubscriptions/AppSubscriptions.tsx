@@ -85,9 +85,9 @@ const subscriptions: TypedDocumentNode[] = [
 export const AppSubscriptions = () => {
   const client = useApolloClient();
   useEffect(() => {
-    const running = subscriptions.map((query) => client.subscribe({ query }).subscribe());
+    const activeSubscriptions = subscriptions.map((query) => client.subscribe({ query }).subscribe());
     return () => {
-      for (const subscription of running) subscription.unsubscribe();
+      for (const subscription of activeSubscriptions) subscription.unsubscribe();
     };
   }, [client]);
   return null;

@@ -53,12 +53,12 @@ export const getJoinedUsers = (
   }: Pick<StudioClass, "liveStreamCurrentViewers" | "liveStreamStartTime">,
   joinedUsers: readonly JoinedUser[],
 ): readonly JoinedUser[] => {
-  const known = new Set(joinedUsers.map(({ id }) => id));
-  const now = Math.floor(Date.now() / 1000);
-  const elapsedSeconds = Math.max(now - (liveStreamStartTime ?? now), 0);
-  const newcomers = (liveStreamCurrentViewers ?? []).filter(({ id }) => !known.has(id));
-  return newcomers.length
-    ? [...joinedUsers, ...newcomers.map((user) => ({ ...user, elapsedSeconds }))]
+  const knownIds = new Set(joinedUsers.map(({ id }) => id));
+  const nowInSeconds = Math.floor(Date.now() / 1000);
+  const elapsedSeconds = Math.max(nowInSeconds - (liveStreamStartTime ?? nowInSeconds), 0);
+  const newUsers = (liveStreamCurrentViewers ?? []).filter(({ id }) => !knownIds.has(id));
+  return newUsers.length
+    ? [...joinedUsers, ...newUsers.map((user) => ({ ...user, elapsedSeconds }))]
     : joinedUsers;
 };
 

@@ -71,8 +71,8 @@ export const InstructorEventStudioDataLayer = ({
   const isFocused = useIsFocused();
   const [isActive] = useIsAppActive();
   const [deviceOrientation] = useDeviceOrientation();
-  const [permissions, hasAsked] = usePermissions({ permissions: studioPermissions });
-  const [showComments, comments] = useIsOpen(true);
+  const [permissions, hasRequestedPermissions] = usePermissions({ permissions: studioPermissions });
+  const [showComments, commentsVisibility] = useIsOpen(true);
   const [cameraDirection, setCameraDirection] = useState<number>(CAMERA_DIRECTION_ARGUMENT.Back);
   const [connectionType, setConnectionType] = useState<ConnectionType | null>(null);
   const [isPrepared, setIsPrepared] = useState(false);
@@ -100,7 +100,7 @@ export const InstructorEventStudioDataLayer = ({
   const getCachedClass = (classId: number) =>
     client.readQuery({ query: classQuery, variables: { input: { id: classId } } })?.class;
   const queryServer = useServerQuery();
-  const startOnce = useSendOnce({
+  const startStreamOnce = useSendOnce({
     outcomeCheck: createChangeCheck(
       async (classId: number) => (await queryServer(classQuery, { input: { id: classId } }))?.class,
       (latest) => latest.isLiveNow || latest.streamKey !== (classInstance?.streamKey ?? null),
@@ -119,7 +119,7 @@ export const InstructorEventStudioDataLayer = ({
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
     recordPresence();
-    const { error } = await startOnce(id);
+    const { error } = await startStreamOnce(id);
     if (!error || getCachedClass(id)?.isLiveNow) return;
     showErrorAlert(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
@@ -139,7 +139,7 @@ export const InstructorEventStudioDataLayer = ({
       { text: "End Live", onPress: () => void endLive() },
     ]);
   };
-  const press = () => {
+  const handleMainButtonPress = () => {
     if (isLiveNow) {
       alert("End Live Stream?", "You will not be able to restart the live stream once it has ended", [
         { text: "Cancel", style: "cancel" },
@@ -196,11 +196,11 @@ export const InstructorEventStudioDataLayer = ({
   useOnForeground(refetchClass);
   const leaveWhenInactive = useEffectEvent(() => {
     // Android's own question for the camera takes the app from the front, too.
-    if (!isIos && !isActive && hasAsked && isFocused) onBack();
+    if (!isIos && !isActive && hasRequestedPermissions && isFocused) onBack();
   });
   useEffect(() => leaveWhenInactive(), [isActive]);
 
-  const showCompleted = useEffectEvent(() =>
+  const showCompletedScreen = useEffectEvent(() =>
     navigation.dispatch({
       ...StackActions.replace("InstructorLiveStreamCompleted", { classId: id }),
       source: route.key,
@@ -208,7 +208,7 @@ export const InstructorEventStudioDataLayer = ({
     }),
   );
   useEffect(() => {
-    if (hasEnded) showCompleted();
+    if (hasEnded) showCompletedScreen();
   }, [hasEnded]);
 
   const generateTrack = (event: string) => (report: object) =>
@@ -253,8 +253,8 @@ export const InstructorEventStudioDataLayer = ({
           liveStreamStartTime={classInstance?.liveStreamStartTime}
           onBack={onBack}
           onFlipCamera={() => setCameraDirection(flipCamera)}
-          onHideComments={comments.toggle}
-          onPress={press}
+          onHideComments={commentsVisibility.toggle}
+          onPress={handleMainButtonPress}
           onResetStreamPreview={() => setStreamPreviewCrashed(false)}
           onRetry={() => {
             recordPresence();

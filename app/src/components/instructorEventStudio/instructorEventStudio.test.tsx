@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
-import { capture } from "@quorvale/device/src/broadcastCamera/ingest";
+import { captureSession } from "@quorvale/device/src/broadcastCamera/ingest";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { getSceneUrl } from "@quorvale/device/src/pictures/scenes";
 import { phone } from "@quorvale/device/src/simulator/phone";
@@ -22,7 +22,7 @@ jest.mock("@quorvale/device/src/pictures/scenes", () => {
   return { ...scenes, getSceneUrl: jest.fn(scenes.getSceneUrl) };
 });
 
-const KEY = "live-381";
+const STREAM_KEY = "live-381";
 
 const studioClass = {
   __typename: "Class",
@@ -34,28 +34,28 @@ const studioClass = {
   liveStreamWaiters: [],
   muxLiveStreamStatus: "ACTIVE",
   muxLiveStreamStatusLastUpdated: 1_800_000_000,
-  streamKey: KEY,
+  streamKey: STREAM_KEY,
 };
 
-const ready = { ...studioClass, isLiveNow: false, liveStreamStartTime: null, streamKey: null };
+const upcomingClass = { ...studioClass, isLiveNow: false, liveStreamStartTime: null, streamKey: null };
 
 let people = 0;
 
 /** Opens the studio for somebody else each time: the app remembers who still waits for an answer. */
 const openStudio = async (classInstance: object) => {
-  const sent: string[] = [];
+  const sentOperations: string[] = [];
   /** Undefined while the server takes its time. */
-  const answers = new BehaviorSubject<object | null | undefined>(classInstance);
-  const ending = new Subject<ApolloLink.Result>();
-  const noConnection = new TypeError("Network request failed");
+  const responses = new BehaviorSubject<object | null | undefined>(classInstance);
+  const endResponse = new Subject<ApolloLink.Result>();
+  const networkError = new TypeError("Network request failed");
   const link = new ApolloLink(({ operationName = "" }) => {
-    sent.push(operationName);
-    if (operationName === "InstructorEventStudio_endLiveStream") return ending;
-    if (ending.hasError) return throwError(() => noConnection);
+    sentOperations.push(operationName);
+    if (operationName === "InstructorEventStudio_endLiveStream") return endResponse;
+    if (endResponse.hasError) return throwError(() => networkError);
     if (operationName !== "InstructorEventStudio_class") return NEVER;
-    return answers.pipe(
-      first((answered) => answered !== undefined),
-      map((answered) => ({ data: { class: answered } })),
+    return responses.pipe(
+      first((response) => response !== undefined),
+      map((response) => ({ data: { class: response } })),
     );
   });
   const client = new ApolloClient({
@@ -85,22 +85,22 @@ const openStudio = async (classInstance: object) => {
   );
   await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: ++people })));
   // The camera's code loads, and then the camera itself.
-  for (let turn = 0; turn < 10; turn += 1) await flushPromises();
+  for (let round = 0; round < 10; round += 1) await flushPromises();
   return {
     /** The next poll. */
-    answer: async (next: object | null) => {
-      answers.next(next);
+    respond: async (next: object | null) => {
+      responses.next(next);
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
       await flushPromises();
     },
-    holdAnswers: () => answers.next(undefined),
+    holdResponses: () => responses.next(undefined),
     /** And with it the connection. */
-    loseAnswerToEnd: async () => {
-      await act(async () => ending.error(noConnection));
+    dropEndResponse: async () => {
+      await act(async () => endResponse.error(networkError));
       await flushPromises();
     },
     pressBack: () => act(() => navigation.goBack()),
-    sent,
+    sentOperations,
   };
 };
 
@@ -126,17 +126,17 @@ beforeEach(() => {
 });
 
 test("a failed reconnection can be tried again, and no report tells the stream key", async () => {
-  const { answer } = await openStudio(studioClass);
+  const { respond } = await openStudio(studioClass);
   expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
   expect(countStarts()).toBe(1);
-  phone.fail("broadcastCamera.startStream", `No answer from rtmp://ingest.test:5222/app/${KEY}`);
+  phone.fail("broadcastCamera.startStream", `No answer from rtmp://ingest.test:5222/app/${STREAM_KEY}`);
   await act(async () => phone.change({ isStreamingServerReachable: false }));
   await fireEvent.press(await screen.findByText("Retry"));
   await flushPromises();
   expect(screen.getByText("No answer from rtmp://ingest.test:5222/app/…")).toBeTruthy();
   expect(screen.getByText("End Live")).toBeTruthy();
   // After a while the server misses the stream, too. It is started again once by itself.
-  await answer({
+  await respond({
     ...studioClass,
     muxLiveStreamStatus: "IDLE",
     muxLiveStreamStatusLastUpdated: studioClass.muxLiveStreamStatusLastUpdated + 60,
@@ -149,27 +149,27 @@ test("a failed reconnection can be tried again, and no report tells the stream k
   expect(screen.queryByText("Retry")).toBeNull();
   const reports = JSON.stringify(phone.calls);
   expect(reports).toContain("No answer from rtmp://ingest.test:5222/app/…");
-  expect(reports).not.toContain(KEY);
+  expect(reports).not.toContain(STREAM_KEY);
 });
 
 test.each([-600, 600])(
   "with a clock %p seconds off, a stream that the server misses starts anew once",
-  async (error) => {
-    const { begin } = capture;
+  async (clockOffset) => {
+    const { begin } = captureSession;
     // On a phone the connection takes a while, in which the studio is drawn.
-    const camera = jest.spyOn(capture, "begin").mockImplementation((publisher) =>
+    const camera = jest.spyOn(captureSession, "begin").mockImplementation((publisher) =>
       begin({
         ...publisher,
-        start: async (...address) => {
+        start: async (...url) => {
           await new Promise((resolve) => setTimeout(resolve, 5));
-          return publisher.start(...address);
+          return publisher.start(...url);
         },
       }),
     );
-    const now = Math.floor(Date.now() / 1000) - error;
-    const { answer } = await openStudio({ ...studioClass, muxLiveStreamStatusLastUpdated: now - 60 });
-    await answer({ ...studioClass, muxLiveStreamStatus: "IDLE", muxLiveStreamStatusLastUpdated: now });
-    for (let turn = 0; turn < 50; turn += 1) await flushPromises();
+    const now = Math.floor(Date.now() / 1000) - clockOffset;
+    const { respond } = await openStudio({ ...studioClass, muxLiveStreamStatusLastUpdated: now - 60 });
+    await respond({ ...studioClass, muxLiveStreamStatus: "IDLE", muxLiveStreamStatusLastUpdated: now });
+    for (let round = 0; round < 50; round += 1) await flushPromises();
     camera.mockRestore();
     expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream", "startStream"]);
   },
@@ -180,7 +180,7 @@ test.each([
   ["after it", ["end", "network", "end"]],
 ] as const)("told of another network %s, a stream starts anew once", async (_, events) => {
   await openStudio(studioClass);
-  const happen = {
+  const triggers = {
     end: () => {
       phone.change({ isStreamingServerReachable: false });
       phone.state.isStreamingServerReachable = true;
@@ -188,7 +188,7 @@ test.each([
     network: () => phone.change({ network: { ...phone.state.network, type: "cellular" } }),
   };
   for (const event of events) {
-    await act(async () => happen[event]());
+    await act(async () => triggers[event]());
     await flushPromises();
   }
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "startStream"]);
@@ -196,9 +196,9 @@ test.each([
 
 describe("an iPhone whose app sleeps", () => {
   /** Timers stand still meanwhile. */
-  const sleep = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
-  const leave = () => emitAppState("background");
-  const comeBack = async () => {
+  const advanceClock = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
+  const leaveApp = () => emitAppState("background");
+  const returnToApp = async () => {
     await emitAppState("active");
     await flushPromises();
   };
@@ -215,24 +215,24 @@ describe("an iPhone whose app sleeps", () => {
   });
 
   test("broadcasts again by itself after a phone call, but only by a press after ten minutes", async () => {
-    const { answer, holdAnswers } = await openStudio(studioClass);
+    const { respond, holdResponses } = await openStudio(studioClass);
     await act(() => jest.advanceTimersByTimeAsync(15 * 60_000));
-    await leave();
-    sleep(9);
-    await comeBack();
+    await leaveApp();
+    advanceClock(9);
+    await returnToApp();
     const calls = ["startStream", "stopStream", "startStream"];
     expect(listCalls("broadcastCamera")).toEqual(calls);
-    sleep(11);
+    advanceClock(11);
     // A phone may say only now that the app was left.
-    await leave();
-    await comeBack();
-    await leave();
-    holdAnswers();
-    await comeBack();
+    await leaveApp();
+    await returnToApp();
+    await leaveApp();
+    holdResponses();
+    await returnToApp();
     // The class may have ended meanwhile.
     expect(screen.queryByText("Retry")).toBeNull();
     await act(async () => phone.change({ network: { ...phone.state.network, type: "cellular" } }));
-    await answer({
+    await respond({
       ...studioClass,
       muxLiveStreamStatus: "IDLE",
       muxLiveStreamStatusLastUpdated: studioClass.muxLiveStreamStatusLastUpdated + 60,
@@ -246,10 +246,10 @@ describe("an iPhone whose app sleeps", () => {
   });
 
   test("leaves the studio quietly while it still asks for the class after a return", async () => {
-    const { holdAnswers, pressBack } = await openStudio(ready);
-    holdAnswers();
-    await leave();
-    await comeBack();
+    const { holdResponses, pressBack } = await openStudio(upcomingClass);
+    holdResponses();
+    await leaveApp();
+    await returnToApp();
     await pressBack();
     await flushPromises();
     expect(screen.getByText("The class")).toBeTruthy();
@@ -258,19 +258,19 @@ describe("an iPhone whose app sleeps", () => {
   test.each([
     ["before, doesn't broadcast", 0],
     ["after that, does", 1],
-  ])("whose GO LIVE was pressed %s once the answer comes", async (_, starts) => {
-    const { answer } = await openStudio(ready);
+  ])("whose GO LIVE was pressed %s once the answer comes", async (_, startCount) => {
+    const { respond } = await openStudio(upcomingClass);
     const goLive = async () => {
       await fireEvent.press(screen.getByLabelText("GO LIVE"));
       pressDialogButton("Go Live");
     };
-    if (starts === 0) await goLive();
-    await leave();
-    sleep(11);
-    await comeBack();
-    if (starts === 1) await goLive();
-    await answer(studioClass);
-    expect(listCalls("broadcastCamera")).toHaveLength(starts);
+    if (startCount === 0) await goLive();
+    await leaveApp();
+    advanceClock(11);
+    await returnToApp();
+    if (startCount === 1) await goLive();
+    await respond(studioClass);
+    expect(listCalls("broadcastCamera")).toHaveLength(startCount);
   });
 });
 
@@ -278,14 +278,14 @@ test("a preview that failed can be opened again, and the stream comes back with 
   // React reports every error that a boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   await openStudio(studioClass);
-  const draw = jest.mocked(getSceneUrl);
-  const address = draw.mock.results[0]?.value;
-  draw.mockImplementation(() => {
+  const getSceneUrlMock = jest.mocked(getSceneUrl);
+  const url = getSceneUrlMock.mock.results[0]?.value;
+  getSceneUrlMock.mockImplementation(() => {
     throw new Error("No camera");
   });
   await fireEvent.press(screen.getByLabelText("Flip camera"));
   await flushPromises();
-  draw.mockReturnValue(address);
+  getSceneUrlMock.mockReturnValue(url);
   await fireEvent.press(screen.getByText("Reopen Preview"));
   await flushPromises();
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream", "startStream"]);
@@ -294,26 +294,26 @@ test("a preview that failed can be opened again, and the stream comes back with 
 });
 
 test("an answer without the class stops nothing, and the end of the class leads to its summary", async () => {
-  const { answer, loseAnswerToEnd } = await openStudio(studioClass);
-  await answer(null);
-  await answer(studioClass);
+  const { respond, dropEndResponse } = await openStudio(studioClass);
+  await respond(null);
+  await respond(studioClass);
   expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
   await fireEvent.press(screen.getByLabelText("End Live"));
   pressDialogButton("End Live");
-  await answer({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
+  await respond({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
   expect(screen.getByText("Completed")).toBeTruthy();
   // Nobody is asked to end it again.
-  await loseAnswerToEnd();
+  await dropEndResponse();
   expect(openDialogs).toEqual([]);
 });
 
 test.each([
   ["is on air", studioClass],
-  ["is about to be", ready],
+  ["is about to be", upcomingClass],
 ])("whoever goes back while the class %s is asked first", async (_, classInstance) => {
   const { pressBack } = await openStudio(classInstance);
-  if (classInstance === ready) {
+  if (classInstance === upcomingClass) {
     await fireEvent.press(screen.getByLabelText("GO LIVE"));
     pressDialogButton("Go Live");
     await flushPromises();
@@ -330,7 +330,7 @@ test.each([
 
 test("the app's way to the background leads out of the studio, the phone's question doesn't", async () => {
   phone.state.permissions = { camera: "ask" };
-  await openStudio(ready);
+  await openStudio(upcomingClass);
   await emitAppState("background");
   expect(screen.getByText("GO")).toBeTruthy();
   pressDialogButton("Allow");
@@ -345,23 +345,26 @@ test.each([
   ["without a camera", { permissions: { camera: "blocked" } }, "Your camera is not ready", "camera and mic"],
   ["without its files", { permissions: { storage: "blocked" } }, "Your camera is not ready", "and files in"],
   ["with all it needs", {}, "Go Live Now?", ""],
-] as const)("%s, GO LIVE shows %p", async (_, answers, title, part) => {
+] as const)("%s, GO LIVE shows %p", async (_, answers, title, expectedText) => {
   Object.assign(phone.state, answers);
-  const { sent } = await openStudio(ready);
+  const { sentOperations } = await openStudio(upcomingClass);
   await fireEvent.press(screen.getByLabelText("GO LIVE"));
   expect(openDialogs.map(({ label }) => label)).toEqual([title]);
-  expect(JSON.stringify(openDialogs[0]?.content)).toContain(part);
+  expect(JSON.stringify(openDialogs[0]?.content)).toContain(expectedText);
   if (title === "Go Live Now?") pressDialogButton("Go Live");
   await flushPromises();
-  expect(sent.includes("InstructorEventStudio_createLiveStream")).toBe(title === "Go Live Now?");
+  expect(sentOperations.includes("InstructorEventStudio_createLiveStream")).toBe(title === "Go Live Now?");
 });
 
 test("those who join stay in the order in which they came", () => {
   const people = (...ids: number[]) =>
     ids.map((id) => ({ firstname: "Anna", id, lastname: "Lee", photo: null }));
-  const seen = (ids: number[]) => ({ liveStreamCurrentViewers: people(...ids), liveStreamStartTime: null });
-  const joined = getJoinedUsers(seen([1, 3]), getJoinedUsers(seen([2, 1]), []));
-  expect(joined.map(({ elapsedSeconds, id }) => [id, elapsedSeconds])).toEqual([
+  const createClass = (ids: number[]) => ({
+    liveStreamCurrentViewers: people(...ids),
+    liveStreamStartTime: null,
+  });
+  const joinedUsers = getJoinedUsers(createClass([1, 3]), getJoinedUsers(createClass([2, 1]), []));
+  expect(joinedUsers.map(({ elapsedSeconds, id }) => [id, elapsedSeconds])).toEqual([
     [2, 0],
     [1, 0],
     [3, 0],

@@ -40,13 +40,13 @@ export const LoginWizard = ({ navigation }: LoginWizardProps) => {
   /** As the server writes it, once a code is on its way. */
   const [phone, setPhone] = useState<string>();
   return (
-    <WizardScreen colors={COLORS} index={phone === undefined ? 0 : 1}>
+    <WizardScreen colors={COLORS} stepIndex={phone === undefined ? 0 : 1}>
       {phone === undefined ? (
         <PhoneStep
           back={generateBack({ backupRouteName: "Explore", navigation })}
           isLogin
           next={(answers) => setPhone(answers.phone)}
-          phrases={["Invalid phone number", "create an account"]}
+          readablePhrases={["Invalid phone number", "create an account"]}
           placeholder="(987) 654-3210"
           title="Welcome back to Quorvale! Enter your phone number to sign in."
         />

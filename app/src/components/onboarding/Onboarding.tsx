@@ -60,15 +60,16 @@ export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   if (stepIndex === undefined) return null;
 
   // Nobody is asked for what they have allowed already.
-  const isAllowed = stepIndex === STEP_INDEXES.notifications && notificationStatus === "granted";
-  const shownStepIndex = isAllowed ? STEP_INDEXES.complete : stepIndex;
+  const isNotificationsStepDone =
+    stepIndex === STEP_INDEXES.notifications && notificationStatus === "granted";
+  const shownStepIndex = isNotificationsStepDone ? STEP_INDEXES.complete : stepIndex;
   const Step = STEPS[shownStepIndex]?.Step;
-  const updateAnswers = (more: Answers) => setAnswers((known) => ({ ...known, ...more }));
+  const updateAnswers = (newAnswers: Answers) => setAnswers((current) => ({ ...current, ...newAnswers }));
   return (
     <WizardScreen
       colors={COLORS}
       hasProgressBar={shownStepIndex !== STEP_INDEXES.complete}
-      index={shownStepIndex}
+      stepIndex={shownStepIndex}
     >
       {Step && (
         <Step
@@ -78,8 +79,8 @@ export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
             else setStepIndex(getPreviousStep(stepIndex, hasPartners));
           }}
           navigation={navigation}
-          next={({ validLocation = hasPartners, ...more } = {}) => {
-            updateAnswers(more);
+          next={({ validLocation = hasPartners, ...newAnswers } = {}) => {
+            updateAnswers(newAnswers);
             setHasPartners(validLocation);
             setStepIndex(getNextStep(stepIndex, validLocation));
           }}

@@ -5,12 +5,12 @@ import { isIos } from "@quorvale/native-components/src/utilities/platform";
 const TIMEOUT_MS = 15_000;
 
 /** Fails what takes too long: a phone may look for its position without end. */
-export const rejectAfterTimeout = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
-  let patience: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise<never>((_, reject) => {
-    patience = setTimeout(() => reject(new Error("The place could not be found in time")), TIMEOUT_MS);
+export const rejectAfterTimeout = async <Result>(request: Promise<Result>): Promise<Result> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error("The place could not be found in time")), TIMEOUT_MS);
   });
-  return Promise.race([request, end]).finally(() => clearTimeout(patience));
+  return Promise.race([request, timeout]).finally(() => clearTimeout(timer));
 };
 
 const request = async <Body>(path: string, query: Record<string, string>): Promise<Body> => {
@@ -55,24 +55,24 @@ export const findPlaceId = async ({ latitude, longitude }: Position): Promise<st
 
 type AddressPart = { long_name?: string; short_name?: string; types?: string[] };
 
-type Details = {
+type PlaceDetails = {
   result: { address_components: AddressPart[]; geometry: { location: { lat: number; lng: number } } };
 };
 
 export const getPlace = async (placeId: string) => {
-  const { result } = await request<Details>("/place/details/json", {
+  const { result } = await request<PlaceDetails>("/place/details/json", {
     fields: "address_component,geometry",
     placeid: placeId,
   });
-  const findPart = (type: string): AddressPart =>
+  const findAddressPart = (type: string): AddressPart =>
     result.address_components.find(({ types }) => types?.includes(type)) ?? {};
   return {
-    city: findPart("locality"),
-    country: findPart("country"),
-    county: findPart("administrative_area_level_2"),
+    city: findAddressPart("locality"),
+    country: findAddressPart("country"),
+    county: findAddressPart("administrative_area_level_2"),
     latitude: result.geometry.location.lat,
     longitude: result.geometry.location.lng,
-    state: findPart("administrative_area_level_1"),
-    zip: findPart("postal_code"),
+    state: findAddressPart("administrative_area_level_1"),
+    zip: findAddressPart("postal_code"),
   };
 };

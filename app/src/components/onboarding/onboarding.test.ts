@@ -5,20 +5,20 @@ import { findInitialStep, getNextStep, getPreviousStep } from "./Onboarding.util
 import { useHome } from "./steps/useHome";
 
 /** What the server answers by the end of the path. */
-let answers: Record<string, () => Promise<Response> | Response> = {};
+let responses: Record<string, () => Promise<Response> | Response> = {};
 globalThis.fetch = async (url) => {
   const path = new URL(String(url)).pathname;
-  const answer = Object.entries(answers).find(([end]) => path.endsWith(end))?.[1];
-  return answer ? answer() : new Response("No", { status: 500 });
+  const createResponse = Object.entries(responses).find(([pathEnd]) => path.endsWith(pathEnd))?.[1];
+  return createResponse ? createResponse() : new Response("No", { status: 500 });
 };
 
 test("goes on where an account has got to, and passes over the notice without reason", async () => {
-  const places = [];
+  const stepIndexes = [];
   for (const stored of ["HomeWhere", "FavAct", "Complete"]) {
     await AsyncStorage.setItem("@Onboarding:screen", stored);
-    places.push([await findInitialStep(true), await findInitialStep(false)]);
+    stepIndexes.push([await findInitialStep(true), await findInitialStep(false)]);
   }
-  expect(places).toEqual([
+  expect(stepIndexes).toEqual([
     [3, 0],
     [5, 0],
     [3, 0],
@@ -27,7 +27,7 @@ test("goes on where an account has got to, and passes over the notice without re
 });
 
 test("of two homes the last one chosen counts, and one that isn't stored is told", async () => {
-  const place = (name: string) =>
+  const createPlaceResponse = (name: string) =>
     Response.json({
       result: {
         address_components: [
@@ -37,26 +37,30 @@ test("of two homes the last one chosen counts, and one that isn't stored is told
         geometry: { location: { lat: 38.9, lng: -77 } },
       },
     });
-  let answerLate = (_: Response) => {};
-  const late = new Promise<Response>((resolve) => {
-    answerLate = resolve;
+  let resolveLateResponse = (_: Response) => {};
+  const lateResponse = new Promise<Response>((resolve) => {
+    resolveLateResponse = resolve;
   });
-  const details = [() => late, () => place("Reston"), () => place("Vienna")];
-  answers = {
-    "/details/json": () => details.shift()?.() ?? place(""),
+  const detailsResponses = [
+    () => lateResponse,
+    () => createPlaceResponse("Reston"),
+    () => createPlaceResponse("Vienna"),
+  ];
+  responses = {
+    "/details/json": () => detailsResponses.shift()?.() ?? createPlaceResponse(""),
     "/set_location": () => Response.json({}),
   };
   const { result } = await renderHook(useHome);
   await act(async () => {
-    const first = result.current.setHome("first");
+    const firstSave = result.current.setHome("first");
     await result.current.setHome("second");
-    answerLate(place("Fairfax"));
-    await first;
+    resolveLateResponse(createPlaceResponse("Fairfax"));
+    await firstSave;
   });
   expect(result.current.home.city).toBe("Reston");
 
   jest.spyOn(console, "error").mockImplementation();
-  answers["/set_location"] = () => new Response("No", { status: 500 });
+  responses["/set_location"] = () => new Response("No", { status: 500 });
   await act(() => result.current.setHome("third"));
   expect(result.current).toMatchObject({ home: { city: "Reston" }, isLoading: false });
   expect(openDialogs).toMatchObject([{ label: "Your location wasn’t saved" }]);

@@ -6,28 +6,28 @@ type Target = {
   routeName: RouteName;
   /** The parameter that takes the id, and where the notification has it. */
   param: string;
-  from: string;
+  idKey: string;
 };
 
-const classPage: Target = { routeName: "EventProfile", param: "id", from: "classId" };
-const feedItem: Target = { routeName: "FeedDetails", param: "id", from: "feedItemId" };
-const getProfileTarget = (from: string): Target => ({ routeName: "UserProfile", param: "userId", from });
+const classPage: Target = { routeName: "EventProfile", param: "id", idKey: "classId" };
+const feedItem: Target = { routeName: "FeedDetails", param: "id", idKey: "feedItemId" };
+const getProfileTarget = (idKey: string): Target => ({ routeName: "UserProfile", param: "userId", idKey });
 
 const targets: Record<string, Target> = {
   checkin_with: feedItem,
   class_cancelled: classPage,
   class_created: classPage,
   class_invitation: classPage,
-  class_review: { routeName: "InstructorLiveStreamCompleted", param: "classId", from: "classId" },
+  class_review: { routeName: "InstructorLiveStreamCompleted", param: "classId", idKey: "classId" },
   class_started: classPage,
   class_starting: classPage,
   class_updated: classPage,
-  direct_message: { routeName: "DirectMessage", param: "userId", from: "userId" },
+  direct_message: { routeName: "DirectMessage", param: "userId", idKey: "userId" },
   feed_item_comment: feedItem,
   feed_item_high_fived: feedItem,
   friend_request_accepted: getProfileTarget("recipientId"),
   friend_request_sent: getProfileTarget("senderId"),
-  inperson_review_reminder: { routeName: "EventProfileReviews", param: "id", from: "classId" },
+  inperson_review_reminder: { routeName: "EventProfileReviews", param: "id", idKey: "classId" },
   new_contact_on_quorvale: getProfileTarget("userId"),
   shared_activity: classPage,
 };
@@ -37,7 +37,7 @@ export const handlePushReceived = ({ data }: PushNotification): void => {
   const { type = "" } = data;
   const target = Object.hasOwn(targets, type) ? targets[type] : undefined;
   if (!target) return;
-  const { from, param, routeName } = target;
-  const params = parseParams(routeName, { [param]: data[from] });
+  const { idKey, param, routeName } = target;
+  const params = parseParams(routeName, { [param]: data[idKey] });
   generateDangerousGoToRoute({ params, routeName })();
 };

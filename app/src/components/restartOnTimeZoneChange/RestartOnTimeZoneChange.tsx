@@ -9,12 +9,13 @@ const LINK_OPENING_MS = 2000;
 
 const getCurrentRouteKey = () => navigationRef.current?.getCurrentRoute()?.key;
 
-const restartIfTimeZoneChanged = async (leftPage?: string) => {
+const restartIfTimeZoneChanged = async (previousRouteKey?: string) => {
   if (!(await timeZone.hasChanged())) return;
-  const page = leftPage ?? getCurrentRouteKey();
+  const routeKey = previousRouteKey ?? getCurrentRouteKey();
   await new Promise((resolve) => setTimeout(resolve, LINK_OPENING_MS));
   // The studio counts as a window.
-  if (getCurrentRouteKey() === page && !isAnyModalOpen() && !hasPendingWork()) await timeZone.restartApp();
+  if (getCurrentRouteKey() === routeKey && !isAnyModalOpen() && !hasPendingWork())
+    await timeZone.restartApp();
 };
 
 /**
@@ -25,11 +26,11 @@ export const RestartOnTimeZoneChange = () => {
   useEffect(() => {
     // A push message may have started the app long before it was opened.
     restartIfTimeZoneChanged().catch(crashReports.report);
-    let leftPage: string | undefined;
+    let previousRouteKey: string | undefined;
     const subscription = AppState.addEventListener("change", (state) => {
-      if (state === "active") restartIfTimeZoneChanged(leftPage).catch(crashReports.report);
+      if (state === "active") restartIfTimeZoneChanged(previousRouteKey).catch(crashReports.report);
       // An iPhone opens a notification before it says that the app is in front.
-      else leftPage = getCurrentRouteKey();
+      else previousRouteKey = getCurrentRouteKey();
     });
     return () => subscription.remove();
   }, []);

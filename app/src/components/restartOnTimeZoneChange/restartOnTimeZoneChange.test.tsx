@@ -25,22 +25,22 @@ const Comment = () => {
 };
 
 const Payment = () => {
-  const answer = useRef(() => {});
+  const resolvePayment = useRef(() => {});
   const [pay] = useExclusiveAction(
     () =>
       new Promise<void>((resolve) => {
-        answer.current = resolve;
+        resolvePayment.current = resolve;
       }),
   );
   return (
     <>
       <Text onPress={() => void pay()}>Begin</Text>
-      <Text onPress={() => answer.current()}>End</Text>
+      <Text onPress={() => resolvePayment.current()}>End</Text>
     </>
   );
 };
 
-const Window = () => {
+const Modal = () => {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -68,7 +68,7 @@ const OpenForm = () => {
   return isOpen && <Form onClose={() => setIsOpen(false)} />;
 };
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const pressText = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 const countRestarts = () => phone.calls.filter(({ name }) => name === "restartApp").length;
 
@@ -79,10 +79,10 @@ const emitAppState = (state: AppStateStatus) => {
 };
 
 /** Leaves the app and brings it to the front again, and tells how often it has started anew by then. */
-const comeBack = async (meanwhile = () => {}) => {
+const leaveAndReturn = async (whileAway = () => {}) => {
   await act(async () => {
     emitAppState("background");
-    meanwhile();
+    whileAway();
     emitAppState("active");
     await jest.advanceTimersByTimeAsync(2000);
   });
@@ -110,29 +110,29 @@ test.each([
   navigationRef.current = { getCurrentRoute: () => ({ key, name: key }) } as typeof navigationRef.current;
   await renderWithStore(<RestartOnTimeZoneChange />);
   phone.state.hasTimeZoneChanged = true;
-  const open = () => {
+  const openPage = () => {
     key = "EventProfile";
   };
-  expect(await comeBack(delay ? () => setTimeout(open, delay) : open)).toBe(0);
-  expect(await comeBack()).toBe(1);
+  expect(await leaveAndReturn(delay ? () => setTimeout(openPage, delay) : openPage)).toBe(0);
+  expect(await leaveAndReturn()).toBe(1);
 });
 
 test.each([
   ["a typed comment", Comment],
   ["a payment", Payment],
-  ["an open window", Window],
+  ["an open window", Modal],
   ["a changed form", OpenForm],
-])("in another time zone the app starts anew, but not before %s is done with", async (_, Begun) => {
+])("in another time zone the app starts anew, but not before %s is done with", async (_, PendingWork) => {
   await renderWithStore(
     <>
-      <Begun />
+      <PendingWork />
       <RestartOnTimeZoneChange />
     </>,
   );
-  expect(await comeBack()).toBe(0);
+  expect(await leaveAndReturn()).toBe(0);
   phone.state.hasTimeZoneChanged = true;
-  await press("Begin");
-  expect(await comeBack()).toBe(0);
-  await press("End");
-  expect(await comeBack()).toBe(1);
+  await pressText("Begin");
+  expect(await leaveAndReturn()).toBe(0);
+  await pressText("End");
+  expect(await leaveAndReturn()).toBe(1);
 });

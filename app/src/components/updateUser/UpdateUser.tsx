@@ -13,22 +13,22 @@ const RETRY_DELAY_MS = 5000;
 /** Keeps the user and the access flags current: at each return to the app, and for each new session. */
 export const UpdateUser = () => {
   const dispatch = useDispatch<AppDispatch>();
-  const session = useSelector(getSessionKey);
+  const sessionKey = useSelector(getSessionKey);
   const [isAppActive] = useIsAppActive();
   // As any query on screen it is asked again at each return.
   useQuery(accessFlagsQuery, { variables: { input: {} } });
   useEffect(() => {
     if (!isAppActive) return;
-    let isHere = true;
+    let isCurrent = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const load = (onOffline: () => void) => void dispatch(loadUser(() => isHere && onOffline()));
+    const load = (onOffline: () => void) => void dispatch(loadUser(() => isCurrent && onOffline()));
     load(() => {
       timer = setTimeout(load, RETRY_DELAY_MS, showOfflineAlert);
     });
     return () => {
-      isHere = false;
+      isCurrent = false;
       clearTimeout(timer);
     };
-  }, [dispatch, isAppActive, session]);
+  }, [dispatch, isAppActive, sessionKey]);
   return null;
 };

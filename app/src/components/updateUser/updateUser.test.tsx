@@ -10,16 +10,16 @@ import { UpdateUser } from ".";
 const { setAuthToken } = reduxStore.user.actions;
 
 /** Whether it can be reached, and how often it was asked for the user. */
-const server = { isReachable: false, loads: 0 };
+const server = { isReachable: false, loadCount: 0 };
 
 globalThis.fetch = async (url) => {
-  if (String(url).endsWith("/me")) server.loads += 1;
+  if (String(url).endsWith("/me")) server.loadCount += 1;
   if (server.isReachable) return Response.json({}, { status: 500 });
   await new Promise((resolve) => setTimeout(resolve, 1000));
   throw new TypeError("Network request failed");
 };
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const emitAppState = (state: AppStateStatus) =>
   act(() => {
@@ -29,28 +29,30 @@ const emitAppState = (state: AppStateStatus) =>
     }
   });
 
-const leave = () => emitAppState("background");
-const comeBack = async () => {
-  await leave();
+const leaveApp = () => emitAppState("background");
+const returnToApp = async () => {
+  await leaveApp();
   await emitAppState("active");
 };
-const findNetwork = () => {
+const restoreNetwork = () => {
   server.isReachable = true;
 };
 const signOut = () => act(() => store.dispatch(reduxStore.logout.actions.logout()));
 
-test.each<[string, milliseconds: number, event: () => unknown, expected: { alerts: number; loads: number }]>([
-  ["still has none is told once", 6900, () => {}, { alerts: 1, loads: 2 }],
-  ["soon has one isn't told", 2000, findNetwork, { alerts: 0, loads: 2 }],
-  ["leaves before the second try isn't told", 2000, leave, { alerts: 0, loads: 1 }],
-  ["leaves during the second try isn't told", 6500, leave, { alerts: 0, loads: 2 }],
-  ["comes back again is told once", 2000, comeBack, { alerts: 1, loads: 3 }],
-  ["signs out is told once", 2000, signOut, { alerts: 1, loads: 3 }],
-])("who comes back without a network and %s", async (_, milliseconds, event, { alerts, loads }) => {
+test.each<
+  [string, milliseconds: number, event: () => unknown, expected: { alertCount: number; loadCount: number }]
+>([
+  ["still has none is told once", 6900, () => {}, { alertCount: 1, loadCount: 2 }],
+  ["soon has one isn't told", 2000, restoreNetwork, { alertCount: 0, loadCount: 2 }],
+  ["leaves before the second try isn't told", 2000, leaveApp, { alertCount: 0, loadCount: 1 }],
+  ["leaves during the second try isn't told", 6500, leaveApp, { alertCount: 0, loadCount: 2 }],
+  ["comes back again is told once", 2000, returnToApp, { alertCount: 1, loadCount: 3 }],
+  ["signs out is told once", 2000, signOut, { alertCount: 1, loadCount: 3 }],
+])("who comes back without a network and %s", async (_, milliseconds, event, { alertCount, loadCount }) => {
   jest.useFakeTimers();
   AppState.currentState = "active";
   store.dispatch(setAuthToken({ token: "token", userId: 1 }));
-  findNetwork();
+  restoreNetwork();
   await render(
     <Provider store={store}>
       <AppApolloProvider>
@@ -58,14 +60,14 @@ test.each<[string, milliseconds: number, event: () => unknown, expected: { alert
       </AppApolloProvider>
     </Provider>,
   );
-  await pass(5000);
-  Object.assign(server, { isReachable: false, loads: 0 });
+  await advanceTime(5000);
+  Object.assign(server, { isReachable: false, loadCount: 0 });
   openDialogs.length = 0;
-  await comeBack();
-  await pass(milliseconds);
+  await returnToApp();
+  await advanceTime(milliseconds);
   expect(openDialogs).toEqual([]);
   await event();
-  await pass(60_000);
-  expect(openDialogs).toHaveLength(alerts);
-  expect(server.loads).toBe(loads);
+  await advanceTime(60_000);
+  expect(openDialogs).toHaveLength(alertCount);
+  expect(server.loadCount).toBe(loadCount);
 });

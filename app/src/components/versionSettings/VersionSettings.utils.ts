@@ -30,13 +30,13 @@ export const setValues = async ({
   });
 };
 
-const SHOWN_CHARACTERS = 4;
+const VISIBLE_KEY_CHARACTERS = 4;
 
 /** The key lets anyone read the updates, so only its end is shown. */
-const maskKey = (key?: string | null) => key?.slice(-SHOWN_CHARACTERS).padStart(key.length, "*");
+const maskKey = (key?: string | null) => key?.slice(-VISIBLE_KEY_CHARACTERS).padStart(key.length, "*");
 
 /** The rows that there is something to say in. */
-export const getRows = ({ version, ...versions }: Versions & { version: string }) =>
+export const getVersionRows = ({ version, ...versions }: Versions & { version: string }) =>
   [
     { title: "Device Id", value: versions.deviceId },
     { title: "Version", value: version },

@@ -1,7 +1,7 @@
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { useEffect, useState } from "react";
 import { VersionSettings } from "./VersionSettings";
-import { getRows, setValues, type Versions } from "./VersionSettings.utils";
+import { getVersionRows, setValues, type Versions } from "./VersionSettings.utils";
 
 /** What identifies the installed app, for whoever looks for a fault. */
 export const VersionSettingsDataLayer = ({ version }: ScreenProps<"VersionSettings">) => {
@@ -10,5 +10,5 @@ export const VersionSettingsDataLayer = ({ version }: ScreenProps<"VersionSettin
     // Without the services' answers the screen shows what the app knows by itself.
     setValues({ setVersions }).catch(() => undefined);
   }, []);
-  return <VersionSettings rows={getRows({ ...versions, version })} />;
+  return <VersionSettings rows={getVersionRows({ ...versions, version })} />;
 };

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { generateShowError, useStepAction } from "./useStepAction";
+import { generateShowError, useActionWhileMounted } from "./useActionWhileMounted";
 import { WizardField } from "./WizardField";
 import { WizardStep } from "./WizardStep";
 
@@ -11,11 +11,11 @@ type CodeStepProps = {
 
 export const CodeStep = ({ back, verifyCode }: CodeStepProps) => {
   const [code, setCode] = useState("");
-  const [send, isBusy] = useStepAction(async () =>
+  const [send, isBusy] = useActionWhileMounted(async () =>
     code ? verifyCode(code) : generateShowError("Please enter a valid code"),
   );
   return (
-    <WizardStep back={back} isBusy={isBusy} send={send} title="Enter the SMS code that we sent.">
+    <WizardStep back={back} isBusy={isBusy} next={send} title="Enter the SMS code that we sent.">
       <WizardField
         autoComplete="one-time-code"
         autoFocus

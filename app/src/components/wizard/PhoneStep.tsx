@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { LegacyApi } from "../../legacyApi";
 import { getRejectionText } from "./getRejectionText";
-import { generateShowError, useStepAction } from "./useStepAction";
+import { generateShowError, useActionWhileMounted } from "./useActionWhileMounted";
 import { WizardField } from "./WizardField";
 import { WizardStep } from "./WizardStep";
 
@@ -12,12 +12,12 @@ type CodeRequest = {
   next: (answers: { phone: string }) => void;
   onSent?: (typedPhone: string) => void;
   /** What the server's words hold that the person may read. */
-  phrases: readonly string[];
+  readablePhrases: readonly string[];
 };
 
 const requestCode = async (
   phone: string,
-  { isLogin, next, onSent, phrases }: CodeRequest,
+  { isLogin, next, onSent, readablePhrases }: CodeRequest,
 ): Promise<() => void> => {
   if (!phone) return generateShowError("Please enter a valid phone number");
   try {
@@ -25,7 +25,7 @@ const requestCode = async (
     onSent?.(phone);
     return () => next({ phone: number });
   } catch (error) {
-    return generateShowError(getRejectionText(error, phrases) ?? "Please try again!");
+    return generateShowError(getRejectionText(error, readablePhrases) ?? "Please try again!");
   }
 };
 
@@ -33,9 +33,9 @@ type PhoneStepProps = CodeRequest & { back: () => void; placeholder: string; tit
 
 export const PhoneStep = ({ back, placeholder, title, ...request }: PhoneStepProps) => {
   const [phone, setPhone] = useState("");
-  const [send, isBusy] = useStepAction(() => requestCode(phone, request));
+  const [send, isBusy] = useActionWhileMounted(() => requestCode(phone, request));
   return (
-    <WizardStep back={back} isBusy={isBusy} send={send} title={title}>
+    <WizardStep back={back} isBusy={isBusy} next={send} title={title}>
       <WizardField
         autoComplete="tel"
         autoFocus

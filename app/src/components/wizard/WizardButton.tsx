@@ -6,6 +6,6 @@ type WizardButtonProps = { disabled?: boolean; label: string; onPress: () => voi
 
 export const WizardButton = ({ label, ...props }: WizardButtonProps) => (
   <Touchable {...props} style={styles.button}>
-    <Text style={styles.barText}>{label}</Text>
+    <Text style={styles.buttonText}>{label}</Text>
   </Touchable>
 );

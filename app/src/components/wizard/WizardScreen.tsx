@@ -10,18 +10,22 @@ type WizardScreenProps = {
   /** The background of each step. */
   colors: readonly string[];
   hasProgressBar?: boolean;
-  index: number;
+  stepIndex: number;
 };
 
 /** The whole screen in the colour of the current step, with a bar that says how far the person has come. */
-export const WizardScreen = ({ children, colors, hasProgressBar = true, index }: WizardScreenProps) => {
+export const WizardScreen = ({ children, colors, hasProgressBar = true, stepIndex }: WizardScreenProps) => {
   const insets = useSafeAreaInsets();
-  const [progress] = useState(() => new Animated.Value(index));
+  const [progress] = useState(() => new Animated.Value(stepIndex));
   useEffect(() => {
-    const move = Animated.timing(progress, { duration: 300, toValue: index, useNativeDriver: false });
-    move.start();
-    return () => move.stop();
-  }, [index, progress]);
+    const animation = Animated.timing(progress, {
+      duration: 300,
+      toValue: stepIndex,
+      useNativeDriver: false,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [stepIndex, progress]);
   const inputRange = colors.map((_, step) => step);
   const backgroundColor = progress.interpolate({ inputRange, outputRange: [...colors] });
   const width = progress.interpolate({
@@ -31,8 +35,8 @@ export const WizardScreen = ({ children, colors, hasProgressBar = true, index }:
   return (
     <Animated.View style={[styles.screen, { backgroundColor, paddingTop: topPadding({ insets }) }]}>
       <SystemBars content="light" />
-      <View style={[styles.track, !hasProgressBar && { opacity: 0 }]}>
-        <Animated.View style={[styles.fill, { width }]} />
+      <View style={[styles.progressTrack, !hasProgressBar && { opacity: 0 }]}>
+        <Animated.View style={[styles.progressFill, { width }]} />
       </View>
       {children}
     </Animated.View>

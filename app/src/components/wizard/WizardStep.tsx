@@ -17,7 +17,7 @@ type WizardStepProps = {
   isBusy?: boolean;
   isNextDisabled?: boolean;
   /** Without it the step is left by what is in it. */
-  send?: () => void;
+  next?: () => void;
   /** For a step that may be left out. */
   skip?: () => void;
   title?: string;
@@ -29,7 +29,7 @@ export const WizardStep = ({
   children,
   isBusy = false,
   isNextDisabled = false,
-  send,
+  next,
   skip,
   title,
 }: WizardStepProps) => {
@@ -39,8 +39,8 @@ export const WizardStep = ({
     <KeyboardForm
       contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }), paddingTop: 25 }]}
     >
-      <View style={styles.bar}>
-        <View style={styles.space}>
+      <View style={styles.topBar}>
+        <View style={styles.spacer}>
           {back && (
             <Touchable aria-label="Back" hitSlop={2} onPress={back} style={styles.backButton}>
               <Picture color={colors.white[900]} height={14} source={assets.arrow} width={14} />
@@ -49,22 +49,22 @@ export const WizardStep = ({
         </View>
         {skip && (
           <Touchable disabled={isBusy} hitSlop={10} onPress={skip}>
-            <Text style={styles.barText}>Skip</Text>
+            <Text style={styles.buttonText}>Skip</Text>
           </Touchable>
         )}
-        {send && (
+        {next && (
           <Touchable
             aria-busy={isBusy}
             aria-label="Next"
             disabled={isDisabled}
             hitSlop={2}
-            onPress={send}
+            onPress={next}
             style={[styles.nextButton, isDisabled && styles.disabled]}
           >
             {isBusy ? (
               <ActivityIndicator color={colors.white[900]} size="small" />
             ) : (
-              <Text style={styles.barText}>Next</Text>
+              <Text style={styles.buttonText}>Next</Text>
             )}
           </Touchable>
         )}

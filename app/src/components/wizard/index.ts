@@ -2,7 +2,7 @@
 export { CodeStep } from "./CodeStep";
 export { getRejectionText } from "./getRejectionText";
 export { PhoneStep } from "./PhoneStep";
-export { generateShowError, useStepAction } from "./useStepAction";
+export { generateShowError, useActionWhileMounted } from "./useActionWhileMounted";
 export { styles } from "./Wizard.styles";
 export { WizardButton } from "./WizardButton";
 export { WizardField } from "./WizardField";

@@ -4,13 +4,13 @@ import type { ActionSheetOptions } from "./types";
 
 export const chooseFromActionSheet = (sheet: ActionSheetOptions): Promise<number> =>
   showDialog(
-    { label: "Options", placement: "bottom", cancelled: sheet.cancelButtonIndex },
-    (answer: (index: number) => void) => (
+    { label: "Options", placement: "bottom", cancelResult: sheet.cancelButtonIndex },
+    (close: (index: number) => void) => (
       <div style={{ display: "flex", flexDirection: "column", padding: "8px 0" }}>
         {sheet.options.map((option, index) => (
           <button
             key={option}
-            onClick={() => answer(index)}
+            onClick={() => close(index)}
             style={{
               ...buttonStyle,
               color: index === sheet.destructiveButtonIndex ? DESTRUCTIVE_COLOR : "inherit",

@@ -9,9 +9,9 @@ type AlertDialog = { title: string; message?: string; buttons: AlertButton[]; op
 export const showAlertDialog = ({ title, message, buttons, options }: AlertDialog): (() => void) => {
   let dismiss = () => {};
   const closing = showDialog<AlertButton | null>(
-    { label: title, cancelled: options?.cancelable ? null : undefined },
-    (answer) => {
-      dismiss = () => answer(null);
+    { label: title, cancelResult: options?.cancelable ? null : undefined },
+    (close) => {
+      dismiss = () => close(null);
       return (
         <div style={{ padding: 20, textAlign: "center" }}>
           <h2 style={{ fontSize: 17, margin: 0 }}>{title}</h2>
@@ -24,7 +24,7 @@ export const showAlertDialog = ({ title, message, buttons, options }: AlertDialo
             {buttons.map((button) => (
               <button
                 key={button.text}
-                onClick={() => answer(button)}
+                onClick={() => close(button)}
                 style={{
                   ...buttonStyle,
                   ...(button.style === "destructive" && { color: DESTRUCTIVE_COLOR }),
@@ -42,6 +42,8 @@ export const showAlertDialog = ({ title, message, buttons, options }: AlertDialo
       );
     },
   );
-  void closing.then((pressed) => (pressed ? pressed.onPress : getOnDismiss(buttons, options))?.());
+  void closing.then((pressedButton) =>
+    (pressedButton ? pressedButton.onPress : getOnDismiss(buttons, options))?.(),
+  );
   return dismiss;
 };

@@ -4,30 +4,30 @@ import * as platforms from "../platform";
 import { alert } from ".";
 import { alert as phoneAlert } from "./index.ts";
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
 test("shows exactly its buttons and runs only the pressed one", async () => {
   const pressed: string[] = [];
-  const button = (text: string) => ({ text, onPress: () => pressed.push(text) });
-  alert("Sign out?", "You can come back", [button("Stay"), button("Leave")]);
-  await settle();
+  const createButton = (text: string) => ({ text, onPress: () => pressed.push(text) });
+  alert("Sign out?", "You can come back", [createButton("Stay"), createButton("Leave")]);
+  await flushPromises();
   expect(() => pressDialogButton("OK")).toThrow();
   pressDialogButton("Leave");
-  await settle();
+  await flushPromises();
   expect(pressed).toEqual(["Leave"]);
   expect(openDialogs).toEqual([]);
 });
 
 test("whoever waits for an answer hears when the next alert closes the question", async () => {
-  const heard: string[] = [];
-  const hear = (what: string) => () => heard.push(what);
-  alert("Send again?", "", [{ text: "No" }, { onPress: hear("yes"), text: "Yes" }], {
-    onDismiss: hear("no answer"),
+  const events: string[] = [];
+  const recordEvent = (what: string) => () => events.push(what);
+  alert("Send again?", "", [{ text: "No" }, { onPress: recordEvent("yes"), text: "Yes" }], {
+    onDismiss: recordEvent("no answer"),
   });
-  alert("Sent", "", [{ onPress: hear("read"), text: "OK" }]);
+  alert("Sent", "", [{ onPress: recordEvent("read"), text: "OK" }]);
   alert("You have been signed out");
-  await settle();
-  expect(heard).toEqual(["no answer", "read"]);
+  await flushPromises();
+  expect(events).toEqual(["no answer", "read"]);
   expect(openDialogs.map(({ label }) => label)).toEqual(["You have been signed out"]);
 });
 
@@ -49,10 +49,10 @@ test.each(["android", "ios"] as const)(
     const show = jest.spyOn(Alert, "alert").mockClear().mockReturnValue();
     Object.assign(AppState, { currentState: "background" });
     phoneAlert("Send again?");
-    const [, report] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
-    report?.("background");
+    const [, changeAppState] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+    changeAppState?.("background");
     expect(show).not.toHaveBeenCalled();
-    report?.("active");
+    changeAppState?.("active");
     expect(show).toHaveBeenCalledTimes(1);
   },
 );

@@ -10,14 +10,14 @@ export type { AlertButton } from "./types";
 const MAX_TITLE_LENGTH = 45;
 
 export const alert: ShowAlert = (title, message, buttons, options) => {
-  const isCut = platform === "android" && title.length > MAX_TITLE_LENGTH;
-  const [heading, text] = isCut ? ["", [title, message].filter(Boolean).join("\n\n")] : [title, message];
+  const isTooLong = platform === "android" && title.length > MAX_TITLE_LENGTH;
+  const [heading, text] = isTooLong ? ["", [title, message].filter(Boolean).join("\n\n")] : [title, message];
   const show = () =>
     Alert.alert(heading, text, buttons, { ...options, onDismiss: getOnDismiss(buttons, options) });
   if (AppState.currentState !== "background") return show();
   // While the phone is locked, or another app is in front, an alert gets lost, and nobody hears of it.
-  const stop = subscribeToForeground(() => {
-    stop();
+  const unsubscribe = subscribeToForeground(() => {
+    unsubscribe();
     show();
   });
 };

@@ -5,13 +5,18 @@ import type { AlertButton, ShowAlert } from "./types";
 
 export type { AlertButton } from "./types";
 
-const okay: AlertButton = { text: "OK" };
+const okButton: AlertButton = { text: "OK" };
 
-let dismissLast = () => {};
+let dismissLastAlert = () => {};
 
 /** Its drawing is there from the start: an alert may have to tell that the connection is gone. */
 export const alert: ShowAlert = (title, message, buttons, options) => {
   recordCall("alerts", "show", { title, message });
-  if (platform === "android") dismissLast();
-  dismissLast = showAlertDialog({ title, message, buttons: buttons?.length ? buttons : [okay], options });
+  if (platform === "android") dismissLastAlert();
+  dismissLastAlert = showAlertDialog({
+    title,
+    message,
+    buttons: buttons?.length ? buttons : [okButton],
+    options,
+  });
 };

@@ -1,5 +1,5 @@
 import { crashReports } from "../crashReports";
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import { getSimulatedPhone } from "../simulator";
 import type { WebEvent } from "./sendEvent";
 import type { AnalyticsClient } from "./types";

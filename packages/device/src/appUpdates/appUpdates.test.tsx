@@ -14,7 +14,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
 }));
 
 /** The native half of the library, whose other half runs as it is. */
-const native = {
+const nativeModule = {
   clearPendingRestart: jest.fn(),
   codePushInstallModeImmediate: 0,
   codePushInstallModeOnNextRestart: 1,
@@ -30,7 +30,7 @@ const native = {
 };
 
 // Both are read when the library is first needed.
-NativeModules.CodePush = native;
+NativeModules.CodePush = nativeModule;
 settings.CODE_PUSH_KEY_ANDROID = "key";
 
 // It tells of each step.
@@ -38,7 +38,11 @@ jest.spyOn(console, "log").mockImplementation();
 
 test("an update is confirmed by the first screen, also after a start for a push message, and the next one waits", async () => {
   const { keepUpdatePendingInBackground }: typeof import("./backgroundStart") = require("./backgroundStart");
-  const { codePushInstallModeOnNextRestart: onNextRestart, installUpdate, notifyApplicationReady } = native;
+  const {
+    codePushInstallModeOnNextRestart: onNextRestart,
+    installUpdate,
+    notifyApplicationReady,
+  } = nativeModule;
   const first = [expect.objectContaining({ packageHash: "1" }), onNextRestart, 0];
   keepUpdatePendingInBackground();
   await handleMessage?.();
@@ -46,14 +50,14 @@ test("an update is confirmed by the first screen, also after a start for a push 
   expect(notifyApplicationReady).not.toHaveBeenCalled();
 
   const update = { is_available: true, is_mandatory: true, package_hash: "2" };
-  const answer = { update_info: { ...update, download_url: "https://updates.test/2" } };
-  globalThis.fetch = async () => new Response(JSON.stringify(answer));
+  const response = { update_info: { ...update, download_url: "https://updates.test/2" } };
+  globalThis.fetch = async () => new Response(JSON.stringify(response));
   const { AppUpdates }: typeof import(".") = require("./index.ts");
   await render(<AppUpdates />);
-  await waitFor(() => expect(native.clearPendingRestart).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(nativeModule.clearPendingRestart).toHaveBeenCalledTimes(2));
   expect(notifyApplicationReady).toHaveBeenCalled();
   await handleMessage?.();
   const next = [expect.objectContaining({ packageHash: "2" }), onNextRestart, 0];
   expect(installUpdate.mock.calls).toEqual([first, next]);
-  expect(native.restartApp).not.toHaveBeenCalled();
+  expect(nativeModule.restartApp).not.toHaveBeenCalled();
 });

@@ -15,10 +15,10 @@ let player: Promise<AudioPlayer> | undefined;
 
 const play = async () => {
   player ??= loadPlayer();
-  const tip = await player;
+  const loadedPlayer = await player;
   // An iPhone ends the app when a player is to go back that is still loading.
-  if (tip.currentTime > 0) await tip.seekTo(0);
-  tip.play();
+  if (loadedPlayer.currentTime > 0) await loadedPlayer.seekTo(0);
+  loadedPlayer.play();
 };
 
 /** Heard when a tip is given or received. */

@@ -2,7 +2,7 @@ import { isInputMethodKey } from "../keyboard/inputMethod";
 import { backHandlers, onBackHandlerAdded, pressBack } from "./backHandlers";
 
 /** What the page notes on its entries in the browser's history. */
-type Entry = {
+type HistoryState = {
   /** Whether it only lies below the first screen, for a back button that is pressed there while a window is open. */
   isBelowApp?: boolean;
   place?: number;
@@ -14,7 +14,7 @@ type Entry = {
  */
 const treatEscapeAsBack = (): void => {
   let isPressed = false;
-  const onKey = (event: KeyboardEvent) => {
+  const handleKey = (event: KeyboardEvent) => {
     if (event.key !== "Escape") return;
     const wasPressed = isPressed;
     isPressed = event.type === "keydown" && !isInputMethodKey(event);
@@ -23,8 +23,8 @@ const treatEscapeAsBack = (): void => {
     event.stopImmediatePropagation();
     if (event.type === "keyup" && wasPressed) pressBack();
   };
-  window.addEventListener("keydown", onKey, { capture: true });
-  window.addEventListener("keyup", onKey, { capture: true });
+  window.addEventListener("keydown", handleKey, { capture: true });
+  window.addEventListener("keyup", handleKey, { capture: true });
 };
 
 /**
@@ -41,7 +41,7 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
   const go = history.go.bind(history);
   const pushState = history.pushState.bind(history);
   const replaceState = history.replaceState.bind(history);
-  const getEntry = (): Entry => history.state;
+  const getEntry = (): HistoryState => history.state;
   const getPlace = () => getEntry()?.place;
   const pressEscape = (type: "keydown" | "keyup"): boolean =>
     getPhone()?.dispatchEvent(new KeyboardEvent(type, { cancelable: true, key: "Escape" })) === false;
@@ -49,20 +49,20 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
   const isNewTab = history.length === 1;
   // In a new tab there is nothing to go back to, but Android's button closes it. A phone in a frame leaves all this to the page
   // around it.
-  const canBeLeft = (!isNewTab || navigator.userAgent.includes("Android")) && !window.frameElement;
+  const canGoBack = (!isNewTab || navigator.userAgent.includes("Android")) && !window.frameElement;
   /** Where the app believes to be. A move of its own counts at once, so that it isn't taken for a person's. */
-  let place = getPlace() ?? (canBeLeft ? 0 : 1);
-  let isReturning = false;
+  let place = getPlace() ?? (canGoBack ? 0 : 1);
+  let isReverting = false;
 
   history.go = (steps = 0) => {
     place += steps;
     go(steps);
   };
-  history.pushState = (state: Entry, title, address) => {
+  history.pushState = (state: HistoryState, title, url) => {
     place += 1;
-    pushState({ ...state, place }, title, address);
+    pushState({ ...state, place }, title, url);
   };
-  history.replaceState = (state: Entry, title, address) => replaceState({ ...state, place }, title, address);
+  history.replaceState = (state: HistoryState, title, url) => replaceState({ ...state, place }, title, url);
 
   const addEntryBelow = () => {
     if (place > 0) return;
@@ -77,23 +77,23 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
   else if (!getEntry()?.isBelowApp) addEntryBelow();
 
   // Whoever left the app and comes back finds the page as it was.
-  const enter = () => {
+  const skipEntryBelowApp = () => {
     if (getEntry()?.isBelowApp) history.go(1);
   };
-  enter();
-  window.addEventListener("pageshow", ({ persisted }) => persisted && enter());
+  skipEntryBelowApp();
+  window.addEventListener("pageshow", ({ persisted }) => persisted && skipEntryBelowApp());
 
   // Runs before the navigator's own listener.
   const onPopState = (event: PopStateEvent) => {
     const steps = (getPlace() ?? place) - place;
-    const hasReturned = isReturning && steps === 0;
-    isReturning = false;
-    if (hasReturned) {
+    const hasReverted = isReverting && steps === 0;
+    isReverting = false;
+    if (hasReverted) {
       event.stopImmediatePropagation();
       pressEscape("keyup");
     } else if (steps !== 0 && pressEscape("keydown")) {
       event.stopImmediatePropagation();
-      isReturning = true;
+      isReverting = true;
       go(-steps);
     } else {
       place += steps;

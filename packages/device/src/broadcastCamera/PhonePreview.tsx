@@ -6,7 +6,7 @@ import type { StreamPreviewProps } from "./types";
 import { useRegisterPublisher } from "./useRegisterPublisher";
 
 /** A phone that hasn't turned its window by then won't. */
-const TIME_TO_TURN = 2000;
+const ROTATION_TIMEOUT_MS = 2000;
 
 const Camera = ({ style }: StreamPreviewProps) => {
   const [{ publisher, setView, ...handlers }] = useState(createPhonePublisher);
@@ -31,7 +31,7 @@ export const PhonePreview = (props: StreamPreviewProps) => {
   const [isReady, setIsReady] = useState(false);
   if (width > height && !isReady) setIsReady(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), TIME_TO_TURN);
+    const timer = setTimeout(() => setIsReady(true), ROTATION_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
   return isReady && <Camera {...props} />;

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { Image, View } from "react-native";
 import { getSceneUrl, type Scene } from "../pictures";
 import { phone } from "../simulator/phone";
-import { type CaptureSettings, capture } from "./ingest";
+import { type CaptureSettings, captureSession } from "./ingest";
 import type { StreamPreviewProps } from "./types";
 import { useRegisterPublisher } from "./useRegisterPublisher";
 
@@ -17,7 +17,7 @@ export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
   const settings = useRegisterPublisher({
     // The stream key lets anybody broadcast in the instructor's name: it stays out of the record.
     start: async (server) => {
-      phone.record("broadcastCamera", "startStream", { server, ...capture.getSettings() });
+      phone.record("broadcastCamera", "startStream", { server, ...captureSession.getSettings() });
       if (!phone.state.isStreamingServerReachable) throw new Error(UNREACHABLE);
     },
     stop: () => phone.record("broadcastCamera", "stopStream"),
@@ -25,7 +25,7 @@ export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
   useEffect(
     () =>
       phone.subscribe("isStreamingServerReachable", (isReachable) => {
-        if (!isReachable) capture.failStream(UNREACHABLE);
+        if (!isReachable) captureSession.failStream(UNREACHABLE);
       }),
     [],
   );

@@ -1,15 +1,15 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { phone } from "../simulator/phone";
 import { RtmpIngestModule as ingest, SAStreamPreview } from ".";
-import { capture } from "./ingest";
+import { captureSession } from "./ingest";
 
 const { eventEmitter, infoCodes, streamingStates } = ingest;
 
-const reports: unknown[] = [];
-eventEmitter.addListener("StreamingStateChanged", ({ state }) => reports.push(streamingStates[state]));
-eventEmitter.addListener("StreamingInfo", ({ codes }) => reports.push(infoCodes[Number(codes)]));
-eventEmitter.addListener("StreamingError", ({ message }) => reports.push(message));
-const takeReports = () => reports.splice(0);
+const events: unknown[] = [];
+eventEmitter.addListener("StreamingStateChanged", ({ state }) => events.push(streamingStates[state]));
+eventEmitter.addListener("StreamingInfo", ({ codes }) => events.push(infoCodes[Number(codes)]));
+eventEmitter.addListener("StreamingError", ({ message }) => events.push(message));
+const takeEvents = () => events.splice(0);
 
 const CAMERA_ON = "CAPTURE_SESSION_DID_START_RUNNING";
 const CAMERA_OFF = "CAPTURE_SESSION_DID_STOP_RUNNING";
@@ -22,40 +22,40 @@ test("a stream runs while its server and its preview are there, and its key stay
   await screen.findByLabelText("Picture of the back camera");
   await prepared;
   await ingest.startStream();
-  expect(takeReports()).toEqual([CAMERA_ON, "STARTING", "RUNNING", CAMERA_ON]);
+  expect(takeEvents()).toEqual([CAMERA_ON, "STARTING", "RUNNING", CAMERA_ON]);
   expect(phone.calls).toMatchObject([
     { name: "startStream", input: { server: "rtmp://ingest.test:5222/app" } },
   ]);
   expect(JSON.stringify(phone.calls)).not.toContain("secret");
 
   await act(async () => phone.change({ isStreamingServerReachable: false }));
-  expect(takeReports()).toEqual(["STOPPED", UNREACHABLE]);
+  expect(takeEvents()).toEqual(["STOPPED", UNREACHABLE]);
   await expect(ingest.startStream()).rejects.toThrow(UNREACHABLE);
-  expect(takeReports()).toEqual(["STARTING", "STOPPED"]);
+  expect(takeEvents()).toEqual(["STARTING", "STOPPED"]);
 
   phone.change({ isStreamingServerReachable: true });
   await ingest.startStream();
-  takeReports();
+  takeEvents();
   await unmount();
-  expect(takeReports()).toEqual(["STOPPING", "STOPPED", CAMERA_OFF]);
+  expect(takeEvents()).toEqual(["STOPPING", "STOPPED", CAMERA_OFF]);
   await expect(ingest.startStream()).rejects.toThrow("The camera is not running");
 });
 
 test("a restart wins over the start that is still under way", async () => {
-  const answers: ((failure?: Error) => void)[] = [];
-  capture.begin({
+  const settleStarts: ((error?: Error) => void)[] = [];
+  captureSession.begin({
     start: () =>
-      new Promise((resolve, reject) => answers.push((failure) => (failure ? reject(failure) : resolve()))),
+      new Promise((resolve, reject) => settleStarts.push((error) => (error ? reject(error) : resolve()))),
     stop: () => undefined,
   });
   await ingest.configureStreamInfo({ CustomStreamURLString: "rtmp://ingest.test/app/key" });
   const first = ingest.startStream();
   const second = ingest.startStream();
-  takeReports();
-  answers[0]?.(new Error("too late"));
+  takeEvents();
+  settleStarts[0]?.(new Error("too late"));
   await expect(first).rejects.toThrow("too late");
-  answers[1]?.();
+  settleStarts[1]?.();
   await second;
-  expect(takeReports()).toEqual(["RUNNING", CAMERA_ON]);
-  capture.end();
+  expect(takeEvents()).toEqual(["RUNNING", CAMERA_ON]);
+  captureSession.end();
 });

@@ -26,7 +26,7 @@ const pictureSizes = [
   { width: 640, height: 360 },
 ];
 
-const findPictureSize = (pixels: number | undefined) =>
+const findSizeByPixelCount = (pixels: number | undefined) =>
   pictureSizes.find(({ width, height }) => width * height === pixels);
 
 const handlers: Handlers = {
@@ -57,31 +57,31 @@ const changeState = (next: StreamingState) => {
 };
 
 let publisher: Publisher | null = null;
-let onPublisher: (() => void) | null = null;
+let onPublisherReady: (() => void) | null = null;
 let isPrepared = false;
-let address = "";
+let streamUrl = "";
 
 let settings: CaptureSettings = { camera: "back", frameRate: 30, size: { width: 1280, height: 720 } };
 const settingsListeners = new Set<() => void>();
 
 const changeSettings = async (changes: Partial<CaptureSettings>) => {
   settings = { ...settings, ...changes };
-  for (const follower of [...settingsListeners]) follower();
+  for (const listener of [...settingsListeners]) listener();
 };
 
 const getCamera = (direction: number) =>
   direction === values.CAMERA_DIRECTION_ARGUMENT.Front ? "front" : "back";
 
 const setStreamUrl = async ({ CustomStreamURLString }: StreamInfo) => {
-  address = CustomStreamURLString ?? "";
+  streamUrl = CustomStreamURLString ?? "";
 };
 
 /** Counts starts and stops, so that a start whose answer comes too late changes nothing. */
-let turns = 0;
+let lastOperationId = 0;
 
 const stop = () => {
   if (state === "STOPPED") return;
-  turns += 1;
+  lastOperationId += 1;
   changeState("STOPPING");
   publisher?.stop();
   changeState("STOPPED");
@@ -94,13 +94,13 @@ export const RtmpIngestModule: RtmpIngest = {
       bitrate: VideoBitrate,
       camera: getCamera(CameraDirection),
       frameRate: FrameRate,
-      size: findPictureSize(VideoFrameResolution) ?? settings.size,
+      size: findSizeByPixelCount(VideoFrameResolution) ?? settings.size,
     }),
   initializeStreamSession: async () => undefined,
   prepareToStream: async () => {
     if (!publisher) {
       await new Promise<void>((resolve) => {
-        onPublisher = resolve;
+        onPublisherReady = resolve;
       });
     }
     isPrepared = true;
@@ -110,19 +110,19 @@ export const RtmpIngestModule: RtmpIngest = {
   setVideoOutputResolution: (width, height) => changeSettings({ size: { width, height } }),
   startStream: async () => {
     if (!publisher) throw new Error("The camera is not running");
-    const keyStart = address.lastIndexOf("/") + 1;
-    if (!keyStart) throw new Error("There is no address to stream to");
+    const keyIndex = streamUrl.lastIndexOf("/") + 1;
+    if (!keyIndex) throw new Error("There is no address to stream to");
     stop();
-    turns += 1;
-    const turn = turns;
+    lastOperationId += 1;
+    const operationId = lastOperationId;
     changeState("STARTING");
     try {
-      await publisher.start(address.slice(0, keyStart - 1), address.slice(keyStart));
+      await publisher.start(streamUrl.slice(0, keyIndex - 1), streamUrl.slice(keyIndex));
     } catch (error) {
-      if (turn === turns) changeState("STOPPED");
+      if (operationId === lastOperationId) changeState("STOPPED");
       throw error;
     }
-    if (turn !== turns) throw new Error("The stream was stopped while it started");
+    if (operationId !== lastOperationId) throw new Error("The stream was stopped while it started");
     changeState("RUNNING");
     reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
   },
@@ -130,8 +130,8 @@ export const RtmpIngestModule: RtmpIngest = {
   endStreamSession: async () => {
     stop();
     isPrepared = false;
-    onPublisher = null;
-    address = "";
+    onPublisherReady = null;
+    streamUrl = "";
   },
 
   updateStreamInfo: setStreamUrl,
@@ -156,19 +156,19 @@ export const RtmpIngestModule: RtmpIngest = {
 };
 
 /** What the preview tells of its camera, and what it reads. */
-export const capture = {
+export const captureSession = {
   getSettings: () => settings,
-  subscribeToSettings: (follower: () => void) => {
-    settingsListeners.add(follower);
+  subscribeToSettings: (listener: () => void) => {
+    settingsListeners.add(listener);
     return () => {
-      settingsListeners.delete(follower);
+      settingsListeners.delete(listener);
     };
   },
   /** The camera runs: the preview has appeared, or the app has come back. */
   begin(next: Publisher) {
     publisher = next;
-    onPublisher?.();
-    onPublisher = null;
+    onPublisherReady?.();
+    onPublisherReady = null;
     if (isPrepared) reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
   },
   /** The camera has gone, and the stream with it. */

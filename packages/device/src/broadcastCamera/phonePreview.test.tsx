@@ -7,14 +7,14 @@ import { PhonePreview } from "./PhonePreview";
 
 jest.mock("@api.video/react-native-livestream", () => ({ ApiVideoLiveStreamView: jest.fn() }));
 
-const turnWindow = (width: number, height: number) => {
+const resizeWindow = (width: number, height: number) => {
   const size = { fontScale: 1, height, scale: 1, width };
   Dimensions.set({ screen: size, window: size });
 };
 
 beforeEach(() => {
   jest.useFakeTimers();
-  turnWindow(844, 390);
+  resizeWindow(844, 390);
 });
 
 /** How long after a stop the view tells the end of the stream. */
@@ -24,7 +24,7 @@ const END_MS = { android: 3000, ios: 0 };
  * A phone's view. A start begins a moment later, and a stop that comes sooner is lost. An iPhone's also ignores a stop while it
  * connects, and a start while the former stream closes, whose end is told too early. Android refuses such a start.
  */
-const openPreview = async (phone: "android" | "ios") => {
+const renderPreview = async (phone: "android" | "ios") => {
   let state: "CLOSED" | "CONNECTING" | "ON AIR" | "CLOSING" = "CLOSED";
   const view: ApiVideoLiveStreamMethods = {
     startStreaming: async () => {
@@ -65,7 +65,7 @@ const openPreview = async (phone: "android" | "ios") => {
 test.each(["ios", "android"] as const)(
   "%s: a stream doesn't stay on air after a lost stop",
   async (phone) => {
-    const { connect, getState } = await openPreview(phone);
+    const { connect, getState } = await renderPreview(phone);
     const started = ingest.startStream();
     await jest.advanceTimersToNextTimerAsync();
     await ingest.stopStream();
@@ -77,7 +77,7 @@ test.each(["ios", "android"] as const)(
 );
 
 test.each(["ios", "android"] as const)("%s: a stream can be started again at any time", async (phone) => {
-  const { connect, getState, onDisconnect } = await openPreview(phone);
+  const { connect, getState, onDisconnect } = await renderPreview(phone);
   const start = async () => {
     const started = ingest.startStream();
     await jest.advanceTimersByTimeAsync(END_MS[phone] + 1100);
@@ -87,15 +87,17 @@ test.each(["ios", "android"] as const)("%s: a stream can be started again at any
   };
   await start();
   await start();
-  const unanswered = expect(ingest.startStream()).rejects.toThrow("The streaming server doesn't answer");
+  const timedOut = expect(ingest.startStream()).rejects.toThrow("The streaming server doesn't answer");
   await jest.advanceTimersByTimeAsync(15_000);
-  await unanswered;
+  await timedOut;
   await start();
-  const lost: string[] = [];
-  const subscription = ingest.eventEmitter.addListener("StreamingError", ({ message }) => lost.push(message));
+  const errors: string[] = [];
+  const subscription = ingest.eventEmitter.addListener("StreamingError", ({ message }) =>
+    errors.push(message),
+  );
   onDisconnect?.();
   subscription.remove();
-  expect(lost).toEqual(["The server has closed the connection"]);
+  expect(errors).toEqual(["The server has closed the connection"]);
 });
 
 test.each([
@@ -103,12 +105,12 @@ test.each([
   ["won't turn", 390, 2000],
 ])("the camera waits for a window that is upright and %s, and then stays", async (_, width, wait) => {
   jest.mocked(ApiVideoLiveStreamView).mockImplementation(() => <Text>Camera</Text>);
-  turnWindow(390, 844);
+  resizeWindow(390, 844);
   await render(<PhonePreview />);
   expect(screen.queryByText("Camera")).toBeNull();
-  await act(() => turnWindow(width, 1234 - width));
+  await act(() => resizeWindow(width, 1234 - width));
   await act(() => jest.advanceTimersByTime(wait));
   expect(screen.getByText("Camera")).toBeTruthy();
-  await act(() => turnWindow(390, 844));
+  await act(() => resizeWindow(390, 844));
   expect(screen.getByText("Camera")).toBeTruthy();
 });

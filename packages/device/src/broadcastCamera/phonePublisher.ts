@@ -1,5 +1,5 @@
 import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestream";
-import { capture, type Publisher } from "./ingest";
+import { captureSession, type Publisher } from "./ingest";
 
 /** A phone tells the end of a stream before all of it has closed. Until then it ignores or refuses a start. */
 const CLOSING_MS = 1000;
@@ -17,42 +17,42 @@ const getReasonText = (reason: string) =>
 export const createPhonePublisher = () => {
   let view: ApiVideoLiveStreamMethods | null = null;
   /** The view is to stream: it was told to start, and the stream hasn't ended since. */
-  let isWanted = false;
+  let isStarted = false;
   /** The server has taken a stream whose end the view still has to tell. */
   let isOpen = false;
-  let closedTime = 0;
+  let earliestStartTime = 0;
   /** Ends the start that is under way, if there is one. */
-  let finishStart = (_failure?: string) => {};
+  let finishStart = (_errorMessage?: string) => {};
 
   const end = (reason: string) => {
-    isWanted = false;
-    closedTime = Date.now() + CLOSING_MS;
+    isStarted = false;
+    earliestStartTime = Date.now() + CLOSING_MS;
     finishStart(reason);
   };
   const stop = (reason: string) => {
-    const wasWanted = isWanted;
+    const wasStarted = isStarted;
     end(reason);
-    if (wasWanted) view?.stopStreaming();
+    if (wasStarted) view?.stopStreaming();
   };
   const publisher: Publisher = {
     start: (server, streamKey) =>
       new Promise((resolve, reject) => {
-        const limit = setTimeout(() => {
+        const timeout = setTimeout(() => {
           isOpen = false;
           stop("The streaming server doesn't answer");
         }, START_TIMEOUT_MS);
         // Never at once: on Android a stop at the same moment would overtake the start.
-        const look = setInterval(() => {
-          if (isOpen || Date.now() < closedTime) return;
-          clearInterval(look);
-          isWanted = true;
+        const interval = setInterval(() => {
+          if (isOpen || Date.now() < earliestStartTime) return;
+          clearInterval(interval);
+          isStarted = true;
           view?.startStreaming(streamKey, server).catch((reason: unknown) => stop(String(reason)));
         }, POLL_INTERVAL_MS);
-        finishStart = (failure) => {
-          clearTimeout(limit);
-          clearInterval(look);
-          if (failure === undefined) resolve();
-          else reject(new Error(failure));
+        finishStart = (errorMessage) => {
+          clearTimeout(timeout);
+          clearInterval(interval);
+          if (errorMessage === undefined) resolve();
+          else reject(new Error(errorMessage));
         };
       }),
     stop: () => stop("The stream was stopped"),
@@ -64,26 +64,26 @@ export const createPhonePublisher = () => {
     },
     onConnectionSuccess: () => {
       isOpen = true;
-      if (isWanted) finishStart();
+      if (isStarted) finishStart();
       // The stop was lost: an iPhone ignores it while it connects, and on Android it may overtake the start.
       else view?.stopStreaming();
     },
     onConnectionFailed: (code: string) => {
       isOpen = false;
-      if (!isWanted) return;
+      if (!isStarted) return;
       const reason = getReasonText(code);
       // An iPhone keeps the connection of a stream that the server refuses.
       stop(reason);
-      capture.failStream(reason);
+      captureSession.failStream(reason);
     },
     /** It tells of each stop, too. */
     onDisconnect: () => {
       isOpen = false;
-      closedTime = Date.now() + CLOSING_MS;
-      if (!isWanted) return;
+      earliestStartTime = Date.now() + CLOSING_MS;
+      if (!isStarted) return;
       const reason = "The server has closed the connection";
       end(reason);
-      capture.failStream(reason);
+      captureSession.failStream(reason);
     },
   };
 };

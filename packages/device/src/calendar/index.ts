@@ -6,7 +6,7 @@ import {
   getDefaultCalendarSync,
 } from "expo-calendar";
 import { Platform } from "react-native";
-import { calendarAccess } from "./access";
+import { calendarAccess } from "./calendarAccess";
 import type { CalendarService } from "./types";
 
 export type { PhoneCalendar } from "./types";

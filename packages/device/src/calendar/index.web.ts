@@ -1,7 +1,7 @@
 import { getSimulatedPermissionStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { Phone } from "../simulator/phone";
-import { calendarAccess } from "./access";
+import { calendarAccess } from "./calendarAccess";
 import type { CalendarService } from "./types";
 
 export type { PhoneCalendar } from "./types";

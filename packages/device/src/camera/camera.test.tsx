@@ -4,7 +4,7 @@ import { type CameraHandle, CameraView } from ".";
 
 test("the camera asks before it shows and takes a picture", async () => {
   let handle: CameraHandle | undefined;
-  const draw = () =>
+  const renderCamera = () =>
     render(
       <CameraView type="front">
         {({ camera }) => {
@@ -13,13 +13,13 @@ test("the camera asks before it shows and takes a picture", async () => {
         }}
       </CameraView>,
     );
-  const { unmount } = await draw();
+  const { unmount } = await renderCamera();
   await screen.findByLabelText("Picture of the front camera");
   expect((await handle?.takePictureAsync({ base64: true, quality: 0.5 }))?.base64).toMatch(/^\w+/);
   await unmount();
 
   phone.state.permissions.camera = "blocked";
-  await draw();
+  await renderCamera();
   await screen.findByText(/in the phone's settings/);
   await expect(handle?.takePictureAsync({ base64: true, quality: 0.5 })).rejects.toThrow();
 });

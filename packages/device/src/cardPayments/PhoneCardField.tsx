@@ -1,8 +1,8 @@
 import { CardField, createPaymentMethod } from "@stripe/stripe-react-native";
 import { useImperativeHandle, useRef } from "react";
 import { toArgbHex } from "./colors";
+import { renderOnlyTopmost } from "./renderOnlyTopmost";
 import { HEIGHT, parsePoints } from "./sizes";
-import { renderOnlyTopmost } from "./topmostField";
 import type { CardFieldProps } from "./types";
 
 const NativeField = (props: CardFieldProps) => {

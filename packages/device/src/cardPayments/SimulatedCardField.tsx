@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { phone } from "../simulator/phone";
+import { renderOnlyTopmost } from "./renderOnlyTopmost";
 import { HEIGHT, parsePoints } from "./sizes";
 import { createTestPaymentMethod, formatCard, type TypedCard, validateCard } from "./testCards";
-import { renderOnlyTopmost } from "./topmostField";
 import type { CardFieldProps } from "./types";
 
 const styles = StyleSheet.create({
@@ -18,40 +18,40 @@ const inputs = [
   { name: "cvc", label: "CVC", placeholder: "CVC", style: styles.short },
 ] as const;
 
-const EMPTY: TypedCard = { number: "", expiry: "", cvc: "" };
+const EMPTY_CARD: TypedCard = { number: "", expiry: "", cvc: "" };
 
 /** A phone takes a field away some frames after React has. */
-const TIME_TO_REMOVE = 50;
+const REMOVAL_MS = 50;
 
 /** The one card that the phone's library knows: that of the field made last, and none once any field has closed. */
 let knownCard: RefObject<TypedCard> | null = null;
 
-const Field = (props: CardFieldProps) => {
+const SimulatedField = (props: CardFieldProps) => {
   const { onChange, placeholder, placeholderColor, ref, style, textErrorColor, textStyle } = props;
-  const [card, setCard] = useState(EMPTY);
-  const typedCard = useRef(EMPTY);
+  const [card, setCard] = useState(EMPTY_CARD);
+  const typedCard = useRef(EMPTY_CARD);
   useEffect(() => {
     knownCard = typedCard;
     return () => {
       setTimeout(() => {
         knownCard = null;
-      }, TIME_TO_REMOVE);
+      }, REMOVAL_MS);
     };
   }, []);
-  const fault = validateCard(card);
+  const error = validateCard(card);
   useImperativeHandle(ref, () => ({
-    valid: !fault,
+    valid: !error,
     createPaymentMethod: async () => {
       // What was typed stays out of the record.
       phone.record("cardPayments", "createPaymentMethod");
-      return createTestPaymentMethod(knownCard?.current ?? EMPTY);
+      return createTestPaymentMethod(knownCard?.current ?? EMPTY_CARD);
     },
   }));
-  const change = (changes: Partial<TypedCard>) => {
-    const changed = formatCard({ ...card, ...changes });
-    setCard(changed);
-    typedCard.current = changed;
-    onChange?.({ isEmpty: !Object.values(changed).some(Boolean), valid: !validateCard(changed) });
+  const updateCard = (changes: Partial<TypedCard>) => {
+    const newCard = formatCard({ ...card, ...changes });
+    setCard(newCard);
+    typedCard.current = newCard;
+    onChange?.({ isEmpty: !Object.values(newCard).some(Boolean), valid: !validateCard(newCard) });
   };
   return (
     <View style={[styles.field, style]}>
@@ -61,7 +61,7 @@ const Field = (props: CardFieldProps) => {
           autoComplete="off"
           inputMode="numeric"
           key={name}
-          onChangeText={(text) => change({ [name]: text })}
+          onChangeText={(text) => updateCard({ [name]: text })}
           placeholder={"placeholder" in input ? input.placeholder : placeholder}
           placeholderTextColor={placeholderColor}
           style={[
@@ -72,7 +72,7 @@ const Field = (props: CardFieldProps) => {
               letterSpacing: parsePoints(textStyle?.letterSpacing),
               lineHeight: parsePoints(textStyle?.lineHeight),
             },
-            fault?.field === name && fault.problem === "invalid" ? { color: textErrorColor } : undefined,
+            error?.field === name && error.problem === "invalid" ? { color: textErrorColor } : undefined,
           ]}
           value={card[name]}
         />
@@ -81,4 +81,4 @@ const Field = (props: CardFieldProps) => {
   );
 };
 
-export const SimulatedCardField = renderOnlyTopmost(Field);
+export const SimulatedCardField = renderOnlyTopmost(SimulatedField);

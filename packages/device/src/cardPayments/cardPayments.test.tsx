@@ -27,7 +27,7 @@ test("the field reports each change of its validity and pays without leaving the
 
 test("the card that is typed into the field on top pays, whatever others open and close", async () => {
   const fields = { page: createRef<CardFieldHandle>(), window: createRef<CardFieldHandle>() };
-  const draw = (...names: (keyof typeof fields)[]) => (
+  const createFields = (...names: (keyof typeof fields)[]) => (
     <>
       {names.map((name) => (
         <CardField key={name} ref={fields[name]} />
@@ -41,11 +41,11 @@ test("the card that is typed into the field on top pays, whatever others open an
     await fireEvent.changeText(screen.getByLabelText("CVC"), "123");
     return (await fields[name].current?.createPaymentMethod())?.paymentMethod?.id;
   };
-  await render(draw("page"));
+  await render(createFields("page"));
   expect(await pay("page", "5555555555554444")).toBe("pm_card_mastercard");
-  await screen.rerender(draw("page", "window"));
+  await screen.rerender(createFields("page", "window"));
   expect(await pay("window", "4242424242424242")).toBe("pm_card_visa");
-  await screen.rerender(draw("page"));
+  await screen.rerender(createFields("page"));
   expect(await pay("page", "5555555555554444")).toBe("pm_card_mastercard");
 });
 
@@ -53,12 +53,12 @@ test("a card is refused only by an answer of the payment service", async () => {
   const ref = createRef<CardFieldHandle>();
   await render(<PhoneCardField ref={ref} />);
   await waitFor(() => expect(ref.current).not.toBeNull());
-  const refusal = { code: "Failed", message: "Your card number is incorrect.", type: "card_error" };
-  jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: refusal } as never);
-  expect(await ref.current?.createPaymentMethod()).toEqual({ error: { message: refusal.message } });
-  const loss = { code: "Failed", message: "Unable to resolve host", type: null };
-  jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: loss } as never);
-  await expect(ref.current?.createPaymentMethod()).rejects.toThrow(loss.message);
+  const cardError = { code: "Failed", message: "Your card number is incorrect.", type: "card_error" };
+  jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: cardError } as never);
+  expect(await ref.current?.createPaymentMethod()).toEqual({ error: { message: cardError.message } });
+  const networkError = { code: "Failed", message: "Unable to resolve host", type: null };
+  jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: networkError } as never);
+  await expect(ref.current?.createPaymentMethod()).rejects.toThrow(networkError.message);
 });
 
 test.each([
@@ -69,9 +69,9 @@ test.each([
   ["4242 4242 4242 4242", "13/99", "123", "Your card's expiration date is invalid."],
   ["4242 4242 4242 4242", "12/20", "123", "Your card's expiration date is invalid."],
   ["4000 0000 0000 0010", "12/99", "123", "The sandbox takes only test cards, such as 4242 4242 4242 4242."],
-])("card %s, %s, %s: %s", (number, expiry, cvc, answer) => {
+])("card %s, %s, %s: %s", (number, expiry, cvc, expected) => {
   const { error, paymentMethod } = createTestPaymentMethod({ number, expiry, cvc });
-  expect(paymentMethod?.id ?? error?.message).toBe(answer);
+  expect(paymentMethod?.id ?? error?.message).toBe(expected);
 });
 
 test.each([

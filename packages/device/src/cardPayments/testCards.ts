@@ -34,8 +34,8 @@ const isAmex = (number: string) => /^3[47]/.test(number);
 
 /** The last digit of a card number is chosen so that this sum ends in 0. */
 const hasValidCheckDigit = (number: string) => {
-  const sum = [...number].reverse().reduce((total, digit, place) => {
-    const value = Number(digit) * (place % 2 ? 2 : 1);
+  const sum = [...number].reverse().reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 ? 2 : 1);
     return total + (value > 9 ? value - 9 : value);
   }, 0);
   return sum % 10 === 0;
@@ -65,8 +65,8 @@ export const validateCard = (card: TypedCard, now = new Date()): CardError | nul
 };
 
 export const createTestPaymentMethod = (card: TypedCard): PaymentMethodResult => {
-  const fault = validateCard(card);
-  if (fault) return { error: { message: `Your ${fieldNames[fault.field]} is ${fault.problem}.` } };
+  const error = validateCard(card);
+  if (error) return { error: { message: `Your ${fieldNames[error.field]} is ${error.problem}.` } };
   const id = paymentMethodIds[getDigits(card.number)];
   if (!id) return { error: { message: "The sandbox takes only test cards, such as 4242 4242 4242 4242." } };
   return { paymentMethod: { id } };

@@ -1,14 +1,14 @@
 import type { ClipboardService } from "./types";
 
 /** The browsers within other apps know only this older way. It needs no field, from which an open window would take the focus. */
-const copyByCommand = (text: string): boolean => {
-  const write = (event: ClipboardEvent) => {
+const copyWithExecCommand = (text: string): boolean => {
+  const handleCopy = (event: ClipboardEvent) => {
     event.preventDefault();
     event.clipboardData?.setData("text/plain", text);
   };
-  document.addEventListener("copy", write);
+  document.addEventListener("copy", handleCopy);
   const isCopied = document.execCommand("copy");
-  document.removeEventListener("copy", write);
+  document.removeEventListener("copy", handleCopy);
   return isCopied;
 };
 
@@ -17,7 +17,7 @@ export const clipboard: ClipboardService = {
     try {
       await navigator.clipboard.writeText(text);
     } catch (error) {
-      if (!copyByCommand(text)) throw error;
+      if (!copyWithExecCommand(text)) throw error;
     }
   },
 };

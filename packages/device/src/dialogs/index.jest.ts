@@ -1,16 +1,19 @@
 import { Children, isValidElement, type ReactNode } from "react";
 
-type RenderDialog<Answer> = (answer: (value: Answer) => void) => ReactNode;
+type RenderDialog<Result> = (close: (value: Result) => void) => ReactNode;
 
 type OpenDialog = { label: string; content: ReactNode };
 
 /** What the phone shows above the app in a unit test, where there is no page to draw on. */
 export const openDialogs: OpenDialog[] = [];
 
-export const showDialog = <Answer>(options: { label: string }, draw: RenderDialog<Answer>): Promise<Answer> =>
+export const showDialog = <Result>(
+  options: { label: string },
+  renderContent: RenderDialog<Result>,
+): Promise<Result> =>
   new Promise((resolve) => {
     const dialog: OpenDialog = { label: options.label, content: null };
-    dialog.content = draw((value) => {
+    dialog.content = renderContent((value) => {
       if (!openDialogs.includes(dialog)) return;
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       resolve(value);
@@ -18,16 +21,16 @@ export const showDialog = <Answer>(options: { label: string }, draw: RenderDialo
     openDialogs.push(dialog);
   });
 
-type Element = { children?: ReactNode; onClick?: () => void };
+type ElementProps = { children?: ReactNode; onClick?: () => void };
 
 const getText = (node: ReactNode): string =>
   Children.toArray(node)
-    .map((child) => (isValidElement<Element>(child) ? getText(child.props.children) : String(child)))
+    .map((child) => (isValidElement<ElementProps>(child) ? getText(child.props.children) : String(child)))
     .join("");
 
 const findButton = (node: ReactNode, text: string): (() => void) | undefined => {
   for (const child of Children.toArray(node)) {
-    if (!isValidElement<Element>(child)) continue;
+    if (!isValidElement<ElementProps>(child)) continue;
     if (child.props.onClick && getText(child.props.children) === text) return child.props.onClick;
     const found = findButton(child.props.children, text);
     if (found) return found;

@@ -2,9 +2,9 @@ import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { createRoot } from "react-dom/client";
 import { useModalBackButton } from "../backButton";
 import { useRestoreFocus } from "../modals/focus";
-import { countOpenSheet } from "../simulator/iphoneScreen";
+import { markSheetOpen } from "../simulator/iphoneScreen";
 
-type RenderDialog<Answer> = (answer: (value: Answer) => void) => ReactNode;
+type RenderDialog<Result> = (close: (value: Result) => void) => ReactNode;
 
 type DialogProps = { children: ReactNode; label: string; onCancel: () => void; placement: Placement };
 
@@ -53,19 +53,19 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
 };
 
 /**
- * Shows something that the phone itself would draw above the app, and answers what the person chose. `cancelled`
+ * Shows something that the phone itself would draw above the app, and answers what the person chose. `cancelResult`
  * is the answer of the back button; without it the button does nothing.
  */
-export const showDialog = <Answer,>(
-  options: { label: string; placement?: Placement; cancelled?: Answer },
-  draw: RenderDialog<Answer>,
-): Promise<Answer> =>
+export const showDialog = <Result,>(
+  options: { label: string; placement?: Placement; cancelResult?: Result },
+  renderContent: RenderDialog<Result>,
+): Promise<Result> =>
   new Promise((resolve) => {
     // All that isn't at the bottom has a place of its own on the phone, beside the app's windows.
-    const closeSheet = options.placement === "bottom" ? countOpenSheet() : undefined;
+    const closeSheet = options.placement === "bottom" ? markSheetOpen() : undefined;
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);
-    const answer = (value: Answer) => {
+    const close = (value: Result) => {
       if (!container.isConnected) return;
       root.unmount();
       container.remove();
@@ -73,11 +73,11 @@ export const showDialog = <Answer,>(
       resolve(value);
     };
     const onCancel = () => {
-      if (options.cancelled !== undefined) answer(options.cancelled);
+      if (options.cancelResult !== undefined) close(options.cancelResult);
     };
     root.render(
       <Dialog label={options.label} onCancel={onCancel} placement={options.placement ?? "center"}>
-        {draw(answer)}
+        {renderContent(close)}
       </Dialog>,
     );
   });

@@ -15,13 +15,14 @@ const initializeSdk = async () => {
 };
 
 export const facebook: FacebookService = {
-  logIn: async (wishes) => {
+  logIn: async (requestedPermissions) => {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook needs the setting FACEBOOK_APP_ID");
     const { LoginManager, Settings } = await initializeSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
     // An iPhone keeps the account of a login that wasn't finished here, and refuses any other.
     LoginManager.logOut();
-    const { isCancelled, grantedPermissions = [] } = await LoginManager.logInWithPermissions(wishes);
+    const { isCancelled, grantedPermissions = [] } =
+      await LoginManager.logInWithPermissions(requestedPermissions);
     return { isCancelled, grantedPermissions };
   },
   getAccessToken: async () => {

@@ -2,7 +2,7 @@ import { getSimulatedPhone } from "../simulator";
 import { promptUser } from "../simulator/promptUser";
 import type { FacebookLoginChoice, FacebookService } from "./types";
 
-const getPhoneForCall = async (call: string, input?: unknown) => {
+const recordAndGetPhone = async (call: string, input?: unknown) => {
   const phone = await getSimulatedPhone("Facebook");
   phone.record("facebook", call, input);
   return phone;
@@ -19,20 +19,20 @@ const promptFacebookLogin = () =>
 
 export const facebook: FacebookService = {
   logIn: async (permissions) => {
-    const { state } = await getPhoneForCall("logIn", permissions);
-    const answer = state.facebook === "ask" ? await promptFacebookLogin() : state.facebook;
-    if (answer === "cancelled") return { isCancelled: true, grantedPermissions: [] };
+    const { state } = await recordAndGetPhone("logIn", permissions);
+    const choice = state.facebook === "ask" ? await promptFacebookLogin() : state.facebook;
+    if (choice === "cancelled") return { isCancelled: true, grantedPermissions: [] };
     state.facebookToken = "sandbox-facebook-token";
     // Facebook gives everybody the public profile; the rest can be refused.
     const grantedPermissions =
-      answer === "granted"
+      choice === "granted"
         ? permissions
         : permissions.filter((permission) => permission === "public_profile");
     return { isCancelled: false, grantedPermissions };
   },
-  getAccessToken: async () => (await getPhoneForCall("getAccessToken")).state.facebookToken,
+  getAccessToken: async () => (await recordAndGetPhone("getAccessToken")).state.facebookToken,
   logOut: async () => {
-    const { state } = await getPhoneForCall("logOut");
+    const { state } = await recordAndGetPhone("logOut");
     state.facebookToken = null;
   },
 };

@@ -3,12 +3,12 @@ import type { KeepAwakeService } from "./types";
 
 const warn = (error: Error) => console.warn(`The screen may go dark: ${error.message}`);
 
-let started = 0;
+let startCount = 0;
 
 export const keepAwake: KeepAwakeService = {
   start: () => {
-    started += 1;
-    const tag = `quorvale-${started}`;
+    startCount += 1;
+    const tag = `quorvale-${startCount}`;
     const activation = activateKeepAwakeAsync(tag).catch(warn);
     return () => {
       activation.then(() => deactivateKeepAwake(tag)).catch(warn);

@@ -1,5 +1,5 @@
 import { settings } from "../settings";
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import { getSimulatedPhone } from "../simulator";
 import { initialLink, SHORT_LINK_PATH } from "./initialLink";
 import { createLinkObject, webLinkService } from "./linkObjects";

@@ -1,4 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import type { OpenedLink } from "./types";
 
 /** A short link of the simulated phone is an address of its page that spells out the link's data. */

@@ -1,14 +1,14 @@
 import { linkService, type OpenedLink } from ".";
 import { openLink } from "./openedLinks";
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
 test("the opening link waits for the first subscriber, later ones come at once", async () => {
   const received: [string, OpenedLink][] = [];
   openLink({ uri: "opening" });
   const unsubscribe = linkService.subscribe((link) => received.push(["first", link]));
   linkService.subscribe((link) => received.push(["second", link]));
-  await settle();
+  await flushPromises();
   unsubscribe();
   openLink({ uri: "later" });
   expect(received).toEqual([

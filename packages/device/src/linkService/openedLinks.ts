@@ -7,22 +7,22 @@ type Message = { windowName: string; link?: OpenedLink };
 const RESPONSE_TIMEOUT_MS = 400;
 
 const subscribers = new Set<(link: OpenedLink) => void>();
-let waitingLink: OpenedLink | undefined;
+let pendingLink: OpenedLink | undefined;
 
 /** Opens a link as if the phone's person had pressed it. */
 export const openLink = (link: OpenedLink): void => {
-  if (!subscribers.size) waitingLink = link;
+  if (!subscribers.size) pendingLink = link;
   for (const onLink of subscribers) onLink(link);
 };
 
 export const subscribeToLinks = (onLink: (link: OpenedLink) => void): (() => void) => {
   subscribers.add(onLink);
-  if (waitingLink) onLink(waitingLink);
-  waitingLink = undefined;
+  if (pendingLink) onLink(pendingLink);
+  pendingLink = undefined;
   return () => subscribers.delete(onLink);
 };
 
-let pages: BroadcastChannel | undefined;
+let linkChannel: BroadcastChannel | undefined;
 
 /**
  * A link that ends an outside page, such as that of the payouts, comes back to a window that the app has opened for it.
@@ -30,15 +30,15 @@ let pages: BroadcastChannel | undefined;
  * opened where it stands.
  */
 export const forwardLinkToOpener = (initialLink: OpenedLink | undefined): void => {
-  if (pages) return;
+  if (linkChannel) return;
   const channel = new BroadcastChannel("quorvale-links");
-  pages = channel;
+  linkChannel = channel;
   const send = (message: Message) => channel.postMessage(message);
-  const ownName = window.top?.name ?? "";
-  let offer: ReturnType<typeof setTimeout> | undefined;
-  if (initialLink && isExternalWindow(ownName)) {
-    send({ link: initialLink, windowName: ownName });
-    offer = setTimeout(() => openLink(initialLink), RESPONSE_TIMEOUT_MS);
+  const ownWindowName = window.top?.name ?? "";
+  let fallbackTimeout: ReturnType<typeof setTimeout> | undefined;
+  if (initialLink && isExternalWindow(ownWindowName)) {
+    send({ link: initialLink, windowName: ownWindowName });
+    fallbackTimeout = setTimeout(() => openLink(initialLink), RESPONSE_TIMEOUT_MS);
   } else if (initialLink) {
     openLink(initialLink);
   }
@@ -46,8 +46,8 @@ export const forwardLinkToOpener = (initialLink: OpenedLink | undefined): void =
     if (link && windowName === externalWindowName) {
       send({ windowName });
       openLink(link);
-    } else if (!link && offer && windowName === ownName) {
-      clearTimeout(offer);
+    } else if (!link && fallbackTimeout && windowName === ownWindowName) {
+      clearTimeout(fallbackTimeout);
       window.top?.close();
     }
   };

@@ -15,17 +15,17 @@ const toPosition = ({ coords }: LocationObject): Position => ({
 });
 
 /** The app looks for the position by itself, so Android must not ask the person to switch anything on. */
-const silently = { mayShowUserSettingsDialog: false };
+const withoutPrompt = { mayShowUserSettingsDialog: false };
 
 /** How old a position may be that the phone needn't look for, in milliseconds. */
-const RECENT = 10 * 60_000;
+const MAX_POSITION_AGE_MS = 10 * 60_000;
 
 export const location: LocationService = {
   watchPosition: (onPosition, { isPrecise } = {}) => {
     // Without permission, or where the phone can't tell its position, there is no watch to end.
     const watch = watchPositionAsync(
       {
-        ...silently,
+        ...withoutPrompt,
         accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced,
         // In metres, as Android has them. An iPhone would report every second, also while it lies still.
         distanceInterval: isPrecise ? 50 : 100,
@@ -35,6 +35,8 @@ export const location: LocationService = {
     return () => void watch.then((subscription) => subscription?.remove());
   },
   // A phone takes seconds to find out where it is, and the first screen waits for it.
-  getPosition: async (need = { maxAge: RECENT }) =>
-    toPosition((await getLastKnownPositionAsync(need)) ?? (await getCurrentPositionAsync(silently))),
+  getPosition: async (requirements = { maxAge: MAX_POSITION_AGE_MS }) =>
+    toPosition(
+      (await getLastKnownPositionAsync(requirements)) ?? (await getCurrentPositionAsync(withoutPrompt)),
+    ),
 };

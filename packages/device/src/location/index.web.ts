@@ -1,4 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import { simulatedLocation } from "./simulated";
 import type { LocationService, Position } from "./types";
 
@@ -29,8 +29,9 @@ const browserLocation: LocationService = {
     return () => navigator.geolocation.clearWatch(watch);
   },
   // While the app follows the position, Chrome finds no newer one before the person moves: the last one is then theirs.
-  getPosition: async (need) =>
-    (need && (await findPosition({ maximumAge: need.maxAge, timeout: TIMEOUT_MS }).catch(() => null))) ??
+  getPosition: async (requirements) =>
+    (requirements &&
+      (await findPosition({ maximumAge: requirements.maxAge, timeout: TIMEOUT_MS }).catch(() => null))) ??
     findPosition({ maximumAge: Infinity }),
 };
 

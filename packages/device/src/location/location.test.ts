@@ -1,7 +1,7 @@
 import { phone } from "../simulator/phone";
 import { location, type Position } from ".";
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => phone.reset());
 
@@ -10,7 +10,7 @@ test("follows the phone until it is stopped", async () => {
   const stop = location.watchPosition((position) => positions.push(position));
   const first = phone.state.position;
   const next = { latitude: 40.7, longitude: -74 };
-  await settle();
+  await flushPromises();
   phone.change({ position: next });
   stop();
   phone.change({ position: first });
@@ -21,7 +21,7 @@ test("a refusal gives no position", async () => {
   phone.state.permissions.location = "denied";
   const onPosition = jest.fn();
   const stop = location.watchPosition(onPosition);
-  await settle();
+  await flushPromises();
   phone.change({ position: { latitude: 0, longitude: 0 } });
   stop();
   expect(onPosition).not.toHaveBeenCalled();

@@ -4,7 +4,7 @@ import type { Phone } from "../simulator/phone";
 import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
 import type { LocationService } from "./types";
 
-const requireLocatedPhone = async (call: string, input?: unknown): Promise<Phone> => {
+const requirePhoneWithLocation = async (call: string, input?: unknown): Promise<Phone> => {
   const phone = await getSimulatedPhone("Location");
   phone.record("location", call, input);
   if (getSimulatedPermissionStatus(phone, "location") !== "granted")
@@ -14,9 +14,10 @@ const requireLocatedPhone = async (call: string, input?: unknown): Promise<Phone
 
 export const simulatedLocation: LocationService = {
   watchPosition: (onPosition, { isPrecise = false } = {}) =>
-    subscribeWhenLoaded(requireLocatedPhone("watchPosition", { isPrecise }), (phone) => {
+    subscribeWhenLoaded(requirePhoneWithLocation("watchPosition", { isPrecise }), (phone) => {
       onPosition(phone.state.position);
       return phone.subscribe("position", onPosition);
     }),
-  getPosition: async (need) => (await requireLocatedPhone("getPosition", need)).state.position,
+  getPosition: async (requirements) =>
+    (await requirePhoneWithLocation("getPosition", requirements)).state.position,
 };

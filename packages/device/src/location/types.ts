@@ -6,7 +6,7 @@ export type WatchOptions = {
 };
 
 /** Which position will do that the phone knows already, without looking for a new one. */
-type PositionNeed = {
+type PositionRequirements = {
   /** In milliseconds. */
   maxAge: number;
   /** How far it may be off, in metres. */
@@ -20,5 +20,5 @@ export type LocationService = {
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
   /** Where the phone is; without a need also where it was some minutes ago. Fails when it can't tell or may not. */
-  getPosition: (need?: PositionNeed) => Promise<Position>;
+  getPosition: (requirements?: PositionRequirements) => Promise<Position>;
 };

@@ -21,26 +21,26 @@ const getZoomLevel = (region: MapRegion): number => {
  * Google's embedded map, which marks one place. Presses are its own: it leads to the way there by itself. Without a key there
  * is none.
  */
-export const BrowserMap = ({ initialRegion, markers: [place], style }: MapViewProps) => {
+export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewProps) => {
   const { WEB_GOOGLE_API_KEY: key } = settings;
-  if (!key || !place) return null;
+  if (!key || !marker) return null;
   const query = new URLSearchParams({
     key,
-    q: `${place.latitude},${place.longitude}`,
+    q: `${marker.latitude},${marker.longitude}`,
     zoom: `${getZoomLevel(initialRegion)}`,
   });
-  const address = `https://www.google.com/maps/embed/v1/place?${query}`;
+  const url = `https://www.google.com/maps/embed/v1/place?${query}`;
   return (
     <View style={[styles.map, style]}>
       <iframe
         // In a frame that stays, another address would be one more step for the browser's back button.
-        key={address}
+        key={url}
         loading="lazy"
         // Google may take the key from this site only. It is told the site's name, also where the site's own policy tells nothing.
         referrerPolicy="strict-origin-when-cross-origin"
-        src={address}
+        src={url}
         style={{ border: 0, flex: 1, width: "100%" }}
-        title={`Map: ${place.label}`}
+        title={`Map: ${marker.label}`}
       />
     </View>
   );

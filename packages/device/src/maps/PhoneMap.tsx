@@ -8,7 +8,7 @@ import type { MapMarker, MapViewProps } from "./types";
 const rendersImageInside = platform === "ios";
 
 /** Milliseconds from an iPhone's word that a picture has loaded until it surely shows. */
-const TIME_TO_DRAW = 500;
+const RENDER_MS = 500;
 
 const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMarker) => {
   const [loadedImage, setLoadedImage] = useState<MapMarker["image"]>();
@@ -23,7 +23,7 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
       tracksViewChanges={!image || image !== loadedImage}
     >
       {rendersImageInside && image ? (
-        <Image onLoad={() => setTimeout(setLoadedImage, TIME_TO_DRAW, image)} source={image} />
+        <Image onLoad={() => setTimeout(setLoadedImage, RENDER_MS, image)} source={image} />
       ) : (
         icon
       )}

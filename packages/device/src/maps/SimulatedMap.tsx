@@ -33,8 +33,8 @@ const styles = StyleSheet.create({
   },
   buttons: { position: "absolute", right: 10, top: 10 },
   map: { backgroundColor: "#eceae4", overflow: "hidden" },
-  middle: { left: "50%", position: "absolute", top: "50%" },
-  person: {
+  center: { left: "50%", position: "absolute", top: "50%" },
+  userPosition: {
     backgroundColor: "#2f7de1",
     borderColor: "#ffffff",
     borderRadius: 9,
@@ -90,9 +90,9 @@ const Marker = ({ icon, image, label, onPress }: MapMarker) => (
   </Pressable>
 );
 
-const MapButton = ({ label, onPress, sign }: { label: string; onPress: () => void; sign: string }) => (
+const MapButton = ({ label, onPress, symbol }: { label: string; onPress: () => void; symbol: string }) => (
   <Pressable accessibilityLabel={label} accessibilityRole="button" onPress={onPress} style={styles.button}>
-    <Text>{sign}</Text>
+    <Text>{symbol}</Text>
   </Pressable>
 );
 
@@ -110,7 +110,7 @@ export const SimulatedMap = ({
     getDragHandlers((x, y) => setCamera((current) => moveCamera(current, x, y))),
   );
   const { position } = phone.state;
-  const isLocated = showsUserLocation && getSimulatedPermissionStatus(phone, "location") === "granted";
+  const isUserVisible = showsUserLocation && getSimulatedPermissionStatus(phone, "location") === "granted";
   return (
     <View
       onLayout={({ nativeEvent }) => setCamera(getCameraForRegion(initialRegion, nativeEvent.layout))}
@@ -128,21 +128,21 @@ export const SimulatedMap = ({
       {onPress ? (
         <Pressable accessibilityLabel="Map" onPress={() => onPress()} style={StyleSheet.absoluteFill} />
       ) : null}
-      {isLocated ? (
-        <View style={[styles.middle, getPointStyle(position, camera)]}>
-          <View accessibilityLabel="You are here" accessibilityRole="image" style={styles.person} />
+      {isUserVisible ? (
+        <View style={[styles.center, getPointStyle(position, camera)]}>
+          <View accessibilityLabel="You are here" accessibilityRole="image" style={styles.userPosition} />
         </View>
       ) : null}
       {markers.map((marker) => (
-        <View key={marker.id} style={[styles.middle, getPointStyle(marker, camera)]}>
+        <View key={marker.id} style={[styles.center, getPointStyle(marker, camera)]}>
           <Marker {...marker} onPress={marker.onPress ?? onPress} />
         </View>
       ))}
       <View style={styles.buttons}>
-        <MapButton label="Zoom in" onPress={() => setCamera(zoomCamera(camera, 2))} sign="+" />
-        <MapButton label="Zoom out" onPress={() => setCamera(zoomCamera(camera, 1 / 2))} sign="−" />
-        {isLocated && showsMyLocationButton ? (
-          <MapButton label="My location" onPress={() => setCamera({ ...camera, ...position })} sign="◎" />
+        <MapButton label="Zoom in" onPress={() => setCamera(zoomCamera(camera, 2))} symbol="+" />
+        <MapButton label="Zoom out" onPress={() => setCamera(zoomCamera(camera, 1 / 2))} symbol="−" />
+        {isUserVisible && showsMyLocationButton ? (
+          <MapButton label="My location" onPress={() => setCamera({ ...camera, ...position })} symbol="◎" />
         ) : null}
       </View>
     </View>

@@ -10,9 +10,12 @@ export const getCameraForRegion = (
   { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion,
   size: Size,
 ): MapCamera => {
-  const shrinking = Math.cos((latitude * Math.PI) / 180);
-  const pixelsPerLatitude = Math.min(size.height / latitudeDelta, size.width / (longitudeDelta * shrinking));
-  return { latitude, longitude, pixelsPerLatitude, pixelsPerLongitude: pixelsPerLatitude * shrinking };
+  const longitudeScale = Math.cos((latitude * Math.PI) / 180);
+  const pixelsPerLatitude = Math.min(
+    size.height / latitudeDelta,
+    size.width / (longitudeDelta * longitudeScale),
+  );
+  return { latitude, longitude, pixelsPerLatitude, pixelsPerLongitude: pixelsPerLatitude * longitudeScale };
 };
 
 /** Where a point lies, in pixels right of and below the map's middle. */

@@ -1,4 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import { loadSimulatedView } from "../views/simulated";
 import { BrowserMap } from "./BrowserMap";
 import type { MapViewProps } from "./types";

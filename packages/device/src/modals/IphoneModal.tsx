@@ -17,24 +17,24 @@ const WaitingModal = ({
   ...props
 }: FullScreenModalProps) => {
   const [stage, setStage] = useState<Stage>("WAITING");
-  const turn = useRef<QueuedModal>(null);
+  const queuedModal = useRef<QueuedModal>(null);
   // Below another page it can't appear, and would only keep the others waiting. One that is open stays.
-  const isWanted = visible && (isPageOnTop || stage !== "WAITING");
+  const shouldOpen = visible && (isPageOnTop || stage !== "WAITING");
   useEffect(() => {
-    if (!isWanted) return undefined;
-    turn.current = {
+    if (!shouldOpen) return undefined;
+    queuedModal.current = {
       animationType,
       isShown: false,
-      onChange: (isOnTurn) => setStage(isOnTurn ? "OPENING" : "WAITING"),
+      onChange: (canOpen) => setStage(canOpen ? "OPENING" : "WAITING"),
     };
-    return enqueueModal(turn.current);
-  }, [animationType, isWanted]);
+    return enqueueModal(queuedModal.current);
+  }, [animationType, shouldOpen]);
   return (
     <Frame
       {...props}
       animationType={animationType}
       onShow={(event) => {
-        if (turn.current) turn.current.isShown = true;
+        if (queuedModal.current) queuedModal.current.isShown = true;
         // One that was closed while it slid in has lost its turn by now.
         setStage((current) => (current === "OPENING" ? "OPEN" : current));
         onShow?.(event);
@@ -51,7 +51,7 @@ const WaitingModal = ({
  * its turn. One that opens inside another lies over it as a layer, which the phone doesn't take for a window.
  */
 export const IphoneModal = (props: FullScreenModalProps) => {
-  const stageAround = use(ParentStageContext);
-  if (stageAround === null) return <WaitingModal {...props} />;
-  return <Layer {...props} visible={props.visible !== false && stageAround === "OPEN"} />;
+  const parentStage = use(ParentStageContext);
+  if (parentStage === null) return <WaitingModal {...props} />;
+  return <Layer {...props} visible={props.visible !== false && parentStage === "OPEN"} />;
 };

@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 
 /** More than anybody walks through on one screen before going back. */
-const KEPT = 100;
+const MAX_HISTORY = 100;
 
 const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
 
 /** What had the focus, the latest first. */
-let focused: HTMLElement[] = [];
+let focusHistory: HTMLElement[] = [];
 
 /**
  * Remembers where the focus was. The page calls it when it starts. Text fields are left out: whoever has left one would be
@@ -16,12 +16,12 @@ export const trackFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
     const element = target as HTMLElement;
     if (element.matches(TEXT_FIELDS)) return;
-    const others = focused.filter((other) => other !== element && other.isConnected);
-    focused = [element, ...others].slice(0, KEPT);
+    const others = focusHistory.filter((other) => other !== element && other.isConnected);
+    focusHistory = [element, ...others].slice(0, MAX_HISTORY);
   });
 
 const restoreFocus = (): void => {
-  for (const element of focused) {
+  for (const element of focusHistory) {
     if (document.activeElement && document.activeElement !== document.body) return;
     // What is gone or disabled doesn't take it.
     element.focus({ preventScroll: true });

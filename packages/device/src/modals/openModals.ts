@@ -1,10 +1,10 @@
 import { useEffect, useSyncExternalStore } from "react";
 
-let total = 0;
+let openCount = 0;
 const listeners = new Set<() => void>();
 
-const changeTotal = (difference: number): void => {
-  total += difference;
+const changeOpenCount = (difference: number): void => {
+  openCount += difference;
   for (const onChange of listeners) onChange();
 };
 
@@ -14,14 +14,14 @@ const subscribe = (onChange: () => void) => {
 };
 
 /** Each window that is in sight takes its place by this. So does the studio: nothing may open by itself over a broadcast. */
-export const useMarkModalOpen = (isTaken: boolean): void =>
+export const useMarkModalOpen = (isOpen: boolean): void =>
   useEffect(() => {
-    if (!isTaken) return;
-    changeTotal(1);
-    return () => changeTotal(-1);
-  }, [isTaken]);
+    if (!isOpen) return;
+    changeOpenCount(1);
+    return () => changeOpenCount(-1);
+  }, [isOpen]);
 
 /** Whether a window of the app is open, on whatever screen. The phone's own don't count. */
-export const isAnyModalOpen = (): boolean => total > 0;
+export const isAnyModalOpen = (): boolean => openCount > 0;
 
 export const useIsAnyModalOpen = (): boolean => useSyncExternalStore(subscribe, isAnyModalOpen);

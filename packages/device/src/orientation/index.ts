@@ -1,8 +1,8 @@
 import { lockAsync, OrientationLock as ScreenLock, unlockAsync } from "expo-screen-orientation";
 import { Accelerometer } from "expo-sensors";
 import { Platform } from "react-native";
+import { createOrientationLock } from "./createOrientationLock";
 import { getOrientation } from "./getOrientation";
-import { createOrientationLock } from "./locks";
 import type { Orientation, OrientationLock, OrientationService } from "./types";
 
 export type { Orientation, OrientationLock } from "./types";
@@ -14,19 +14,19 @@ const screenLocks: Record<OrientationLock, ScreenLock> = {
   "LANDSCAPE-RIGHT": ScreenLock.LANDSCAPE_RIGHT,
 };
 
-const READINGS_MS = 250;
+const READING_INTERVAL_MS = 250;
 
 /** An iPhone measures where gravity pulls, an Android phone what holds against it. */
-const upward = Platform.OS === "ios" ? -1 : 1;
+const gravitySign = Platform.OS === "ios" ? -1 : 1;
 
 let current: Orientation = "PORTRAIT";
 const listeners = new Set<(orientation: Orientation) => void>();
 
 // The screen itself never tells: the app always holds it locked. The phone is followed from the start, so that a player
 // that opens knows at once how it is held.
-Accelerometer.setUpdateInterval(READINGS_MS);
+Accelerometer.setUpdateInterval(READING_INTERVAL_MS);
 Accelerometer.addListener(({ x, y }) => {
-  const orientation = getOrientation({ x: x * upward, y: y * upward }, current);
+  const orientation = getOrientation({ x: x * gravitySign, y: y * gravitySign }, current);
   if (orientation === current) return;
   current = orientation;
   for (const onChange of [...listeners]) onChange(current);
@@ -39,7 +39,7 @@ export const orientation: OrientationService = {
     return () => listeners.delete(onChange);
   },
   lock: createOrientationLock((lock) => {
-    const turned = lock ? lockAsync(screenLocks[lock]) : unlockAsync();
-    turned.catch((error: Error) => console.warn(`The screen couldn't be turned: ${error.message}`));
+    const rotation = lock ? lockAsync(screenLocks[lock]) : unlockAsync();
+    rotation.catch((error: Error) => console.warn(`The screen couldn't be turned: ${error.message}`));
   }),
 };

@@ -1,6 +1,6 @@
 import { getSimulatedPhone, recordCall } from "../simulator";
 import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
-import { createOrientationLock } from "./locks";
+import { createOrientationLock } from "./createOrientationLock";
 import type { OrientationLock, OrientationService } from "./types";
 
 export type { Orientation, OrientationLock } from "./types";
@@ -9,24 +9,24 @@ export type { Orientation, OrientationLock } from "./types";
  * In a wide window a phone stands around the app's own one (`app/src/phoneFrame`), and turns with its screen. So it is held
  * as its screen is.
  */
-const turnFrame = (frame: Element, lock: OrientationLock | null) => {
+const rotateFrame = (frame: Element, lock: OrientationLock | null) => {
   frame.setAttribute("data-lock", lock ?? "");
-  const held = lock === "LANDSCAPE" ? "LANDSCAPE-LEFT" : (lock ?? "PORTRAIT");
+  const heldOrientation = lock === "LANDSCAPE" ? "LANDSCAPE-LEFT" : (lock ?? "PORTRAIT");
   getSimulatedPhone("Orientation").then(
-    (phone) => phone.change({ orientation: held }),
+    (phone) => phone.change({ orientation: heldOrientation }),
     () => {},
   );
 };
 
-let isSideways = false;
-let lastTurn = Promise.resolve();
+let isLandscape = false;
+let lastRotation = Promise.resolve();
 
 /**
  * Browsers turn a page only in full screen, and grant that after a press. It takes the whole page, as controls and chat lie
  * over the film. In Safari, which turns none, a film just fills the window.
  */
-const turnScreen = async (): Promise<void> => {
-  if (!isSideways) {
+const rotateScreen = async (): Promise<void> => {
+  if (!isLandscape) {
     if (document.fullscreenElement) await document.exitFullscreen();
   } else if (screen.orientation?.lock) {
     await document.documentElement.requestFullscreen();
@@ -40,26 +40,26 @@ const getCurrent = () => globalThis.phone?.state.orientation ?? "PORTRAIT";
 export const orientation: OrientationService = {
   getCurrent,
   listen: (onChange) => {
-    const stop = subscribeWhenLoaded(getSimulatedPhone("Orientation"), (phone) =>
+    const unsubscribe = subscribeWhenLoaded(getSimulatedPhone("Orientation"), (phone) =>
       phone.subscribe("orientation", onChange),
     );
     // Whoever leaves the full screen with the phone's own button has turned the page back.
     const onFullscreenChange = () => {
-      if (isSideways && !document.fullscreenElement) onChange(getCurrent());
+      if (isLandscape && !document.fullscreenElement) onChange(getCurrent());
     };
     globalThis.document?.addEventListener("fullscreenchange", onFullscreenChange);
     return () => {
-      stop();
+      unsubscribe();
       globalThis.document?.removeEventListener("fullscreenchange", onFullscreenChange);
     };
   },
   lock: createOrientationLock((lock) => {
     const frame = globalThis.frameElement;
-    if (frame) turnFrame(frame, lock);
+    if (frame) rotateFrame(frame, lock);
     else {
-      isSideways = lock?.startsWith("LANDSCAPE") ?? false;
+      isLandscape = lock?.startsWith("LANDSCAPE") ?? false;
       // A computer's screen doesn't turn, and a page that turns by itself gets no full screen.
-      lastTurn = lastTurn.then(turnScreen).catch(() => {});
+      lastRotation = lastRotation.then(rotateScreen).catch(() => {});
     }
     recordCall("orientation", "lock", lock);
   }),

@@ -1,7 +1,7 @@
 import { Accelerometer } from "expo-sensors";
+import { createOrientationLock } from "./createOrientationLock";
 import { getOrientation } from "./getOrientation";
 import { orientation } from "./index.ts";
-import { createOrientationLock } from "./locks";
 import type { Orientation, OrientationLock } from "./types";
 
 jest.mock("expo-sensors", () => ({
@@ -11,13 +11,13 @@ jest.mock("expo-sensors", () => ({
 test("a player that opens knows how the phone is held now", () => {
   const [onReading] = jest.mocked(Accelerometer.addListener).mock.lastCall ?? [];
   const hold = (x: number, y: number) => onReading?.({ timestamp: 0, x, y, z: 0 });
-  const turns: Orientation[] = [];
-  const stop = orientation.listen((turn) => turns.push(turn));
+  const changes: Orientation[] = [];
+  const unsubscribe = orientation.listen((change) => changes.push(change));
   hold(1, 0);
   hold(1, 0.1);
-  stop();
+  unsubscribe();
   hold(0, 1);
-  expect([turns, orientation.getCurrent()]).toEqual([["LANDSCAPE-RIGHT"], "PORTRAIT"]);
+  expect([changes, orientation.getCurrent()]).toEqual([["LANDSCAPE-RIGHT"], "PORTRAIT"]);
 });
 
 test.each<[string, number, number, Orientation, Orientation]>([
@@ -33,8 +33,8 @@ test.each<[string, number, number, Orientation, Orientation]>([
 });
 
 test("a screen that goes away leaves the phone as the one below it wants it", async () => {
-  const turns: (OrientationLock | null)[] = [];
-  const lock = createOrientationLock((orientation) => turns.push(orientation));
+  const changes: (OrientationLock | null)[] = [];
+  const lock = createOrientationLock((orientation) => changes.push(orientation));
   const releaseApp = lock("PORTRAIT");
   await null;
   const releasePlayer = lock("LANDSCAPE-LEFT");
@@ -47,5 +47,5 @@ test("a screen that goes away leaves the phone as the one below it wants it", as
   await null;
   releaseApp();
   await null;
-  expect(turns).toEqual(["PORTRAIT", "LANDSCAPE-LEFT", "LANDSCAPE-RIGHT", "PORTRAIT", null]);
+  expect(changes).toEqual(["PORTRAIT", "LANDSCAPE-LEFT", "LANDSCAPE-RIGHT", "PORTRAIT", null]);
 });

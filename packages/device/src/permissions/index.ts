@@ -21,16 +21,16 @@ export type { Permission, PermissionStatus } from "./types";
 
 type PermissionFunctions = Record<"check" | "request", () => Promise<PermissionStatus>>;
 
-type Response = { granted: boolean; canAskAgain: boolean };
+type PermissionResponse = { granted: boolean; canAskAgain: boolean };
 
-const toStatus = ({ granted, canAskAgain }: Response): PermissionStatus => {
+const toStatus = ({ granted, canAskAgain }: PermissionResponse): PermissionStatus => {
   if (granted) return "granted";
   return canAskAgain ? "denied" : "blocked";
 };
 
-const fromExpoModule = (
-  check: () => Promise<Response>,
-  request: () => Promise<Response>,
+const createExpoPermission = (
+  check: () => Promise<PermissionResponse>,
+  request: () => Promise<PermissionResponse>,
 ): PermissionFunctions => ({
   check: async () => toStatus(await check()),
   request: async () => toStatus(await request()),
@@ -84,18 +84,21 @@ const requestNotificationPermission = async (): Promise<PermissionStatus> => {
 };
 
 const permissionFunctions: Record<Permission, PermissionFunctions> = {
-  calendar: fromExpoModule(getCalendarPermissions, requestCalendarPermissions),
-  camera: fromExpoModule(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
-  contacts: fromExpoModule(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync),
-  location: fromExpoModule(getForegroundPermissionsAsync, requestLocationPermission),
-  microphone: fromExpoModule(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
+  calendar: createExpoPermission(getCalendarPermissions, requestCalendarPermissions),
+  camera: createExpoPermission(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
+  contacts: createExpoPermission(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync),
+  location: createExpoPermission(getForegroundPermissionsAsync, requestLocationPermission),
+  microphone: createExpoPermission(
+    Camera.getMicrophonePermissionsAsync,
+    Camera.requestMicrophonePermissionsAsync,
+  ),
   notifications: { check: checkNotificationPermission, request: requestNotificationPermission },
   // An iPhone's photo picker asks by itself.
   photos: createStoragePermission(PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE, 32),
   storage: createStoragePermission(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, 29),
   // An Android phone grants it without a question.
   tracking: Tracking.isAvailable()
-    ? fromExpoModule(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
+    ? createExpoPermission(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
     : unavailable,
 };
 

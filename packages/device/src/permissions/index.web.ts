@@ -1,5 +1,5 @@
 import { location } from "../location";
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import { queuePermissionRequests } from "./queuePermissionRequests";
 import { simulatedPermissions } from "./simulated";
 import type { PermissionStatus, PermissionsService } from "./types";

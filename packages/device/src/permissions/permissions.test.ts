@@ -2,27 +2,27 @@ import { openDialogs, pressDialogButton } from "../dialogs/index.jest";
 import { phone } from "../simulator/phone";
 import { permissions } from ".";
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => phone.reset());
 
 test("asks one question at a time, and only once for all who want to know", async () => {
   phone.state.permissions = { location: "ask", camera: "ask" };
-  const asked = Promise.all([
+  const statuses = Promise.all([
     permissions.request("location"),
     permissions.request("camera"),
     permissions.request("location"),
     permissions.check("camera"),
   ]);
-  await settle();
+  await flushPromises();
   expect(openDialogs).toHaveLength(1);
   pressDialogButton("Don't allow");
-  await settle();
+  await flushPromises();
   expect(openDialogs.map(({ label }) => label)).toEqual([
     "Allow Quorvale to take pictures and record video?",
   ]);
   pressDialogButton("Allow");
-  expect(await asked).toEqual(["denied", "granted", "denied", "granted"]);
+  expect(await statuses).toEqual(["denied", "granted", "denied", "granted"]);
   expect(await permissions.check("location")).toBe("denied");
 });
 

@@ -5,17 +5,19 @@ import type { Permission, PermissionStatus, PermissionsService } from "./types";
  * of a permission while its question is open hears the answer: a second refusal in a row would block it for good.
  */
 export const queuePermissionRequests = ({ check, request }: PermissionsService): PermissionsService => {
-  const open = new Map<Permission, Promise<PermissionStatus>>();
-  let last: Promise<unknown> = Promise.resolve();
+  const pendingResponses = new Map<Permission, Promise<PermissionStatus>>();
+  let lastResponse: Promise<unknown> = Promise.resolve();
   return {
-    check: (permission) => open.get(permission) ?? check(permission),
+    check: (permission) => pendingResponses.get(permission) ?? check(permission),
     request: (permission) => {
-      const shared = open.get(permission);
-      if (shared) return shared;
-      const asked = last.then(() => request(permission)).finally(() => open.delete(permission));
-      open.set(permission, asked);
-      last = asked.catch(() => undefined);
-      return asked;
+      const pendingResponse = pendingResponses.get(permission);
+      if (pendingResponse) return pendingResponse;
+      const response = lastResponse
+        .then(() => request(permission))
+        .finally(() => pendingResponses.delete(permission));
+      pendingResponses.set(permission, response);
+      lastResponse = response.catch(() => undefined);
+      return response;
     },
   };
 };

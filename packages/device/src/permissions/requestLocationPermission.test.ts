@@ -7,13 +7,13 @@ jest.mock("expo-location", () => ({ requestForegroundPermissionsAsync: jest.fn()
 
 test("who locks an iPhone during its question for the location is asked anew", async () => {
   const request = jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => {}));
-  const asked = requestLocationPermission();
-  const [, tell] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+  const result = requestLocationPermission();
+  const [, changeAppState] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
   // A look at the notification centre leaves the question open.
-  for (const state of ["inactive", "active", "inactive"] as const) tell?.(state);
+  for (const state of ["inactive", "active", "inactive"] as const) changeAppState?.(state);
   expect(request).toHaveBeenCalledTimes(1);
-  const answer = { granted: true } as Awaited<typeof asked>;
-  request.mockResolvedValue(answer);
-  for (const state of ["background", "active"] as const) tell?.(state);
-  expect(await asked).toBe(answer);
+  const response = { granted: true } as Awaited<typeof result>;
+  request.mockResolvedValue(response);
+  for (const state of ["background", "active"] as const) changeAppState?.(state);
+  expect(await result).toBe(response);
 });

@@ -8,7 +8,8 @@ import { platform } from "../platform";
  */
 export const requestLocationPermission = (): Promise<LocationPermissionResponse> =>
   new Promise((resolve, reject) => {
-    const ask = (): Promise<void> => requestForegroundPermissionsAsync().then(resolve, reject).finally(stop);
-    const stop = platform === "ios" ? subscribeToForeground(ask) : () => {};
-    void ask();
+    const request = (): Promise<void> =>
+      requestForegroundPermissionsAsync().then(resolve, reject).finally(unsubscribe);
+    const unsubscribe = platform === "ios" ? subscribeToForeground(request) : () => {};
+    void request();
   });

@@ -6,8 +6,8 @@ import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
 /** What the simulated phone lets the app do at present. */
 export const getSimulatedPermissionStatus = (phone: Phone, permission: Permission): PermissionStatus => {
-  const answer = phone.state.permissions[permission] ?? "granted";
-  return answer === "ask" ? "denied" : answer;
+  const choice = phone.state.permissions[permission] ?? "granted";
+  return choice === "ask" ? "denied" : choice;
 };
 
 const permissionTexts: Record<Permission, string> = {

@@ -13,13 +13,13 @@ const photos: Record<string, Scene> = {
 const UNCROPPED_SIZE = { width: 1200, height: 900 };
 
 const choosePhoto = () =>
-  showDialog<Scene | null>({ label: "Photos", placement: "bottom", cancelled: null }, (answer) => (
+  showDialog<Scene | null>({ label: "Photos", placement: "bottom", cancelResult: null }, (close) => (
     <div style={{ padding: 16 }}>
       <div style={{ display: "grid", gap: 8, gridTemplateColumns: "1fr 1fr" }}>
         {Object.entries(photos).map(([name, scene]) => (
           <button
             key={name}
-            onClick={() => answer(scene)}
+            onClick={() => close(scene)}
             style={{ ...buttonStyle, color: "inherit", padding: 0 }}
             type="button"
           >
@@ -33,7 +33,7 @@ const choosePhoto = () =>
         ))}
       </div>
       <button
-        onClick={() => answer(null)}
+        onClick={() => close(null)}
         style={{ ...buttonStyle, fontSize: 16, marginTop: 8, width: "100%" }}
         type="button"
       >

@@ -1,4 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import { simulatedPhotoLibrary } from "./simulated";
 import type { PhotoLibraryService, PhotoPickerOptions } from "./types";
 
@@ -7,34 +7,34 @@ export type { PhotoPickerOptions } from "./types";
 /** Opens the browser's own choice of files. It opens only right after a press, before anything is awaited. */
 const chooseImageFile = (): Promise<File> =>
   new Promise((resolve, reject) => {
-    const field = document.createElement("input");
-    field.type = "file";
-    field.accept = "image/*";
+    const input = document.createElement("input");
+    input.type = "file";
+    input.accept = "image/*";
     // Chrome on Android offers the camera only beside some other type. No file has this one, but Firefox on a computer would
     // show all files for it.
-    if (/Android.*Chrome/.test(navigator.userAgent)) field.accept += ",android/allowCamera";
-    field.hidden = true;
-    field.onchange = field.oncancel = () => {
-      field.remove();
-      const file = field.files?.[0];
+    if (/Android.*Chrome/.test(navigator.userAgent)) input.accept += ",android/allowCamera";
+    input.hidden = true;
+    input.onchange = input.oncancel = () => {
+      input.remove();
+      const file = input.files?.[0];
       if (file) resolve(file);
       else reject(new Error("User cancelled image selection"));
     };
     // An iPhone tells of the choice only in a field that is on the page.
-    document.body.append(field);
-    field.click();
+    document.body.append(input);
+    input.click();
   });
 
 /** Cuts the photo around its middle to the asked size. The answer is a JPEG file in Base64, as on phones. */
 const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
   const image = new Image();
   // Not `decode()`: it unpacks the photo in full, which takes a second and more, and some browsers refuse it for large ones.
-  const isLoaded = new Promise((resolve, reject) => {
+  const loaded = new Promise((resolve, reject) => {
     image.onload = resolve;
     image.onerror = reject;
   });
   image.src = URL.createObjectURL(file);
-  await isLoaded.finally(() => URL.revokeObjectURL(image.src));
+  await loaded.finally(() => URL.revokeObjectURL(image.src));
   const { naturalHeight, naturalWidth } = image;
   const canvas = document.createElement("canvas");
   canvas.height = (cropping && height) || naturalHeight;

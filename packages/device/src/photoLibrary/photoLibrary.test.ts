@@ -2,16 +2,16 @@ import { openDialogs, pressDialogButton } from "../dialogs/index.jest";
 import { phone } from "../simulator/phone";
 import { photoLibrary } from ".";
 
-const pick = async (button: string) => {
-  const picked = photoLibrary.openPicker({ cropping: true, height: 500, width: 1500 });
+const pickPhoto = async (button: string) => {
+  const photo = photoLibrary.openPicker({ cropping: true, height: 500, width: 1500 });
   while (!openDialogs.length) await new Promise((resolve) => setTimeout(resolve));
   pressDialogButton(button);
-  return picked;
+  return photo;
 };
 
 test("a photo comes in the asked size; no choice and no permission are failures", async () => {
-  expect(atob((await pick("Lake")).data)).toContain('"width":1500,"height":500');
-  await expect(pick("Cancel")).rejects.toThrow(/^User cancelled image selection$/);
+  expect(atob((await pickPhoto("Lake")).data)).toContain('"width":1500,"height":500');
+  await expect(pickPhoto("Cancel")).rejects.toThrow(/^User cancelled image selection$/);
   phone.state.permissions.photos = "blocked";
   await expect(photoLibrary.openPicker({})).rejects.toThrow("User did not grant library permission.");
 });

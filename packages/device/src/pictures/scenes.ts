@@ -3,10 +3,10 @@ export type Scene = { sky: string; hill: string; shirt?: string };
 
 export type PictureSize = { width: number; height: number };
 
-const sway = `<animateTransform attributeName="transform" type="translate" values="0 0;8 4;0 0;-8 4;0 0"
+const swayAnimation = `<animateTransform attributeName="transform" type="translate" values="0 0;8 4;0 0;-8 4;0 0"
   dur="5s" repeatCount="indefinite"/>`;
 
-const getPersonSvg = (shirt: string) => `<g>${sway}
+const getPersonSvg = (shirt: string) => `<g>${swayAnimation}
   <path d="M60 400v-40q0-90 90-100h100q90 10 90 100v40z" fill="${shirt}"/>
   <path d="M172 220h56v50q-28 24-56 0z" fill="#c98f6b"/>
   <ellipse cx="200" cy="165" rx="62" ry="76" fill="#dca27d"/>
@@ -20,7 +20,7 @@ export const getSceneUrl = ({ sky, hill, shirt }: Scene, { width, height }: Pict
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
     viewBox="0 0 400 400" preserveAspectRatio="xMidYMax meet">
     <path d="M-800-800h2000v2000h-2000z" fill="${sky}"/>
-    <circle cx="310" cy="90" r="34" fill="#fff3c4">${shirt ? "" : sway}</circle>
+    <circle cx="310" cy="90" r="34" fill="#fff3c4">${shirt ? "" : swayAnimation}</circle>
     <path d="M-800 1200V300Q100 220 200 300T1200 260v940z" fill="${hill}"/>
     ${shirt ? getPersonSvg(shirt) : ""}
   </svg>`;

@@ -1,4 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import type { PlatformName, PlatformProviderComponent } from "./types";
 
 /** A page can be started as a phone; one that says nothing is the web build. */

@@ -22,16 +22,16 @@ const toNotification = (message: RemoteMessage): PushNotification => {
   return { data };
 };
 
-const APPLE_INTERVAL = 200;
-const APPLE_TRIES = 50;
+const APPLE_POLL_INTERVAL_MS = 200;
+const MAX_APPLE_POLLS = 50;
 
 /**
  * After its first start an iPhone counts as registered at once, but hears from Apple only a moment later. Until then there is no
  * token for it.
  */
 const waitForAppleToken = async (): Promise<void> => {
-  for (let tries = 0; tries < APPLE_TRIES && !(await getAPNSToken(getMessaging())); tries += 1) {
-    await new Promise((resolve) => setTimeout(resolve, APPLE_INTERVAL));
+  for (let tries = 0; tries < MAX_APPLE_POLLS && !(await getAPNSToken(getMessaging())); tries += 1) {
+    await new Promise((resolve) => setTimeout(resolve, APPLE_POLL_INTERVAL_MS));
   }
 };
 

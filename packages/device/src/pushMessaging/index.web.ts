@@ -4,7 +4,7 @@ import type { PushMessagingService } from "./types";
 
 export type { PushNotification } from "./types";
 
-const getPhoneForCall = async (call: string) => {
+const recordAndGetPhone = async (call: string) => {
   const phone = await getSimulatedPhone("Push messaging");
   phone.record("pushMessaging", call);
   return phone;
@@ -12,29 +12,29 @@ const getPhoneForCall = async (call: string) => {
 
 export const pushMessaging: PushMessagingService = {
   getToken: async () => {
-    const phone = await getPhoneForCall("getToken");
+    const phone = await recordAndGetPhone("getToken");
     if (phone.state.pushToken !== null) return phone.state.pushToken;
     return new Promise((resolve) => {
-      const stop = phone.subscribe("pushToken", (token) => {
+      const unsubscribe = phone.subscribe("pushToken", (token) => {
         if (token === null) return;
-        stop();
+        unsubscribe();
         resolve(token);
       });
     });
   },
   renewToken: async () => {
-    const { state } = await getPhoneForCall("renewToken");
+    const { state } = await recordAndGetPhone("renewToken");
     if (state.pushToken !== null) state.pushToken += " renewed";
     return pushMessaging.getToken();
   },
   getLaunchNotification: async () => {
-    const phone = await getPhoneForCall("getLaunchNotification");
+    const phone = await recordAndGetPhone("getLaunchNotification");
     const notification = phone.state.launchNotification;
     phone.state.launchNotification = null;
     return notification;
   },
   onNotificationOpened: (onOpened) =>
-    subscribeWhenLoaded(getPhoneForCall("onNotificationOpened"), (phone) =>
+    subscribeWhenLoaded(recordAndGetPhone("onNotificationOpened"), (phone) =>
       phone.subscribe("openedNotification", (notification) => notification && onOpened(notification)),
     ),
 };

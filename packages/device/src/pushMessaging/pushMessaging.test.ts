@@ -3,8 +3,8 @@ import { pushMessaging } from "./index.ts";
 type Message = { data: Record<string, string> };
 
 const mockPhone = {
-  isKnownToApple: false,
-  kept: null as Message | null,
+  hasAppleToken: false,
+  initialMessage: null as Message | null,
   open: (_: Message): void => {},
 };
 
@@ -15,20 +15,20 @@ jest.mock("./hasPushService", () => ({ hasPushService: () => true }));
  * and keeps it.
  */
 jest.mock("@react-native-firebase/messaging", () => ({
-  getAPNSToken: async () => (mockPhone.isKnownToApple ? "apple" : null),
+  getAPNSToken: async () => (mockPhone.hasAppleToken ? "apple" : null),
   getInitialNotification: async () => {
-    const { kept } = mockPhone;
-    mockPhone.kept = null;
-    return kept;
+    const { initialMessage } = mockPhone;
+    mockPhone.initialMessage = null;
+    return initialMessage;
   },
   getMessaging: () => ({}),
   getToken: async () => {
-    if (!mockPhone.isKnownToApple) throw new Error("No APNS token specified before fetching FCM Token");
+    if (!mockPhone.hasAppleToken) throw new Error("No APNS token specified before fetching FCM Token");
     return "token";
   },
   onNotificationOpenedApp: (_: object, onOpened: (message: Message) => void) => {
     mockPhone.open = (message) => {
-      mockPhone.kept = message;
+      mockPhone.initialMessage = message;
       onOpened(message);
     };
   },
@@ -38,7 +38,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
 test("an iPhone has its push token also when Apple answers late", async () => {
   const token = pushMessaging.getToken();
   setTimeout(() => {
-    mockPhone.isKnownToApple = true;
+    mockPhone.hasAppleToken = true;
   }, 50);
   expect(await token).toBe("token");
 });

@@ -4,31 +4,31 @@ import type { SecureStorageService } from "./types";
  * The page's database holds the values encrypted, and beside them their key. The browser lends that key for use and
  * never gives it out, so the values can't be read outside of this page.
  */
-const STORE = "secrets";
-const KEY = "key";
+const STORE_NAME = "secrets";
+const ENCRYPTION_KEY_NAME = "key";
 
-type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+type EncryptedValue = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const openDatabase = (): Promise<IDBDatabase> =>
   new Promise((resolve, reject) => {
     if (!isSecureContext)
       throw new Error("Secrets can only be kept by a page that came over https or from localhost");
     const request = indexedDB.open("quorvale", 1);
-    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE_NAME);
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
 /** Takes one step in the store, which other tabs wait for, and answers once it is written. */
-const runInStore = async <Result>(
+const runTransaction = async <Result>(
   mode: IDBTransactionMode,
-  step: (store: IDBObjectStore) => IDBRequest<Result>,
+  createRequest: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> => {
   const database = await openDatabase();
   try {
     return await new Promise((resolve, reject) => {
-      const transaction = database.transaction(STORE, mode);
-      const request = step(transaction.objectStore(STORE));
+      const transaction = database.transaction(STORE_NAME, mode);
+      const request = createRequest(transaction.objectStore(STORE_NAME));
       transaction.oncomplete = () => resolve(request.result);
       transaction.onabort = () => reject(transaction.error);
     });
@@ -38,27 +38,29 @@ const runInStore = async <Result>(
 };
 
 const getEncryptionKey = async (): Promise<CryptoKey> => {
-  const known = await runInStore<CryptoKey | undefined>("readonly", (store) => store.get(KEY));
-  if (known) return known;
+  const storedKey = await runTransaction<CryptoKey | undefined>("readonly", (store) =>
+    store.get(ENCRYPTION_KEY_NAME),
+  );
+  if (storedKey) return storedKey;
   const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
     "encrypt",
     "decrypt",
   ]);
   // Another tab may have been faster; then its key is everybody's.
-  const faster = await runInStore<CryptoKey | undefined>("readwrite", (store) => {
-    const request = store.get(KEY);
+  const otherTabKey = await runTransaction<CryptoKey | undefined>("readwrite", (store) => {
+    const request = store.get(ENCRYPTION_KEY_NAME);
     request.onsuccess = () => {
-      if (!request.result) store.put(fresh, KEY);
+      if (!request.result) store.put(fresh, ENCRYPTION_KEY_NAME);
     };
     return request;
   });
-  return faster ?? fresh;
+  return otherTabKey ?? fresh;
 };
 
 const toItemKey = (name: string): string => `item:${name}`;
 
 /** The name is sealed in with the value, so that no value can stand in for another. */
-const getCipherParams = (name: string, iv: Sealed["iv"]): AesGcmParams => ({
+const getCipherParams = (name: string, iv: EncryptedValue["iv"]): AesGcmParams => ({
   name: "AES-GCM",
   iv,
   additionalData: new TextEncoder().encode(name),
@@ -66,12 +68,14 @@ const getCipherParams = (name: string, iv: Sealed["iv"]): AesGcmParams => ({
 
 export const secureStorage: SecureStorageService = {
   getItem: async (name) => {
-    const sealed = await runInStore<Sealed | undefined>("readonly", (store) => store.get(toItemKey(name)));
-    if (!sealed) return null;
+    const encrypted = await runTransaction<EncryptedValue | undefined>("readonly", (store) =>
+      store.get(toItemKey(name)),
+    );
+    if (!encrypted) return null;
     const key = await getEncryptionKey();
     try {
       return new TextDecoder().decode(
-        await crypto.subtle.decrypt(getCipherParams(name, sealed.iv), key, sealed.data),
+        await crypto.subtle.decrypt(getCipherParams(name, encrypted.iv), key, encrypted.data),
       );
     } catch {
       return null;
@@ -84,9 +88,11 @@ export const secureStorage: SecureStorageService = {
       await getEncryptionKey(),
       new TextEncoder().encode(value),
     );
-    await runInStore("readwrite", (store) => store.put({ iv, data } satisfies Sealed, toItemKey(name)));
+    await runTransaction("readwrite", (store) =>
+      store.put({ iv, data } satisfies EncryptedValue, toItemKey(name)),
+    );
   },
   removeItem: async (name) => {
-    await runInStore("readwrite", (store) => store.delete(toItemKey(name)));
+    await runTransaction("readwrite", (store) => store.delete(toItemKey(name)));
   },
 };

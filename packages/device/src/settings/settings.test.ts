@@ -4,9 +4,9 @@ import { readSettings, sandboxSettings, validateSettings } from "./table";
 
 test("a build for members doesn't start with the sandbox's values", () => {
   expect(validateSettings(readSettings({}))).toEqual([]);
-  const faults = validateSettings(readSettings({ ENV: "production", API_URL: "api.example" })).join("\n");
-  expect(faults).toContain("STRIPE_KEY is missing");
-  expect(faults).toContain('API_URL has to be an http or https address, and "api.example" is none.');
+  const errors = validateSettings(readSettings({ ENV: "production", API_URL: "api.example" })).join("\n");
+  expect(errors).toContain("STRIPE_KEY is missing");
+  expect(errors).toContain('API_URL has to be an http or https address, and "api.example" is none.');
 });
 
 test("the README tells of every setting", () => {

@@ -141,16 +141,16 @@ export const readSettings = (environment: Record<string, string | undefined>): S
 
 /** What is wrong with the settings, one sentence for each fault; nothing when the app can start with them. */
 export const validateSettings = (settings: Settings): string[] => {
-  const faults = requiredSettings
+  const errors = requiredSettings
     .filter((name) => isDeployedEnvironment(settings.ENV) && !settings[name])
     .map((name) => `${name} is missing: set it in the environment of the build.`);
   if (settings.API_URL && !/^https?:\/\/[^/\s]+/.test(settings.API_URL)) {
-    faults.push(`API_URL has to be an http or https address, and "${settings.API_URL}" is none.`);
+    errors.push(`API_URL has to be an http or https address, and "${settings.API_URL}" is none.`);
   }
-  for (const [name, companion] of settingDependencies) {
-    if (settings[name] && !settings[companion]) {
-      faults.push(`${companion} is missing: ${name} doesn't work without it.`);
+  for (const [name, requiredName] of settingDependencies) {
+    if (settings[name] && !settings[requiredName]) {
+      errors.push(`${requiredName} is missing: ${name} doesn't work without it.`);
     }
   }
-  return faults;
+  return errors;
 };

@@ -12,16 +12,16 @@ const sheetButtonStyle = {
 
 export const showShareSheet = async ({ title, message }: SharedText): Promise<void> => {
   const isCopied = await showDialog<boolean>(
-    { label: title, placement: "bottom", cancelled: false },
-    (answer) => (
+    { label: title, placement: "bottom", cancelResult: false },
+    (close) => (
       <div style={{ padding: 20 }}>
         <h2 style={{ fontSize: 17, margin: 0 }}>{title}</h2>
         <p style={{ fontSize: 14, overflowWrap: "anywhere", whiteSpace: "pre-wrap" }}>{message}</p>
         <div style={{ display: "flex", gap: 8 }}>
-          <button onClick={() => answer(true)} style={sheetButtonStyle} type="button">
+          <button onClick={() => close(true)} style={sheetButtonStyle} type="button">
             Copy
           </button>
-          <button onClick={() => answer(false)} style={sheetButtonStyle} type="button">
+          <button onClick={() => close(false)} style={sheetButtonStyle} type="button">
             Close
           </button>
         </div>

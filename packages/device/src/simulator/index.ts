@@ -1,4 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
+import { startUpSettings } from "../settings/startUpSettings";
 import type { Phone } from "./phone";
 
 declare global {

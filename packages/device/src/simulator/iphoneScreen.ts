@@ -1,13 +1,13 @@
-const CLOSING_TIME = 500;
+const CLOSING_MS = 500;
 
-let openTotal = 0;
+let openCount = 0;
 let isClosing = false;
 
 /** A sheet of the phone's own. It lies over everything, and no window opens until the returned function closes it. */
-export const countOpenSheet = (): (() => void) => {
-  openTotal += 1;
+export const markSheetOpen = (): (() => void) => {
+  openCount += 1;
   return () => {
-    openTotal -= 1;
+    openCount -= 1;
   };
 };
 
@@ -16,19 +16,19 @@ export const countOpenSheet = (): (() => void) => {
  * be drawn. Otherwise it is what closes the window.
  */
 export const tryOpenModal = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
-  if (openTotal > 0 || isClosing) {
+  if (openCount > 0 || isClosing) {
     console.warn("The iPhone shows no window while another one is open or closes");
     return null;
   }
-  openTotal += 1;
+  openCount += 1;
   return () => {
-    openTotal -= 1;
+    openCount -= 1;
     isClosing = true;
     setTimeout(
       () => {
         isClosing = false;
       },
-      isAnimated ? CLOSING_TIME : 0,
+      isAnimated ? CLOSING_MS : 0,
     );
   };
 };

@@ -7,7 +7,7 @@
 import { setKeyboardHeight } from "./keyboard";
 import { initialPhoneState, type PhoneState } from "./state";
 
-export type PhoneCall = { service: string; name: string; input: unknown };
+export type ServiceCall = { service: string; name: string; input: unknown };
 
 declare global {
   /** Answers that a page sets before its phone is first called, for whatever the app asks while it starts. */
@@ -17,12 +17,12 @@ declare global {
 const createInitialState = (): PhoneState =>
   structuredClone({ ...initialPhoneState, ...globalThis.phoneState });
 
-const failures = new Map<string, string>();
+const callErrors = new Map<string, string>();
 const listeners = new Set<(changes: Partial<PhoneState>) => void>();
 
 export const phone = {
   /** Every call of a simulated service, oldest first. */
-  calls: [] as PhoneCall[],
+  calls: [] as ServiceCall[],
 
   /** What the phone's person, its address book, its sensors say. Tests change it as they like. */
   state: createInitialState(),
@@ -36,7 +36,7 @@ export const phone = {
   /** Calls back at every later change of the answer, until the returned function is called. */
   subscribe<Name extends keyof PhoneState>(
     name: Name,
-    onChange: (answer: PhoneState[Name]) => void,
+    onChange: (value: PhoneState[Name]) => void,
   ): () => void {
     const listener = (changes: Partial<PhoneState>) => {
       if (name in changes) onChange(phone.state[name]);
@@ -49,21 +49,21 @@ export const phone = {
 
   /** Lets every later call of "service.name" fail with the message; null lets it work again. */
   fail(call: string, message: string | null): void {
-    if (message === null) failures.delete(call);
-    else failures.set(call, message);
+    if (message === null) callErrors.delete(call);
+    else callErrors.set(call, message);
   },
 
   /** Each service notes its calls here before it answers. */
   record(service: string, name: string, input?: unknown): void {
     phone.calls.push({ service, name, input });
-    const failure = failures.get(`${service}.${name}`);
-    if (failure !== undefined) throw new Error(failure);
+    const errorMessage = callErrors.get(`${service}.${name}`);
+    if (errorMessage !== undefined) throw new Error(errorMessage);
   },
 
   /** Back to how the phone came, between two tests. */
   reset(): void {
     phone.calls.length = 0;
-    failures.clear();
+    callErrors.clear();
     phone.state = createInitialState();
   },
 };

@@ -1,14 +1,14 @@
 import { showAlertDialog } from "../alerts/AlertDialog";
 
 /** Shows a question of the phone itself, and answers what stands beside the pressed button. No alert of the app closes it. */
-export const promptUser = <Answer>(
-  question: { title: string; message?: string },
-  answers: Record<string, Answer>,
-): Promise<Answer> =>
+export const promptUser = <Result>(
+  prompt: { title: string; message?: string },
+  results: Record<string, Result>,
+): Promise<Result> =>
   new Promise((resolve) => {
-    const buttons = Object.entries(answers).map(([text, answer]) => ({
+    const buttons = Object.entries(results).map(([text, result]) => ({
       text,
-      onPress: () => resolve(answer),
+      onPress: () => resolve(result),
     }));
-    showAlertDialog({ ...question, buttons });
+    showAlertDialog({ ...prompt, buttons });
   });

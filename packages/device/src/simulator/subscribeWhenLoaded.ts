@@ -6,18 +6,18 @@ import type { Phone } from "./phone";
  */
 export const subscribeWhenLoaded = (
   phone: Promise<Phone>,
-  start: (phone: Phone) => () => void,
+  subscribe: (phone: Phone) => () => void,
 ): (() => void) => {
-  let isWanted = true;
-  let stop = () => {};
+  let isSubscribed = true;
+  let unsubscribe = () => {};
   phone.then(
-    (loaded) => {
-      if (isWanted) stop = start(loaded);
+    (loadedPhone) => {
+      if (isSubscribed) unsubscribe = subscribe(loadedPhone);
     },
     () => {},
   );
   return () => {
-    isWanted = false;
-    stop();
+    isSubscribed = false;
+    unsubscribe();
   };
 };

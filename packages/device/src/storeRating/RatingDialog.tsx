@@ -3,7 +3,7 @@ import { buttonStyle } from "../dialogs/buttonStyle";
 
 /** The store keeps the stars to itself: the app never learns them. */
 export const showRatingDialog = async (): Promise<void> => {
-  await showDialog<null>({ label: "Enjoying Quorvale?", cancelled: null }, (answer) => (
+  await showDialog<null>({ label: "Enjoying Quorvale?", cancelResult: null }, (close) => (
     <div style={{ padding: 20, textAlign: "center" }}>
       <h2 style={{ fontSize: 17, margin: 0 }}>Enjoying Quorvale?</h2>
       <div>
@@ -11,7 +11,7 @@ export const showRatingDialog = async (): Promise<void> => {
           <button
             aria-label={`${stars} of 5 stars`}
             key={stars}
-            onClick={() => answer(null)}
+            onClick={() => close(null)}
             style={{ ...buttonStyle, fontSize: 22 }}
             type="button"
           >
@@ -19,7 +19,7 @@ export const showRatingDialog = async (): Promise<void> => {
           </button>
         ))}
       </div>
-      <button onClick={() => answer(null)} style={{ ...buttonStyle, fontSize: 16 }} type="button">
+      <button onClick={() => close(null)} style={{ ...buttonStyle, fontSize: 16 }} type="button">
         Not now
       </button>
     </div>

@@ -1,7 +1,7 @@
 import { isAvailableAsync, requestReview } from "expo-store-review";
 import { platform } from "../platform";
 import { settings } from "../settings";
-import { googlePlayUrl } from "../storeVersion/pages";
+import { googlePlayUrl } from "../storeVersion/storeUrls";
 import { urlOpener } from "../urls";
 import type { StoreRatingService } from "./types";
 
@@ -21,7 +21,7 @@ const requestInAppReview = async (): Promise<boolean> => {
 };
 
 export const storeRating: StoreRatingService = {
-  ask: async () => {
+  requestRating: async () => {
     if (!(await requestInAppReview())) await urlOpener.open(ratingUrl);
   },
 };

@@ -3,7 +3,7 @@ import { getSimulatedPhone } from "../simulator";
 import type { StoreRatingService } from "./types";
 
 export const storeRating: StoreRatingService = {
-  ask: async () => {
+  requestRating: async () => {
     // The site is in no store.
     if (platform === "web") return;
     const phone = await getSimulatedPhone("Store rating");

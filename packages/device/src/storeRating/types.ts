@@ -1,4 +1,4 @@
 export type StoreRatingService = {
   /** Asks the person to rate the app, on its page in the store when the phone can't ask inside the app. */
-  ask: () => Promise<void>;
+  requestRating: () => Promise<void>;
 };

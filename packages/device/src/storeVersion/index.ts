@@ -2,30 +2,30 @@ import { nativeApplicationVersion } from "expo-application";
 import { platform } from "../platform";
 import { settings } from "../settings";
 import { isNewerVersion } from "./isNewerVersion";
-import { googlePlayUrl, updateUrl } from "./pages";
+import { googlePlayUrl, updateUrl } from "./storeUrls";
 import type { StoreVersionService } from "./types";
 
 // Google Play has no address that answers the version alone: it stands in the data of the app's page.
 const store =
   platform === "ios"
     ? {
-        address: `https://itunes.apple.com/lookup?id=${settings.APP_STORE_ID}`,
+        url: `https://itunes.apple.com/lookup?id=${settings.APP_STORE_ID}`,
         version: /"version":\s*"([\d.]+)"/,
       }
     : {
-        address: `${googlePlayUrl}&hl=en`,
+        url: `${googlePlayUrl}&hl=en`,
         version: /\[\[\["([\d.]+)"\]\]/,
       };
 
 /** What the store said in this run, a page without a version included: Google's has some 200 kB. */
-let answer: { version: string | undefined } | undefined;
+let response: { version: string | undefined } | undefined;
 
 export const storeVersion: StoreVersionService = {
   updateUrl,
   check: async () => {
-    answer ??= { version: store.version.exec(await (await fetch(store.address)).text())?.[1] };
-    const { version } = answer;
+    response ??= { version: store.version.exec(await (await fetch(store.url)).text())?.[1] };
+    const { version } = response;
     if (!version || !nativeApplicationVersion) throw new Error("The store doesn't tell the app's version");
-    return { isNeeded: isNewerVersion(version, nativeApplicationVersion) };
+    return { isUpdateNeeded: isNewerVersion(version, nativeApplicationVersion) };
   },
 };

@@ -1,5 +1,5 @@
 import { getSimulatedPhone } from "../simulator";
-import { updateUrl } from "./pages";
+import { updateUrl } from "./storeUrls";
 import type { StoreVersionService } from "./types";
 
 export const storeVersion: StoreVersionService = {
@@ -7,6 +7,6 @@ export const storeVersion: StoreVersionService = {
   check: async () => {
     const phone = await getSimulatedPhone("Store version");
     phone.record("storeVersion", "check");
-    return { isNeeded: phone.state.isNewerVersionInStore };
+    return { isUpdateNeeded: phone.state.isNewerVersionInStore };
   },
 };

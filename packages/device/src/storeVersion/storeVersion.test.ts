@@ -19,7 +19,7 @@ test("the store's large page is loaded once", async () => {
   await expect(storeVersion.check()).rejects.toThrow("Network request failed");
   load.mockResolvedValueOnce(new Response('[[["4.20.0"]]]'));
   expect([await storeVersion.check(), await storeVersion.check()]).toEqual([
-    { isNeeded: true },
-    { isNeeded: true },
+    { isUpdateNeeded: true },
+    { isUpdateNeeded: true },
   ]);
 });

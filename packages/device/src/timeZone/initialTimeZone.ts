@@ -1,6 +1,6 @@
 /** `Intl` knows the phone's time zone at present, while `Date` keeps the one that the app has started in. */
-const readTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
+const getCurrentTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-const initialTimeZone = readTimeZone();
+const initialTimeZone = getCurrentTimeZone();
 
-export const hasTimeZoneChanged = (): boolean => readTimeZone() !== initialTimeZone;
+export const hasTimeZoneChanged = (): boolean => getCurrentTimeZone() !== initialTimeZone;

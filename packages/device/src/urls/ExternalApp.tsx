@@ -31,16 +31,16 @@ const renderPermissions = (phone: Phone): ReactNode =>
     </label>
   ));
 
-const programs: Record<string, string> = { sms: "Messages", tel: "Phone", mailto: "Mail" };
+const appNames: Record<string, string> = { sms: "Messages", tel: "Phone", mailto: "Mail" };
 
-const renderMessage = (address: string): ReactNode => {
-  const [, recipient = "", query = ""] = /^\w+:([^?&]*)[?&]?(.*)$/.exec(address) ?? [];
-  const text = new URLSearchParams(query);
+const renderMessage = (url: string): ReactNode => {
+  const [, recipient = "", query = ""] = /^\w+:([^?&]*)[?&]?(.*)$/.exec(url) ?? [];
+  const params = new URLSearchParams(query);
   return (
     <>
       <p>To: {decodeURIComponent(recipient)}</p>
-      {text.has("subject") ? <p>Subject: {text.get("subject")}</p> : null}
-      {text.has("body") ? <p style={{ whiteSpace: "pre-wrap" }}>{text.get("body")}</p> : null}
+      {params.has("subject") ? <p>Subject: {params.get("subject")}</p> : null}
+      {params.has("body") ? <p style={{ whiteSpace: "pre-wrap" }}>{params.get("body")}</p> : null}
     </>
   );
 };
@@ -55,16 +55,16 @@ const setAppHidden = (isHidden: boolean): void => {
 };
 
 /** Shows the program that the phone would open for the address, and comes back to the app when it is closed. */
-export const showExternalApp = async (address: string, phone: Phone): Promise<void> => {
-  const program = programs[address.slice(0, address.indexOf(":")).toLowerCase()];
+export const showExternalApp = async (url: string, phone: Phone): Promise<void> => {
+  const appName = appNames[url.slice(0, url.indexOf(":")).toLowerCase()];
   setAppHidden(true);
-  await showDialog<null>({ label: program ?? "Settings", placement: "full", cancelled: null }, (answer) => (
+  await showDialog<null>({ label: appName ?? "Settings", placement: "full", cancelResult: null }, (close) => (
     <div style={{ padding: 20 }}>
-      <button onClick={() => answer(null)} style={{ ...buttonStyle, padding: 0 }} type="button">
+      <button onClick={() => close(null)} style={{ ...buttonStyle, padding: 0 }} type="button">
         ‹ Quorvale
       </button>
-      <h2>{program ?? "Settings"}</h2>
-      {program ? renderMessage(address) : renderPermissions(phone)}
+      <h2>{appName ?? "Settings"}</h2>
+      {appName ? renderMessage(url) : renderPermissions(phone)}
     </div>
   ));
   setAppHidden(false);

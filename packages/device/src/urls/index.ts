@@ -5,12 +5,11 @@ import type { UrlOpener } from "./types";
 export { isWebUrl } from "./allowedUrls";
 
 export const urlOpener: UrlOpener = {
-  canOpen: async (address) =>
-    isAllowedUrl(address) && (isSettingsUrl(address) || (await Linking.canOpenURL(address))),
-  open: async (address) => {
-    assertAllowedUrl(address);
+  canOpen: async (url) => isAllowedUrl(url) && (isSettingsUrl(url) || (await Linking.canOpenURL(url))),
+  open: async (url) => {
+    assertAllowedUrl(url);
     // Only iOS knows the settings by an address.
-    if (isSettingsUrl(address)) await Linking.openSettings();
-    else await Linking.openURL(address);
+    if (isSettingsUrl(url)) await Linking.openSettings();
+    else await Linking.openURL(url);
   },
 };

@@ -6,33 +6,33 @@ import type { UrlOpener } from "./types";
 
 export { isWebUrl } from "./allowedUrls";
 
-const browser: UrlOpener = {
-  canOpen: async (address) => isAllowedUrl(address),
-  open: async (address) => {
-    assertAllowedUrl(address);
-    window.location.assign(address);
+const browserUrlOpener: UrlOpener = {
+  canOpen: async (url) => isAllowedUrl(url),
+  open: async (url) => {
+    assertAllowedUrl(url);
+    window.location.assign(url);
   },
 };
 
-const simulatedPhone: UrlOpener = {
-  canOpen: async (address) => {
+const simulatedUrlOpener: UrlOpener = {
+  canOpen: async (url) => {
     const phone = await getSimulatedPhone("Opening an address");
-    phone.record("urlOpener", "canOpen", address);
-    return isAllowedUrl(address) && phone.state.canOpenUrls;
+    phone.record("urlOpener", "canOpen", url);
+    return isAllowedUrl(url) && phone.state.canOpenUrls;
   },
-  open: async (address) => {
-    assertAllowedUrl(address);
+  open: async (url) => {
+    assertAllowedUrl(url);
     const phone = await getSimulatedPhone("Opening an address");
-    phone.record("urlOpener", "open", address);
-    if (isWebUrl(address)) {
+    phone.record("urlOpener", "open", url);
+    if (isWebUrl(url)) {
       // The app's page stays; unit tests have no browser to open another one.
-      const page = globalThis.window?.open?.(address);
-      if (page) Object.assign(page, { name: externalWindowName, opener: null });
+      const newWindow = globalThis.window?.open?.(url);
+      if (newWindow) Object.assign(newWindow, { name: externalWindowName, opener: null });
       return;
     }
     const { showExternalApp } = await import("./ExternalApp");
-    await showExternalApp(address, phone);
+    await showExternalApp(url, phone);
   },
 };
 
-export const urlOpener: UrlOpener = platform === "web" ? browser : simulatedPhone;
+export const urlOpener: UrlOpener = platform === "web" ? browserUrlOpener : simulatedUrlOpener;

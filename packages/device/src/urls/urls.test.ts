@@ -3,15 +3,10 @@ import { phone } from "../simulator/phone";
 import { urlOpener } from ".";
 
 test("opens the web and what the app builds itself, and refuses every other address", async () => {
-  for (const address of [
-    "https://quorvale.test/a",
-    "HTTP://quorvale.test",
-    "tel:12025550123",
-    "app-settings:",
-  ]) {
-    expect(await urlOpener.canOpen(address)).toBe(true);
+  for (const url of ["https://quorvale.test/a", "HTTP://quorvale.test", "tel:12025550123", "app-settings:"]) {
+    expect(await urlOpener.canOpen(url)).toBe(true);
   }
-  const refused = [
+  const rejectedUrls = [
     "javascript:alert(1)",
     " https://quorvale.test",
     "https:",
@@ -21,9 +16,9 @@ test("opens the web and what the app builds itself, and refuses every other addr
     "/events/1",
     "",
   ];
-  for (const address of refused) {
-    expect(await urlOpener.canOpen(address)).toBe(false);
-    await expect(urlOpener.open(address)).rejects.toThrow("can't be opened");
+  for (const url of rejectedUrls) {
+    expect(await urlOpener.canOpen(url)).toBe(false);
+    await expect(urlOpener.open(url)).rejects.toThrow("can't be opened");
   }
   expect(phone.calls.filter(({ name }) => name === "open")).toEqual([]);
 });

@@ -6,11 +6,11 @@ import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
 /** In seconds. At the very end of a live class there is nothing to play yet. */
-const DISTANCE_FROM_END = 20;
+const SECONDS_BEHIND_LIVE = 20;
 
 const seekToLiveEdge = (video: HTMLVideoElement) => {
   const { length } = video.seekable;
-  if (length > 0) video.currentTime = video.seekable.end(length - 1) - DISTANCE_FROM_END;
+  if (length > 0) video.currentTime = video.seekable.end(length - 1) - SECONDS_BEHIND_LIVE;
 };
 
 export const BrowserVideo = (props: VideoProps) => {
@@ -18,7 +18,7 @@ export const BrowserVideo = (props: VideoProps) => {
   const element = useRef<HTMLVideoElement>(null);
   const [loadedUri, setLoadedUri] = useState<string | null>(null);
   const { endPause, markPause } = usePauseTracker();
-  const { attempt, handleLoaded, handleLost, handleReady } = useMediaLoading(props, (seconds) => {
+  const { attempt, handleLoaded, handleError, handleReady } = useMediaLoading(props, (seconds) => {
     if (element.current) element.current.currentTime = seconds;
   });
 
@@ -55,7 +55,7 @@ export const BrowserVideo = (props: VideoProps) => {
         onEnded={props.onEnd}
         onError={({ currentTarget: { currentTime, duration } }) => {
           setLoadedUri(null);
-          handleLost(duration === Infinity ? null : currentTime);
+          handleError(duration === Infinity ? null : currentTime);
         }}
         onLoadedMetadata={() => {
           setLoadedUri(uri);

@@ -8,7 +8,7 @@ import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
 /** In milliseconds. By then a player does what it was told, unless somebody else has told it otherwise. */
-const SETTLING = 1000;
+const SETTLING_MS = 1000;
 
 export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
@@ -19,14 +19,14 @@ export const PhoneVideo = (props: VideoProps) => {
     newPlayer.showNowPlayingNotification = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
-  const { attempt, handleLoaded, handleLost, handleReady } = useMediaLoading(props, (seconds) => {
+  const { attempt, handleLoaded, handleError, handleReady } = useMediaLoading(props, (seconds) => {
     player.currentTime = seconds;
   });
   /** After a failure the player may no longer know it. */
   const isLive = useRef(false);
   const { endPause, markPause } = usePauseTracker();
   const playOrPause = () => (paused ? player.pause() : player.play());
-  const reload = () => player.replaceAsync(uri).catch(() => handleLost(null));
+  const reload = () => player.replaceAsync(uri).catch(() => handleError(null));
   /** Loaded anew, a live class goes on with the present. */
   const catchUp = () => {
     if (!endPause() || !isLive.current) return false;
@@ -56,17 +56,17 @@ export const PhoneVideo = (props: VideoProps) => {
     if (isPlaying && catchUp()) reportPause(false);
   });
   useEffect(() => {
-    let settling: ReturnType<typeof setTimeout>;
+    let settlingTimeout: ReturnType<typeof setTimeout>;
     const subscription = player.addListener("playingChange", ({ isPlaying }) => {
       handlePlayingChange(isPlaying);
-      clearTimeout(settling);
-      settling = setTimeout(() => {
+      clearTimeout(settlingTimeout);
+      settlingTimeout = setTimeout(() => {
         // While it loads it also stands still.
         if (player.status === "readyToPlay" && player.playing === paused) reportPause(!paused);
-      }, SETTLING);
+      }, SETTLING_MS);
     });
     return () => {
-      clearTimeout(settling);
+      clearTimeout(settlingTimeout);
       subscription.remove();
     };
   }, [player, paused]);
@@ -92,7 +92,7 @@ export const PhoneVideo = (props: VideoProps) => {
     if (status === "readyToPlay") {
       handleReady();
       props.onReadyForDisplay?.();
-    } else if (status === "error") handleLost(isLive.current ? null : player.currentTime);
+    } else if (status === "error") handleError(isLive.current ? null : player.currentTime);
     else if (status === "loading" && oldStatus === "readyToPlay") props.onPlaybackStalled?.();
   });
   useEventListener(player, "playToEnd", () => {

@@ -1,12 +1,12 @@
 import type Hls from "hls.js";
 
 /** Chrome plays HLS itself, too, but not everything. Safari does: it manages its `MediaSource`, or has none on older iPhones. */
-const hasReliablePlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
+const hasReliableHlsPlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
 
 /** Gives the element its media until the returned function is called. */
 export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) => {
   const isHls = new URL(uri, location.href).pathname.endsWith(".m3u8");
-  if (!isHls || hasReliablePlayer) {
+  if (!isHls || hasReliableHlsPlayer) {
     video.src = uri;
     return () => {
       video.removeAttribute("src");
@@ -14,13 +14,13 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
     };
   }
   let player: Hls | undefined;
-  let isWanted = true;
+  let isActive = true;
   // Where the browser itself plays, the element tells.
   const reportError = () => {
-    if (isWanted) video.dispatchEvent(new Event("error"));
+    if (isActive) video.dispatchEvent(new Event("error"));
   };
   import("hls.js").then(({ default: HlsPlayer }) => {
-    if (!isWanted) return;
+    if (!isActive) return;
     // A live class is known by its duration, also once it is lost.
     player = new HlsPlayer({ liveDurationInfinity: true });
     player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
@@ -30,7 +30,7 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
     player.attachMedia(video);
   }, reportError);
   return () => {
-    isWanted = false;
+    isActive = false;
     player?.destroy();
   };
 };

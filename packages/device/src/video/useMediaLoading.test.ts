@@ -24,7 +24,7 @@ const mockPlayer = {
 jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
 /** The phone's player changes, and tells of it. */
-const tell = (event: string, changes: Partial<typeof mockPlayer>) =>
+const emit = (event: string, changes: Partial<typeof mockPlayer>) =>
   act(() => listeners[event]?.(Object.assign(mockPlayer, changes)));
 
 test("a wish to seek waits for the media that it is meant for", async () => {
@@ -58,14 +58,14 @@ test("what was lost is loaded again, and goes on where it was", async () => {
   result.current.handleLoaded();
   // The network is still away at the first new attempt.
   for (const seconds of [12, 0]) {
-    await act(() => result.current.handleLost(seconds));
+    await act(() => result.current.handleError(seconds));
     await act(() => jest.advanceTimersByTime(10_000));
   }
   expect(result.current.attempt).toBe(2);
   result.current.handleLoaded();
   expect(seek.mock.calls).toEqual([[12]]);
   // An iPhone's player may be quicker.
-  await act(() => result.current.handleLost(30));
+  await act(() => result.current.handleError(30));
   result.current.handleLoaded();
   await act(() => jest.advanceTimersByTime(10_000));
   expect(result.current.attempt).toBe(2);
@@ -77,16 +77,16 @@ test.each([
 ])("after two attempts, %s", async (_, isLive, seconds) => {
   jest.useFakeTimers();
   await render(createElement(PhoneVideo, { paused: false, uri: "class" }));
-  await tell("sourceLoad", { isLive, status: "readyToPlay" });
+  await emit("sourceLoad", { isLive, status: "readyToPlay" });
   // By then Android's player has forgotten that it was live.
-  await tell("statusChange", { currentTime: 12, isLive: false, status: "error" });
+  await emit("statusChange", { currentTime: 12, isLive: false, status: "error" });
   await act(() => jest.advanceTimersByTime(10_000));
-  await tell("statusChange", { currentTime: 0, status: "error" });
+  await emit("statusChange", { currentTime: 0, status: "error" });
   // An iPhone's player says so of failed media, too.
-  await tell("sourceLoad", {});
+  await emit("sourceLoad", {});
   expect(mockPlayer.currentTime).toBe(0);
   await act(() => jest.advanceTimersByTime(10_000));
-  await tell("sourceLoad", { status: "readyToPlay" });
+  await emit("sourceLoad", { status: "readyToPlay" });
   expect(mockPlayer.currentTime).toBe(seconds);
 });
 
@@ -94,12 +94,12 @@ test("a player that stands still or has nothing to play makes no progress and ha
   const report = jest.fn();
   const props = { onEnd: () => report("end"), onProgress: () => report("progress"), paused: false };
   const { rerender } = await render(createElement(PhoneVideo, { ...props, uri: null }));
-  await tell("playToEnd", {});
+  await emit("playToEnd", {});
   await rerender(createElement(PhoneVideo, { ...props, uri: "class" }));
-  await tell("timeUpdate", { playing: false });
+  await emit("timeUpdate", { playing: false });
   expect(report).not.toHaveBeenCalled();
-  await tell("timeUpdate", { playing: true });
-  await tell("playToEnd", { playing: false });
+  await emit("timeUpdate", { playing: true });
+  await emit("playToEnd", { playing: false });
   expect(report.mock.calls).toEqual([["progress"], ["end"]]);
 });
 
@@ -111,11 +111,11 @@ test.each([
   const onPausedChange = jest.fn();
   const props = { onPausedChange, uri: "class" };
   const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
-  await tell("playingChange", change);
+  await emit("playingChange", change);
   await act(() => jest.advanceTimersByTime(1500));
   expect(onPausedChange.mock.calls).toEqual(reports);
   await rerender(createElement(PhoneVideo, { ...props, paused: true }));
-  await tell("playingChange", change);
+  await emit("playingChange", change);
   await act(() => jest.advanceTimersByTime(1500));
   expect(onPausedChange.mock.calls).toEqual(reports);
 });
@@ -123,9 +123,9 @@ test.each([
 test("a class counts as loaded only when there is something to see", async () => {
   const onLoad = jest.fn();
   await render(createElement(PhoneVideo, { onLoad, paused: false, uri: "class" }));
-  await tell("sourceLoad", { status: "loading" });
+  await emit("sourceLoad", { status: "loading" });
   expect(onLoad).not.toHaveBeenCalled();
-  await tell("statusChange", { status: "readyToPlay" });
+  await emit("statusChange", { status: "readyToPlay" });
   expect(onLoad).toHaveBeenCalledTimes(1);
 });
 
@@ -138,16 +138,16 @@ test.each([
   const onPausedChange = jest.fn();
   const props = { onPausedChange, uri: "class" };
   const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
-  await tell("sourceLoad", { isLive, status: "readyToPlay" });
+  await emit("sourceLoad", { isLive, status: "readyToPlay" });
   mockPlayer.replaceAsync.mockClear();
   await rerender(createElement(PhoneVideo, { ...props, paused: true }));
   await act(() => jest.advanceTimersByTime(pause));
   await rerender(createElement(PhoneVideo, { ...props, paused: false }));
   expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(loads);
   // The app may sleep meanwhile, and miss that it was paused.
-  await tell("playingChange", { isPlaying: false });
+  await emit("playingChange", { isPlaying: false });
   jest.setSystemTime(Date.now() + pause);
-  await tell("playingChange", { isPlaying: true });
+  await emit("playingChange", { isPlaying: true });
   expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(2 * loads);
   expect(onPausedChange).toHaveBeenCalledTimes(loads);
 });

@@ -15,40 +15,40 @@ export const useMediaLoading = (
 ) => {
   const [attempt, setAttempt] = useState(0);
   const loadedUri = useRef<string | null>(null);
-  const wish = useRef<number | null>(null);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pendingSeek = useRef<number | null>(null);
+  const retryTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reportLoadStart = useEffectEvent(() => onLoadStart?.());
   useEffect(() => {
     loadedUri.current = null;
-    wish.current = null;
+    pendingSeek.current = null;
     reportLoadStart();
-    return () => clearTimeout(retry.current);
+    return () => clearTimeout(retryTimeout.current);
   }, [uri]);
   useImperativeHandle(ref, () => ({
     seek: (seconds) => {
       if (loadedUri.current === uri) seek(seconds);
-      else wish.current = seconds;
+      else pendingSeek.current = seconds;
     },
   }));
   return {
     attempt,
     handleLoaded: () => {
       // An iPhone's player also loads again by itself.
-      clearTimeout(retry.current);
+      clearTimeout(retryTimeout.current);
       loadedUri.current = uri;
-      if (wish.current !== null) seek(wish.current);
-      wish.current = null;
+      if (pendingSeek.current !== null) seek(pendingSeek.current);
+      pendingSeek.current = null;
     },
     handleReady: () => {
       if (loadedUri.current === uri) onLoad?.();
     },
     /** Takes the second at which to go on; null for a live stream, which has gone on by itself. */
-    handleLost: (seconds: number | null) => {
-      if (loadedUri.current === uri) wish.current = seconds;
+    handleError: (seconds: number | null) => {
+      if (loadedUri.current === uri) pendingSeek.current = seconds;
       loadedUri.current = null;
       onLoadStart?.();
-      clearTimeout(retry.current);
-      retry.current = setTimeout(() => setAttempt((last) => last + 1), RETRY_DELAY_MS);
+      clearTimeout(retryTimeout.current);
+      retryTimeout.current = setTimeout(() => setAttempt((last) => last + 1), RETRY_DELAY_MS);
     },
   };
 };

@@ -9,7 +9,7 @@ export type Loadable<Props> = FunctionComponent<Props> & {
 
 type Loading<Props> = { code: Promise<ComponentType<Props>>; hasFailed: boolean; settled: Promise<void> };
 
-const TIME_TO_SHOW_FAILURE = 1000;
+const ERROR_DISPLAY_MS = 1000;
 
 let isRetrying = false;
 
@@ -17,9 +17,9 @@ let isRetrying = false;
  * For a press that draws anew what has failed. A browser's page may be older than the server's files: when code can't be
  * loaded even then, the page is renewed.
  */
-export const retryRender = (draw: () => void): void => {
+export const retryRender = (render: () => void): void => {
   isRetrying = true;
-  draw();
+  render();
   // React draws what a press has changed before any timer runs.
   setTimeout(() => {
     isRetrying = false;
@@ -33,9 +33,9 @@ export const loadable = <Props extends object>(
 ): Loadable<Props> => {
   let loading: Loading<Props> | undefined;
 
-  const start = () => {
+  const startLoading = () => {
     if (loading) return loading;
-    const isLastTry = isRetrying;
+    const isRetry = isRetrying;
     const code = load();
     const current: Loading<Props> = {
       code,
@@ -48,10 +48,10 @@ export const loadable = <Props extends object>(
         // The failure stays long enough to be shown; the next drawing then tries again.
         () => {
           current.hasFailed = true;
-          if (isLastTry) void reloadPage();
+          if (isRetry) void reloadPage();
           setTimeout(() => {
             if (loading === current) loading = undefined;
-          }, TIME_TO_SHOW_FAILURE);
+          }, ERROR_DISPLAY_MS);
         },
       ),
     };
@@ -60,15 +60,15 @@ export const loadable = <Props extends object>(
   };
 
   const LoadableComponent = (props: Props) => {
-    const [{ code, hasFailed }, setLoading] = useState(start);
+    const [{ code, hasFailed }, setLoading] = useState(startLoading);
     const retry = () =>
       retryRender(() => {
         loading = undefined;
-        setLoading(start());
+        setLoading(startLoading());
       });
     if (Fallback && hasFailed) return <Fallback {...props} onRetry={retry} />;
     const Component = use(code);
     return <Component {...props} />;
   };
-  return Object.assign(LoadableComponent, { preload: () => start().settled });
+  return Object.assign(LoadableComponent, { preload: () => startLoading().settled });
 };

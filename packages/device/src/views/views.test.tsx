@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { loadView, type StyledProps } from ".";
 
-const failOnce = () =>
+const createFlakyLoader = () =>
   jest
     .fn()
     .mockRejectedValueOnce(new Error("offline"))
@@ -11,8 +11,8 @@ const failOnce = () =>
 
 test("a view whose code can't be loaded fails alone, and can be tried again", async () => {
   type Props = StyledProps & { children?: ReactNode };
-  const Camera = loadView<Props>(failOnce());
-  const Animation = loadView<Props>(failOnce(), ({ children }) => children);
+  const Camera = loadView<Props>(createFlakyLoader());
+  const Animation = loadView<Props>(createFlakyLoader(), ({ children }) => children);
   await render(
     <>
       <Text>The screen</Text>

@@ -11,7 +11,7 @@ const nearbyQuery = graphql(`
     classesFeed(input: $input) { classes { __typename id } total }
   }
 `);
-const nothingSetQuery = graphql(`
+const unsetFieldsQuery = graphql(`
   query Test_nothingSet($input: UserInput!) {
     user(input: $input) {
       __typename
@@ -75,9 +75,9 @@ test.each([
   client.writeQuery({ data, query: nameQuery, variables: { input: { id: 2 } } });
   const sendQuery = (id: number) =>
     client.query({ fetchPolicy: "network-only", query: nameQuery, variables: { input: { id } } });
-  const held = await sendQuery(2);
-  expect(held.data?.user).toEqual(keepsData ? data.user : null);
-  expect(held.error?.message).toContain(message);
+  const cached = await sendQuery(2);
+  expect(cached.data?.user).toEqual(keepsData ? data.user : null);
+  expect(cached.error?.message).toContain(message);
   const unknown = await sendQuery(3);
   expect(unknown.data?.user).toBeFalsy();
   expect(unknown.error?.message).toBe(message);
@@ -85,14 +85,14 @@ test.each([
 
 test("what a screen goes on showing after a lost answer is asked for once more", async () => {
   const client = createClient();
-  const question = { query: nameQuery, variables: { input: { id: 2 } } };
-  client.writeQuery({ ...question, data: { user: { __typename: "User", firstname: "Old", id: 2 } } });
+  const queryOptions = { query: nameQuery, variables: { input: { id: 2 } } };
+  client.writeQuery({ ...queryOptions, data: { user: { __typename: "User", firstname: "Old", id: 2 } } });
   fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));
   for (const name of ["Old", "New"]) {
-    await client.query({ ...question, fetchPolicy: "network-only" });
-    if (name === "New") fetchMock.mockResolvedValueOnce(answer("user", 2, name));
+    await client.query({ ...queryOptions, fetchPolicy: "network-only" });
+    if (name === "New") fetchMock.mockResolvedValueOnce(createUserResponse("user", 2, name));
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(client.readQuery(question)?.user?.firstname).toBe(name);
+    expect(client.readQuery(queryOptions)?.user?.firstname).toBe(name);
   }
   expect(fetchMock).toHaveBeenCalledTimes(4);
 });
@@ -100,32 +100,32 @@ test("what a screen goes on showing after a lost answer is asked for once more",
 test("a question that is under way when the session ends says so", async () => {
   fetchMock.mockReturnValue(new Promise(() => {}));
   const client = createClient("token");
-  const asking = client.query({ query: nameQuery, variables: { input: { id: 5 } } });
+  const pendingQuery = client.query({ query: nameQuery, variables: { input: { id: 5 } } });
   client.stop();
-  expect((await asking).error).toBeInstanceOf(SessionEndedError);
+  expect((await pendingQuery).error).toBeInstanceOf(SessionEndedError);
 });
 
-const answer = (field: string, id: number, firstname: string) =>
+const createUserResponse = (field: string, id: number, firstname: string) =>
   Response.json({ data: { [field]: { __typename: "User", firstname, id } } });
 
 const rename = async (client: AppClient, id: number, firstname: string) => {
-  fetchMock.mockResolvedValueOnce(answer("updateUserName", id, firstname));
+  fetchMock.mockResolvedValueOnce(createUserResponse("updateUserName", id, firstname));
   await client.mutate({ mutation: renameMutation, variables: { input: { firstname, lastname: "Reed" } } });
 };
 
 test.each([
   ["that is older than a change's asks again", 7, 2],
   ["to another question stands", 8, 1],
-])("an answer %s", async (_, changedId, questions) => {
+])("an answer %s", async (_, changedId, requestCount) => {
   const client = createClient();
-  const late = Promise.withResolvers<Response>();
-  fetchMock.mockReturnValueOnce(late.promise);
-  const asking = client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 7 } } });
+  const delayedResponse = Promise.withResolvers<Response>();
+  fetchMock.mockReturnValueOnce(delayedResponse.promise);
+  const pendingQuery = client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 7 } } });
   await rename(client, changedId, "New");
-  fetchMock.mockResolvedValueOnce(answer("user", 7, "New"));
-  late.resolve(answer("user", 7, "Old"));
-  expect((await asking).data?.user?.firstname).toBe(questions === 2 ? "New" : "Old");
-  expect(fetchMock).toHaveBeenCalledTimes(questions + 1);
+  fetchMock.mockResolvedValueOnce(createUserResponse("user", 7, "New"));
+  delayedResponse.resolve(createUserResponse("user", 7, "Old"));
+  expect((await pendingQuery).data?.user?.firstname).toBe(requestCount === 2 ? "New" : "Old");
+  expect(fetchMock).toHaveBeenCalledTimes(requestCount + 1);
 });
 
 test("an answer that was asked for again may be overtaken again, but only by one's own changes", async () => {
@@ -134,27 +134,27 @@ test("an answer that was asked for again may be overtaken again, but only by one
   client.subscribe({ query: nameSubscription }).subscribe();
   const socket = TestSocket.all.at(-1);
   socket?.accept();
-  const tell = (firstname: string) =>
-    socket?.tell({ userPrivacyUpdated: { __typename: "User", firstname, id: 12 } });
+  const sendEvent = (firstname: string) =>
+    socket?.sendEvent({ userPrivacyUpdated: { __typename: "User", firstname, id: 12 } });
   const holdResponse = (firstname: string) => {
     const { promise, resolve } = Promise.withResolvers<Response>();
     fetchMock.mockReturnValueOnce(promise);
     return async () => {
-      resolve(answer("user", 12, firstname));
+      resolve(createUserResponse("user", 12, firstname));
       await jest.advanceTimersByTimeAsync(0);
     };
   };
-  const arrive = holdResponse("Old");
-  const asking = client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 12 } } });
-  tell("Told");
-  const arriveAgain = holdResponse("Told");
-  await arrive();
+  const deliverFirst = holdResponse("Old");
+  const pendingQuery = client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 12 } } });
+  sendEvent("Told");
+  const deliverSecond = holdResponse("Told");
+  await deliverFirst();
   await rename(client, 12, "Own");
-  const arriveLast = holdResponse("Own");
-  await arriveAgain();
-  tell("Newest");
-  await arriveLast();
-  expect((await asking).data?.user?.firstname).toBe("Own");
+  const deliverThird = holdResponse("Own");
+  await deliverSecond();
+  sendEvent("Newest");
+  await deliverThird();
+  expect((await pendingQuery).data?.user?.firstname).toBe("Own");
   expect(fetchMock).toHaveBeenCalledTimes(4);
   client.stop();
 });
@@ -163,7 +163,7 @@ test("a change shows at once on a screen that is being renewed, and nothing more
   const client = createClient();
   const shown: unknown[] = [];
   const screen = client.watchQuery({ query: nameQuery, variables: { input: { id: 13 } } });
-  fetchMock.mockResolvedValueOnce(answer("user", 13, "Old"));
+  fetchMock.mockResolvedValueOnce(createUserResponse("user", 13, "Old"));
   screen.subscribe(({ data }) => shown.push(data?.user?.firstname));
   await jest.advanceTimersByTimeAsync(0);
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
@@ -181,9 +181,9 @@ test("all who ask at once share a request, and get the newer answer of one who a
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
   const earlierQueries = [sendQuery(), sendQuery()];
   await rename(client, 10, "Ann");
-  fetchMock.mockResolvedValueOnce(answer("user", 9, "New"));
-  const answers = await Promise.all([...earlierQueries, sendQuery()]);
-  expect(answers.map(({ data }) => data?.user?.firstname)).toEqual(["New", "New", "New"]);
+  fetchMock.mockResolvedValueOnce(createUserResponse("user", 9, "New"));
+  const results = await Promise.all([...earlierQueries, sendQuery()]);
+  expect(results.map(({ data }) => data?.user?.firstname)).toEqual(["New", "New", "New"]);
   expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
@@ -193,7 +193,7 @@ test("null means none, no passes and settings that are off, but not beside a fai
   const sendQuery = async (errors?: object[]) => {
     fetchMock.mockResolvedValueOnce(Response.json({ data: { user }, errors }));
     const variables = { input: { id: 14 } };
-    const { data } = await createClient().query({ ...networkOnly, query: nothingSetQuery, variables });
+    const { data } = await createClient().query({ ...networkOnly, query: unsetFieldsQuery, variables });
     return data?.user;
   };
   expect(await sendQuery([{ message: "The database is busy" }])).toEqual(user);
@@ -281,12 +281,12 @@ class TestSocket {
     this.onopen?.();
     this.onmessage?.({ data: '{"type":"connection_ack"}' });
   }
-  lose() {
+  disconnect() {
     this.isOpen = false;
     this.onclose?.();
   }
   /** Tells the latest subscription of an event. */
-  tell(data: object) {
+  sendEvent(data: object) {
     this.respond("data", this.sent.at(-1)?.id, { data });
   }
   respond(type: "complete" | "data" | "error", id?: string, payload?: object) {
@@ -310,29 +310,29 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
   const client = createClient("token");
   client.watchQuery({ query: nameQuery, variables: { input: { id: 5 } } }).subscribe({});
   client.subscribe({ query: classSubscription }).subscribe();
-  const getOpen = () => TestSocket.all.filter(({ isOpen }) => isOpen);
-  const acceptOne = async () => {
-    const [socket, ...others] = getOpen();
+  const getOpenSockets = () => TestSocket.all.filter(({ isOpen }) => isOpen);
+  const acceptOnlySocket = async () => {
+    const [socket, ...others] = getOpenSockets();
     expect(others).toEqual([]);
     socket?.accept();
     await jest.advanceTimersByTimeAsync(1000);
     return socket;
   };
 
-  const first = await acceptOne();
+  const first = await acceptOnlySocket();
   expect(first?.sent[0]?.payload.authToken).toBe("token");
   expect(fetchMock).toHaveBeenCalledTimes(1);
 
   // Phones that lose their server together come back within ten seconds, this one in their middle.
   jest.spyOn(Math, "random").mockReturnValue(0.5);
-  first?.lose();
+  first?.disconnect();
   const second = client.subscribe({ query: privacySubscription }).subscribe();
   await jest.advanceTimersByTimeAsync(4900);
-  expect(getOpen()).toEqual([]);
+  expect(getOpenSockets()).toEqual([]);
   await jest.advanceTimersByTimeAsync(200);
-  getOpen()[0]?.lose();
+  getOpenSockets()[0]?.disconnect();
   await jest.advanceTimersByTimeAsync(4000);
-  const restored = await acceptOne();
+  const restored = await acceptOnlySocket();
   expect(restored?.sent.map(({ payload, type }) => payload.operationName ?? type)).toEqual([
     "connection_init",
     "Test_class",
@@ -345,13 +345,13 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
   turnNetworkOffAndOn();
   // The renewal is still under way when the session ends.
   fetchMock.mockReturnValue(new Promise(() => {}));
-  expect((await acceptOne())?.sent).toHaveLength(2);
+  expect((await acceptOnlySocket())?.sent).toHaveLength(2);
   expect(fetchMock).toHaveBeenCalledTimes(3);
 
   client.stop();
   turnNetworkOffAndOn();
   await jest.advanceTimersByTimeAsync(600_000);
-  expect(getOpen()).toEqual([]);
+  expect(getOpenSockets()).toEqual([]);
 });
 
 test("a WebSocket that was replaced while it connected is closed once it stands, as Android can't do it before", async () => {
@@ -375,12 +375,12 @@ test("the screens are renewed also when the network was gone before the WebSocke
   client.subscribe({ query: classSubscription }).subscribe();
   setOnline(false);
   for (let attempt = 0; attempt < 6; attempt += 1) {
-    TestSocket.all.at(-1)?.lose();
+    TestSocket.all.at(-1)?.disconnect();
     await jest.advanceTimersByTimeAsync(20_000);
   }
   setOnline(true);
   // The network is back a moment before anything gets through.
-  TestSocket.all.at(-1)?.lose();
+  TestSocket.all.at(-1)?.disconnect();
   await jest.advanceTimersByTimeAsync(1000);
   expect(fetchMock).toHaveBeenCalledTimes(1);
   TestSocket.all.at(-1)?.accept();
@@ -399,7 +399,7 @@ test("after a lost connection the screens don't wait for an answer from before",
     .subscribe(({ data }) => shown.push(data?.user?.firstname));
   client.subscribe({ query: classSubscription }).subscribe();
   turnNetworkOffAndOn();
-  fetchMock.mockResolvedValueOnce(answer("user", 11, "New"));
+  fetchMock.mockResolvedValueOnce(createUserResponse("user", 11, "New"));
   TestSocket.all.at(-1)?.accept();
   await jest.advanceTimersByTimeAsync(1000);
   expect(shown.at(-1)).toBe("New");
@@ -410,79 +410,81 @@ test("after a lost connection the screens don't wait for an answer from before",
 const openScreen = () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   const client = createClient();
-  const asked: number[] = [];
+  const requestedIds: number[] = [];
   fetchMock.mockImplementation(async (_, request) => {
     const { id } = JSON.parse(String(request?.body)).variables.input;
-    asked.push(id);
-    return answer("user", id, "Maya");
+    requestedIds.push(id);
+    return createUserResponse("user", id, "Maya");
   });
-  const [own] = [21, 22].map((id) => {
+  const [subscribedQuery] = [21, 22].map((id) => {
     const query = client.watchQuery({ query: nameQuery, variables: { input: { id } } });
     query.subscribe({});
     return query;
   });
-  const follow = () =>
-    client.subscribe({ context: { catchUp: () => own?.refetch() }, query: classSubscription }).subscribe();
-  follow();
+  const subscribe = () =>
+    client
+      .subscribe({ context: { catchUp: () => subscribedQuery?.refetch() }, query: classSubscription })
+      .subscribe();
+  subscribe();
   return {
     accept: () => TestSocket.all.at(-1)?.accept(),
     client,
-    follow,
+    subscribe,
     /** What was asked for since the last call. */
-    listAsked: async (milliseconds: number) => {
+    takeRequestedIds: async (milliseconds: number) => {
       await jest.advanceTimersByTimeAsync(milliseconds);
-      return asked.splice(0);
+      return requestedIds.splice(0);
     },
   };
 };
 
 test("what happened before the socket listened is asked for, and nothing else", async () => {
-  const { accept, client, follow, listAsked } = openScreen();
-  expect(await listAsked(100)).toEqual([21, 22]);
+  const { accept, client, subscribe, takeRequestedIds } = openScreen();
+  expect(await takeRequestedIds(100)).toEqual([21, 22]);
   accept();
-  expect(await listAsked(5000)).toEqual([21]);
-  follow();
-  expect(await listAsked(5000)).toEqual([]);
+  expect(await takeRequestedIds(5000)).toEqual([21]);
+  subscribe();
+  expect(await takeRequestedIds(5000)).toEqual([]);
   client.stop();
 });
 
 test("whoever comes back to the app gets all anew once, without waiting long for the socket", async () => {
-  const { accept, client, listAsked } = openScreen();
+  const { accept, client, takeRequestedIds } = openScreen();
   accept();
-  await listAsked(1000);
+  await takeRequestedIds(1000);
   client.reconnectAndRefetch();
   setOnline(false);
-  expect(await listAsked(300)).toEqual([]);
+  expect(await takeRequestedIds(300)).toEqual([]);
   accept();
-  expect(await listAsked(1000)).toEqual([21, 22]);
+  expect(await takeRequestedIds(1000)).toEqual([21, 22]);
   // Phones tell of the return of the person and of the network one after the other.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
   client.reconnectAndRefetch();
-  expect(await listAsked(5000)).toEqual([]);
+  expect(await takeRequestedIds(5000)).toEqual([]);
   expect(TestSocket.all).toHaveLength(socketsTotal);
 
   client.reconnectAndRefetch();
-  expect(await listAsked(2100)).toEqual([21, 22]);
+  expect(await takeRequestedIds(2100)).toEqual([21, 22]);
   accept();
-  expect(await listAsked(5000)).toEqual([21]);
+  expect(await takeRequestedIds(5000)).toEqual([21]);
   client.stop();
 });
 
 test("a server that falls over again and again is asked less and less often, until it has stood for a minute", async () => {
   jest.spyOn(Math, "random").mockReturnValue(0.5);
-  const { accept, client, listAsked } = openScreen();
-  const pauses: number[] = [];
-  for (const life of [0, 5000, 5000, 5000, 5000, 61_000]) {
+  const { accept, client, takeRequestedIds } = openScreen();
+  const delays: number[] = [];
+  for (const uptime of [0, 5000, 5000, 5000, 5000, 61_000]) {
     accept();
-    await listAsked(life);
+    await takeRequestedIds(uptime);
     const socketsTotal = TestSocket.all.length;
     const start = Date.now();
-    TestSocket.all.at(-1)?.lose();
+    TestSocket.all.at(-1)?.disconnect();
     while (TestSocket.all.length === socketsTotal) await jest.advanceTimersByTimeAsync(1000);
-    pauses.push((Date.now() - start) / 1000);
+    delays.push((Date.now() - start) / 1000);
   }
-  expect(pauses).toEqual([5, 10, 20, 30, 30, 5]);
+  expect(delays).toEqual([5, 10, 20, 30, 30, 5]);
   client.stop();
 });
 
@@ -538,7 +540,7 @@ test("what the server refuses or ends is started again together, and what it mis
   expect(await listStarts(6)).toEqual(["14", 1]);
 
   rejectSubscriptions("12", "13");
-  socket.lose();
+  socket.disconnect();
   await listStarts(11);
   const next = connect();
   expect(next.sent.map(({ id }) => id)).toEqual([undefined, "15", "16", "17"]);
@@ -550,17 +552,17 @@ test("of events that replace each other the first and the last one count, and no
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   const client = createClient();
   const names: unknown[] = [];
-  const question = { query: nameQuery, variables: { input: { id: 31 } } };
-  client.writeQuery({ ...question, data: { user: { __typename: "User", firstname: "Old", id: 31 } } });
+  const queryOptions = { query: nameQuery, variables: { input: { id: 31 } } };
+  client.writeQuery({ ...queryOptions, data: { user: { __typename: "User", firstname: "Old", id: 31 } } });
   client
-    .watchQuery({ ...question, fetchPolicy: "cache-only" })
+    .watchQuery({ ...queryOptions, fetchPolicy: "cache-only" })
     .subscribe(({ data }) => names.push(data?.user?.firstname));
   client.subscribe({ context: { throttleInterval: 1000 }, query: nameSubscription }).subscribe();
   const socket = TestSocket.all.at(-1);
   socket?.accept();
-  const tell = (...firstnames: string[]) => {
+  const sendEvent = (...firstnames: string[]) => {
     for (const firstname of firstnames) {
-      socket?.tell({ userPrivacyUpdated: { __typename: "User", firstname, id: 31 } });
+      socket?.sendEvent({ userPrivacyUpdated: { __typename: "User", firstname, id: 31 } });
     }
   };
   const listNames = async (milliseconds: number) => {
@@ -568,10 +570,10 @@ test("of events that replace each other the first and the last one count, and no
     return names.splice(0);
   };
   await listNames(0);
-  tell("A", "B", "C");
+  sendEvent("A", "B", "C");
   expect(await listNames(900)).toEqual(["A"]);
   expect(await listNames(200)).toEqual(["C"]);
-  tell("D");
+  sendEvent("D");
   await rename(client, 31, "Own");
   expect((await listNames(5000)).at(-1)).toBe("Own");
   client.stop();

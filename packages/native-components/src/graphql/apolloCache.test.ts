@@ -21,7 +21,7 @@ const attendeesQuery = graphql(`
 
 type Input = VariablesOf<typeof classesQuery>["input"];
 
-const answerClasses = (input: Input, ids: number[] | null, total: number) => {
+const writeClasses = (input: Input, ids: number[] | null, total: number) => {
   const classes = ids?.map((id) => ({ __typename: "Class" as const, id })) ?? null;
   apolloCache.writeQuery({
     query: classesQuery,
@@ -47,14 +47,14 @@ test.each<[string, Input, number[] | null, number, number[]]>([
   ["fewer than asked for are the whole list", { first: 5 }, [1], 9, [1]],
   ["without a page size the list is whole", {}, [], 0, []],
   ["an answer without its list keeps the held one", { first: 2 }, null, 8, [1, 2, 3]],
-])("%s", (_, input, answer, total, expected) => {
-  answerClasses({ first: 3 }, [1, 2, 3], 9);
-  answerClasses(input, answer, total);
+])("%s", (_, input, ids, total, expected) => {
+  writeClasses({ first: 3 }, [1, 2, 3], 9);
+  writeClasses(input, ids, total);
   expect(readClasses()).toEqual({ ids: expected, total });
 });
 
 test("a total asked for alone and the list keep each other", () => {
-  answerClasses({ first: 3 }, [1, 2], 2);
+  writeClasses({ first: 3 }, [1, 2], 2);
   apolloCache.writeQuery({
     query: totalQuery,
     variables: { input: {} },
@@ -71,8 +71,8 @@ test("a refused list is held as the server's null", () => {
 });
 
 test("venue classes and instructors' classes are two lists", () => {
-  answerClasses({ includeOwnedBy: ["VENUE"] }, [1], 1);
-  answerClasses({ includeOwnedBy: ["INSTRUCTOR"] }, [2], 1);
+  writeClasses({ includeOwnedBy: ["VENUE"] }, [1], 1);
+  writeClasses({ includeOwnedBy: ["INSTRUCTOR"] }, [2], 1);
   expect(readClasses({ includeOwnedBy: ["VENUE"] })?.ids).toEqual([1]);
   expect(readClasses()).toBeFalsy();
 });
@@ -85,8 +85,8 @@ test("attendees who unbooked are gone, and further pages are appended", () => {
       variables: { input: { classId: 1, first: 2, offset } },
       data: { classScheduledAttendeesFeed: { scheduledAttendees, total: 9 } },
     });
-    const held = apolloCache.readQuery({ query: attendeesQuery, variables: { input: { classId: 1 } } });
-    return held?.classScheduledAttendeesFeed?.scheduledAttendees?.map(({ id }) => id);
+    const cached = apolloCache.readQuery({ query: attendeesQuery, variables: { input: { classId: 1 } } });
+    return cached?.classScheduledAttendeesFeed?.scheduledAttendees?.map(({ id }) => id);
   };
   writeAttendees(null, [1, 2]);
   expect(writeAttendees(2, [3, 4])).toEqual([1, 2, 3, 4]);
@@ -119,8 +119,8 @@ test("a person's views belong to one class, and stay when only the names are ask
     data: { classViewersFeed: { viewers: [{ ...viewer, id: 6 }, viewer] } },
   });
   const variables = { input: { classId: 1 } };
-  const held = apolloCache.readQuery({ query: namesQuery, variables })?.classViewersFeed?.viewers;
-  expect(held?.map(({ id }) => id)).toEqual([6, 5]);
+  const cached = apolloCache.readQuery({ query: namesQuery, variables })?.classViewersFeed?.viewers;
+  expect(cached?.map(({ id }) => id)).toEqual([6, 5]);
   expect(apolloCache.extract().ROOT_QUERY).toMatchObject({
     'classViewersFeed:{"input":{"classId":1}}': {
       viewers: [{ id: 6 }, { id: 5, views: [{ __ref: "ClassView:1" }] }],

@@ -10,8 +10,8 @@ type Feed = { readonly [field: string]: unknown } | null;
 type PageInput = { first?: number | null; offset?: number | null };
 
 /** An answer without `offset` holds the whole list when it is as long as the total or shorter than was asked for. */
-const isWholeList = (answer: Rows, total: unknown, first: PageInput["first"]): boolean =>
-  first == null || answer.length < first || (typeof total === "number" && answer.length >= total);
+const isWholeList = (incoming: Rows, total: unknown, first: PageInput["first"]): boolean =>
+  first == null || incoming.length < first || (typeof total === "number" && incoming.length >= total);
 
 /**
  * Merges the answers to a paged list field: the list named here follows the server's order and grows by the pages asked
@@ -20,19 +20,19 @@ const isWholeList = (answer: Rows, total: unknown, first: PageInput["first"]): b
  */
 export const mergeArray =
   (list: string, keepsLaterPages = true) =>
-  (held: Feed | undefined, answer: Feed, { args }: Pick<FieldFunctionOptions, "args">): Feed => {
-    if (!held || !answer) return answer ?? held ?? null;
-    const merged = { ...held, ...answer };
-    const heldRows = held[list] as Rows | null | undefined;
-    const answeredRows = answer[list] as Rows | null | undefined;
-    if (!heldRows) return merged;
-    if (!answeredRows) return { ...merged, [list]: heldRows };
+  (existing: Feed | undefined, incoming: Feed, { args }: Pick<FieldFunctionOptions, "args">): Feed => {
+    if (!existing || !incoming) return incoming ?? existing ?? null;
+    const merged = { ...existing, ...incoming };
+    const existingRows = existing[list] as Rows | null | undefined;
+    const incomingRows = incoming[list] as Rows | null | undefined;
+    if (!existingRows) return merged;
+    if (!incomingRows) return { ...merged, [list]: existingRows };
 
     const { first, offset }: PageInput = args?.input ?? {};
-    if (offset) return { ...merged, [list]: addArrays(heldRows, answeredRows) };
-    const rows = addCachedFields(heldRows, answeredRows);
-    if (!keepsLaterPages || isWholeList(rows, answer.total, first)) return { ...merged, [list]: rows };
-    return { ...merged, [list]: mergeFirstPage(heldRows, rows) };
+    if (offset) return { ...merged, [list]: addArrays(existingRows, incomingRows) };
+    const rows = addCachedFields(existingRows, incomingRows);
+    if (!keepsLaterPages || isWholeList(rows, incoming.total, first)) return { ...merged, [list]: rows };
+    return { ...merged, [list]: mergeFirstPage(existingRows, rows) };
   };
 
 /** `filters` are the inputs that make another list; page size and offset never do. */
@@ -46,8 +46,8 @@ const pagedField = (list: string, filters: string[], keepsLaterPages?: boolean):
  * missing until the answer comes.
  */
 const recordById = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
-  read: (held, { args, toReference }) =>
-    held === undefined ? toReference({ __typename, id: args?.input[idName] }) : held,
+  read: (existing, { args, toReference }) =>
+    existing === undefined ? toReference({ __typename, id: args?.input[idName] }) : existing,
 });
 
 /** The server gives averages and distances in all their digits, and screens print them as they come. */
@@ -62,7 +62,7 @@ const venue = {
     distance: {
       ...rounded(2),
       // Only a query that tells the position gets one.
-      merge: (held: number | null | undefined, answer: number | null) => answer ?? held ?? null,
+      merge: (existing: number | null | undefined, incoming: number | null) => incoming ?? existing ?? null,
     },
     rating,
   },

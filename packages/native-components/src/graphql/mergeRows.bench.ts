@@ -9,16 +9,16 @@ const createRows = (first: number) =>
 type Rows = ReturnType<typeof createRows>;
 
 /** What a merge costs that looks through the whole list for each row. */
-const search = (held: Rows, page: Rows) => [
-  ...held,
-  ...page.filter(({ __ref }) => !held.some((row) => row.__ref === __ref)),
+const mergeBySearching = (existing: Rows, page: Rows) => [
+  ...existing,
+  ...page.filter(({ __ref }) => !existing.some((row) => row.__ref === __ref)),
 ];
 
-const measure = (merge: (held: Rows, page: Rows) => unknown): number => {
+const measure = (merge: (existing: Rows, page: Rows) => unknown): number => {
   const times = Array.from({ length: ROUNDS }, () => {
-    const [held, page] = [createRows(0), createRows(ROWS)];
+    const [existing, page] = [createRows(0), createRows(ROWS)];
     const start = performance.now();
-    merge(held, page);
+    merge(existing, page);
     return performance.now() - start;
   });
   return Math.min(...times);
@@ -27,5 +27,5 @@ const measure = (merge: (held: Rows, page: Rows) => unknown): number => {
 /** Milliseconds for merging 5,000 rows into 5,000 held ones, in the app's way and by searching. */
 export const measureMerges = () => ({
   merging: Math.max(measure(addArrays), measure(mergeFirstPage)),
-  searching: measure(search),
+  searching: measure(mergeBySearching),
 });

@@ -10,14 +10,14 @@ const getIdentity = (row: unknown): unknown => {
 };
 
 /** A reference stays what it is. A row without a record keeps the fields that the newer answer didn't ask for. */
-const mergeRow = (held: unknown, row: unknown): unknown =>
-  isObject(held) && isObject(row) && !("__ref" in row) ? { ...held, ...row } : row;
+const mergeRow = (existing: unknown, row: unknown): unknown =>
+  isObject(existing) && isObject(row) && !("__ref" in row) ? { ...existing, ...row } : row;
 
-const index = (rows: Rows): Map<unknown, unknown> => new Map(rows.map((row) => [getIdentity(row), row]));
+const indexRows = (rows: Rows): Map<unknown, unknown> => new Map(rows.map((row) => [getIdentity(row), row]));
 
 /** Appends a page to the rows held, each row once. */
-export const addArrays = (held: Rows, page: Rows): Rows => {
-  const merged = index(held);
+export const addArrays = (existing: Rows, page: Rows): Rows => {
+  const merged = indexRows(existing);
   for (const row of page) {
     const identity = getIdentity(row);
     merged.set(identity, mergeRow(merged.get(identity), row));
@@ -26,9 +26,9 @@ export const addArrays = (held: Rows, page: Rows): Rows => {
 };
 
 /** The server's rows, each with what is held of it besides. */
-export const addCachedFields = (held: Rows, answer: Rows): Rows => {
-  const heldRows = index(held);
-  return answer.map((row) => mergeRow(heldRows.get(getIdentity(row)), row));
+export const addCachedFields = (existing: Rows, incoming: Rows): Rows => {
+  const existingRows = indexRows(existing);
+  return incoming.map((row) => mergeRow(existingRows.get(getIdentity(row)), row));
 };
 
 /**
@@ -36,11 +36,14 @@ export const addCachedFields = (held: Rows, answer: Rows): Rows => {
  * came from later pages and stays, without those that have moved to the front. Rows that share nothing with the answer are
  * out of date as a whole.
  */
-export const mergeFirstPage = (held: Rows, answer: Rows): Rows => {
-  const positions = new Map(held.map((row, position) => [getIdentity(row), position]));
-  const shared = answer.flatMap((row) => positions.get(getIdentity(row)) ?? []);
-  const end = shared.at(-1);
-  if (end === undefined) return answer;
-  const renewed = new Set(shared);
-  return [...answer, ...held.filter((_, position) => position > end && !renewed.has(position))];
+export const mergeFirstPage = (existing: Rows, incoming: Rows): Rows => {
+  const positions = new Map(existing.map((row, position) => [getIdentity(row), position]));
+  const sharedPositions = incoming.flatMap((row) => positions.get(getIdentity(row)) ?? []);
+  const lastSharedPosition = sharedPositions.at(-1);
+  if (lastSharedPosition === undefined) return incoming;
+  const replacedPositions = new Set(sharedPositions);
+  return [
+    ...incoming,
+    ...existing.filter((_, position) => position > lastSharedPosition && !replacedPositions.has(position)),
+  ];
 };

@@ -1,18 +1,18 @@
 import { useSyncExternalStore } from "react";
 
 const listeners = new Set<() => void>();
-let total = 0;
+let refetchCount = 0;
 
 /** Tells those who ask from the present time that all that is on screen is about to be asked for again. */
 export const refetchSignal = {
-  subscribe: (onRenewal: () => void) => {
-    listeners.add(onRenewal);
-    return () => void listeners.delete(onRenewal);
+  subscribe: (onRefetch: () => void) => {
+    listeners.add(onRefetch);
+    return () => void listeners.delete(onRefetch);
   },
-  getCount: (): number => total,
+  getCount: (): number => refetchCount,
   emit: (): void => {
-    total += 1;
-    for (const onRenewal of listeners) onRenewal();
+    refetchCount += 1;
+    for (const onRefetch of listeners) onRefetch();
   },
 };
 

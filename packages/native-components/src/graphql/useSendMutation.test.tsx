@@ -4,24 +4,29 @@ import type { PropsWithChildren } from "react";
 import { AppClient, graphql, useSendMutation } from ".";
 import { getMutationOutcome } from "./useSendMutation";
 
-const refusal = new Error("GraphQL error: This class is full");
+const rejection = new Error("GraphQL error: This class is full");
 const record = { id: 1 };
 
 test.each([
   ["the record when all went well", { data: { bookClass: record } }, false, { record }],
-  ["the record whatever else failed", { data: { bookClass: record }, error: refusal }, false, { record }],
+  ["the record whatever else failed", { data: { bookClass: record }, error: rejection }, false, { record }],
   [
     "the error when only a clean answer will do",
-    { data: { bookClass: record }, error: refusal },
+    { data: { bookClass: record }, error: rejection },
     true,
-    { error: refusal },
+    { error: rejection },
   ],
-  ["the error without a record", { data: { bookClass: null }, error: refusal }, false, { error: refusal }],
+  [
+    "the error without a record",
+    { data: { bookClass: null }, error: rejection },
+    false,
+    { error: rejection },
+  ],
   [
     "the error of a request without an answer",
-    { data: undefined, error: refusal },
+    { data: undefined, error: rejection },
     false,
-    { error: refusal },
+    { error: rejection },
   ],
   [
     "an error for an empty answer",
@@ -35,9 +40,9 @@ test.each([
     false,
     { error: new Error("Something went wrong") },
   ],
-])("gives %s", (_, answer, requiresCompleteData, outcome) => {
+])("gives %s", (_, result, requiresCompleteData, outcome) => {
   expect(
-    getMutationOutcome<{ bookClass: typeof record | boolean | null }>(answer, requiresCompleteData),
+    getMutationOutcome<{ bookClass: typeof record | boolean | null }>(result, requiresCompleteData),
   ).toEqual(outcome);
 });
 

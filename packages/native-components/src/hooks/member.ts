@@ -29,8 +29,8 @@ const planQuery = graphql(`
 /** The member's plan. Until it is loaded, that of the last start counts: what depends on it stands where it stood. */
 export const useMemberPlan = () => {
   const { data, loading } = useMemberQuery(planQuery, { fetchPolicy: "cache-first" });
-  const lastPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
-  const subscription = data?.user ? data.user.subscription : lastPlan;
+  const storedPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
+  const subscription = data?.user ? data.user.subscription : storedPlan;
   const isUnknown = subscription === undefined && loading;
   const plan = subscription && getActivePlan({ subscription });
   return { hasVenueAccess: isUnknown ? undefined : (plan?.hasVenueAccess ?? false), plan };

@@ -13,18 +13,18 @@ const classesQuery = graphql(`
 `);
 
 const createClient = () => {
-  const questions: unknown[] = [];
+  const requests: unknown[] = [];
   const classes = [{ __typename: "Class", id: 1, name: "Morning Flow" }];
   const link = new ApolloLink(({ variables }) => {
-    questions.push(variables);
-    return questions.length > 1 ? NEVER : of({ data: { classesFeed: { classes } } });
+    requests.push(variables);
+    return requests.length > 1 ? NEVER : of({ data: { classesFeed: { classes } } });
   });
   return new ApolloClient({ cache: new InMemoryCache(), link });
 };
 
 test("a list that is opened again shows what it did, by now, to the same person with the same filters", async () => {
   const client = createClient();
-  const open = async (filters: string, viewer = client) => {
+  const openList = async (filters: string, viewerClient = client) => {
     const { result, unmount } = await renderHook(
       () => {
         // Each opening is at another time.
@@ -34,7 +34,7 @@ test("a list that is opened again shows what it did, by now, to the same person 
       },
       {
         wrapper: ({ children }: PropsWithChildren) => (
-          <ApolloProvider client={viewer}>{children}</ApolloProvider>
+          <ApolloProvider client={viewerClient}>{children}</ApolloProvider>
         ),
       },
     );
@@ -43,11 +43,11 @@ test("a list that is opened again shows what it did, by now, to the same person 
     return result.current.retained?.map(({ name }) => name);
   };
   let openings = 0;
-  await open("yoga");
+  await openList("yoga");
   client.cache.modify({ id: "Class:1", fields: { name: () => "Evening Flow" } });
-  expect(await open("yoga")).toEqual(["Evening Flow"]);
-  expect(await open("boxing")).toBeUndefined();
-  expect(await open("yoga", createClient())).toEqual(["Morning Flow"]);
+  expect(await openList("yoga")).toEqual(["Evening Flow"]);
+  expect(await openList("boxing")).toBeUndefined();
+  expect(await openList("yoga", createClient())).toEqual(["Morning Flow"]);
 });
 
 test("a list that is asked for from a later time shows its last answer, not what was kept from before", async () => {
@@ -57,7 +57,7 @@ test("a list that is asked for from a later time shows its last answer, not what
     return classes ? of({ data: { classesFeed: { classes } } }) : NEVER;
   });
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
-  const open = (start: number) =>
+  const openList = (start: number) =>
     renderHook(
       (props: { start: number }) => {
         const input = { startTimeRange: { end: 100, start: props.start } };
@@ -71,8 +71,8 @@ test("a list that is asked for from a later time shows its last answer, not what
         ),
       },
     );
-  await (await open(1)).unmount();
-  const { rerender, result } = await open(2);
+  await (await openList(1)).unmount();
+  const { rerender, result } = await openList(2);
   await rerender({ start: 3 });
   expect(result.current.retained).toHaveLength(2);
 });

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 
 /** Whether something has been so for the given time, in milliseconds, and still is. */
-export const useDelayedTrue = (isSo: boolean, time: number): boolean => {
-  const [hasLasted, setHasLasted] = useState(false);
+export const useDelayedTrue = (value: boolean, delay: number): boolean => {
+  const [isDelayOver, setIsDelayOver] = useState(false);
   useEffect(() => {
-    setHasLasted(false);
-    if (!isSo) return;
-    const timer = setTimeout(setHasLasted, time, true);
+    setIsDelayOver(false);
+    if (!value) return;
+    const timer = setTimeout(setIsDelayOver, delay, true);
     return () => clearTimeout(timer);
-  }, [isSo, time]);
-  return isSo && hasLasted;
+  }, [value, delay]);
+  return value && isDelayOver;
 };

@@ -18,7 +18,7 @@ import { useEditForm } from "./useEditForm";
 const empty = { bio: "", name: "" };
 
 const Stack = createStackNavigator();
-const navigator = createNavigationContainerRef<ParamListBase>();
+const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** The form's screen, above another one. */
 const wrapper = ({ children }: PropsWithChildren) => {
@@ -28,7 +28,7 @@ const wrapper = ({ children }: PropsWithChildren) => {
     <Provider store={store}>
       <NavigationContainer
         initialState={{ routes: [{ name: "Settings" }, { name: "Form" }] }}
-        ref={navigator}
+        ref={navigationRef}
       >
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Settings">{() => null}</Stack.Screen>
@@ -39,12 +39,12 @@ const wrapper = ({ children }: PropsWithChildren) => {
   );
 };
 
-const open = async (routes = [{}, {}]) => {
-  const answers: ((outcome: { error?: Error }) => void)[] = [];
+const openForm = async (routes = [{}, {}]) => {
+  const resolvers: ((outcome: { error?: Error }) => void)[] = [];
   const dispatch = jest.fn();
   const isFocused = jest.fn(() => true);
   const send = jest.fn(
-    (_: typeof empty) => new Promise<{ error?: Error }>((resolve) => answers.push(resolve)),
+    (_: typeof empty) => new Promise<{ error?: Error }>((resolve) => resolvers.push(resolve)),
   );
   const focusListeners = new Set<() => void>();
   const navigation = {
@@ -57,18 +57,18 @@ const open = async (routes = [{}, {}]) => {
     isFocused,
   } as unknown as Parameters<typeof useEditForm>[0]["navigation"];
   const { rerender, result } = await renderHook(
-    (known: { isLoading?: boolean; stored?: typeof empty }) =>
-      useEditForm({ ...known, backupRouteName: "Settings", empty, navigation, send }),
+    (props: { isLoading?: boolean; stored?: typeof empty }) =>
+      useEditForm({ ...props, backupRouteName: "Settings", empty, navigation, send }),
     { initialProps: { isLoading: true }, wrapper },
   );
   return {
-    answer: (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome)),
-    comeBack: () =>
+    respond: (outcome: { error?: Error }) => act(async () => resolvers.shift()?.(outcome)),
+    focusScreen: () =>
       act(async () => {
         for (const listener of focusListeners) listener();
       }),
     dispatch,
-    editor: result,
+    form: result,
     isFocused,
     load: (stored: typeof empty) => rerender({ stored }),
     press: () => act(async () => result.current.save()),
@@ -78,28 +78,28 @@ const open = async (routes = [{}, {}]) => {
 };
 
 test("a late answer fills only what wasn't typed, and nothing unknown is saved", async () => {
-  const { editor, load, type } = await open();
+  const { form, load, type } = await openForm();
   await type({ name: "" });
-  expect(editor.current.canSave).toBe(false);
+  expect(form.current.canSave).toBe(false);
   await load({ bio: "Runs", name: "Anna" });
-  expect(editor.current).toMatchObject({ canSave: true, values: { bio: "Runs", name: "" } });
+  expect(form.current).toMatchObject({ canSave: true, values: { bio: "Runs", name: "" } });
 });
 
 test("a refusal keeps the text that was sent, and a stored record leads back once", async () => {
-  const { answer, dispatch, editor, isFocused, load, press, send, type } = await open();
+  const { respond, dispatch, form, isFocused, load, press, send, type } = await openForm();
   await load({ bio: "Runs", name: "Anna" });
   await type({ name: "Ann" });
   await press();
   await press();
   await type({ name: "Anne" });
-  await answer({ error: new Error("Network request failed") });
+  await respond({ error: new Error("Network request failed") });
   expect(openDialogs).toMatchObject([{ label: "Something went wrong" }]);
   await act(() => pressDialogButton("OK"));
-  expect(editor.current.values).toEqual({ bio: "Runs", name: "Ann" });
+  expect(form.current.values).toEqual({ bio: "Runs", name: "Ann" });
   expect([send.mock.calls, dispatch.mock.calls]).toEqual([[[{ bio: "Runs", name: "Ann" }]], []]);
 
   await press();
-  await answer({});
+  await respond({});
   expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
   isFocused.mockReturnValue(false);
   await press();
@@ -107,51 +107,51 @@ test("a refusal keeps the text that was sent, and a stored record leads back onc
 });
 
 test("whoever has moved on meanwhile stays there, and finds no stored form when they come back", async () => {
-  const { answer, comeBack, dispatch, isFocused, load, press } = await open();
+  const { respond, focusScreen, dispatch, isFocused, load, press } = await openForm();
   await load(empty);
   await press();
   isFocused.mockReturnValue(false);
-  await answer({});
+  await respond({});
   expect(dispatch).not.toHaveBeenCalled();
-  await comeBack();
-  await comeBack();
+  await focusScreen();
+  await focusScreen();
   expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
 });
 
 test("opened by its address, a form leads to the same screen whether it is saved or left", async () => {
-  const { answer, dispatch, editor, load, press } = await open([{}]);
+  const { respond, dispatch, form, load, press } = await openForm([{}]);
   await load(empty);
-  editor.current.goBack();
+  form.current.goBack();
   await press();
-  await answer({});
-  const move = [CommonActions.reset({ index: 0, routes: [{ name: "Settings" }] })];
-  expect(dispatch.mock.calls).toEqual([move, move]);
+  await respond({});
+  const resetAction = [CommonActions.reset({ index: 0, routes: [{ name: "Settings" }] })];
+  expect(dispatch.mock.calls).toEqual([resetAction, resetAction]);
 });
 
 test("the phone's back button waits for the answer, as the form's own does", async () => {
-  const answers: ((outcome: { error?: Error }) => void)[] = [];
+  const resolvers: ((outcome: { error?: Error }) => void)[] = [];
   const { result } = await renderHook(
     () =>
       useEditForm({
         backupRouteName: "Settings",
         empty,
         navigation: useNavigation(),
-        send: () => new Promise<{ error?: Error }>((resolve) => answers.push(resolve)),
+        send: () => new Promise<{ error?: Error }>((resolve) => resolvers.push(resolve)),
       }),
     { wrapper },
   );
   const save = () => act(async () => result.current.save());
-  const goBack = () => act(async () => navigator.goBack());
-  const answer = (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome));
-  const getScreen = () => navigator.getCurrentRoute()?.name;
+  const goBack = () => act(async () => navigationRef.goBack());
+  const respond = (outcome: { error?: Error }) => act(async () => resolvers.shift()?.(outcome));
+  const getScreen = () => navigationRef.getCurrentRoute()?.name;
 
   await act(async () => result.current.change({ name: "Ann" }));
   await save();
   await goBack();
   expect(getScreen()).toBe("Form");
-  await answer({ error: new Error("Network request failed") });
+  await respond({ error: new Error("Network request failed") });
   expect([getScreen(), result.current.values.name]).toEqual(["Form", "Ann"]);
   await save();
-  await answer({});
+  await respond({});
   expect(getScreen()).toBe("Settings");
 });

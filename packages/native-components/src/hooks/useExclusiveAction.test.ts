@@ -10,14 +10,14 @@ test("takes one press at a time, and the next one after a failure", async () => 
     expect(pay).toHaveBeenCalledTimes(1);
     await expect(Promise.all(presses)).rejects.toThrow("The card was refused");
   });
-  const [press, isUnderWay] = result.current;
-  expect(isUnderWay).toBe(false);
+  const [press, isPending] = result.current;
+  expect(isPending).toBe(false);
   await act(() => expect(press()).rejects.toThrow());
   expect(pay).toHaveBeenCalledTimes(2);
 });
 
 test("ends quietly with the screen whose question it waits for", async () => {
-  const ask = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
-  const { result } = await renderHook(() => useExclusiveAction(ask));
+  const abort = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
+  const { result } = await renderHook(() => useExclusiveAction(abort));
   await act(() => expect(result.current[0]()).resolves.toBeUndefined());
 });

@@ -5,9 +5,12 @@ import { use, useSyncExternalStore } from "react";
 export const useIsPageOnTop = (): boolean => {
   const navigation = use(NavigationContext);
   const subscribe = (onChange: () => void) => {
-    const unfollow = [navigation?.addListener("focus", onChange), navigation?.addListener("blur", onChange)];
+    const unsubscribers = [
+      navigation?.addListener("focus", onChange),
+      navigation?.addListener("blur", onChange),
+    ];
     return () => {
-      for (const stop of unfollow) stop?.();
+      for (const unsubscribe of unsubscribers) unsubscribe?.();
     };
   };
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);

@@ -16,6 +16,6 @@ const showUnknownLocationAlert = (): void =>
 
 /** `requireLocation(openMap)` runs what needs the phone's position, or says that it isn't known. */
 export const useLocationGate = () => {
-  const isKnown = useSelector(({ user }: RootState) => user.latitude !== null);
-  return (callback: () => void): void => (isKnown ? callback() : showUnknownLocationAlert());
+  const isLocationKnown = useSelector(({ user }: RootState) => user.latitude !== null);
+  return (callback: () => void): void => (isLocationKnown ? callback() : showUnknownLocationAlert());
 };

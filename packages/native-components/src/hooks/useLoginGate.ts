@@ -4,9 +4,9 @@ import { useAuthorizedUserId } from "./member";
 
 /**
  * The login gate of the current screen: `requireLogin(save)` runs what needs an account, or leads a guest to the login.
- * `kept` are parameters with which the screen opens after it, such as what the guest had typed.
+ * `extraParams` are parameters with which the screen opens after it, such as what the guest had typed.
  */
-export const useLoginGate = (kept?: object) => {
+export const useLoginGate = (extraParams?: object) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const { name, params } = useRoute();
@@ -15,6 +15,6 @@ export const useLoginGate = (kept?: object) => {
       authorizedUserId,
       callback,
       navigation,
-      route: { name, params: { ...params, ...kept } },
+      route: { name, params: { ...params, ...extraParams } },
     })();
 };

@@ -15,17 +15,17 @@ const useTwoWidgets = (options: Options) =>
   [useOptimisticValue(options), useOptimisticValue(options)] as const;
 
 /** A record that two widgets show, and a server that takes its time. */
-const start = async () => {
+const renderWidgets = async () => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
   const sent: boolean[] = [];
-  const answers: ((outcome: { error?: Error }) => void)[] = [];
+  const resolvers: ((outcome: { error?: Error }) => void)[] = [];
   const onSettled = jest.fn();
   const send = (value: boolean) => {
     sent.push(value);
-    return new Promise<{ error?: Error }>((resolve) => answers.push(resolve));
+    return new Promise<{ error?: Error }>((resolve) => resolvers.push(resolve));
   };
   const options = { key: "Gym2:7.isFavorite", onSettled, send };
   const { rerender, result } = await renderHook(useTwoWidgets, {
@@ -33,11 +33,11 @@ const start = async () => {
     wrapper,
   });
   return {
-    answer: async (error?: Error) => {
-      answers.shift()?.({ error });
+    respond: async (error?: Error) => {
+      resolvers.shift()?.({ error });
       await act(() => jest.advanceTimersByTimeAsync(500));
     },
-    getShown: () => result.current.map(([value]) => value),
+    getShownValues: () => result.current.map(([value]) => value),
     onSettled,
     press: (widget: 0 | 1, value: boolean) => act(async () => result.current[widget][1](value)),
     sent,
@@ -46,45 +46,45 @@ const start = async () => {
 };
 
 test("one change is under way at a time, and the last press wins wherever the record is shown", async () => {
-  const { answer, getShown, onSettled, press, sent, setServerValue } = await start();
+  const { respond, getShownValues, onSettled, press, sent, setServerValue } = await renderWidgets();
   await press(0, true);
-  expect(getShown()).toEqual([true, true]);
+  expect(getShownValues()).toEqual([true, true]);
   await press(1, false);
-  expect([getShown(), sent]).toEqual([[false, false], [true]]);
+  expect([getShownValues(), sent]).toEqual([[false, false], [true]]);
 
-  await answer();
+  await respond();
   expect(sent).toEqual([true, false]);
   await press(0, true);
   await press(0, false);
-  await answer();
+  await respond();
   expect(sent).toEqual([true, false]);
   expect(onSettled.mock.calls).toEqual([[false, undefined]]);
   await setServerValue(true);
-  expect(getShown()).toEqual([true, true]);
+  expect(getShownValues()).toEqual([true, true]);
 });
 
 test("a refusal brings the server's state back, unless something else was pressed since", async () => {
-  const { answer, getShown, onSettled, press, sent } = await start();
+  const { respond, getShownValues, onSettled, press, sent } = await renderWidgets();
   const error = new Error("Offline");
   await press(0, true);
-  await answer(error);
-  expect([getShown(), onSettled.mock.calls]).toEqual([[false, false], [[true, error]]]);
+  await respond(error);
+  expect([getShownValues(), onSettled.mock.calls]).toEqual([[false, false], [[true, error]]]);
 
   // The answer may have been lost after the work was done.
   await press(0, true);
   await press(0, false);
-  await answer(error);
+  await respond(error);
   expect(sent).toEqual([true, true, false]);
 
   // Whoever hears of it, maybe on another screen, has to know what it is about.
-  await answer(new OutcomeUnknownError());
+  await respond(new OutcomeUnknownError());
   expect(onSettled.mock.lastCall?.[1]).not.toBeInstanceOf(OutcomeUnknownError);
 });
 
 test("at a sign-out nothing more is sent, which would be in the next person's name, and nothing is told", async () => {
-  const { answer, getShown, onSettled, press, sent } = await start();
+  const { respond, getShownValues, onSettled, press, sent } = await renderWidgets();
   await press(0, true);
   await press(0, false);
-  await answer(new SessionEndedError());
-  expect([getShown(), sent, onSettled.mock.calls]).toEqual([[false, false], [true], []]);
+  await respond(new SessionEndedError());
+  expect([getShownValues(), sent, onSettled.mock.calls]).toEqual([[false, false], [true], []]);
 });

@@ -20,7 +20,7 @@ const pendingChangesByClient = new WeakMap<ApolloClient, Map<string, PendingChan
 const listeners = new Set<() => void>();
 
 /** Lists draw a changed record a little after the answer. The old state would show in between. */
-const TIME_TO_DRAW = 100;
+const RENDER_MS = 100;
 
 const subscribe = (onChange: () => void) => {
   listeners.add(onChange);
@@ -32,9 +32,9 @@ const notify = () => {
 };
 
 const getPendingChanges = (client: ApolloClient) => {
-  const known = pendingChangesByClient.get(client) ?? new Map<string, PendingChange>();
-  pendingChangesByClient.set(client, known);
-  return known;
+  const pendingChanges = pendingChangesByClient.get(client) ?? new Map<string, PendingChange>();
+  pendingChangesByClient.set(client, pendingChanges);
+  return pendingChanges;
 };
 
 const savePendingChange = async <Value>(
@@ -50,7 +50,7 @@ const savePendingChange = async <Value>(
       ({ error } = await send(sent));
       // What was pressed since would be sent in the next person's name.
       if (error instanceof SessionEndedError) return error;
-      if (!error) await new Promise((resolve) => setTimeout(resolve, TIME_TO_DRAW));
+      if (!error) await new Promise((resolve) => setTimeout(resolve, RENDER_MS));
       // After a failure too: when only the answer was lost, the server has to hear of what was pressed since.
     } while (pendingChange.value !== sent);
   } finally {
@@ -84,7 +84,7 @@ export const useOptimisticValue = <Value extends string | number | boolean | rea
   const client = useApolloClient();
   const getPendingChange = () => pendingChangesByClient.get(client)?.get(options.key);
   const pendingChange = useSyncExternalStore(subscribe, () => getPendingChange()?.value as Value | undefined);
-  const press = (value: Value): void => queueChange(client, options, value);
+  const setValue = (value: Value): void => queueChange(client, options, value);
   const waitForSave = async () => getPendingChange()?.outcome;
-  return [pendingChange ?? options.value, press, waitForSave] as const;
+  return [pendingChange ?? options.value, setValue, waitForSave] as const;
 };

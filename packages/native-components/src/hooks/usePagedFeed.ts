@@ -41,40 +41,40 @@ export const usePagedFeed = <
   query: TypedDocumentNode<Data, Variables>,
   { filters, getFeed, getRows, pageSize = 50, pollInterval, variables }: Options<Data, Feed, Row, Variables>,
 ): PagedFeed<Row> => {
-  const [asked, setAsked] = useState({ filters, first: pageSize, variables });
+  const [request, setRequest] = useState({ filters, first: pageSize, variables });
   const result = useQuery<Data, Variables>(
     query,
-    asked.variables
+    request.variables
       ? {
           pollInterval,
-          variables: { ...asked.variables, input: { ...asked.variables.input, first: asked.first } },
+          variables: { ...request.variables, input: { ...request.variables.input, first: request.first } },
         }
       : skipToken,
   );
   const { data, fetchMore, loading } = result;
-  const latest = data && getFeed(data as Data);
+  const latestFeed = data && getFeed(data as Data);
   const { retained, hasFailed, isLoading } = useCachedData(
     result,
     (shownData) => getFeed(shownData as Data),
-    asked.filters,
+    request.filters,
   );
   const rows = (retained && getRows(retained)) ?? [];
   const total = retained?.total ?? null;
-  const hasSameFilters = filters === asked.filters;
-  if (!hasSameFilters || !equal(variables, asked.variables)) {
+  const hasSameFilters = filters === request.filters;
+  if (!hasSameFilters || !equal(variables, request.variables)) {
     // A renewal asks for all that is on screen: the list would otherwise shrink under whoever comes back to its end.
-    setAsked({ filters, first: hasSameFilters ? Math.max(pageSize, rows.length) : pageSize, variables });
+    setRequest({ filters, first: hasSameFilters ? Math.max(pageSize, rows.length) : pageSize, variables });
   }
   const hasMore = rows.length < (total ?? 0);
   // None where a renewal failed. The next page then begins at the top and brings all that is on screen as well.
-  const held = (latest && getRows(latest)) ?? [];
+  const loadedRows = (latestFeed && getRows(latestFeed)) ?? [];
   const showMore = generateFetchMore({
-    array: held,
+    array: loadedRows,
     fetchMore: ({ variables: { input } }) =>
-      asked.variables && fetchMore({ variables: { ...asked.variables, input } }),
+      request.variables && fetchMore({ variables: { ...request.variables, input } }),
     hasMore,
     isLoading: loading,
-    variables: { ...asked.variables?.input, first: rows.length - held.length + pageSize },
+    variables: { ...request.variables?.input, first: rows.length - loadedRows.length + pageSize },
   });
   return { hasFailed, isLoading, rows, showMore: hasMore ? showMore : null, total };
 };

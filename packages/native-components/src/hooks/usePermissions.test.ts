@@ -5,7 +5,7 @@ import { usePermissions } from "./usePermissions";
 
 const permissions = ["camera", "microphone", "photos"] as const;
 
-const tellState = (state: AppStateStatus) =>
+const changeAppState = (state: AppStateStatus) =>
   act(async () => {
     for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
       if (type === "change") listener(state);
@@ -19,9 +19,9 @@ test("asks once for what may still be asked for, and reads all statuses again, a
   await waitFor(() => expect(phone.calls.filter(({ name }) => name === "check")).toHaveLength(6));
   expect(result.current[0]).toEqual({ camera: "granted", microphone: "denied", photos: "blocked" });
 
-  await tellState("background");
+  await changeAppState("background");
   phone.state.permissions = { microphone: "denied" };
-  await tellState("active");
+  await changeAppState("active");
   await waitFor(() => expect(result.current[0].photos).toBe("granted"));
   expect(phone.calls.filter(({ name }) => name === "request").map(({ input }) => input)).toEqual([
     "microphone",

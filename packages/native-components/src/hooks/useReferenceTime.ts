@@ -6,7 +6,7 @@ import { useToday } from "./useToday";
 
 const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 
-const take = (occasion: string) => ({ occasion, time: getCurrentMinute() });
+const createReference = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
 
 /**
  * The minute, in Unix seconds, from which a screen's queries count. Were it taken at every drawing, each minute would be
@@ -14,18 +14,18 @@ const take = (occasion: string) => ({ occasion, time: getCurrentMinute() });
  * again, on a new day, when the `filters` of the queries change, and with `refresh`.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
-  const renewal = useRefetchCount();
-  const occasion = `${renewal} ${useToday()} ${filters}`;
-  const [taken, setTaken] = useState(() => take(occasion));
+  const refetchCount = useRefetchCount();
+  const resetKey = `${refetchCount} ${useToday()} ${filters}`;
+  const [reference, setReference] = useState(() => createReference(resetKey));
   const refresh = () =>
-    setTaken((last) => {
+    setReference((current) => {
       const time = getCurrentMinute();
-      return last.time === time ? last : { ...last, time };
+      return current.time === time ? current : { ...current, time };
     });
   useFocusEffect(refresh);
-  if (taken.occasion === occasion) return { refresh, time: taken.time };
+  if (reference.resetKey === resetKey) return { refresh, time: reference.time };
   // The query of this very drawing has to have it already.
-  const next = take(occasion);
-  setTaken(next);
-  return { refresh, time: next.time };
+  const newReference = createReference(resetKey);
+  setReference(newReference);
+  return { refresh, time: newReference.time };
 };

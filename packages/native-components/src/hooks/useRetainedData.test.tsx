@@ -29,7 +29,7 @@ test("a list outlasts a renewal that fails, but not other filters", async () => 
   expect(
     seen.map(({ retained, ...state }) => [
       retained,
-      ...Object.entries(state).flatMap(([name, isSo]) => (isSo ? name : [])),
+      ...Object.entries(state).flatMap(([name, isTrue]) => (isTrue ? name : [])),
     ]),
   ).toEqual([
     [undefined, "isLoading"],

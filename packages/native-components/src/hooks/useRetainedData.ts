@@ -8,8 +8,8 @@ type Options = {
   loading: boolean;
 };
 
-export type RetainedData<Answer> = {
-  retained: Answer | undefined;
+export type RetainedData<Data> = {
+  retained: Data | undefined;
   /** The first answer never came. */
   hasFailed: boolean;
   /** The first answer is still to come. */
@@ -20,10 +20,10 @@ export type RetainedData<Answer> = {
  * What a list shows of its query. The last answer stays on screen while the query is under way again, from a later time or
  * another place, and also when that fails. `AsyncContent` stands in for it until there is one.
  */
-export const useRetainedData = <Answer>(
-  latest: Answer | null | undefined,
+export const useRetainedData = <Data>(
+  latest: Data | null | undefined,
   { filters = "", loading }: Options,
-): RetainedData<Answer> => {
+): RetainedData<Data> => {
   // Each person has a client of their own.
   const client = useApolloClient();
   const [last, setLast] = useState({ retained: latest, client, filters });

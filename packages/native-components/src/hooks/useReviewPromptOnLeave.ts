@@ -25,9 +25,9 @@ export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   return {
     hasReviewed,
     /** Leaves at once, or asks first and leaves the rest to the review's modal. */
-    leave: (go: () => void, routing: PostSurveyRouting): void => {
+    leave: (leaveScreen: () => void, routing: PostSurveyRouting): void => {
       if (hasReviewed || !isReviewable) {
-        go();
+        leaveScreen();
         return;
       }
       toggleReviewsModal({ format, id });

@@ -4,13 +4,13 @@ import { useTimeDependentValue } from "./useTimeDependentValue";
 
 test("follows the clock, and catches up when a phone that slept is woken", async () => {
   jest.useFakeTimers({ now: new Date(2026, 5, 11, 23, 59, 30) });
-  const follow = jest.spyOn(AppState, "addEventListener");
+  const addListener = jest.spyOn(AppState, "addEventListener");
   const { result } = await renderHook(() => useTimeDependentValue(() => new Date().getDate()));
   expect(result.current).toBe(11);
   await act(() => jest.advanceTimersByTime(31_000));
   expect(result.current).toBe(12);
 
   jest.setSystemTime(new Date(2026, 5, 14, 8));
-  await act(() => follow.mock.calls[0]?.[1]("active"));
+  await act(() => addListener.mock.calls[0]?.[1]("active"));
   expect(result.current).toBe(14);
 });

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 const listeners = new Set<() => void>();
 let stopClock = () => {};
@@ -12,16 +12,16 @@ const notify = () => {
 
 const startClock = () => {
   let timer: ReturnType<typeof setTimeout>;
-  const wait = () => {
+  const scheduleNextMinute = () => {
     timer = setTimeout(
       () => {
         notify();
-        wait();
+        scheduleNextMinute();
       },
-      MINUTE - (Date.now() % MINUTE) + 1,
+      MINUTE_MS - (Date.now() % MINUTE_MS) + 1,
     );
   };
-  wait();
+  scheduleNextMinute();
   // While a phone sleeps, its timers stand still.
   const subscription = AppState.addEventListener("change", notify);
   return () => {
@@ -41,20 +41,20 @@ const subscribeToClock = (onChange: () => void) => {
 };
 
 /** React reads several times for each drawing, and to write a time is dear. */
-const cacheForMinute = <Value>(read: () => Value): (() => Value) => {
+const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
   let last: { minute: number; value: Value } | undefined;
   return () => {
-    const minute = Math.floor(Date.now() / MINUTE);
-    if (last?.minute !== minute) last = { minute, value: read() };
+    const minute = Math.floor(Date.now() / MINUTE_MS);
+    if (last?.minute !== minute) last = { minute, value: getValue() };
     return last.value;
   };
 };
 
 /**
- * What `read` makes of the current time. It is read again at every full minute and when the app comes to the front, and
+ * What `getValue` makes of the current time. It is read again at every full minute and when the app comes to the front, and
  * only another answer draws anything. Without it a text such as "Tomorrow at 9am" would stay, as the React compiler
  * remembers it.
  */
 export const useTimeDependentValue = <Value extends boolean | number | string | null>(
-  read: () => Value,
-): Value => useSyncExternalStore(subscribeToClock, cacheForMinute(read));
+  getValue: () => Value,
+): Value => useSyncExternalStore(subscribeToClock, cacheForMinute(getValue));

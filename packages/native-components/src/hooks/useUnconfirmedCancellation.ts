@@ -14,12 +14,12 @@ export const useUnconfirmedCancellation = () => {
   return {
     /** What became of it, by the plan that the server says the member has now. Undefined when nothing was lost, or done. */
     findOutcome: async (plan: Plan): Promise<"DONE" | "UNKNOWN" | undefined> => {
-      const lost = await request.read();
-      if (!lost) return undefined;
-      const isPlanThere = plan?.id === lost.planId;
-      if (plan && isPlanThere && canStillComplete(lost.time)) return "UNKNOWN";
-      await request.forget();
-      return isPlanThere ? undefined : "DONE";
+      const cancellation = await request.read();
+      if (!cancellation) return undefined;
+      const isSamePlan = plan?.id === cancellation.planId;
+      if (plan && isSamePlan && canStillComplete(cancellation.time)) return "UNKNOWN";
+      await request.clear();
+      return isSamePlan ? undefined : "DONE";
     },
     send: <Outcome extends { error?: ErrorLike }>(plan: Plan, send: () => Promise<Outcome>) =>
       request.send({ planId: plan?.id }, send),

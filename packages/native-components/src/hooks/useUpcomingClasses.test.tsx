@@ -31,13 +31,13 @@ test("a class leaves by itself at its planned end, and a stream only when it has
   const { result } = await renderHook(() => useUpcomingClasses(useQuery(classesQuery)), {
     wrapper: ({ children }: PropsWithChildren) => <ApolloProvider client={client}>{children}</ApolloProvider>,
   });
-  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   const listIds = () => result.current.classes?.map(({ id }) => id);
-  await pass(1000);
+  await advanceTime(1000);
   expect(listIds()).toEqual([1, 2]);
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(listIds()).toEqual([2]);
   client.cache.modify({ id: "Class:2", fields: { liveStreamEndTime: () => NOW + 60 } });
-  await pass(0);
+  await advanceTime(0);
   expect(listIds()).toEqual([]);
 });

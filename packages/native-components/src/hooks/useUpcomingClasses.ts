@@ -15,5 +15,8 @@ export const useUpcomingClasses = <Class extends ClassWithEndTime>(
 ) => {
   const { retained, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed);
   const now = useTimeDependentValue(getCurrentMinute);
-  return { ...state, classes: retained && (retained.classes ?? []).filter((one) => !isClassOver(one, now)) };
+  return {
+    ...state,
+    classes: retained && (retained.classes ?? []).filter((classInstance) => !isClassOver(classInstance, now)),
+  };
 };

@@ -48,7 +48,7 @@ test.each<[string, (props: Props) => ReactElement, string[], string]>([
     ["Send Tip", "Next"],
     "< Back",
   ],
-])("a wide window shows %s", async (_, drawPage, texts, missing) => {
+])("a wide window shows %s", async (_, renderPage, texts, missingText) => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
   const { explore, network, user } = reduxStore;
   const store = configureStore({
@@ -61,7 +61,7 @@ test.each<[string, (props: Props) => ReactElement, string[], string]>([
         <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
           <NavigationContainer>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="Page">{(props) => drawPage(props as never)}</Stack.Screen>
+              <Stack.Screen name="Page">{(props) => renderPage(props as never)}</Stack.Screen>
             </Stack.Navigator>
           </NavigationContainer>
         </SafeAreaInsetsContext>
@@ -70,5 +70,5 @@ test.each<[string, (props: Props) => ReactElement, string[], string]>([
   );
   await act(() => jest.advanceTimersByTimeAsync(500));
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
-  expect(screen.queryByText(missing)).toBeNull();
+  expect(screen.queryByText(missingText)).toBeNull();
 });

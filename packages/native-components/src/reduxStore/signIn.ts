@@ -19,11 +19,11 @@ export const signIn = async (
   { dispatch, getState }: Pick<Store<State>, "dispatch" | "getState">,
   request: Promise<Token | null>,
 ): Promise<boolean> => {
-  const session = getSessionKey(getState());
+  const sessionKey = getSessionKey(getState());
   const thisRequest = {};
   lastRequest = thisRequest;
-  const answer = await request;
-  if (!answer || thisRequest !== lastRequest || getSessionKey(getState()) !== session) return false;
-  dispatch(actions.setAuthToken(answer));
+  const response = await request;
+  if (!response || thisRequest !== lastRequest || getSessionKey(getState()) !== sessionKey) return false;
+  dispatch(actions.setAuthToken(response));
   return true;
 };

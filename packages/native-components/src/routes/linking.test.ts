@@ -1,8 +1,8 @@
 import { linking } from "./linking";
 import { validateDayPicker, validateInteger, validateStartTime } from "./parsers";
 
-const open = (path: string) => linking.getStateFromPath?.(path, linking.config)?.routes[0];
-const getAddress = (name: string, params?: object) =>
+const getRoute = (path: string) => linking.getStateFromPath?.(path, linking.config)?.routes[0];
+const getPath = (name: string, params?: object) =>
   linking.getPathFromState?.({ routes: [{ name, params }] }, linking.config);
 
 const startOfDay = (daysAhead: number, hour = 0) => {
@@ -22,7 +22,7 @@ test.each([
   ],
   ["/events?format=online&activityId=3&activityId=4", "Events", { activityId: 3 }],
   ["/i/ann/schedule", "InstructorProfileSchedule", { urlSlug: "ann" }],
-  [getAddress("InstructorProfile", { id: 5 }) ?? "", "InstructorProfile", { id: 5 }],
+  [getPath("InstructorProfile", { id: 5 }) ?? "", "InstructorProfile", { id: 5 }],
   ["mySchedule/", "MySchedule", {}],
   ["/manageSubscriptions/5", "ManageSubscription", { id: "5" }],
   ["/login?phoneNumber=5550100&mode=VERIFY_CODE&originalRouteName=Settings", "NewLogin", {}],
@@ -32,17 +32,17 @@ test.each([
     { id: 7, selectedDate: startOfDay(1) },
   ],
 ])("%s opens %s", (path, name, params) => {
-  expect({ ...open(path), path: undefined }).toEqual({ name, params });
+  expect({ ...getRoute(path), path: undefined }).toEqual({ name, params });
 });
 
 test("a link names every parameter that the route can have, so that old filters go", () => {
-  expect(Object.keys(open("/venues")?.params ?? {})).toEqual(
+  expect(Object.keys(getRoute("/venues")?.params ?? {})).toEqual(
     expect.arrayContaining(["activityId", "isFavorite"]),
   );
 });
 
 test.each(["/", "/nowhere", "/Events/12", "/FeedDetails?id=1"])("%s opens nothing", (path) => {
-  expect(open(path)).toBeUndefined();
+  expect(getRoute(path)).toBeUndefined();
 });
 
 test.each([
@@ -55,8 +55,8 @@ test.each([
     "/instructorMode/events/create",
   ],
   ["SelectCity", { setCity: () => {} }, "/SelectCity"],
-])("the address of %s holds what a link can", (name, params, address) => {
-  expect(getAddress(name, params)).toBe(address);
+])("the address of %s holds what a link can", (name, params, expectedPath) => {
+  expect(getPath(name, params)).toBe(expectedPath);
 });
 
 test("values that can't be read give none, or their default", () => {

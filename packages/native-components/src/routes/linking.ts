@@ -68,8 +68,8 @@ export const linking: LinkingOptions<RouteParams> = {
     if (!isRouteName(route?.name)) return undefined;
     const params = parseParams(route.name, { ...route.params });
     // A route with a path keeps that address. Any other gets one that says what its page has read.
-    const address = hasInvalidPathParams(route.name, params) ? { path: route.path } : undefined;
-    return { routes: [{ name: route.name, params, ...address }] };
+    const originalPath = hasInvalidPathParams(route.name, params) ? { path: route.path } : undefined;
+    return { routes: [{ name: route.name, params, ...originalPath }] };
   },
   getPathFromState: (state, options) => {
     const route = state.routes[state.index ?? state.routes.length - 1];

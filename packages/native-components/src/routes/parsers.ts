@@ -2,8 +2,8 @@
  * Readers of route parameters. Links hold texts; screens also hand over what their forms hold. A value that can't be
  * read gives none, or the default of its kind.
  */
-const SECONDS_A_DAY = 24 * 60 * 60;
-const DAYS_TO_CHOOSE_FROM = 7;
+const SECONDS_PER_DAY = 24 * 60 * 60;
+const MAX_DAYS_AHEAD = 7;
 
 const isTime = (value: unknown): value is number | string =>
   (typeof value === "number" || typeof value === "string") && Number.isFinite(Number(value));
@@ -25,7 +25,7 @@ export const validateDayPicker = (value: unknown): number => {
   const today = new Date();
   today.setHours(0, 0, 0, 0);
   const lastDay = new Date(today);
-  lastDay.setDate(today.getDate() + DAYS_TO_CHOOSE_FROM);
+  lastDay.setDate(today.getDate() + MAX_DAYS_AHEAD);
 
   const day = new Date(isTime(value) ? Number(value) * 1000 : today);
   const isOffered = day >= today && day <= lastDay;
@@ -33,7 +33,7 @@ export const validateDayPicker = (value: unknown): number => {
 };
 
 export const validateStartTime = (value: unknown): number =>
-  isTime(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_A_DAY;
+  isTime(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_PER_DAY;
 
 /** The change handler of a number field, whose value stays a text while it is typed. */
 export const generateSetIntegerAsString =

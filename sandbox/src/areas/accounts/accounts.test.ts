@@ -4,7 +4,7 @@ import { createBackend } from "../../backend/backend.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
 import { getDemoUserId, verificationCode } from "./demoAccounts.ts";
-import { addUser, findMemberByPhoneNumber, listUsers, register, sendCode } from "./rules.ts";
+import { addUser, findMemberByPhoneNumber, listUsers, registerMember, sendCode } from "./rules.ts";
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 before(async () => {
@@ -12,13 +12,13 @@ before(async () => {
 });
 after(() => sandbox.close());
 
-type Signed = { accessToken: string; user: { id: number; email?: string } };
+type SignInResult = { accessToken: string; user: { id: number; email?: string } };
 
 test("a new member signs up with a code, also after a refused address, and signs in again", async () => {
-  const { execute } = createClient(sandbox.address);
+  const { execute } = createClient(sandbox.url);
   const phoneNumber = "(415) 555-0123";
   const submitRegistration = (changes = {}) =>
-    execute<{ registerUser: Signed }>(
+    execute<{ registerUser: SignInResult }>(
       "mutation ($input: RegisterUserInput!) { registerUser(input: $input) { accessToken user { id email } } }",
       {
         input: {
@@ -33,38 +33,40 @@ test("a new member signs up with a code, also after a refused address, and signs
     );
   const sendCodeMutation =
     "mutation ($input: SendVerificationCodeInput!) { sendVerificationCode(input: $input) }";
-  const check = "mutation ($input: CheckVerificationCodeInput!) { checkVerificationCode(input: $input) }";
+  const checkCodeMutation =
+    "mutation ($input: CheckVerificationCodeInput!) { checkVerificationCode(input: $input) }";
 
-  const refusedNumbers = [
+  const rejectedNumbers = [
     [{ phoneNumber: "12" }, "Invalid phoneNumber provided"],
     [{ phoneNumber, shouldVerifyUser: true }, "No user found"],
     [{ phoneNumber: "202 555 0102", shouldVerifyNotUser: true }, "User found"],
   ] as const;
-  for (const [input, message] of refusedNumbers)
+  for (const [input, message] of rejectedNumbers)
     await assert.rejects(execute(sendCodeMutation, { input }), { message });
   await assert.rejects(submitRegistration(), { message: "Invalid verificationCode provided" });
 
   await execute(sendCodeMutation, { input: { phoneNumber, shouldVerifyNotUser: true } });
-  const answers = ["54321", "12345"].map((verificationCode) =>
-    execute(check, { input: { phoneNumber, verificationCode } }),
+  const results = ["54321", "12345"].map((verificationCode) =>
+    execute(checkCodeMutation, { input: { phoneNumber, verificationCode } }),
   );
-  assert.deepEqual(await Promise.all(answers), [
+  assert.deepEqual(await Promise.all(results), [
     { checkVerificationCode: false },
     { checkVerificationCode: true },
   ]);
-  const refusals = [
+  const rejectedChanges = [
     [{ firstname: " " }, "Invalid firstname provided"],
     [{ lastname: "x".repeat(31) }, "Lastname is too long"],
     [{ email: "ann" }, "Invalid email provided"],
     [{ email: "Maya.Brooks.2@example.com" }, "Email already taken"],
   ] as const;
-  for (const [changes, message] of refusals) await assert.rejects(submitRegistration(changes), { message });
+  for (const [changes, message] of rejectedChanges)
+    await assert.rejects(submitRegistration(changes), { message });
 
   const { registerUser } = await submitRegistration();
   assert.equal(registerUser.user.email, "ann@example.com");
-  const own = createClient(sandbox.address, registerUser.accessToken);
+  const newMember = createClient(sandbox.url, registerUser.accessToken);
   assert.deepEqual(
-    await own.execute("query ($id: Int) { user(input: { id: $id }) { email phoneNumber } }", {
+    await newMember.execute("query ($id: Int) { user(input: { id: $id }) { email phoneNumber } }", {
       id: registerUser.user.id,
     }),
     {
@@ -74,24 +76,24 @@ test("a new member signs up with a code, also after a refused address, and signs
 
   await execute(sendCodeMutation, { input: { phoneNumber, shouldVerifyUser: true } });
   const login = "mutation ($input: LoginInput!) { login(input: $input) { user { id } } }";
-  const { login: signed } = await execute<{ login: Signed }>(login, {
+  const { login: session } = await execute<{ login: SignInResult }>(login, {
     input: { phoneNumber, verificationCode: "12345" },
   });
-  assert.equal(signed.user.id, registerUser.user.id);
+  assert.equal(session.user.id, registerUser.user.id);
 });
 
 test("only staff signs in to another account", async () => {
   const signIn = async (phoneNumber: string) => {
     const query = "mutation ($input: LoginInput!) { login(input: $input) { accessToken } }";
-    const { login } = await createClient(sandbox.address).execute<{ login: Signed }>(query, {
+    const { login } = await createClient(sandbox.url).execute<{ login: SignInResult }>(query, {
       input: { phoneNumber, verificationCode: "12345" },
     });
-    return createClient(sandbox.address, login.accessToken);
+    return createClient(sandbox.url, login.accessToken);
   };
-  const proxy =
+  const proxyLoginMutation =
     'mutation { proxyLogin(input: { userId: 1, verificationCode: "12345" }) { user { firstname } } }';
-  await assert.rejects((await signIn("2025550102")).execute(proxy), /not allowed/);
-  assert.deepEqual(await (await signIn("2025550106")).execute(proxy), {
+  await assert.rejects((await signIn("2025550102")).execute(proxyLoginMutation), /not allowed/);
+  assert.deepEqual(await (await signIn("2025550106")).execute(proxyLoginMutation), {
     proxyLogin: { user: { firstname: "Nora" } },
   });
 });
@@ -103,10 +105,13 @@ test("a guest can't sign in, and gives the e-mail address up to the member who s
   assert.equal(findMemberByPhoneNumber(backend.db, "+14155550199"), undefined);
 
   const phoneNumber = "+14155550198";
-  assert.throws(() => register(backend, { ...person, phoneNumber, verificationCode }), /verificationCode/);
+  assert.throws(
+    () => registerMember(backend, { ...person, phoneNumber, verificationCode }),
+    /verificationCode/,
+  );
   assert.equal(guest.email, person.email);
   sendCode(backend.db, phoneNumber);
-  const member = register(backend, { ...person, phoneNumber, verificationCode });
+  const member = registerMember(backend, { ...person, phoneNumber, verificationCode });
   assert.deepEqual([member.email, guest.email], [person.email, null]);
 });
 
@@ -117,9 +122,9 @@ test("friends of friends are suggested, and people of the same town to whoever h
   assert.ok(neighbours.length > 0);
   assert.ok(neighbours.every(({ id, location }) => id !== 1 && location?.city === newcomer.location?.city));
 
-  const [one, other] = neighbours.map(({ id }) => id) as [number, number];
-  db.friendships.insert({ userIds: [newcomer.id, one], createdTime: 0 });
-  db.friendships.insert({ userIds: [one, other], createdTime: 0 });
-  const suggested = listUsers(db, newcomer, {}).map(({ id }) => id);
-  assert.ok(suggested.includes(other) && !suggested.includes(one));
+  const [friendId, friendOfFriendId] = neighbours.map(({ id }) => id) as [number, number];
+  db.friendships.insert({ userIds: [newcomer.id, friendId], createdTime: 0 });
+  db.friendships.insert({ userIds: [friendId, friendOfFriendId], createdTime: 0 });
+  const suggestedIds = listUsers(db, newcomer, {}).map(({ id }) => id);
+  assert.ok(suggestedIds.includes(friendOfFriendId) && !suggestedIds.includes(friendId));
 });

@@ -9,8 +9,8 @@ import {
   isCodeValid,
   listUsers,
   parsePhoneNumber,
-  register,
   registerGuest,
+  registerMember,
   requireValidCode,
   sendCode,
   signIn,
@@ -45,7 +45,7 @@ export const resolvers: Resolvers = {
     },
     checkVerificationCode: (_, { input }, { db }) =>
       isCodeValid(db, parsePhoneNumber(input.phoneNumber), input.verificationCode),
-    registerUser: (_, { input }, context) => signInAs(context, register(context.backend, input)),
+    registerUser: (_, { input }, context) => signInAs(context, registerMember(context.backend, input)),
     registerAnonymousUser(_, { input }, context) {
       const phoneNumber = parsePhoneNumber(input.phoneNumber);
       return signInAs(context, registerGuest(context.backend, phoneNumber, input.verificationCode));

@@ -104,17 +104,17 @@ export const claimEmail = (db: Tables, email: string, message = "Email already t
 };
 
 /** Makes an account with the code that was sent to the number. A guest's account becomes that of the new member. */
-export const register = (backend: Backend, input: RegisterUserInput): User => {
+export const registerMember = (backend: Backend, input: RegisterUserInput): User => {
   const { db } = backend;
-  const person = parsePersonalData(input);
-  const owner = findUserByPhoneNumber(db, person.phoneNumber);
+  const personalData = parsePersonalData(input);
+  const owner = findUserByPhoneNumber(db, personalData.phoneNumber);
   if (owner && !owner.isAnonymous) rejectRequest("User found");
-  requireValidCode(db, person.phoneNumber, input.verificationCode);
-  claimEmail(db, person.email);
-  deleteCodes(db, person.phoneNumber);
+  requireValidCode(db, personalData.phoneNumber, input.verificationCode);
+  claimEmail(db, personalData.email);
+  deleteCodes(db, personalData.phoneNumber);
   return owner
-    ? db.users.update(owner.id, { ...person, isAnonymous: false, registeredTime: backend.now() })
-    : addUser(backend, { ...person, isAnonymous: false });
+    ? db.users.update(owner.id, { ...personalData, isAnonymous: false, registeredTime: backend.now() })
+    : addUser(backend, { ...personalData, isAnonymous: false });
 };
 
 /** Turns the account of a guest into a full one. */

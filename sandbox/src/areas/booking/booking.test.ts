@@ -17,7 +17,7 @@ import {
 
 const instructorId = getDemoUserId("instructor");
 
-const start = () => {
+const setUp = () => {
   const backend = createBackend("test");
   const { db, now } = backend;
   const [template] = db.classes.findBy("instructorId", instructorId);
@@ -42,40 +42,40 @@ const start = () => {
 };
 
 test("the last place is sold once, and paid once", () => {
-  const { backend, db, addClass, member, manager } = start();
+  const { backend, db, addClass, member, manager } = setUp();
   const row = addClass();
-  const count = () => db.bookings.findBy("classId", row.id).length;
+  const countBookings = () => db.bookings.findBy("classId", row.id).length;
 
   assert.throws(() => purchaseClass(backend, row, member, "pm_card_chargeDeclined"), /declined/);
   assert.throws(() => purchaseClass(backend, row, member, "tok_visa"), /No such token/);
-  assert.equal(count(), 0);
+  assert.equal(countBookings(), 0);
 
   purchaseClass(backend, row, member, "pm_card_visa");
   // The second press of the button would be refused if it tried to pay again.
   purchaseClass(backend, row, member, "pm_card_chargeDeclined");
   assert.throws(() => purchaseClass(backend, row, manager, "pm_card_visa"), /class is already full/);
-  assert.equal(count(), 1);
+  assert.equal(countBookings(), 1);
 
-  const notificationsOf = () =>
+  const countNotifications = () =>
     db.notifications.findBy("userId", instructorId).filter(({ subject }) => subject?.field === "bookedClass")
       .length;
-  const before = notificationsOf();
+  const before = countNotifications();
   removeFromSchedule(backend, row, member.id);
-  assert.equal(notificationsOf(), before - 1);
+  assert.equal(countNotifications(), before - 1);
   purchaseClass(backend, row, manager, "pm_card_visa");
 });
 
 test("a class is scheduled only by those who may, and again only for its calendar event", () => {
-  const { backend, db, addClass, member } = start();
+  const { backend, db, addClass, member } = setUp();
   const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   const venueClass = addClass({ gymId: 1, instructorId: null, dropInPrice: null });
-  const refused = [
+  const rejectedCases = [
     [venueClass, /venue access/],
     [addClass(), /drop-in fee/],
     [addClass({ dropInPrice: null, isCancelled: true }), /cancelled/],
     [addClass({ format: "LIVE_STREAM", liveStreamEndTime: 1 }), /over/],
   ] as const;
-  for (const [row, message] of refused)
+  for (const [row, message] of rejectedCases)
     assert.throws(() => addToSchedule(backend, row, newcomer, null), { message });
 
   addToSchedule(backend, venueClass, member, undefined);
@@ -85,7 +85,7 @@ test("a class is scheduled only by those who may, and again only for its calenda
 });
 
 test("a guest books on the account of the phone number, which is made only with the booking", () => {
-  const { backend, db, addClass, member } = start();
+  const { backend, db, addClass, member } = setUp();
   const row = addClass({ totalCapacity: 2 });
   const guest = {
     id: row.id,
@@ -98,13 +98,13 @@ test("a guest books on the account of the phone number, which is made only with 
   };
   const total = db.users.size;
   storeCard(db, member, "pm_card_visa", true);
-  const refused = [
+  const rejectedCases = [
     [{ phoneNumber: "12" }, "Invalid phoneNumber provided"],
     [{ email: "gina" }, "Invalid email provided"],
     [{ paymentMethodId: "pm_card_chargeDeclined" }, "Your card was declined"],
     [{ paymentMethodId: `pm_card_visa_${member.id}` }, `No such token: pm_card_visa_${member.id}`],
   ] as const;
-  for (const [changes, message] of refused) {
+  for (const [changes, message] of rejectedCases) {
     assert.throws(() => purchaseClassAsGuest(backend, row, { ...guest, ...changes }), { message });
   }
   assert.equal(db.users.size, total);
@@ -113,13 +113,16 @@ test("a guest books on the account of the phone number, which is made only with 
   assert.equal(user.isAnonymous, true);
   assert.equal(db.verificationCodes.findBy("phoneNumber", "+14155550199").length, 1);
   assert.equal(purchaseClassAsGuest(backend, row, guest).id, user.id);
-  const known = purchaseClassAsGuest(backend, row, { ...guest, phoneNumber: member.phoneNumber ?? "" });
-  assert.equal(known.id, member.id);
+  const existingUser = purchaseClassAsGuest(backend, row, {
+    ...guest,
+    phoneNumber: member.phoneNumber ?? "",
+  });
+  assert.equal(existingUser.id, member.id);
   assert.equal(db.bookings.findBy("classId", row.id).length, 2);
 });
 
 test("one card is the default, and a card that can't pay can still be stored", () => {
-  const { db, backend, member } = start();
+  const { db, backend, member } = setUp();
   const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   assert.throws(() => storeCard(db, newcomer, "pm_card_visa", true), /User does not have payment account/);
   assert.throws(() => storeCard(db, member, "pm_card_chargeDeclined", true), /declined/);
@@ -131,8 +134,8 @@ test("one card is the default, and a card that can't pay can still be stored", (
     cards.flatMap(({ id, isDefault }) => (isDefault ? id : [])),
     [`pm_card_amex_${member.id}`],
   );
-  const gift = { instructorId, amount: 12.345, paymentMethodId: `pm_card_chargeCustomerFail_${member.id}` };
-  assert.throws(() => leaveTip(backend, member, gift), /declined/);
-  assert.throws(() => leaveTip(backend, member, { ...gift, amount: 2.99 }), /at least/);
-  assert.equal(leaveTip(backend, member, { ...gift, paymentMethodId: "pm_card_visa" }).amount, 12.35);
+  const tip = { instructorId, amount: 12.345, paymentMethodId: `pm_card_chargeCustomerFail_${member.id}` };
+  assert.throws(() => leaveTip(backend, member, tip), /declined/);
+  assert.throws(() => leaveTip(backend, member, { ...tip, amount: 2.99 }), /at least/);
+  assert.equal(leaveTip(backend, member, { ...tip, paymentMethodId: "pm_card_visa" }).amount, 12.35);
 });

@@ -23,8 +23,8 @@ export const resolvers: Resolvers = {
           ? db.tips.findBy("userId", userId, span)
           : db.tips.findBy("instructorId", viewerId, span);
       const matching = found
-        .filter((given) => classId == null || given.classId === classId)
-        .filter((given) => userId == null || given.userId === userId)
+        .filter((tip) => classId == null || tip.classId === classId)
+        .filter((tip) => userId == null || tip.userId === userId)
         .reverse();
       const cents = matching.reduce((sum, { amount }) => sum + Math.round(amount * 100), 0);
       const { items: tips, total } = paginate(matching, input);

@@ -107,18 +107,19 @@ export const purchaseClassAsGuest = (
   input: PurchaseClassAsGuestInput,
 ): User => {
   const { db } = backend;
-  const person = parsePersonalData(input);
-  const owner = findUserByPhoneNumber(db, person.phoneNumber);
+  const personalData = parsePersonalData(input);
+  const owner = findUserByPhoneNumber(db, personalData.phoneNumber);
   const isBooked = owner && findBooking(db, row.id, owner.id);
   if (!isBooked) {
     requirePurchasableClass(backend, row);
     requireChargeableCard(db, null, input.paymentMethodId);
   }
-  const isEmailTaken = db.users.findBy("email", person.email).length > 0;
+  const isEmailTaken = db.users.findBy("email", personalData.email).length > 0;
   const guest =
-    owner ?? addUser(backend, { ...person, email: isEmailTaken ? null : person.email, isAnonymous: true });
+    owner ??
+    addUser(backend, { ...personalData, email: isEmailTaken ? null : personalData.email, isAnonymous: true });
   if (!isBooked) createBooking(backend, row, { userId: guest.id, paidAmount: row.dropInPrice });
-  if (guest.isAnonymous && input.shouldSendVerificationCode) sendCode(db, person.phoneNumber);
+  if (guest.isAnonymous && input.shouldSendVerificationCode) sendCode(db, personalData.phoneNumber);
   return guest;
 };
 
@@ -137,9 +138,9 @@ export const leaveTip = (backend: Backend, member: User, input: LeaveTipInput): 
   requireChargeableMemberCard(db, member, paymentMethodId);
 
   const createdTime = backend.now();
-  const left = { userId: member.id, createdTime };
-  const given = db.tips.insert({
-    ...left,
+  const commonValues = { userId: member.id, createdTime };
+  const tip = db.tips.insert({
+    ...commonValues,
     instructorId: instructor.id,
     classId: row?.id ?? null,
     amount,
@@ -148,15 +149,15 @@ export const leaveTip = (backend: Backend, member: User, input: LeaveTipInput): 
   // The class's chat shows it too, once there is a stream to chat about.
   if (row && row.liveStreamStartTime !== null && classElapsedSeconds != null) {
     db.classComments.insert({
-      ...left,
+      ...commonValues,
       classId: row.id,
       comment: null,
       moodId: null,
-      tipId: given.id,
+      tipId: tip.id,
       elapsedSeconds: classElapsedSeconds,
       isDuringLiveStream: isLiveNow(row),
     });
     backend.publish("classComment", row);
   }
-  return given;
+  return tip;
 };

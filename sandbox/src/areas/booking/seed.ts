@@ -16,16 +16,16 @@ const tipComments = [
 
 export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) => {
   const memberId = getDemoUserId("member");
-  const starId = getDemoUserId("instructor");
+  const demoInstructorId = getDemoUserId("instructor");
   const others = db.users.all().filter(({ id }) => !isDemoUser(id));
-  const othersWithVenues = others.filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
+  const othersWithVenueAccess = others.filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
 
   for (const user of db.users.all()) {
     if (user.hasBillingAccount) storeCard(db, user, random.pick(cards), true);
   }
   storeCard(db, db.users.getOrThrow(memberId), "pm_card_visa_debit", false);
 
-  const book = (row: Readonly<ClassRow>, userId: number) => {
+  const addBooking = (row: Readonly<ClassRow>, userId: number) => {
     const daysBefore = random.next() * 6;
     db.bookings.insert({
       classId: row.id,
@@ -38,34 +38,37 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
 
   // The demo member has a class on most days, and not two at once.
   const memberClassIds = new Set<number>();
-  let memberIsFree = 0;
+  let nextFreeTime = 0;
   for (const row of db.classes.all({ from: now - 21 * day, to: now + 8 * day })) {
-    if (row.startTime < memberIsFree || row.isCancelled || row.isVideoUploaded) continue;
+    if (row.startTime < nextFreeTime || row.isCancelled || row.isVideoUploaded) continue;
     if (!random.chance(0.1)) continue;
     memberClassIds.add(row.id);
-    memberIsFree = row.startTime + random.integer(10, 30) * hour;
+    nextFreeTime = row.startTime + random.integer(10, 30) * hour;
   }
 
   for (const row of db.classes.all()) {
     const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
-    const places = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
+    const capacity = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
     // Many classes have a few people, and some are full. Of a venue's past, a few visits are enough to count.
     const isLongAgo = row.gymId !== null && row.startTime < now - 14 * day;
-    const wanted = Math.min(places, Math.floor(random.next() ** 2 * places * (isLongAgo ? 0.2 : 1.2)));
-    const people = row.gymId === null ? others : othersWithVenues;
+    const bookingCount = Math.min(
+      capacity,
+      Math.floor(random.next() ** 2 * capacity * (isLongAgo ? 0.2 : 1.2)),
+    );
+    const people = row.gymId === null ? others : othersWithVenueAccess;
     const start = random.integer(0, people.length - 1);
     // Small enough that nobody comes twice.
-    const step = random.integer(1, Math.max(1, Math.floor(people.length / (places + 1))));
-    if (memberClassIds.has(row.id)) book(row, memberId);
-    for (let count = memberClassIds.has(row.id) ? 1 : 0; count < wanted; count++) {
+    const step = random.integer(1, Math.max(1, Math.floor(people.length / (capacity + 1))));
+    if (memberClassIds.has(row.id)) addBooking(row, memberId);
+    for (let count = memberClassIds.has(row.id) ? 1 : 0; count < bookingCount; count++) {
       const user = people[(start + count * step) % people.length];
       if (!user || user.id === row.instructorId) continue;
-      book(row, user.id);
+      addBooking(row, user.id);
       if (isRecording && random.chance(0.05)) {
         db.stars.insert({ classId: row.id, userId: user.id, createdTime: pickRecentTime(50) });
       }
       if (row.instructorId === null || row.startTime > now || row.isCancelled) continue;
-      if (!random.chance(row.instructorId === starId ? 0.25 : 0.05)) continue;
+      if (!random.chance(row.instructorId === demoInstructorId ? 0.25 : 0.05)) continue;
       db.tips.insert({
         instructorId: row.instructorId,
         userId: user.id,
@@ -75,24 +78,24 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
         createdTime: Math.min(row.startTime + random.integer(10, 90) * 60, now),
       });
     }
-    if (isRecording && row.instructorId === starId && random.chance(0.2)) {
+    if (isRecording && row.instructorId === demoInstructorId && random.chance(0.2)) {
       db.stars.insert({ classId: row.id, userId: memberId, createdTime: pickRecentTime(50) });
     }
   }
 
   // The demo member has a way into a class in a park, with its booking code.
-  const inPark = db.classes
-    .findBy("instructorId", starId, { from: now + day })
+  const parkClass = db.classes
+    .findBy("instructorId", demoInstructorId, { from: now + day })
     .find(({ format, id, isCancelled, totalCapacity }) => {
       const bookings = db.bookings.findBy("classId", id);
       const hasRoom = totalCapacity === null || bookings.length < totalCapacity;
       return format === "IN_PERSON" && !isCancelled && hasRoom && !memberClassIds.has(id);
     });
-  if (inPark) book(inPark, memberId);
+  if (parkClass) addBooking(parkClass, memberId);
 
-  for (const { userId } of db.follows.findBy("instructorId", starId).slice(0, 12)) {
+  for (const { userId } of db.follows.findBy("instructorId", demoInstructorId).slice(0, 12)) {
     db.tips.insert({
-      instructorId: starId,
+      instructorId: demoInstructorId,
       userId,
       classId: null,
       amount: random.pick(tipAmounts),

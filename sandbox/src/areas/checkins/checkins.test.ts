@@ -5,46 +5,46 @@ import { day } from "../../backend/time.ts";
 import { type DemoAccount, getDemoUserId } from "../accounts/demoAccounts.ts";
 import { checkIn, countRemainingBuddyPasses, countRemainingVisits, sendBuddyPass } from "./rules.ts";
 
-const start = () => {
+const setUp = () => {
   const backend = createBackend("test");
   const { db } = backend;
-  const find = (account: DemoAccount) => db.users.getOrThrow(getDemoUserId(account));
+  const getUser = (account: DemoAccount) => db.users.getOrThrow(getDemoUserId(account));
   const checkInAs = (
     account: DemoAccount,
     gymId: number,
     input: Partial<Parameters<typeof checkIn>[2]> = {},
-  ) => checkIn(backend, find(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
+  ) => checkIn(backend, getUser(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
   /** A venue that nobody has visited, so that its visits can be counted. */
   const addGym = (changes: object) => {
     const { id: _id, ...gym } = db.gyms.getOrThrow(1);
     return db.gyms.insert({ ...gym, isOpen: true, allowFreeCheckins: false, monthlyVisits: 2, ...changes });
   };
-  return { backend, db, find, checkInAs, addGym };
+  return { backend, db, getUser, checkInAs, addGym };
 };
 
-const noVisits = { message: "No remaining visits for this location" };
+const noVisitsError = { message: "No remaining visits for this location" };
 
 test("a plan, a buddy pass or a free venue lets a member in, each as often as it holds", () => {
-  const { backend, db, find, checkInAs, addGym } = start();
+  const { backend, db, getUser, checkInAs, addGym } = setUp();
   const gym = addGym({});
   checkInAs("member", gym.id);
   checkInAs("member", gym.id);
-  assert.equal(countRemainingVisits(backend, gym, find("member").id), 0);
-  assert.throws(() => checkInAs("member", gym.id), noVisits);
+  assert.equal(countRemainingVisits(backend, gym, getUser("member").id), 0);
+  assert.throws(() => checkInAs("member", gym.id), noVisitsError);
   assert.equal(checkInAs("member", addGym({}).id).isPublished, false);
 
   checkInAs("newcomer", addGym({ allowFreeCheckins: true }).id);
   checkInAs("newcomer", gym.id);
-  const [pass] = db.buddyPasses.findBy("recipientPhoneNumber", find("newcomer").phoneNumber);
+  const [pass] = db.buddyPasses.findBy("recipientPhoneNumber", getUser("newcomer").phoneNumber);
   assert.ok(pass?.redeemedTime);
-  assert.throws(() => checkInAs("newcomer", gym.id), noVisits);
+  assert.throws(() => checkInAs("newcomer", gym.id), noVisitsError);
   assert.throws(() => checkInAs("member", addGym({ isOpen: false }).id), /closed/);
 });
 
 test("a group comes in together or not at all, and only with a place for everybody", () => {
-  const { backend, db, find, checkInAs, addGym } = start();
+  const { backend, db, getUser, checkInAs, addGym } = setUp();
   const { id: gymId } = addGym({ monthlyVisits: 1 });
-  const dependentIds = db.users.findBy("groupManagerId", find("manager").id).map(({ id }) => id);
+  const dependentIds = db.users.findBy("groupManagerId", getUser("manager").id).map(({ id }) => id);
   const [firstId, secondId] = dependentIds;
   assert.ok(firstId && secondId);
   const { id: _id, ...anyClass } = db.classes.getOrThrow(1);
@@ -56,17 +56,17 @@ test("a group comes in together or not at all, and only with a place for everybo
     hasLimitedCapacity: true,
     totalCapacity: 2,
   });
-  const book = (userId: number) =>
+  const addBooking = (userId: number) =>
     db.bookings.insert({ classId: row.id, userId, createdTime: 1, calendarEventId: null, paidAmount: null });
-  book(find("manager").id);
-  book(find("staff").id);
+  addBooking(getUser("manager").id);
+  addBooking(getUser("staff").id);
 
-  const full = { message: "Bummer – looks like this class is already full!" };
-  assert.throws(() => checkInAs("manager", gymId, { classId: row.id, dependentIds }), full);
+  const classFullError = { message: "Bummer – looks like this class is already full!" };
+  assert.throws(() => checkInAs("manager", gymId, { classId: row.id, dependentIds }), classFullError);
   assert.equal(db.checkins.findBy("gymId", gymId).length, 0);
   assert.equal(checkInAs("manager", gymId, { classId: row.id }).classId, row.id);
 
-  assert.throws(() => checkInAs("manager", gymId, { dependentIds }), noVisits);
+  assert.throws(() => checkInAs("manager", gymId, { dependentIds }), noVisitsError);
   const visit = checkInAs("manager", gymId, { dependentIds: [firstId], onlyDependents: true });
   assert.equal(visit.userId, firstId);
   assert.throws(() => checkInAs("manager", gymId, { onlyDependents: true }), /Choose who/);
@@ -74,9 +74,9 @@ test("a group comes in together or not at all, and only with a place for everybo
 });
 
 test("buddy passes are for people without a plan, and new ones come every month", () => {
-  const { backend, find } = start();
-  const member = find("member");
-  assert.throws(() => sendBuddyPass(backend, member, find("manager").phoneNumber ?? ""), {
+  const { backend, getUser } = setUp();
+  const member = getUser("member");
+  assert.throws(() => sendBuddyPass(backend, member, getUser("manager").phoneNumber ?? ""), {
     message: "This person already has a quorvale subscription",
   });
   while (countRemainingBuddyPasses(backend, member.id) > 0) sendBuddyPass(backend, member, "415 555 0123");

@@ -26,8 +26,8 @@ export const countRemainingVisits = (backend: Backend, gym: Gym, userId: number)
   if (!findPlan(backend.db, userId)?.hasVenueAccess) return 0;
   if (gym.monthlyVisits === -1) return -1;
   const visits = backend.db.checkins.findBy("userId", userId, getCurrentMonthSpan(backend));
-  const used = visits.filter(({ gymId, isPlanVisit }) => isPlanVisit && gymId === gym.id).length;
-  return Math.max(0, gym.monthlyVisits - used);
+  const usedVisits = visits.filter(({ gymId, isPlanVisit }) => isPlanVisit && gymId === gym.id).length;
+  return Math.max(0, gym.monthlyVisits - usedVisits);
 };
 
 export const listReceivedBuddyPasses = (db: Tables, { phoneNumber }: User): BuddyPass[] =>
@@ -54,10 +54,10 @@ const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: 
     rejectRequest("This class doesn't take place here");
   if (Math.abs(row.startTime - now()) > hour) rejectRequest("This class doesn't start now");
   if (!row.hasLimitedCapacity || row.totalCapacity === null) return;
-  const inside = [...db.bookings.findBy("classId", classId), ...db.checkins.findBy("classId", classId)];
-  const insideIds = new Set(inside.map(({ userId }) => userId));
-  const newcomers = people.filter(({ id }) => !insideIds.has(id)).length;
-  if (newcomers > 0 && insideIds.size + newcomers > row.totalCapacity) {
+  const attendances = [...db.bookings.findBy("classId", classId), ...db.checkins.findBy("classId", classId)];
+  const attendeeIds = new Set(attendances.map(({ userId }) => userId));
+  const newcomerCount = people.filter(({ id }) => !attendeeIds.has(id)).length;
+  if (newcomerCount > 0 && attendeeIds.size + newcomerCount > row.totalCapacity) {
     rejectRequest("Bummer – looks like this class is already full!");
   }
 };

@@ -74,9 +74,9 @@ export const seedCheckins = ({ db, now, random, scaleCount, pickRecentTime }: Se
     }
   }
   const gymIds = db.gyms.all().map(({ id }) => id);
-  const withVenues = db.users.all().filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
+  const usersWithVenueAccess = db.users.all().filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
   for (let index = 0; index < scaleCount(300); index++) {
-    const { id: userId } = random.pick(withVenues);
+    const { id: userId } = random.pick(usersWithVenueAccess);
     addCheckin({ userId, gymId: random.pick(gymIds), classId: null, enteredTime: pickRecentTime(60) - hour });
   }
 
@@ -87,9 +87,9 @@ export const seedCheckins = ({ db, now, random, scaleCount, pickRecentTime }: Se
     db.buddyPasses.insert({ senderId, recipientPhoneNumber, sentTime, redeemedTime });
   };
   sendBuddyPass(memberId, getDemoUserId("newcomer"), now - 30 * minute, false);
-  const withoutPlan = db.users.all().filter(({ id }) => !isDemoUser(id) && !findPlan(db, id));
-  for (const { id } of random.sample(withoutPlan, scaleCount(30))) {
-    const senderId = random.pick(withVenues).id;
+  const usersWithoutPlan = db.users.all().filter(({ id }) => !isDemoUser(id) && !findPlan(db, id));
+  for (const { id } of random.sample(usersWithoutPlan, scaleCount(30))) {
+    const senderId = random.pick(usersWithVenueAccess).id;
     if (senderId !== memberId) sendBuddyPass(senderId, id, pickRecentTime(40), random.chance(0.5));
   }
 };

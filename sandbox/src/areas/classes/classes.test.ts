@@ -25,7 +25,7 @@ const memberId = getDemoUserId("member");
 const setUp = () => {
   const backend = createBackend("test");
   const { db, now } = backend;
-  const createViewer = (id: number | null) =>
+  const createViewerContext = (id: number | null) =>
     createContext(backend, id === null ? null : db.users.getOrThrow(id), "");
   const detail = db.classDetails.insert({
     instructorId,
@@ -38,7 +38,7 @@ const setUp = () => {
     isActive: true,
   });
   const createSeries = (changes: Partial<CreateClassScheduleInput>) =>
-    createClassSchedule(createViewer(instructorId), {
+    createClassSchedule(createViewerContext(instructorId), {
       classDetailId: detail.id,
       format: "LIVE_STREAM",
       startTime: now() + day,
@@ -49,17 +49,17 @@ const setUp = () => {
       repeatRules: [],
       ...changes,
     });
-  const listOwn = () => db.classes.findBy("instructorId", instructorId);
-  return { backend, db, now, createViewer, detail, createSeries, listOwn };
+  const listOwnClasses = () => db.classes.findBy("instructorId", instructorId);
+  return { backend, db, now, createViewerContext, detail, createSeries, listOwnClasses };
 };
 
 test("a list holds what its reader may see", () => {
-  const { backend, db, now, createViewer, createSeries, listOwn } = setUp();
+  const { backend, db, now, createViewerContext, createSeries, listOwnClasses } = setUp();
   createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
-  const [template] = listOwn();
+  const [template] = listOwnClasses();
   assert.ok(template?.isVideoPublic);
-  for (const row of listOwn()) db.classes.delete(row.id);
-  const add = (name: string, hours: number, changes: Partial<ClassRow> = {}) => {
+  for (const row of listOwnClasses()) db.classes.delete(row.id);
+  const addClass = (name: string, hours: number, changes: Partial<ClassRow> = {}) => {
     const startTime = now() + hours * hour;
     return db.classes.insert({
       ...template,
@@ -71,14 +71,14 @@ test("a list holds what its reader may see", () => {
     });
   };
   const recorded = { liveStreamStartTime: now() - 50 * hour, liveStreamEndTime: now() - 49 * hour };
-  add("recording", -50, recorded);
-  const unlisted = add("unlisted", -49, { ...recorded, isVideoPublic: false });
-  add("upload", -48, { isVideoUploaded: true, endTime: null });
-  add("late", -0.5);
-  add("next", 1);
-  add("cancelled", 2, { isCancelled: true });
-  add("deleted", 3, { isActive: false });
-  add("later", 30);
+  addClass("recording", -50, recorded);
+  const unlisted = addClass("unlisted", -49, { ...recorded, isVideoPublic: false });
+  addClass("upload", -48, { isVideoUploaded: true, endTime: null });
+  addClass("late", -0.5);
+  addClass("next", 1);
+  addClass("cancelled", 2, { isCancelled: true });
+  addClass("deleted", 3, { isActive: false });
+  addClass("later", 30);
   db.stars.insert({ classId: unlisted.id, userId: memberId, createdTime: now() });
   followInstructor(backend, db.instructors.getOrThrow(instructorId), memberId);
 
@@ -101,15 +101,18 @@ test("a list holds what its reader may see", () => {
     [null, { instructorId, search: "theo" }, "recording late next later"],
   ];
   for (const [viewerId, input, names] of cases) {
-    const { items } = listClasses(createViewer(viewerId), { orderBy: { field: "startTime" }, ...input });
+    const { items } = listClasses(createViewerContext(viewerId), {
+      orderBy: { field: "startTime" },
+      ...input,
+    });
     assert.equal(items.map(({ name }) => name).join(" "), names, JSON.stringify({ viewerId, input }));
   }
-  assert.equal(listClasses(createViewer(null), { instructorId, first: 1 }).total, 4);
+  assert.equal(listClasses(createViewerContext(null), { instructorId, first: 1 }).total, 4);
 });
 
 test("there is always a class on air, and one that begins soon", () => {
-  const { now, createViewer } = setUp();
-  const { items } = listClasses(createViewer(null), {
+  const { now, createViewerContext } = setUp();
+  const { items } = listClasses(createViewerContext(null), {
     isOver: false,
     includeFormats: ["LIVE_STREAM"],
     excludeLowRatedInstructors: true,
@@ -120,7 +123,7 @@ test("there is always a class on air, and one that begins soon", () => {
 });
 
 test("a weekly series is planned on its days, and the rest of it can be cancelled", () => {
-  const { backend, db, now, detail, createSeries, listOwn } = setUp();
+  const { backend, db, now, detail, createSeries, listOwnClasses } = setUp();
   const repeatRules = [
     { day: "MONDAY", time: "07:00" },
     { day: "THURSDAY", time: "18:30" },
@@ -132,14 +135,14 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
   assert.throws(() => createSeries({ repeatRules: [{ day: "MONDAY", time: "25:00" }] }), /no time of day/);
   createSeries({ repeatRules: [...repeatRules] });
 
-  const times = listOwn().map(({ startTime }) => new Date(startTime * 1000));
+  const times = listOwnClasses().map(({ startTime }) => new Date(startTime * 1000));
   assert.equal(times.length, 24);
   assert.deepEqual(
     new Set(times.map((time) => `${time.getDay()} ${time.getHours()}:${time.getMinutes()}`)),
     new Set(["1 7:0", "4 18:30"]),
   );
-  const [first, second, third] = listOwn().filter(
-    ({ repeatRuleId }) => repeatRuleId === listOwn()[0]?.repeatRuleId,
+  const [first, second, third] = listOwnClasses().filter(
+    ({ repeatRuleId }) => repeatRuleId === listOwnClasses()[0]?.repeatRuleId,
   );
   assert.ok(first?.repeatRuleId && second && third);
   db.bookings.insert({
@@ -164,19 +167,19 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
   });
 
   deleteClassDetail(backend, detail);
-  assert.ok(listOwn().every(({ isActive }) => !isActive));
+  assert.ok(listOwnClasses().every(({ isActive }) => !isActive));
 });
 
 test("what has begun keeps its time, and what is over its place, too", () => {
-  const { backend, db, now, createSeries, listOwn } = setUp();
+  const { backend, db, now, createSeries, listOwnClasses } = setUp();
   createSeries({
     format: "IN_PERSON",
     googlePlaceId: "sligo-creek",
     repeatRules: [{ day: "MONDAY", time: "07:00" }],
   });
-  const [row] = listOwn();
+  const [row] = listOwnClasses();
   assert.ok(row);
-  const change = (changes: Partial<UpdateClassInput>) =>
+  const changeClass = (changes: Partial<UpdateClassInput>) =>
     updateClass(backend, row, {
       id: row.id,
       name: "Slow Flow",
@@ -188,60 +191,62 @@ test("what has begun keeps its time, and what is over its place, too", () => {
       hasLimitedCapacity: false,
       ...changes,
     });
-  const move = (startTime: number) =>
+  const moveClass = (startTime: number) =>
     db.classes.update(row.id, { startTime, endTime: startTime + 45 * minute });
-  assert.throws(() => change({ duration: 0 }), /duration is not possible/);
+  assert.throws(() => changeClass({ duration: 0 }), /duration is not possible/);
 
-  move(now() - 10 * minute);
+  moveClass(now() - 10 * minute);
   for (const changes of [{ startTime: now() + day }, { duration: 60 }]) {
-    assert.throws(() => change(changes), /too late/);
+    assert.throws(() => changeClass(changes), /too late/);
   }
-  assert.throws(() => change({ startTime: now() - 1 }), { message: "StartTime must be in the future" });
-  assert.equal(change({ googlePlaceId: "union-hall" }).googlePlaceId, "union-hall");
+  assert.throws(() => changeClass({ startTime: now() - 1 }), { message: "StartTime must be in the future" });
+  assert.equal(changeClass({ googlePlaceId: "union-hall" }).googlePlaceId, "union-hall");
 
-  move(now() - 2 * hour);
+  moveClass(now() - 2 * hour);
   for (const changes of [{ googlePlaceId: "sligo-creek" }, { capacity: 5, hasLimitedCapacity: true }]) {
-    assert.throws(() => change(changes), /too late/);
+    assert.throws(() => changeClass(changes), /too late/);
   }
   assert.throws(() => cancelClass(backend, row, null), /is over/);
-  assert.equal(change({ name: "Slower Flow" }).name, "Slower Flow");
+  assert.equal(changeClass({ name: "Slower Flow" }).name, "Slower Flow");
   assert.equal(row.endTime, row.startTime + 45 * minute);
 
   // An online class begins when it goes on air.
   db.classes.update(row.id, { format: "LIVE_STREAM" });
-  move(now() - 10 * minute);
-  assert.equal(change({ startTime: now() + hour }).startTime, now() + hour);
-  move(now() - 10 * minute);
+  moveClass(now() - 10 * minute);
+  assert.equal(changeClass({ startTime: now() + hour }).startTime, now() + hour);
+  moveClass(now() - 10 * minute);
   db.classes.update(row.id, { liveStreamStartTime: now() });
-  assert.throws(() => change({ startTime: now() + hour }), /too late/);
+  assert.throws(() => changeClass({ startTime: now() + hour }), /too late/);
 
   // A stream that has ended is over, whenever its class was to begin.
   db.classes.update(row.id, {
     liveStreamStartTime: now() - 60,
     liveStreamEndTime: now(),
   });
-  move(now() + hour);
-  assert.throws(() => change({ startTime: now() + day }), /too late/);
+  moveClass(now() + hour);
+  assert.throws(() => changeClass({ startTime: now() + day }), /too late/);
 });
 
 test("a member has one review of a class, which a dismissal neither replaces nor hides", () => {
-  const { backend, db, createViewer, createSeries, listOwn } = setUp();
+  const { backend, db, createViewerContext, createSeries, listOwnClasses } = setUp();
   createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
-  const [row] = listOwn();
+  const [row] = listOwnClasses();
   assert.ok(row);
   const dismissal = { classId: row.id, classRating: null, feedback: "", streamQualityRating: null };
-  const list = () =>
-    listClassReviews(createViewer(instructorId), {}).map(({ rating, feedback }) => [rating, feedback]);
+  const listReviews = () =>
+    listClassReviews(createViewerContext(instructorId), {}).map(({ rating, feedback }) => [rating, feedback]);
 
   reviewClass(backend, row, memberId, dismissal);
   assert.ok(findClassReview(db, row.id, memberId));
-  assert.deepEqual(list(), [[null, null]]);
+  assert.deepEqual(listReviews(), [[null, null]]);
   reviewClass(backend, row, memberId, { classId: row.id, classRating: 3 });
   reviewClass(backend, row, memberId, { classId: row.id, classRating: 5, feedback: "Better every week" });
   reviewClass(backend, row, memberId, dismissal);
-  assert.deepEqual(list(), [[5, "Better every week"]]);
+  assert.deepEqual(listReviews(), [[5, "Better every week"]]);
   const subject = { field: "classReview", id: findClassReview(db, row.id, memberId)?.id };
-  const told = db.notifications.findBy("userId", instructorId).map((notification) => notification.subject);
-  assert.equal(told.filter((other) => isDeepStrictEqual(other, subject)).length, 1);
-  assert.deepEqual(listClassReviews(createViewer(memberId), {}), []);
+  const subjects = db.notifications
+    .findBy("userId", instructorId)
+    .map((notification) => notification.subject);
+  assert.equal(subjects.filter((other) => isDeepStrictEqual(other, subject)).length, 1);
+  assert.deepEqual(listClassReviews(createViewerContext(memberId), {}), []);
 });

@@ -179,5 +179,9 @@ const findSortedClasses = ({
 export const listClasses = (context: Context, input: ClassesFeedInput) => {
   const search = prepareSearch(context, input);
   const rowFilters = filters.map((createFilter) => createFilter(search));
-  return filterAndPaginate(findSortedClasses(search), (row) => rowFilters.every((test) => test(row)), input);
+  return filterAndPaginate(
+    findSortedClasses(search),
+    (row) => rowFilters.every((matchesFilter) => matchesFilter(row)),
+    input,
+  );
 };

@@ -95,16 +95,16 @@ const listPresentUsers = (db: Tables, row: Class): User[] => [
 /** The members who booked a class that has begun, and neither watched it nor checked in for it, up to now. */
 export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   if (isWithoutCheckin(row) || !hasBegun(row, now())) return [];
-  const seen = new Set(listPresentUsers(db, row));
-  return listBookedUsers(db, row).filter((user) => !seen.has(user));
+  const presentUsers = new Set(listPresentUsers(db, row));
+  return listBookedUsers(db, row).filter((user) => !presentUsers.has(user));
 };
 
 /** Who came or, as long as the class hasn't begun, is about to. */
 export const listAttendees = (backend: Backend, row: Class): User[] => {
   const { db } = backend;
-  const missing = new Set(listNoShows(backend, row));
+  const noShows = new Set(listNoShows(backend, row));
   return [...new Set([...listPresentUsers(db, row), ...listBookedUsers(db, row)])].filter(
-    (user) => !missing.has(user),
+    (user) => !noShows.has(user),
   );
 };
 
@@ -122,12 +122,12 @@ export const listClassReviews = (
   { classId, userId, timeRange }: ClassReviewsFeedInput,
 ): Review[] => {
   const span = { from: timeRange?.start, to: timeRange?.end };
-  const find = (): Review[] => {
+  const findReviews = (): Review[] => {
     if (classId != null) return db.classReviews.findBy("classId", classId, span);
     if (userId != null) return db.classReviews.findBy("userId", userId, span);
     return db.classReviews.findBy("instructorId", viewer?.id, span);
   };
-  return find()
+  return findReviews()
     .filter((review) => userId == null || review.userId === userId)
     .reverse();
 };

@@ -208,18 +208,19 @@ export const updateClass = (backend: Backend, row: Class, input: UpdateClassInpu
     directions: isInPerson && input.directions !== undefined ? input.directions : row.directions,
   };
   const now = backend.now();
-  const settled = [
+  const lockedFields = [
     ...(hasBegun(row, now) ? timeFields : []),
     ...(getClassStatus(row, now) === "AFTER" ? placeFields : []),
   ];
-  if (settled.some((field) => changes[field] !== row[field])) rejectRequest("It is too late for this change");
-  const changed = db.classes.update(row.id, changes);
+  if (lockedFields.some((field) => changes[field] !== row[field]))
+    rejectRequest("It is too late for this change");
+  const updatedClass = db.classes.update(row.id, changes);
   const note = input.note?.trim();
   const subject: NotificationSubject = note
     ? { field: "classUpdatedWithNote", id: db.classUpdateNotes.insert({ classId: row.id, note }).id }
     : { field: "classUpdated", id: row.id };
   notifyBookedUsers(backend, row.id, subject);
-  return changed;
+  return updatedClass;
 };
 
 /** Cancels a class that isn't over, and tells those who booked. */

@@ -54,7 +54,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     db.googlePlaces.insert({ id, name, address, city, state, lat, long });
   }
   const placeIds = places.map(([id]) => id);
-  const starId = getDemoUserId("instructor");
+  const demoInstructorId = getDemoUserId("instructor");
   const userIds = db.users.all().map(({ id }) => id);
 
   const pickClassTexts = (activityId: number) => {
@@ -71,7 +71,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
 
   /** What a stream's class holds by now. The demo instructor's next one waits for whoever signs in. */
   const getStreamFields = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
-    const isLate = endTime > now && instructorId === starId;
+    const isLate = endTime > now && instructorId === demoInstructorId;
     if (format !== "LIVE_STREAM" || startTime > now || isLate) return {};
     const liveStreamViewersTotal = Math.ceil(20 + random.next() ** 3 * 180);
     return {
@@ -185,7 +185,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     const rule = db.repeatRules.insert({ classScheduleId, day: weekdays[slot.weekday] ?? "SUNDAY", time });
     addWeeklyClasses({ ...createTemplateFromDetail(detail, format), repeatRuleId: rule.id }, slot);
   };
-  const upload = (detail: Readonly<ClassDetailRow>, isProcessing = false) => {
+  const addUploadedVideo = (detail: Readonly<ClassDetailRow>, isProcessing = false) => {
     const startTime = isProcessing ? now - 5 * minute : pickRecentTime(pastDays) - hour;
     const liveStreamViewersTotal = isProcessing ? 0 : random.integer(0, 60);
     const endTime = isProcessing ? null : startTime + 30 * minute;
@@ -212,17 +212,17 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
         isActive: true,
       });
       addWeeklySeries(detail, random.chance(0.65) ? "LIVE_STREAM" : "IN_PERSON");
-      if (random.chance(0.3)) upload(detail);
-      if (instructor.id !== starId) continue;
+      if (random.chance(0.3)) addUploadedVideo(detail);
+      if (instructor.id !== demoInstructorId) continue;
       addWeeklySeries(detail, index === 0 ? "IN_PERSON" : "LIVE_STREAM");
-      upload(detail, index === 0);
+      addUploadedVideo(detail, index === 0);
     }
   }
 
   // Whatever the hour, some classes are on air, and the next one begins soon, for as long as a day of work.
   const details = db.classDetails
     .all()
-    .filter(({ instructorId }) => instructorId !== starId && !isRatedLow(db, instructorId));
+    .filter(({ instructorId }) => instructorId !== demoInstructorId && !isRatedLow(db, instructorId));
   for (let startTime = now - 40 * minute; startTime < now + 12 * hour; startTime += 20 * minute) {
     addClass(
       createTemplateFromDetail(random.pick(details), "LIVE_STREAM"),
@@ -230,7 +230,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
       45,
     );
   }
-  const [ownDetail] = db.classDetails.findBy("instructorId", starId);
+  const [ownDetail] = db.classDetails.findBy("instructorId", demoInstructorId);
   if (ownDetail)
     addClass(
       createTemplateFromDetail(ownDetail, "LIVE_STREAM"),

@@ -22,7 +22,7 @@ const subscriptionFields =
   "{ instructorSubscriptions { id status cancelsAtPeriodEnd currentPeriodEndTime } }";
 
 test("payouts are set up on a page of their own, and then a subscription can be sold", async () => {
-  backend = await createBackend(sandbox.address);
+  backend = await createBackend(sandbox.url);
   const instructor = await signIn("newInstructor");
   const other = await signIn("instructor");
   const createProduct = (price: number) =>
@@ -42,24 +42,27 @@ test("payouts are set up on a page of their own, and then a subscription can be 
   };
   const oldLink = await createLink();
   await backend.moveClock(day);
-  const expired = await fetch(oldLink, { redirect: "manual" });
-  assert.equal(expired.headers.get("location"), "https://a.test/expired");
+  const expiredResponse = await fetch(oldLink, { redirect: "manual" });
+  assert.equal(expiredResponse.headers.get("location"), "https://a.test/expired");
 
   const link = await createLink();
   assert.match(await (await fetch(link)).text(), /Canada/);
   const fields = "instructorPayoutAccountUpdated { id hasValidPayoutAccount }";
-  const [own, others] = await Promise.all([instructor.listen(fields), other.listen(fields)]);
-  const done = await fetch(link, {
+  const [ownPayouts, otherPayouts] = await Promise.all([
+    instructor.subscribe(fields),
+    other.subscribe(fields),
+  ]);
+  const finishedResponse = await fetch(link, {
     method: "POST",
     headers: { "content-type": "text/plain" },
     redirect: "manual",
   });
-  assert.equal(done.headers.get("location"), "https://a.test/back");
-  assert.deepEqual(await own.next(), {
+  assert.equal(finishedResponse.headers.get("location"), "https://a.test/back");
+  assert.deepEqual(await ownPayouts.next(), {
     instructorPayoutAccountUpdated: { id: instructor.userId, hasValidPayoutAccount: true },
   });
-  assert.deepEqual(others.events, []);
-  for (const { close } of [own, others]) close();
+  assert.deepEqual(otherPayouts.events, []);
+  for (const { close } of [ownPayouts, otherPayouts]) close();
 
   await assert.rejects(createProduct(4.99), /minimum/);
   const [product] = (await createProduct(9.99)).createInstructorProduct.instructorProducts;
@@ -78,7 +81,7 @@ test("payouts are set up on a page of their own, and then a subscription can be 
 });
 
 test("a member subscribes once, cancels to the end of the period, and may change their mind", async () => {
-  backend = await createBackend(sandbox.address);
+  backend = await createBackend(sandbox.url);
   const instructor = await signIn("instructor");
   const member = await signIn("manager");
   const { instructor: found } = await member.execute<{
@@ -100,7 +103,7 @@ test("a member subscribes once, cancels to the end of the period, and may change
   const [subscription] = await subscribe("pm_card_visa");
   assert.deepEqual(await subscribe("pm_card_chargeDeclined"), [subscription]);
 
-  const change = (name: string) =>
+  const changeSubscription = (name: string) =>
     member.execute(`mutation ($id: Int!) { ${name}(input: { subscriptionId: $id }) ${subscriptionFields} }`, {
       id: subscription?.id,
     });
@@ -111,11 +114,11 @@ test("a member subscribes once, cancels to the end of the period, and may change
         { id: member.userId, instructorId: instructor.userId },
       )
     ).user.hasInstructorSubscription;
-  await change("cancelInstructorSubscription");
-  await change("renewInstructorSubscription");
+  await changeSubscription("cancelInstructorSubscription");
+  await changeSubscription("renewInstructorSubscription");
   await backend.moveClock(31 * day);
   assert.equal(await isSubscribed(), true);
-  await change("cancelInstructorSubscription");
+  await changeSubscription("cancelInstructorSubscription");
   assert.equal(await isSubscribed(), true);
   await backend.moveClock(31 * day);
   assert.equal(await isSubscribed(), false);
@@ -134,11 +137,11 @@ test("a member subscribes once, cancels to the end of the period, and may change
 });
 
 test("instructors are found by what they teach, where they live and whom the viewer follows", async () => {
-  backend = await createBackend(sandbox.address);
+  backend = await createBackend(sandbox.url);
   const member = await signIn("member");
   const instructor = await signIn("instructor");
   type Row = { id: number; subscribersTotal: number; isFavorite: boolean; activities: { id: number }[] };
-  const list = async (input: object) =>
+  const listInstructors = async (input: object) =>
     (
       await member.execute<{ instructorsFeed: { instructors: Row[] } }>(
         "query ($input: InstructorsFeedInput!) { instructorsFeed(input: $input) { instructors { id subscribersTotal isFavorite activities { id } } } }",
@@ -146,28 +149,28 @@ test("instructors are found by what they teach, where they live and whom the vie
       )
     ).instructorsFeed.instructors;
 
-  const followers = (await list({ orderBy: [{ field: "subscribersTotal", direction: "DESC" }] })).map(
-    (row) => row.subscribersTotal,
-  );
+  const followerCounts = (
+    await listInstructors({ orderBy: [{ field: "subscribersTotal", direction: "DESC" }] })
+  ).map((row) => row.subscribersTotal);
   assert.deepEqual(
-    followers,
-    followers.toSorted((one, other) => other - one),
+    followerCounts,
+    followerCounts.toSorted((one, other) => other - one),
   );
-  const [popular] = await list({ search: "ines cal" });
+  const [popular] = await listInstructors({ search: "ines cal" });
   assert.equal(popular?.id, instructor.userId);
   const [activityId] = popular?.activities.map(({ id }) => id) ?? [];
-  const teachers = await list({ activityIds: [activityId] });
+  const teachers = await listInstructors({ activityIds: [activityId] });
   assert.ok(
     teachers.length > 0 && teachers.every((row) => row.activities.some(({ id }) => id === activityId)),
   );
-  assert.deepEqual(await list({ lat: 51.5, long: -0.1, withinDistance: 50 }), []);
+  assert.deepEqual(await listInstructors({ lat: 51.5, long: -0.1, withinDistance: 50 }), []);
 
-  const countFollowed = async () => (await list({ isFavorite: true })).length;
+  const countFollowed = async () => (await listInstructors({ isFavorite: true })).length;
   const before = await countFollowed();
   const input = { instructorId: instructor.userId };
-  const unfollow =
+  const unfollowMutation =
     "mutation ($input: RemoveInstructorFromFavoritesInput!) { removeInstructorFromFavorites(input: $input) { isFavorite } }";
-  assert.deepEqual(await member.execute(unfollow, { input }), {
+  assert.deepEqual(await member.execute(unfollowMutation, { input }), {
     removeInstructorFromFavorites: { isFavorite: false },
   });
   assert.equal(await countFollowed(), before - 1);

@@ -48,10 +48,10 @@ export const followInstructor = (backend: Backend, instructor: Instructor, userI
 };
 
 export const unfollowInstructor = (backend: Backend, instructor: Instructor, userId: number) => {
-  const following = findFollow(backend.db, instructor.id, userId);
-  if (!following) return;
-  withdrawNotification(backend, instructor.id, { field: "favoritedInstructor", id: following.id });
-  backend.db.follows.delete(following.id);
+  const follow = findFollow(backend.db, instructor.id, userId);
+  if (!follow) return;
+  withdrawNotification(backend, instructor.id, { field: "favoritedInstructor", id: follow.id });
+  backend.db.follows.delete(follow.id);
 };
 
 const listRatings = (db: Tables, instructorId: number): number[] =>
@@ -222,8 +222,8 @@ export const renewInstructorSubscriptions = ({ db }: Backend, span: Required<Spa
 
 const payoutLinkLifetime = 30 * minute;
 
-const requireWebUrl = (address: string) => {
-  if (!/^https?:\/\/[^/]/i.test(address)) rejectRequest(`"${address}" is no web address`);
+const requireWebUrl = (url: string) => {
+  if (!/^https?:\/\/[^/]/i.test(url)) rejectRequest(`"${url}" is no web address`);
 };
 
 /** Answers the secret in the address of the payout pages. */

@@ -37,32 +37,32 @@ const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
 ];
 
 export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }: SeedContext) => {
-  const starId = getDemoUserId("instructor");
-  const starterId = getDemoUserId("newInstructor");
+  const demoInstructorId = getDemoUserId("instructor");
+  const newInstructorId = getDemoUserId("newInstructor");
   const users = db.users.all();
   const others = users.filter(({ id }) => !isDemoUser(id)).slice(0, scaleCount(60) - 2);
-  const teachers = users.filter(({ id }) => id === starId || id === starterId).concat(others);
+  const teachers = users.filter(({ id }) => id === demoInstructorId || id === newInstructorId).concat(others);
   const activityIds = db.activities.all().map(({ id }) => id);
 
   const memberId = getDemoUserId("member");
   let memberSubscriptions = 0;
 
   for (const { id, firstname, lastname, hasBillingAccount } of teachers) {
-    const isStar = id === starId;
-    const isStarter = id === starterId;
-    const isEstablished = isStar || (!isStarter && random.chance(0.85));
+    const isDemoInstructor = id === demoInstructorId;
+    const isNewInstructor = id === newInstructorId;
+    const isEstablished = isDemoInstructor || (!isNewInstructor && random.chance(0.85));
     db.instructors.insert({
       id,
       urlSlug: `${firstname}${lastname}${id}`.toLowerCase(),
-      bio: isStarter ? null : `${random.pick(openings)} ${random.pick(closings)}`,
-      activityIds: isStarter ? [] : random.sample(activityIds, random.integer(1, 3)),
-      instagramUsername: isStarter ? null : `${firstname}.moves.${id}`.toLowerCase(),
+      bio: isNewInstructor ? null : `${random.pick(openings)} ${random.pick(closings)}`,
+      activityIds: isNewInstructor ? [] : random.sample(activityIds, random.integer(1, 3)),
+      instagramUsername: isNewInstructor ? null : `${firstname}.moves.${id}`.toLowerCase(),
       integratedWithInstagram: false,
-      adminRating: isStarter ? null : random.integer(30, 50) / 10,
+      adminRating: isNewInstructor ? null : random.integer(30, 50) / 10,
       isApproved: isEstablished,
       approvedTime: isEstablished ? pickRecentTime(700) : null,
       // Without it the app has no way into its instructor mode.
-      isReadyForReview: isEstablished || isStarter || random.chance(0.5),
+      isReadyForReview: isEstablished || isNewInstructor || random.chance(0.5),
       hasValidPayoutAccount: isEstablished,
       payoutCountry: isEstablished ? "US" : null,
       noRefundWindowHours: null,
@@ -79,17 +79,19 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
     if (!isEstablished) continue;
 
     const others = users.filter((user) => user.id !== id && !isDemoUser(user.id));
-    const followerIds = random.sample(others, isStar ? 80 : random.integer(3, 40)).map((user) => user.id);
+    const followerIds = random
+      .sample(others, isDemoInstructor ? 80 : random.integer(3, 40))
+      .map((user) => user.id);
     // The demo member follows a few of them, however large the marketplace is.
-    if (isStar || random.chance(9 / teachers.length)) followerIds.unshift(memberId);
+    if (isDemoInstructor || random.chance(9 / teachers.length)) followerIds.unshift(memberId);
     for (const userId of followerIds) {
       db.follows.insert({ instructorId: id, userId, createdTime: pickRecentTime(400) });
     }
 
     // A few instructors are not as good as the others.
-    const ratings = !isStar && random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
+    const ratings = !isDemoInstructor && random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
     // The demo member, who follows first, has still to review them.
-    for (const userId of followerIds.slice(1, isStar ? 15 : random.integer(1, 13))) {
+    for (const userId of followerIds.slice(1, isDemoInstructor ? 15 : random.integer(1, 13))) {
       db.instructorReviews.insert({
         instructorId: id,
         userId,
@@ -99,17 +101,18 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
       });
     }
 
-    if (!isStar && !random.chance(0.6)) continue;
+    if (!isDemoInstructor && !random.chance(0.6)) continue;
     const { id: instructorProductId } = db.instructorProducts.insert({
       instructorId: id,
       name: "standard",
       price: random.pick([999, 1499, 1999, 2499]),
       priceChangedTime: null,
     });
-    for (const userId of followerIds.slice(0, isStar ? 30 : random.integer(1, 6))) {
+    for (const userId of followerIds.slice(0, isDemoInstructor ? 30 : random.integer(1, 6))) {
       // The demo member pays two instructors, and has cancelled one of them.
       if (userId === memberId && ++memberSubscriptions > 2) continue;
-      const state = userId === memberId ? { cancelsAtPeriodEnd: !isStar } : random.pick(subscriptionStates);
+      const state =
+        userId === memberId ? { cancelsAtPeriodEnd: !isDemoInstructor } : random.pick(subscriptionStates);
       const isOver = state.status === "canceled";
       db.users.update(userId, { hasBillingAccount: true });
       db.instructorSubscriptions.insert({

@@ -23,7 +23,7 @@ test("each of the instructor's settings lets its own people write", () => {
     return classes.find((row) => row.format === format && !row.isCancelled && !row.isVideoUploaded);
   };
 
-  const stranger = addMember();
+  const strangerId = addMember();
   const people: Partial<Record<keyof DirectMessageSettings, number>> = {
     includeFollowers: addMember(),
     includeSubscribers: addMember(),
@@ -44,7 +44,7 @@ test("each of the instructor's settings lets its own people write", () => {
   const message = { message: "Hi", createdTime: time, seenTime: null };
   storeMessage(db, { ...message, senderId: instructorId, recipientId: people.includeConversations ?? 0 });
   // Writing to the instructor does not open the way.
-  storeMessage(db, { ...message, senderId: stranger, recipientId: instructorId });
+  storeMessage(db, { ...message, senderId: strangerId, recipientId: instructorId });
   const inPerson = findClass("IN_PERSON");
   assert(inPerson);
   db.bookings.insert({
@@ -65,17 +65,17 @@ test("each of the instructor's settings lets its own people write", () => {
     expiresTime: 0,
   });
 
-  const allIds = [stranger, ...Object.values(people)];
+  const allIds = [strangerId, ...Object.values(people)];
   const listWriters = (settings: Partial<DirectMessageSettings>) => {
-    const off = Object.fromEntries(Object.keys(noSettings).map((name) => [name, false]));
-    const directMessageSettings = { ...(off as DirectMessageSettings), ...settings };
+    const disabledSettings = Object.fromEntries(Object.keys(noSettings).map((name) => [name, false]));
+    const directMessageSettings = { ...(disabledSettings as DirectMessageSettings), ...settings };
     db.instructors.update(instructorId, { directMessageSettings });
     return allIds.filter((id) => canMessage(backend, id, instructorId));
   };
   for (const [name, id] of Object.entries(people))
     assert.deepEqual(listWriters({ [name]: true }), [id], name);
   assert.deepEqual(listWriters({ includeEveryone: true }), allIds);
-  db.directMessageBlocks.insert({ blockerId: stranger, blockedId: instructorId });
+  db.directMessageBlocks.insert({ blockerId: strangerId, blockedId: instructorId });
   assert.deepEqual(listWriters({ includeEveryone: true }), Object.values(people));
 });
 
@@ -103,9 +103,9 @@ test("whoever booked attends until the class begins, and then is missed unless t
     });
     const common = { classId: row.id, calendarEventId: null, createdTime: now(), paidAmount: null };
     for (const userId of [instructorId, seenId, bookedId]) db.bookings.insert({ ...common, userId });
-    const list = () =>
+    const listIds = () =>
       [listAttendees, listNoShows].map((listUsers) => listUsers(backend, row).map(({ id }) => id));
-    assert.deepEqual(list(), [[seenId, bookedId], []], name);
+    assert.deepEqual(listIds(), [[seenId, bookedId], []], name);
 
     backend.moveClock(hour);
     db.classes.update(row.id, place);
@@ -120,7 +120,7 @@ test("whoever booked attends until the class begins, and then is missed unless t
       });
     }
     const attendeeIds = [seenId, bookedId].filter((id) => !missingIds.includes(id));
-    assert.deepEqual(list(), [attendeeIds, missingIds], name);
+    assert.deepEqual(listIds(), [attendeeIds, missingIds], name);
   }
 });
 

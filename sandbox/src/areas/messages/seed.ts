@@ -34,16 +34,16 @@ const seedDialogues = ({ db, now, random, pickRecentTime }: SeedContext) => {
       storeMessage(db, { senderId, recipientId, message, createdTime, seenTime });
     });
   };
-  const starId = getDemoUserId("instructor");
+  const demoInstructorId = getDemoUserId("instructor");
   const memberId = getDemoUserId("member");
-  for (const { userId } of db.follows.findBy("instructorId", starId).slice(0, 35)) {
-    if (userId !== memberId) addDialogue(userId, starId);
+  for (const { userId } of db.follows.findBy("instructorId", demoInstructorId).slice(0, 35)) {
+    if (userId !== memberId) addDialogue(userId, demoInstructorId);
   }
   for (const { instructorId } of db.follows.findBy("userId", memberId).slice(0, 5))
     addDialogue(memberId, instructorId);
   // The demo member has a message to read.
   storeMessage(db, {
-    senderId: starId,
+    senderId: demoInstructorId,
     recipientId: memberId,
     createdTime: now - 90 * minute,
     seenTime: null,
@@ -57,15 +57,15 @@ type SeedNotification = { subject: NotificationSubject | null; createdTime: numb
 /** What a person has lately been told of, as the records have it. */
 const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRecentTime }: SeedContext) => {
   const notifications: SeedNotification[] = [];
-  const addNotifications = (field: NotificationSubject["field"], records: DatedRecord[], most = 3) => {
-    for (const { id, createdTime } of records.slice(-most)) {
+  const addNotifications = (field: NotificationSubject["field"], records: DatedRecord[], maxCount = 3) => {
+    for (const { id, createdTime } of records.slice(-maxCount)) {
       notifications.push({ subject: { field, id }, createdTime });
     }
   };
-  const lately = { from: now - 7 * day };
+  const lastWeek = { from: now - 7 * day };
   const friendIds = listFriendIds(db, userId);
 
-  const entries = db.feedItems.findBy("userId", userId, lately);
+  const entries = db.feedItems.findBy("userId", userId, lastWeek);
   const comments = entries.flatMap(({ id }) => db.feedItemComments.findBy("feedItemId", id));
   addNotifications("feedItemComment", comments);
   const highFives = entries.flatMap((entry) =>
@@ -74,17 +74,17 @@ const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRe
       .map(({ id }) => ({ id, createdTime: Math.min(entry.createdTime + 20 * minute, now) })),
   );
   addNotifications("feedItemHighFive", highFives);
-  const tagging = db.checkins
+  const taggedItems = db.checkins
     .findBy("taggedUserIds", userId)
     .flatMap(({ id }) => db.feedItems.findBy("checkinId", id));
   addNotifications(
     "taggedInFeedItem",
-    tagging.filter((entry) => canViewFeedItem(db, userId, entry)),
+    taggedItems.filter((entry) => canViewFeedItem(db, userId, entry)),
   );
-  const shared = friendIds.flatMap((id) => db.feedItems.findBy("userId", id, lately));
+  const sharedItems = friendIds.flatMap((id) => db.feedItems.findBy("userId", id, lastWeek));
   addNotifications(
     "share",
-    shared.flatMap(({ shareId, createdTime }) => (shareId ? { id: shareId, createdTime } : [])),
+    sharedItems.flatMap(({ shareId, createdTime }) => (shareId ? { id: shareId, createdTime } : [])),
   );
 
   addNotifications("friendRequest", db.friendRequests.findBy("recipientId", userId), 5);
@@ -93,23 +93,24 @@ const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRe
   addNotifications("directMessage", db.directMessages.findBy("recipientId", userId));
 
   const bookings = db.bookings.findBy("userId", userId);
-  const toCome = bookings.filter(({ classId }) => db.classes.getOrThrow(classId).startTime > now);
-  const withFriends = toCome.flatMap(({ classId }) =>
+  const upcomingBookings = bookings.filter(({ classId }) => db.classes.getOrThrow(classId).startTime > now);
+  const friendBookings = upcomingBookings.flatMap(({ classId }) =>
     db.bookings.findBy("classId", classId).filter((booking) => friendIds.includes(booking.userId)),
   );
-  addNotifications("friendAttendingClass", withFriends);
-  const over = bookings.flatMap(({ id, classId }) => {
+  addNotifications("friendAttendingClass", friendBookings);
+  const pastBookings = bookings.flatMap(({ id, classId }) => {
     const { endTime, format } = db.classes.getOrThrow(classId);
     return format === "IN_PERSON" && endTime !== null && endTime < now ? { id, createdTime: endTime } : [];
   });
-  addNotifications("inPersonReviewReminder", over, 1);
-  const [changed, noted] = toCome.filter(
+  addNotifications("inPersonReviewReminder", pastBookings, 1);
+  const [changedBooking, bookingWithNote] = upcomingBookings.filter(
     ({ classId }) => db.classes.getOrThrow(classId).instructorId !== null,
   );
-  if (changed) addNotifications("classUpdated", [{ id: changed.classId, createdTime: pickRecentTime(2) }]);
-  if (noted) {
+  if (changedBooking)
+    addNotifications("classUpdated", [{ id: changedBooking.classId, createdTime: pickRecentTime(2) }]);
+  if (bookingWithNote) {
     const note = "We start ten minutes later, so nobody has to run. Well, not before the class.";
-    const { id } = db.classUpdateNotes.insert({ classId: noted.classId, note });
+    const { id } = db.classUpdateNotes.insert({ classId: bookingWithNote.classId, note });
     addNotifications("classUpdatedWithNote", [{ id, createdTime: pickRecentTime(2) }]);
   }
 

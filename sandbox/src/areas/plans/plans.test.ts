@@ -6,17 +6,18 @@ import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { storeCard } from "../booking/payments.ts";
 import { addDependent, cancelPlan, findPlan, removeDependent, subscribeToPlan } from "./rules.ts";
 
-const start = () => {
+const setUp = () => {
   const backend = createBackend("test");
   const { db } = backend;
-  const find = (account: Parameters<typeof getDemoUserId>[0]) => db.users.getOrThrow(getDemoUserId(account));
-  return { backend, db, find, newcomer: find("newcomer"), manager: find("manager") };
+  const getUser = (account: Parameters<typeof getDemoUserId>[0]) =>
+    db.users.getOrThrow(getDemoUserId(account));
+  return { backend, db, getUser, newcomer: getUser("newcomer"), manager: getUser("manager") };
 };
 
 test("a plan begins with one trial, is paid by the month and runs out after a cancellation", () => {
-  const { backend, db, newcomer } = start();
+  const { backend, db, newcomer } = setUp();
   const plan = "VIRTUAL_PLUS_VENUE";
-  const state = () => {
+  const getPlanState = () => {
     const { status, cancelsAtPeriodEnd } = findPlan(db, newcomer.id) ?? {};
     return [status, cancelsAtPeriodEnd];
   };
@@ -29,46 +30,46 @@ test("a plan begins with one trial, is paid by the month and runs out after a ca
   });
 
   subscribeToPlan(backend, newcomer, { plan });
-  assert.deepEqual(state(), ["trialing", false]);
+  assert.deepEqual(getPlanState(), ["trialing", false]);
   assert.throws(() => subscribeToPlan(backend, newcomer, { plan }), {
     message: "User already has active subscription",
   });
   cancelPlan(db, newcomer);
-  assert.deepEqual(state(), ["trialing", true]);
+  assert.deepEqual(getPlanState(), ["trialing", true]);
   cancelPlan(db, newcomer, true);
-  assert.deepEqual(state(), [undefined, undefined]);
+  assert.deepEqual(getPlanState(), [undefined, undefined]);
 
   subscribeToPlan(backend, newcomer, { plan });
-  assert.deepEqual(state(), ["active", false]);
+  assert.deepEqual(getPlanState(), ["active", false]);
   backend.moveClock(100 * day);
   const nextBillingDate = findPlan(db, newcomer.id)?.nextBillingDate ?? 0;
   assert.ok(nextBillingDate > backend.now() && nextBillingDate <= backend.now() + 30 * day);
   storeCard(db, newcomer, "pm_card_chargeCustomerFail", true);
   backend.moveClock(30 * day);
-  assert.deepEqual(state(), ["past_due", false]);
+  assert.deepEqual(getPlanState(), ["past_due", false]);
 
   cancelPlan(db, newcomer, false);
-  assert.deepEqual(state(), ["past_due", true]);
+  assert.deepEqual(getPlanState(), ["past_due", true]);
   backend.moveClock(30 * day);
-  assert.deepEqual(state(), [undefined, undefined]);
+  assert.deepEqual(getPlanState(), [undefined, undefined]);
 });
 
 test("only the manager changes a group plan, which ends for all its members", () => {
-  const { backend, db, find, newcomer, manager } = start();
+  const { backend, db, getUser, newcomer, manager } = setUp();
   const [dependent] = db.users.findBy("groupManagerId", manager.id);
   assert.ok(dependent && newcomer.email);
-  const refusedAdditions = [
+  const rejectedAdditions = [
     ["", "Dependent not found"],
-    [find("member").email, "Dependent can NOT be part of a durez"],
+    [getUser("member").email, "Dependent can NOT be part of a durez"],
     [dependent.email, "Dependent can NOT be part of another legacy group"],
   ] as const;
-  for (const [email, message] of refusedAdditions) {
+  for (const [email, message] of rejectedAdditions) {
     assert.throws(() => addDependent(backend, manager, email ?? ""), { message });
   }
   const newcomerEmail = newcomer.email;
   assert.throws(() => addDependent(backend, dependent, newcomerEmail), /not allowed/);
   assert.throws(() => cancelPlan(db, dependent, true), { message: "Dependents cannot cancel subscriptions" });
-  assert.throws(() => cancelPlan(db, find("staff"), true), {
+  assert.throws(() => cancelPlan(db, getUser("staff"), true), {
     message: "User cannot cancel a corporate plan",
   });
 

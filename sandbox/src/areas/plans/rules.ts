@@ -106,8 +106,8 @@ export const addDependent = ({ db, now }: Backend, manager: User, typedEmail: st
     rejectRequest("Dependent can NOT be part of another legacy group");
   }
   if (findOwnPlan(db, user.id)) rejectRequest("Dependent can NOT be part of a durez");
-  const recently = { from: now() - billingPeriod };
-  if (db.groupAdditions.findBy("managerId", manager.id, recently).length >= maxGroupAdditions) {
+  const lastBillingPeriod = { from: now() - billingPeriod };
+  if (db.groupAdditions.findBy("managerId", manager.id, lastBillingPeriod).length >= maxGroupAdditions) {
     rejectRequest("Group change limit has been exceeded");
   }
   if (listDependents(db, manager.id).length >= (manager.legacyPlanSize ?? 0)) {

@@ -146,8 +146,8 @@ const maxFacebookFriends = 8;
  */
 export const linkFacebookAccount = (db: Tables, user: User): User => {
   if (user.fbid !== null) return user;
-  const linked = db.users.all().filter(({ id, fbid }) => fbid !== null && id !== user.id);
-  const friends = linked.slice(0, maxFacebookFriends);
+  const linkedUsers = db.users.all().filter(({ id, fbid }) => fbid !== null && id !== user.id);
+  const friends = linkedUsers.slice(0, maxFacebookFriends);
   for (const { id, facebookFriendIds } of friends) {
     db.users.update(id, { facebookFriendIds: [...facebookFriendIds, user.id] });
   }
@@ -160,17 +160,19 @@ export const linkFacebookAccount = (db: Tables, user: User): User => {
 export const addHighFive = (backend: Backend, feedItem: FeedItem, userId: number) => {
   const { db, publish } = backend;
   const feedItemId = feedItem.id;
-  if (db.highFives.findBy("feedItemId", feedItemId).some((given) => given.userId === userId)) return;
+  if (db.highFives.findBy("feedItemId", feedItemId).some((highFive) => highFive.userId === userId)) return;
   const { id } = db.highFives.insert({ feedItemId, userId });
   publish("feedItemHighFivesUpdated", feedItem);
   if (userId !== feedItem.userId) notify(backend, feedItem.userId, { field: "feedItemHighFive", id });
 };
 
 export const removeHighFive = (backend: Backend, feedItem: FeedItem, userId: number) => {
-  const given = backend.db.highFives.findBy("feedItemId", feedItem.id).find((row) => row.userId === userId);
-  if (!given) return;
-  withdrawNotification(backend, feedItem.userId, { field: "feedItemHighFive", id: given.id });
-  backend.db.highFives.delete(given.id);
+  const highFive = backend.db.highFives
+    .findBy("feedItemId", feedItem.id)
+    .find((row) => row.userId === userId);
+  if (!highFive) return;
+  withdrawNotification(backend, feedItem.userId, { field: "feedItemHighFive", id: highFive.id });
+  backend.db.highFives.delete(highFive.id);
   backend.publish("feedItemHighFivesUpdated", feedItem);
 };
 

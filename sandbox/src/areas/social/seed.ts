@@ -7,12 +7,12 @@ import { areFriends, canViewFeedItem, listFriendIds } from "./rules.ts";
 export const seedSocial = ({ db, random, scaleCount, pickRecentTime }: SeedContext) => {
   const userIds = db.users.all().map(({ id }) => id);
   const newcomerId = getDemoUserId("newcomer");
-  const seen = new Set<string>();
+  const addedPairs = new Set<string>();
 
   const addFriendship = (one: number, other: number) => {
     const pair = `${Math.min(one, other)} ${Math.max(one, other)}`;
-    if (one === other || seen.has(pair)) return;
-    seen.add(pair);
+    if (one === other || addedPairs.has(pair)) return;
+    addedPairs.add(pair);
     db.friendships.insert({ userIds: [one, other], createdTime: pickRecentTime(700) });
   };
 
@@ -72,7 +72,7 @@ export const seedFeed = ({ db, now, random, scaleCount, pickRecentTime }: SeedCo
     db.feedItems.insert({ ...common, checkinId, userId, gymId, createdTime: enteredTime + hour });
   }
 
-  const comingClasses = db.classes
+  const upcomingClasses = db.classes
     .all({ from: now + day, to: now + 10 * day })
     .filter(({ isCancelled, instructorId }) => !isCancelled && instructorId !== null);
   const sharerIds = [
@@ -80,7 +80,7 @@ export const seedFeed = ({ db, now, random, scaleCount, pickRecentTime }: SeedCo
     ...random.sample(db.users.all(), scaleCount(40)).map(({ id }) => id),
   ].filter((id) => !isDemoUser(id));
   for (const sharerId of sharerIds) {
-    const classId = random.pick(comingClasses).id;
+    const classId = random.pick(upcomingClasses).id;
     const { id: shareId } = db.shares.insert({ sharerId, classId, comment: random.pick(shareTexts) });
     db.feedItems.insert({ ...common, shareId, userId: sharerId, createdTime: pickRecentTime(3) });
   }

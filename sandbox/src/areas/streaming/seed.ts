@@ -35,11 +35,11 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
 
     const bookedIds = db.bookings.findBy("classId", classId).map(({ userId }) => userId);
     const followerIds = db.follows.findBy("instructorId", instructorId).map(({ userId }) => userId);
-    const watching = new Set([
+    const viewerIds = new Set([
       ...bookedIds.filter(() => random.chance(0.8)),
       ...random.sample(followerIds, 3),
     ]);
-    for (const userId of watching) {
+    for (const userId of viewerIds) {
       db.classViews.insert({
         classId,
         userId,
@@ -52,8 +52,8 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
 
     // The chat keeps to the length of the films, so that all of it comes up while they play.
     const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
-    const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || watching.has(memberId);
-    for (const userId of isTalkedAbout ? random.sample([...watching], 5) : []) {
+    const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || viewerIds.has(memberId);
+    for (const userId of isTalkedAbout ? random.sample([...viewerIds], 5) : []) {
       const elapsedSeconds = random.integer(0, lastSecond);
       const mood = random.chance(0.3) && moods.length > 0 ? random.pick(moods) : null;
       db.classComments.insert({

@@ -13,7 +13,7 @@ after(() => sandbox.close());
 type Feed = { classesFeed: { classes: { id: number }[] } };
 
 test("a class goes on air, is watched and talked about, and becomes a recording for subscribers", async () => {
-  const backend = await createBackend(sandbox.address);
+  const backend = await createBackend(sandbox.url);
   const signIn = async (account: Parameters<typeof backend.signIn>[0]) =>
     createClient(backend.apiUrl, (await backend.signIn(account)).authToken);
   const [instructor, subscriber, stranger] = await Promise.all(
@@ -25,34 +25,37 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
     "{ classesFeed(input: { instructorId: 4, isOver: false, includeFormats: [LIVE_STREAM], first: 1 }) { classes { id } } }",
   );
   const classId = classesFeed.classes[0]?.id;
-  const change = <Data>(client: typeof guest, field: string, input: string, selection: string) =>
+  const runMutation = <Data>(client: typeof guest, field: string, input: string, selection: string) =>
     client.execute<Data>(`mutation { ${field}(input: { ${input} }) ${selection} }`);
   const comment = "leaveCommentOnVideo";
 
-  await assert.rejects(change(stranger, "createLiveStream", `classId: ${classId}`, "{ id }"), /not allowed/);
-  await assert.rejects(change(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
+  await assert.rejects(
+    runMutation(stranger, "createLiveStream", `classId: ${classId}`, "{ id }"),
+    /not allowed/,
+  );
+  await assert.rejects(runMutation(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
     message: "Cannot comment before video starts",
   });
-  const [statusSubscription, chat, over] = await Promise.all([
-    stranger.listen(
+  const [statusSubscription, chatSubscription, classOverSubscription] = await Promise.all([
+    stranger.subscribe(
       `liveStreamStatusUpdated(input: { classId: ${classId} }) { isLiveNow muxLiveStreamStatus streamKey status }`,
     ),
-    guest.listen(`classComment(input: { classId: ${classId} }) { comments { comment elapsedSeconds } }`),
-    guest.listen<{ classOver: { id: number } }>("classOver { id }"),
+    guest.subscribe(`classComment(input: { classId: ${classId} }) { comments { comment elapsedSeconds } }`),
+    guest.subscribe<{ classOver: { id: number } }>("classOver { id }"),
   ]);
 
-  const view = async (viewStatus: string, anonymousUserId: string | null = null, viewer = guest) => {
+  const reportView = async (viewStatus: string, anonymousUserId: string | null = null, viewer = guest) => {
     const input = `classId: ${classId}, status: ${viewStatus}, anonymousUserId: ${JSON.stringify(anonymousUserId)}`;
     const fields =
       "{ anonymousUserId class { liveStreamWaitersTotal liveStreamCurrentViewersTotal liveStreamViewersTotal } }";
-    type Answer = { setVideoViewStatus: { anonymousUserId: string; class: Record<string, number> } };
-    const { setVideoViewStatus } = await change<Answer>(viewer, "setVideoViewStatus", input, fields);
+    type ViewResult = { setVideoViewStatus: { anonymousUserId: string; class: Record<string, number> } };
+    const { setVideoViewStatus } = await runMutation<ViewResult>(viewer, "setVideoViewStatus", input, fields);
     return { id: setVideoViewStatus.anonymousUserId, totals: Object.values(setVideoViewStatus.class) };
   };
-  const { id, totals } = await view("WAITING");
+  const { id, totals } = await reportView("WAITING");
   assert.deepEqual(totals, [1, 0, 0]);
 
-  const { createLiveStream } = await change<{ createLiveStream: { streamKey: string } }>(
+  const { createLiveStream } = await runMutation<{ createLiveStream: { streamKey: string } }>(
     instructor,
     "createLiveStream",
     `classId: ${classId}`,
@@ -67,20 +70,25 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
       status: "DURING",
     },
   });
-  assert.deepEqual(await view("WATCHING", id), { id, totals: [0, 1, 1] });
-  assert.deepEqual((await view("WATCHING", id)).totals, [0, 1, 1]);
+  assert.deepEqual(await reportView("WATCHING", id), { id, totals: [0, 1, 1] });
+  assert.deepEqual((await reportView("WATCHING", id)).totals, [0, 1, 1]);
   // The guest signs in, and is still one person.
-  assert.deepEqual((await view("WATCHING", id, stranger)).totals, [0, 1, 2]);
-  assert.deepEqual((await view("LEFT", id, stranger)).totals, [0, 0, 2]);
+  assert.deepEqual((await reportView("WATCHING", id, stranger)).totals, [0, 1, 2]);
+  assert.deepEqual((await reportView("LEFT", id, stranger)).totals, [0, 0, 2]);
 
-  await assert.rejects(change(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
+  await assert.rejects(runMutation(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
     message: "elapsedSeconds is invalid",
   });
-  await change(stranger, comment, `id: ${classId}, comment: "Hi", elapsedSeconds: 2`, "{ id }");
-  assert.deepEqual(await chat.next(), { classComment: { comments: [{ comment: "Hi", elapsedSeconds: 2 }] } });
+  await runMutation(stranger, comment, `id: ${classId}, comment: "Hi", elapsedSeconds: 2`, "{ id }");
+  assert.deepEqual(await chatSubscription.next(), {
+    classComment: { comments: [{ comment: "Hi", elapsedSeconds: 2 }] },
+  });
 
-  await change(instructor, "endLiveStream", `classId: ${classId}`, "{ id }");
-  await assert.rejects(change(instructor, "createLiveStream", `classId: ${classId}`, "{ id }"), /has ended/);
+  await runMutation(instructor, "endLiveStream", `classId: ${classId}`, "{ id }");
+  await assert.rejects(
+    runMutation(instructor, "createLiveStream", `classId: ${classId}`, "{ id }"),
+    /has ended/,
+  );
   type Recording = { class: { status: string; videos: { url: string | null }[] } };
   const findRecordingUrls = async (client: typeof guest) => {
     const query = `{ class(input: { id: ${classId} }) { status videos { url } } }`;
@@ -93,31 +101,31 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   assert.equal(urls[0], urls[1]);
   const part = await fetch(String(urls[0]), { headers: { range: "bytes=0-99" } });
   assert.deepEqual([part.status, (await part.arrayBuffer()).byteLength], [206, 100]);
-  assert.ok(over.events.some(({ classOver }) => classOver.id === classId));
-  for (const { close } of [statusSubscription, chat, over]) close();
+  assert.ok(classOverSubscription.events.some(({ classOver }) => classOver.id === classId));
+  for (const { close } of [statusSubscription, chatSubscription, classOverSubscription]) close();
 });
 
 test("other instructors go on air on time, and off again", async () => {
-  const backend = await createBackend(sandbox.address);
+  const backend = await createBackend(sandbox.url);
   const guest = createClient(backend.apiUrl);
-  const list =
+  const classesQuery =
     "{ classesFeed(input: { isOver: false, includeFormats: [LIVE_STREAM] }) { classes { id isLiveNow instructor2 { id } } } }";
   const { classesFeed } = await guest.execute<{
     classesFeed: { classes: { id: number; isLiveNow: boolean; instructor2: { id: number } }[] };
-  }>(list);
+  }>(classesQuery);
   const next = classesFeed.classes.find(({ isLiveNow, instructor2 }) => !isLiveNow && instructor2.id !== 4);
   assert.ok(next);
-  const read = async () => {
+  const readTimes = async () => {
     const { startTime, endTime, liveStreamStartTime, liveStreamEndTime } = await backend.readRecord(
       "classes",
       next.id,
     );
     return { startTime, endTime, liveStreamStartTime, liveStreamEndTime };
   };
-  const { startTime, endTime } = await read();
+  const { startTime, endTime } = await readTimes();
   const now = Math.floor(Date.now() / 1000);
   await backend.moveClock(startTime - now + 5);
-  assert.deepEqual(await read(), {
+  assert.deepEqual(await readTimes(), {
     startTime,
     endTime,
     liveStreamStartTime: startTime,
@@ -128,11 +136,11 @@ test("other instructors go on air on time, and off again", async () => {
   );
   assert.doesNotMatch(await (await fetch(live.liveStreamURL)).text(), /ENDLIST/);
 
-  const over = await guest.listen("classOver { id status }");
+  const classOverSubscription = await guest.subscribe("classOver { id status }");
   await backend.moveClock((endTime ?? 0) - startTime);
-  assert.equal((await read()).liveStreamEndTime, endTime);
+  assert.equal((await readTimes()).liveStreamEndTime, endTime);
   assert.match(await (await fetch(live.liveStreamURL)).text(), /ENDLIST/);
-  const ended = over.events.map((event) => JSON.stringify(event));
+  const ended = classOverSubscription.events.map((event) => JSON.stringify(event));
   assert.ok(ended.includes(JSON.stringify({ classOver: { id: next.id, status: "AFTER" } })));
-  over.close();
+  classOverSubscription.close();
 });

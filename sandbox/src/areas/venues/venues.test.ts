@@ -13,18 +13,18 @@ after(() => sandbox.close());
 type Gyms = { gymsFeed: { gyms: { id: number; distance: number | null }[] } };
 
 test("venues come with their distance from the position that was sent", async () => {
-  const { execute } = createClient(sandbox.address);
-  const list = async (input: string) =>
+  const { execute } = createClient(sandbox.url);
+  const listGyms = async (input: string) =>
     (await execute<Gyms>(`{ gymsFeed(input: { ${input} }) { gyms { id distance } } }`)).gymsFeed.gyms;
-  const near = await list("lat: 38.9072, long: -77.0369, withinDistance: 2");
-  const distances = near.map(({ distance }) => Number(distance));
+  const nearbyGyms = await listGyms("lat: 38.9072, long: -77.0369, withinDistance: 2");
+  const distances = nearbyGyms.map(({ distance }) => Number(distance));
   assert.ok(distances.length > 3 && distances.every((distance) => distance <= 2));
-  assert.ok((await list("")).every(({ distance }) => distance === null));
+  assert.ok((await listGyms("")).every(({ distance }) => distance === null));
 
-  const place = await execute<{ gym: { latitude: number; longitude: number } }>(
+  const venue = await execute<{ gym: { latitude: number; longitude: number } }>(
     "{ gym(id: 1) { latitude longitude } }",
   );
-  const { latitude, longitude } = place.gym;
+  const { latitude, longitude } = venue.gym;
   const nearby = await execute<{ gym: { distance: number } }>(
     `{ gym(id: 1, lat: ${latitude + 0.0027}, long: ${longitude}) { distance } }`,
   );
@@ -32,7 +32,7 @@ test("venues come with their distance from the position that was sent", async ()
 });
 
 test("a member likes a venue and reviews it; a later review replaces the first", async () => {
-  const backend = await createBackend(sandbox.address);
+  const backend = await createBackend(sandbox.url);
   const { execute } = createClient(backend.apiUrl, (await backend.signIn("newcomer")).authToken);
   const countReviews = async () => {
     const { gym } = await execute<{ gym: { reviewsFeed: { total: number } } }>(
@@ -40,20 +40,20 @@ test("a member likes a venue and reviews it; a later review replaces the first",
     );
     return gym.reviewsFeed.total;
   };
-  const earlier = await countReviews();
-  const review = (rating: number, comment: string) =>
+  const previousCount = await countReviews();
+  const reviewVenue = (rating: number, comment: string) =>
     execute<{ reviewGym: { hasReviewed: boolean; reviews: object[] } }>(
       "mutation ($input: ReviewGymInput!) { reviewGym(input: $input) { hasReviewed reviews { rating comment } } }",
       { input: { id: 2, rating, comment } },
     );
-  await assert.rejects(review(6, ""), /from 1 to 5/);
-  await review(2, "Closed early");
-  const { reviewGym } = await review(5, "Open again!");
+  await assert.rejects(reviewVenue(6, ""), /from 1 to 5/);
+  await reviewVenue(2, "Closed early");
+  const { reviewGym } = await reviewVenue(5, "Open again!");
   assert.deepEqual(
     [reviewGym.hasReviewed, reviewGym.reviews[0]],
     [true, { rating: 5, comment: "Open again!" }],
   );
-  assert.equal(await countReviews(), earlier + 1);
+  assert.equal(await countReviews(), previousCount + 1);
 
   const favorites = "{ gymsFeed(input: { isFavorite: true }) { gyms { id } } }";
   await execute("mutation { addGymToFavorites(gymId: 2) { id isFavorite } }");

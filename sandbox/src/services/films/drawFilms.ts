@@ -10,7 +10,7 @@ const framesPerSecond = 12;
 
 type Point = [x: number, y: number];
 type Color = [red: number, green: number, blue: number];
-type Scene = { sky: Color; ground: Color; athlete: Color; move: (seconds: number) => Pose };
+type Scene = { sky: Color; ground: Color; athlete: Color; getPose: (seconds: number) => Pose };
 /** Angles from hanging straight down, outwards, in radians; `lean` is that of the back, `jump` is in pixels. */
 type Pose = { arms: Point; legs: number; lean: number; jump: number };
 
@@ -22,7 +22,7 @@ const scenes: Record<string, Scene> = {
     sky: [253, 226, 200],
     ground: [154, 84, 114],
     athlete: [74, 44, 77],
-    move: (seconds) => ({
+    getPose: (seconds) => ({
       arms: [Math.PI * seconds, Math.PI * seconds],
       legs: 0.2,
       lean: 0,
@@ -33,7 +33,7 @@ const scenes: Record<string, Scene> = {
     sky: [217, 236, 247],
     ground: [63, 113, 150],
     athlete: [31, 59, 87],
-    move: (seconds) => {
+    getPose: (seconds) => {
       const open = oscillate(seconds, 1);
       return {
         arms: [0.3 + 2.5 * open, 0.3 + 2.5 * open],
@@ -47,7 +47,7 @@ const scenes: Record<string, Scene> = {
     sky: [230, 242, 222],
     ground: [85, 135, 95],
     athlete: [39, 74, 58],
-    move: (seconds) => {
+    getPose: (seconds) => {
       const side = Math.sin((Math.PI * seconds) / 2);
       return { arms: [side > 0 ? 2.9 : 0.3, side > 0 ? 0.3 : 2.9], legs: 0.3, lean: 0.4 * side, jump: 0 };
     },
@@ -56,7 +56,7 @@ const scenes: Record<string, Scene> = {
     sky: [251, 221, 227],
     ground: [140, 74, 107],
     athlete: [67, 38, 68],
-    move: (seconds) => ({
+    getPose: (seconds) => ({
       arms: [1.2 + oscillate(seconds, 1), 2.2 - oscillate(seconds, 1)],
       legs: 0.1 + 0.5 * oscillate(seconds, 2),
       lean: 0.15 * Math.sin(Math.PI * seconds),
@@ -92,16 +92,16 @@ const getDistance = ([x, y]: Point, [from, to]: [Point, Point, number]): number 
   return Math.hypot(x - from[0] - share * across, y - from[1] - share * down);
 };
 
-const drawFrame = ({ sky, ground, athlete, move }: Scene, seconds: number): Buffer => {
+const drawFrame = ({ sky, ground, athlete, getPose }: Scene, seconds: number): Buffer => {
   const frame = Buffer.alloc(width * height * 3);
-  const lines = getAthleteLines(move(seconds));
+  const lines = getAthleteLines(getPose(seconds));
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
       const distances = lines.map((line) => getDistance([x, y], line) - line[2]);
-      const cover = Math.min(Math.max(0.5 - Math.min(...distances), 0), 1);
-      const back = y > 236 ? ground : sky;
-      for (const [part, value] of back.entries()) {
-        frame[(y * width + x) * 3 + part] = value + ((athlete[part] ?? 0) - value) * cover;
+      const coverage = Math.min(Math.max(0.5 - Math.min(...distances), 0), 1);
+      const background = y > 236 ? ground : sky;
+      for (const [channel, value] of background.entries()) {
+        frame[(y * width + x) * 3 + channel] = value + ((athlete[channel] ?? 0) - value) * coverage;
       }
     }
   }

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from "fastify";
 import sharp from "sharp";
 import { drawActivityIcon } from "./activityIcons.ts";
-import { drawPicture } from "./draw.ts";
+import { drawPicture } from "./drawPicture.ts";
 
 const maxSide = 2400;
 

@@ -3,10 +3,10 @@ import { test } from "node:test";
 import { startSandbox } from "../../index.ts";
 
 test("a city is found by name and by position, and looked up", async (context) => {
-  const { address, close } = await startSandbox();
+  const { url, close } = await startSandbox();
   context.after(close);
   const searchPlaces = async (path: string, query: Record<string, string>) =>
-    (await fetch(`${address}/maps/api/place/${path}/json?${new URLSearchParams(query)}`)).json();
+    (await fetch(`${url}/maps/api/place/${path}/json?${new URLSearchParams(query)}`)).json();
 
   const { predictions } = await searchPlaces("autocomplete", { input: "arl", types: "(cities)" });
   const { candidates } = await searchPlaces("findplacefromtext", {

@@ -32,7 +32,7 @@ const getUserProfile = (request: FastifyRequest) => {
 const listActivities = (db: Tables, ids: number[]) =>
   ids.map((id) => db.activities.getOrThrow(id)).map(({ id, name }) => ({ id, name }));
 
-type Profile = {
+type ProfileRequest = {
   Body: {
     firstname?: string | null;
     lastname?: string | null;
@@ -40,14 +40,14 @@ type Profile = {
     image?: string | null;
   };
 };
-type Place = { Body: Omit<HomeLocation, "id"> };
-type Preferences = { Body: { preferences: number[] } };
+type LocationRequest = { Body: Omit<HomeLocation, "id"> };
+type PreferencesRequest = { Body: { preferences: number[] } };
 
 export const serveProfile = async (app: FastifyInstance) => {
   app.get("/me", getUserProfile);
 
   /** The app also sends what phone it runs on; no push messages leave the sandbox, so that is not kept. */
-  app.put<Profile>(
+  app.put<ProfileRequest>(
     "/me",
     createBodySchema({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),
     (request) => {
@@ -59,13 +59,13 @@ export const serveProfile = async (app: FastifyInstance) => {
       });
       const photo = body.image ? storePhoto(backend, body.image) : user.photo;
       const isPrivate = body.isPrivate ?? user.isPrivate;
-      const changed = backend.db.users.update(id, { ...names, photo, isPrivate });
-      if (isPrivate !== user.isPrivate) backend.publish("userPrivacyUpdated", changed);
+      const updatedUser = backend.db.users.update(id, { ...names, photo, isPrivate });
+      if (isPrivate !== user.isPrivate) backend.publish("userPrivacyUpdated", updatedUser);
       return getUserProfile(request);
     },
   );
 
-  app.put<Place>(
+  app.put<LocationRequest>(
     "/set_location",
     createBodySchema({}, { city: "string", state: "string", latitude: "number", longitude: "number" }),
     (request) => {
@@ -92,7 +92,7 @@ export const serveProfile = async (app: FastifyInstance) => {
   const preferencesBodySchema = {
     schema: { body: { type: "object", properties: { preferences }, required: ["preferences"] } },
   };
-  app.post<Preferences>("/preferences", preferencesBodySchema, (request) => {
+  app.post<PreferencesRequest>("/preferences", preferencesBodySchema, (request) => {
     const { db } = request.backend;
     const { id } = requireUser(request);
     const quickPickIds = [...new Set(request.body.preferences)];

@@ -18,13 +18,15 @@ import { rejectRequest } from "../../backend/rejections.ts";
 import { createBodySchema, requireUser } from "./requests.ts";
 
 type CodeRequest = { Body: { number: string; login: boolean } };
-type Code = { Body: { number: string; code: string } };
-type NewAccount = { Body: { email: string; firstName: string; lastName: string; image?: string | null } };
+type VerificationRequest = { Body: { number: string; code: string } };
+type RegistrationRequest = {
+  Body: { email: string; firstName: string; lastName: string; image?: string | null };
+};
 
 const codeBodySchema = createBodySchema({ number: "string", code: "string" });
 
 /** The number, when the code is the one that was sent to it. */
-const requireVerifiedNumber = (db: Tables, { number, code }: Code["Body"]): string => {
+const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest["Body"]): string => {
   const phoneNumber = parsePhoneNumber(number, "Invalid phone number");
   return isCodeValid(db, phoneNumber, code)
     ? phoneNumber
@@ -50,23 +52,23 @@ export const serveSignIn = async (app: FastifyInstance) => {
     },
   );
 
-  app.post<Code>("/phone/soft_verification", codeBodySchema, ({ backend, body }) => ({
+  app.post<VerificationRequest>("/phone/soft_verification", codeBodySchema, ({ backend, body }) => ({
     number: requireVerifiedNumber(backend.db, body),
   }));
 
-  app.post<Code>("/phone/check_verification", codeBodySchema, (request) => {
+  app.post<VerificationRequest>("/phone/check_verification", codeBodySchema, (request) => {
     const { db } = request.backend;
     const number = requireVerifiedNumber(db, request.body);
     addPhoneNumber(db, requireUser(request), number);
     return { number };
   });
 
-  app.post<Code>("/login/phone", codeBodySchema, ({ backend: { db }, body }, reply) => {
+  app.post<VerificationRequest>("/login/phone", codeBodySchema, ({ backend: { db }, body }, reply) => {
     const member = findMemberByPhoneNumber(db, requireVerifiedNumber(db, body));
     return sendToken(reply, db, member ?? rejectRequest("Nobody has this phone number yet"));
   });
 
-  app.post<NewAccount>(
+  app.post<RegistrationRequest>(
     "/register",
     createBodySchema({ email: "string", firstName: "string", lastName: "string" }, { image: "string" }),
     ({ backend, body }, reply) => {

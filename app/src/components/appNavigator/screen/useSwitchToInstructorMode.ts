@@ -21,8 +21,8 @@ export const useSwitchToInstructorMode = (routeName: RouteName): void => {
   // The record may come later than the screen.
   const isInstructor = useSelector(({ user }: RootState) => isInstructorOrApplicant(user.user));
   useFocusEffect(() => {
-    const isSwitched = store.getState().user.appMode === MODES.instructor;
-    if (isInstructor && !isSwitched && INSTRUCTOR_SCREENS.includes(routeName)) {
+    const isInstructorMode = store.getState().user.appMode === MODES.instructor;
+    if (isInstructor && !isInstructorMode && INSTRUCTOR_SCREENS.includes(routeName)) {
       store.dispatch(reduxStore.user.actions.switchToInstructorMode());
     }
   });

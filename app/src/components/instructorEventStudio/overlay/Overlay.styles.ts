@@ -2,11 +2,11 @@ import { colors } from "@quorvale/colors";
 import { StyleSheet } from "react-native";
 
 export const WHITE = "#FFFFFF";
-const SIDE = 40;
+const SIDE_WIDTH = 40;
 export const ICON_SIZE = 24;
 const MAIN_BUTTON_SIZE = 64;
 
-const disc = {
+const mainButtonShape = {
   alignItems: "center",
   borderRadius: MAIN_BUTTON_SIZE / 2,
   height: MAIN_BUTTON_SIZE,
@@ -33,12 +33,12 @@ export const styles = StyleSheet.create({
   },
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
   loadingButtons: { alignItems: "center", flexDirection: "row", gap: 12, marginTop: 20 },
-  mainButton: { ...disc, backgroundColor: colors.pink[600] },
-  mainButtonLive: { ...disc, backgroundColor: WHITE },
+  mainButton: { ...mainButtonShape, backgroundColor: colors.pink[600] },
+  mainButtonLive: { ...mainButtonShape, backgroundColor: WHITE },
   mainText: { color: WHITE, fontSize: 14, fontWeight: "700", lineHeight: 17 },
   middle: { flex: 1, flexDirection: "row", padding: 16 },
   reason: { marginHorizontal: 40, marginTop: 8 },
-  side: { width: SIDE },
+  side: { width: SIDE_WIDTH },
   stop: { backgroundColor: colors.pink[600], borderRadius: 6, height: 26, width: 26 },
   tools: {
     alignItems: "center",
@@ -53,5 +53,5 @@ export const styles = StyleSheet.create({
   },
   // It reads upright while the phone is held upright and its screen is locked sideways.
   turnPhoneText: { alignItems: "center", gap: 20, transform: [{ rotate: "-90deg" }] },
-  white: { color: WHITE, fontSize: 16, textAlign: "center" },
+  whiteText: { color: WHITE, fontSize: 16, textAlign: "center" },
 });

@@ -84,7 +84,7 @@ export const Overlay = ({
   viewersTotal,
 }: OverlayProps) => {
   const insets = useSafeAreaInsets();
-  const inset = { paddingRight: insets.right, paddingTop: topPadding({ insets }) };
+  const insetStyle = { paddingRight: insets.right, paddingTop: topPadding({ insets }) };
   const { errorCode = null, reason, restart = null } = streamIngestLoadingState ?? {};
   const isSending = isLoadingStartStream || isLoadingEndStream;
   const studioView = getStudioView({
@@ -92,17 +92,17 @@ export const Overlay = ({
     isLive: isLiveNow,
     isLoading: isSending || (streamIngestLoadingState?.isLoading ?? false),
   });
-  const back = <BackButton onPress={onBack} showOverlay />;
+  const backButton = <BackButton onPress={onBack} showOverlay />;
   const previewError = streamPreviewCrashed && <PreviewErrorBanner onReopen={onResetStreamPreview} />;
 
   if (studioView === "LOADING") {
     return (
-      <FullScreen style={[styles.loading, inset]}>
+      <FullScreen style={[styles.loading, insetStyle]}>
         <LoadingIndicator
           message={getLoadingMessage({ errorCode, isLoadingEndStream, isLoadingStartStream, restart })}
           theme="DARK"
         >
-          {restart === "OFFERED" && reason && <Text style={[styles.white, styles.reason]}>{reason}</Text>}
+          {restart === "OFFERED" && reason && <Text style={[styles.whiteText, styles.reason]}>{reason}</Text>}
           {previewError}
           <View style={styles.loadingButtons}>
             {restart && (
@@ -117,22 +117,24 @@ export const Overlay = ({
             )}
           </View>
         </LoadingIndicator>
-        {!isLiveNow && !isSending && <View style={[styles.back, { top: inset.paddingTop }]}>{back}</View>}
+        {!isLiveNow && !isSending && (
+          <View style={[styles.back, { top: insetStyle.paddingTop }]}>{backButton}</View>
+        )}
       </FullScreen>
     );
   }
   if (studioView === "TURN_PHONE") {
     return (
-      <FullScreen style={[styles.turnPhone, inset]}>
+      <FullScreen style={[styles.turnPhone, insetStyle]}>
         <View style={styles.turnPhoneText}>
-          <Text style={styles.white}>Turn phone to landscape mode</Text>
+          <Text style={styles.whiteText}>Turn phone to landscape mode</Text>
           <Picture color={WHITE} height={64} source={turnPhoneIcon} width={64} />
         </View>
       </FullScreen>
     );
   }
   return (
-    <FullScreen style={[styles.controls, inset]}>
+    <FullScreen style={[styles.controls, insetStyle]}>
       {isLiveNow && showComments && (
         <View style={styles.comments}>
           <Comments
@@ -145,7 +147,7 @@ export const Overlay = ({
         </View>
       )}
       <View style={styles.middle}>
-        <View style={styles.side}>{!isLiveNow && back}</View>
+        <View style={styles.side}>{!isLiveNow && backButton}</View>
         <View style={styles.center}>
           <LiveStreamTimer liveStreamStartTime={liveStreamStartTime} viewersTotal={viewersTotal} />
           {previewError}

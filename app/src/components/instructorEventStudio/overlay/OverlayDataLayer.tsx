@@ -20,10 +20,10 @@ export const OverlayDataLayer = ({ classId, ...props }: OverlayProps & { classId
     classCommentSubscription,
     classId == null ? skipToken : { fetchPolicy: "no-cache", variables: { input: { classId } } },
   );
-  const latest = data?.classComment?.comments?.[0];
+  const latestComment = data?.classComment?.comments?.[0];
   const playSound = useEffectEvent(() => {
-    if (latest?.tip) tipSound.play();
+    if (latestComment?.tip) tipSound.play();
   });
-  useEffect(() => playSound(), [latest?.id]);
+  useEffect(() => playSound(), [latestComment?.id]);
   return <Overlay {...props} />;
 };

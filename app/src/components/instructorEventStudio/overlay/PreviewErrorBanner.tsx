@@ -6,7 +6,7 @@ import { styles } from "./Overlay.styles";
 /** Stands where the camera's picture has failed. */
 export const PreviewErrorBanner = ({ onReopen }: { onReopen: () => void }) => (
   <View style={styles.banner}>
-    <Text style={styles.white}>Your stream preview quit unexpectedly.</Text>
+    <Text style={styles.whiteText}>Your stream preview quit unexpectedly.</Text>
     <Button color="white" onPress={onReopen} size="large" textStyle={styles.bannerButtonText}>
       Reopen Preview
     </Button>

@@ -37,11 +37,11 @@ const redactKey = (text: string, streamUrl: string | null): string => {
 
 /** A copy for reports. */
 export const redactStreamKey = (report: object, streamUrl: string | null): object => {
-  const clean = (_: string, value: unknown) => {
-    const plain = value instanceof Error ? value.message : value;
-    return typeof plain === "string" ? redactKey(plain, streamUrl) : plain;
+  const redactValue = (_: string, value: unknown) => {
+    const text = value instanceof Error ? value.message : value;
+    return typeof text === "string" ? redactKey(text, streamUrl) : text;
   };
-  return JSON.parse(JSON.stringify(report, clean));
+  return JSON.parse(JSON.stringify(report, redactValue));
 };
 
 export type CaptureSettings = {
@@ -57,12 +57,12 @@ export type CaptureSettings = {
 /** The camera's picture size with the number of pixels nearest to the wanted one. */
 export const getResolution = (sizes: readonly string[], pixels: number): [width: number, height: number] => {
   const getDistance = ([width, height]: [number, number]) => Math.abs(width * height - pixels);
-  const read = (size: string): [number, number] => {
+  const parseSize = (size: string): [number, number] => {
     const [width, height] = size.split("x").map(Number);
     return [width ?? 0, height ?? 0];
   };
   return sizes
-    .map(read)
+    .map(parseSize)
     .reduce((nearest, size) => (getDistance(size) < getDistance(nearest) ? size : nearest));
 };
 
@@ -78,18 +78,18 @@ export const initializeStreamObject = async (
   { adaptiveBitrate, bitrate, cameraDirection, frameRate, ...settings }: CaptureSettings,
   streamUrl: string | null,
 ): Promise<void> => {
-  const names = options.STREAM_SETTINGS_OPTION;
+  const settingKeys = options.STREAM_SETTINGS_OPTION;
   warnIfBitrateIgnored({ adaptiveBitrate, bitrate });
   await RtmpIngestModule.configureStreamInfo({
     [options.STREAM_INFO_OPTION.CustomStreamURLString]: streamUrl,
   });
   await RtmpIngestModule.configureStreamSettings({
-    [names.CameraDirection]: cameraDirection,
-    [names.FrameRate]: frameRate,
-    [names.VideoFrameResolutionInverted]: settings.invertResolution,
-    [names.VideoOrientation]: settings.orientation,
-    ...(isIos && { [names.VideoFrameResolution]: settings.resolution }),
-    ...(!adaptiveBitrate && { [names.VideoBitrate]: bitrate }),
+    [settingKeys.CameraDirection]: cameraDirection,
+    [settingKeys.FrameRate]: frameRate,
+    [settingKeys.VideoFrameResolutionInverted]: settings.invertResolution,
+    [settingKeys.VideoOrientation]: settings.orientation,
+    ...(isIos && { [settingKeys.VideoFrameResolution]: settings.resolution }),
+    ...(!adaptiveBitrate && { [settingKeys.VideoBitrate]: bitrate }),
   });
   await RtmpIngestModule.initializeStreamSession({ ADAPTIVE_BITRATE: adaptiveBitrate });
   await RtmpIngestModule.prepareToStream();
@@ -104,17 +104,17 @@ export const initializeStreamObject = async (
 type SetIsRunning = (isRunning: boolean) => void;
 
 /** How many restarts are under way. One may replace another. */
-let restarts = 0;
+let pendingRestarts = 0;
 
 /** Counts starts and stops. A start that another one has replaced fails, too, and must not stop what came after it. */
-let turns = 0;
+let lastOperationId = 0;
 
 /** Why the latest start has failed; nothing once there is a new one. */
 let reason: string | undefined;
 
 /** On Android the camera tells anew that it runs, once the next stream has begun. */
 export const setStreamAsStopped = async (setIsCaptureSessionRunning?: SetIsRunning): Promise<void> => {
-  turns += 1;
+  lastOperationId += 1;
   await RtmpIngestModule.stopStream();
   if (!isIos) setIsCaptureSessionRunning?.(false);
 };
@@ -125,24 +125,24 @@ export const cleanupStreamObject = async (): Promise<void> => {
 };
 
 /** A stream comes back by itself after a phone call, but not once its instructor may be at home. In milliseconds. */
-const MAX_ABSENCE = 10 * 60_000;
+const MAX_ABSENCE_MS = 10 * 60_000;
 
 /** When the instructor last pressed for the stream, or was filmed. By the clock: an iPhone's timers sleep with the app. */
-let presence = 0;
+let lastPresenceTime = 0;
 
 /** Told of each press that leads on air: the way into the studio, "GO LIVE" and "Retry". */
 export const recordPresence = (): void => {
-  presence = Date.now();
+  lastPresenceTime = Date.now();
 };
 
-export const isAbsentTooLong = (): boolean => Date.now() - presence > MAX_ABSENCE;
+export const isAbsentTooLong = (): boolean => Date.now() - lastPresenceTime > MAX_ABSENCE_MS;
 
 /** Told while the camera runs. Whoever was away for long stays so until the next press. */
 export const extendPresence = (): void => {
   if (!isAbsentTooLong()) recordPresence();
 };
 
-type StartStream = {
+type StartStreamOptions = {
   /** Anything later is a restart. */
   isInitialSetup: boolean;
   onLoading: OnLoading | undefined;
@@ -158,15 +158,15 @@ export const generateStartStream =
     setIsCaptureSessionRunning,
     setLastRestartAttempt,
     streamUrl,
-  }: StartStream) =>
+  }: StartStreamOptions) =>
   async (): Promise<void> => {
     const { reconnecting, starting, unknown } = LOADING_STATES_ENUM;
     if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
-    turns += 1;
-    const turn = turns;
+    lastOperationId += 1;
+    const operationId = lastOperationId;
     reason = undefined;
     const restart = isInitialSetup ? 0 : 1;
-    restarts += restart;
+    pendingRestarts += restart;
     onLoading?.(
       isInitialSetup
         ? { errorCode: starting, isLoading: true, restart: null }
@@ -177,7 +177,7 @@ export const generateStartStream =
       setLastRestartAttempt?.(Date.now());
       analytics.track("stream_ingest_start_stream", { isInitialSetup });
     } catch (error) {
-      if (turn !== turns) return;
+      if (operationId !== lastOperationId) return;
       reason = error instanceof Error ? redactKey(error.message, streamUrl) : undefined;
       if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
       onLoading?.({ errorCode: unknown, isLoading: true, reason, restart: "OFFERED" });
@@ -186,7 +186,7 @@ export const generateStartStream =
         redactStreamKey({ error, isInitialSetup }, streamUrl),
       );
     } finally {
-      restarts -= restart;
+      pendingRestarts -= restart;
     }
   };
 
@@ -195,8 +195,8 @@ export const isOnline = ({ isConnected, isInternetReachable }: NetworkReport): b
   isInternetReachable && isConnected;
 
 /** A stream doesn't outlive its network, be it lost or left: from Wi-Fi to mobile data the phone is never offline. */
-export const hasNetworkChanged = (report: NetworkReport, former: NetworkReport): boolean =>
-  report.type !== former.type || isOnline(former) === false;
+export const hasNetworkChanged = (report: NetworkReport, previousReport: NetworkReport): boolean =>
+  report.type !== previousReport.type || isOnline(previousReport) === false;
 
 type StreamCondition = {
   isBackgrounded: boolean;
@@ -223,7 +223,7 @@ export const getLoadingState = ({
     return isBackgrounded && !reason ? backgrounded : unknown;
   };
   const errorCode = getErrorCode();
-  const restart = streamIngestState === "STOPPED" ? (restarts ? "RUNNING" : "OFFERED") : null;
+  const restart = streamIngestState === "STOPPED" ? (pendingRestarts ? "RUNNING" : "OFFERED") : null;
   return { errorCode, isLoading: errorCode !== null, reason, restart };
 };
 
@@ -255,8 +255,8 @@ export const findStreamIssue = ({
   if (isBackgrounded && isCaptureSessionRunning) return "backgrounded";
   const isStopped = streamIngestState === "STOPPED";
   if (isStopped && !hasAttemptedRestartPostDisconnect && isConnectedToInternet) return "disconnected";
-  const isNews = (muxLiveStreamStatusLastUpdated ?? 0) > idleRestartTime;
-  return muxLiveStreamStatus === "IDLE" && !isBackgrounded && isNews ? "idle" : null;
+  const isNewStatus = (muxLiveStreamStatusLastUpdated ?? 0) > idleRestartTime;
+  return muxLiveStreamStatus === "IDLE" && !isBackgrounded && isNewStatus ? "idle" : null;
 };
 
 export const defaultSettings = {

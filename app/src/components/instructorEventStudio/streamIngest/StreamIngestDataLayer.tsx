@@ -43,7 +43,7 @@ type StreamIngestProps = Partial<CaptureSettings> &
     onLoading?: OnLoading;
     /** The camera is ready to publish. */
     onPrepared?: () => void;
-    onPreviewError?: (failure: PreviewError) => void;
+    onPreviewError?: (previewError: PreviewError) => void;
     onProgress?: (event: IngestEvents["StreamingTime"]) => void;
     onStateChange?: (event: { codes: number[]; state: string }) => void;
     onWarning?: (event: IngestEvents["StreamingWarning"]) => void;
@@ -79,7 +79,7 @@ export const StreamIngestDataLayer = ({
   streamActive,
   streamUrl,
 }: StreamIngestProps) => {
-  const [initialized, setInitialized] = useState(false);
+  const [isInitialized, setIsInitialized] = useState(false);
   const [isCaptureSessionRunning, setIsCaptureSessionRunning] = useState(false);
   const [streamIngestState, setStreamIngestState] = useState<string | null>(null);
   const [isConnectedToInternet, setIsConnectedToInternet] = useState<boolean | null>(false);
@@ -94,7 +94,7 @@ export const StreamIngestDataLayer = ({
   const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
 
   const hasEnded = !isLiveNow && liveStreamEndTime != null;
-  const condition = { isBackgrounded, isConnectedToInternet, muxLiveStreamStatus };
+  const streamCondition = { isBackgrounded, isConnectedToInternet, muxLiveStreamStatus };
   const settings = {
     adaptiveBitrate,
     bitrate,
@@ -121,26 +121,27 @@ export const StreamIngestDataLayer = ({
   };
 
   useEffect(() => {
-    let former: NetworkReport | undefined;
+    let previousReport: NetworkReport | undefined;
     return networkState.listen((report) => {
       setIsConnectedToInternet(isOnline(report));
-      if (former && hasNetworkChanged(report, former)) setHasAttemptedRestartPostDisconnect(false);
-      former = report;
+      if (previousReport && hasNetworkChanged(report, previousReport))
+        setHasAttemptedRestartPostDisconnect(false);
+      previousReport = report;
     });
   }, []);
 
-  const prepare = useEffectEvent(async () => {
+  const prepareCamera = useEffectEvent(async () => {
     try {
       await initializeStreamObject(settings, streamUrl);
     } catch (cause) {
       return crashReports.report(new Error("The camera couldn't be prepared for a broadcast", { cause }));
     }
-    setInitialized(true);
+    setIsInitialized(true);
     onPrepared?.();
   });
   useEffect(() => {
     recordPresence();
-    void prepare();
+    void prepareCamera();
     return () => void cleanupStreamObject();
   }, []);
 
@@ -176,18 +177,18 @@ export const StreamIngestDataLayer = ({
   }, []);
 
   useEffect(() => {
-    if (!isIos || !initialized) return;
+    if (!isIos || !isInitialized) return;
     warnIfBitrateIgnored({ adaptiveBitrate, bitrate });
     void (adaptiveBitrate
       ? RtmpIngestModule.activateAdaptiveBitrate()
       : RtmpIngestModule.deactivateAdaptiveBitrate());
-  }, [adaptiveBitrate, bitrate, initialized]);
+  }, [adaptiveBitrate, bitrate, isInitialized]);
   useEffect(() => {
     if (streamUrl) void RtmpIngestModule.updateStreamInfo({ CustomStreamURLString: streamUrl });
   }, [streamUrl]);
 
   const handleStreamActive = useEffectEvent(() => {
-    if (!initialized || !streamUrl) return;
+    if (!isInitialized || !streamUrl) return;
     if (streamActive) {
       idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
       return void tryStartStream(true);
@@ -195,7 +196,7 @@ export const StreamIngestDataLayer = ({
     void setStreamAsStopped(setIsCaptureSessionRunning);
     analytics.track("stream_ingest_end_stream");
   });
-  useEffect(() => handleStreamActive(), [initialized, streamActive]);
+  useEffect(() => handleStreamActive(), [isInitialized, streamActive]);
 
   useEffect(() => {
     if (bitrate == null) return;
@@ -208,14 +209,14 @@ export const StreamIngestDataLayer = ({
     if (isIos) void RtmpIngestModule.updateFrameRate(frameRate);
   }, [frameRate]);
 
-  const tellLoading = useEffectEvent(() => {
+  const reportLoading = useEffectEvent(() => {
     if (!onLoading) return;
-    const onLoadingValue = getLoadingState({ ...condition, streamIngestState });
+    const onLoadingValue = getLoadingState({ ...streamCondition, streamIngestState });
     onLoading(onLoadingValue);
     analytics.track("stream_ingest_handle_on_loading", { onLoadingValue, streamIngestState });
   });
   useEffect(
-    () => tellLoading(),
+    () => reportLoading(),
     [isBackgrounded, isConnectedToInternet, lastRestartAttempt, muxLiveStreamStatus, streamIngestState],
   );
 
@@ -236,9 +237,9 @@ export const StreamIngestDataLayer = ({
   }, [isCaptureSessionRunning, streamIngestState]);
 
   const detectStreamIssuesAndReset = useEffectEvent(() => {
-    if (!initialized || hasEnded || (!isIos && !isCaptureSessionRunning)) return;
+    if (!isInitialized || hasEnded || (!isIos && !isCaptureSessionRunning)) return;
     const inputs = {
-      ...condition,
+      ...streamCondition,
       hasAttemptedRestartPostDisconnect,
       idleRestartTime: idleRestartTime.current,
       isCaptureSessionRunning,
@@ -259,7 +260,7 @@ export const StreamIngestDataLayer = ({
     () => detectStreamIssuesAndReset(),
     [
       hasAttemptedRestartPostDisconnect,
-      initialized,
+      isInitialized,
       isCaptureSessionRunning,
       isConnectedToInternet,
       muxLiveStreamStatus,

@@ -30,15 +30,15 @@ export const SelectCity = ({ navigation, route }: ScreenProps<"SelectCity">) => 
     if (text === undefined) return;
     let isWanted = true;
     const search = async () => {
-      const found = await getGoogleAutocomplete(text, "(cities)");
-      if (isWanted) setCities(found);
+      const predictions = await getGoogleAutocomplete(text, "(cities)");
+      if (isWanted) setCities(predictions);
     };
-    const pause = setTimeout(() => {
+    const timer = setTimeout(() => {
       search().catch((error: unknown) => console.warn(`The cities could not be found: ${error}`));
     }, SEARCH_DELAY_MS);
     return () => {
       isWanted = false;
-      clearTimeout(pause);
+      clearTimeout(timer);
     };
   }, [text]);
   const back = generateBack({ backupRouteName: "Explore", navigation });

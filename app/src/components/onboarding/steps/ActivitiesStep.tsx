@@ -10,7 +10,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { LegacyApi } from "../../../legacyApi";
 import type { Activity } from "../../../restClient";
-import { useStepAction, WizardButton, WizardStep } from "../../wizard";
+import { useActionWhileMounted, WizardButton, WizardStep } from "../../wizard";
 import { type StepProps, useSaveProgress } from "../Onboarding.utils";
 
 const ORANGE = "#F79F4D";
@@ -39,15 +39,15 @@ const loadActivityOptions = async (): Promise<ActivityOptions> => {
   const [activities, favorites] = await Promise.all([api.getActivities(), api.getPreferencesFav()]);
   if (activities.length === 0 || !favorites) throw new Error("The activities could not be loaded");
   return {
-    activities: [...activities].sort((one, other) => (one.name < other.name ? -1 : 1)),
+    activities: [...activities].sort((first, second) => (first.name < second.name ? -1 : 1)),
     favoriteIds: favorites.map(({ id }) => id),
   };
 };
 
-const save = async (picked: readonly Activity[], next: StepProps["next"]): Promise<() => void> => {
+const save = async (pickedActivities: readonly Activity[], next: StepProps["next"]): Promise<() => void> => {
   try {
-    await LegacyApi.getInstance().postPreferences(picked.map(({ id }) => id));
-    const activities = picked.map(({ name }) => name).join(", ");
+    await LegacyApi.getInstance().postPreferences(pickedActivities.map(({ id }) => id));
+    const activities = pickedActivities.map(({ name }) => name).join(", ");
     analyticsClient.track("favorites_submitted", { activities });
     return next;
   } catch {
@@ -58,17 +58,17 @@ const save = async (picked: readonly Activity[], next: StepProps["next"]): Promi
 export const ActivitiesStep = ({ answers, back, next, updateAnswers }: StepProps) => {
   useSaveProgress(ONBOARDING_SCREENS.FAV_ACT);
   const [options, setOptions] = useState<ActivityOptions | "missing">();
-  const load = () => {
+  const loadOptions = () => {
     setOptions(undefined);
     loadActivityOptions().then(setOptions, () => setOptions("missing"));
   };
-  useEffect(load, []);
+  useEffect(loadOptions, []);
   const { data } = useQuery(activitiesQuery);
 
   const { activities, favoriteIds } =
     options && options !== "missing" ? options : { activities: [], favoriteIds: [] };
   const pickedIds = answers.pickedIds ?? favoriteIds;
-  const [send, isBusy] = useStepAction(() =>
+  const [send, isBusy] = useActionWhileMounted(() =>
     save(
       activities.filter(({ id }) => pickedIds.includes(id)),
       next,
@@ -79,12 +79,12 @@ export const ActivitiesStep = ({ answers, back, next, updateAnswers }: StepProps
       back={back}
       isBusy={isBusy}
       isNextDisabled={activities.length === 0}
-      send={send}
+      next={send}
       skip={next}
       title="Pick your favorite activities:"
     >
       {!options && <ActivityIndicator color={colors.white[900]} size="large" />}
-      {options === "missing" && <WizardButton label="Try Again" onPress={load} />}
+      {options === "missing" && <WizardButton label="Try Again" onPress={loadOptions} />}
       <View style={styles.tiles}>
         {activities.map(({ id, name }) => {
           const isPicked = pickedIds.includes(id);

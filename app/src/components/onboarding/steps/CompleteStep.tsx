@@ -7,14 +7,14 @@ import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { navigateAfterSignIn } from "@quorvale/native-components/src/utilities/navigation";
 import { StyleSheet } from "react-native";
 import { store } from "../../../store";
-import { useStepAction, WizardButton, WizardStep } from "../../wizard";
+import { useActionWhileMounted, WizardButton, WizardStep } from "../../wizard";
 import { clearProgress, type StepProps, useSaveProgress } from "../Onboarding.utils";
 
 const styles = StyleSheet.create({ picture: { alignSelf: "center", marginBottom: 60 } });
 
 export const CompleteStep = ({ navigation }: StepProps) => {
   useSaveProgress(ONBOARDING_SCREENS.COMPLETE);
-  const [leave] = useStepAction(async () => {
+  const [finishOnboarding] = useActionWhileMounted(async () => {
     analyticsClient.track("profile_completed");
     await clearProgress().catch(crashReports.report);
     // The older API has changed the person, of which the loaded data know nothing.
@@ -29,7 +29,7 @@ export const CompleteStep = ({ navigation }: StepProps) => {
   return (
     <WizardStep title="You’re all set! Start exploring classes from your favorite instructors.">
       <Picture color={colors.white[900]} height={148} source={thumb} style={styles.picture} width={148} />
-      <WizardButton label="Let's go!" onPress={leave} />
+      <WizardButton label="Let's go!" onPress={finishOnboarding} />
     </WizardStep>
   );
 };

@@ -69,7 +69,7 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
   return (
     <WizardStep
       isNextDisabled={!home.state || isLoading}
-      send={() => (home.state ? goToNextStep() : alert("Error", "Please select a location"))}
+      next={() => (home.state ? goToNextStep() : alert("Error", "Please select a location"))}
       skip={goToNextStep}
       title={`Hi ${firstname}! Let's get you connected with local instructors and classes. Tell us where you call home.`}
     >

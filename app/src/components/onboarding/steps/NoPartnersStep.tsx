@@ -9,7 +9,7 @@ import type { StepProps } from "../Onboarding.utils";
 export const NoPartnersStep = ({ back, next }: StepProps) => (
   <WizardStep
     back={back}
-    send={next}
+    next={next}
     title="It looks like we don't have any partner locations in your area yet, but you can still use Quorvale to play with friends. We'll let you know when we are available near you!"
   >
     <Touchable hitSlop={12} onPress={generateOpenURL({ url: `${settings.WEB_SITE_URL}/cities` })}>

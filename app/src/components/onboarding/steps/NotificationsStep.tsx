@@ -8,9 +8,9 @@ import type { StepProps } from "../Onboarding.utils";
 export const NotificationsStep = ({ back, next, notificationStatus }: StepProps) => {
   const enableNotifications = async () => {
     if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
-    const answer = await permissions.request("notifications");
+    const status = await permissions.request("notifications");
     // An iPhone answers so to a first refusal, too.
-    if (answer === "blocked" && !isIos) {
+    if (status === "blocked" && !isIos) {
       promptOpenSettings(
         "Notifications are turned off",
         "Allow Quorvale to send you notifications in the phone’s settings.",

@@ -12,7 +12,7 @@ export const OnboardingPhoneStep = ({ back, next }: StepProps) => (
     isLogin={false}
     next={next}
     onSent={trackPhone}
-    phrases={["Invalid phone number", "already in use"]}
+    readablePhrases={["Invalid phone number", "already in use"]}
     placeholder="(555) 555-5555"
     title="Welcome to Quorvale! Enter your phone number to get started."
   />

@@ -8,7 +8,7 @@ import { pickAndUploadPhoto } from "@quorvale/native-components/src/utilities/de
 import { type ComponentRef, useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { LegacyApi } from "../../../legacyApi";
-import { generateShowError, useStepAction, WizardField, WizardStep } from "../../wizard";
+import { generateShowError, useActionWhileMounted, WizardField, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
 const styles = StyleSheet.create({
@@ -34,11 +34,11 @@ const PHOTO_OPTIONS: PhotoPickerOptions = {
 
 type Profile = { email: string; firstname: string; image: string | null; lastname: string };
 
-type Registration = Pick<StepProps, "answers" | "next"> & { onFailure: () => void };
+type RegistrationOptions = Pick<StepProps, "answers" | "next"> & { onError: () => void };
 
 const register = async (
   { email, firstname, image, lastname }: Profile,
-  { answers: { code = "", phone = "" }, next, onFailure }: Registration,
+  { answers: { code = "", phone = "" }, next, onError }: RegistrationOptions,
 ): Promise<() => void> => {
   if (!firstname || !lastname || !email) return generateShowError("Please enter all the fields");
   try {
@@ -48,32 +48,32 @@ const register = async (
     return () => next({ firstname });
   } catch (error) {
     return () => {
-      onFailure();
+      onError();
       generateShowError(error instanceof Error ? error.message : "Please try again!")();
     };
   }
 };
 
-const findFixedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
+const getFixedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
 
 /** Makes the account. Once it stands, only its phone number can still be missing, and its address stays. */
 export const ProfileStep = ({ answers, next }: StepProps) => {
-  const [fixedEmail, setFixedEmail] = useState(findFixedEmail);
+  const [fixedEmail, setFixedEmail] = useState(getFixedEmail);
   const [typedEmail, setTypedEmail] = useState("");
   const [firstname, setFirstname] = useState("");
   const [lastname, setLastname] = useState("");
   const [image, setImage] = useState<string | null>(null);
   const lastnameField = useRef<ComponentRef<typeof TextInput>>(null);
   const emailField = useRef<ComponentRef<typeof TextInput>>(null);
-  const onFailure = () => setFixedEmail(findFixedEmail);
-  const [send, isBusy] = useStepAction(() =>
+  const onError = () => setFixedEmail(getFixedEmail);
+  const [send, isBusy] = useActionWhileMounted(() =>
     register(
       { email: fixedEmail ?? typedEmail.trim(), firstname, image, lastname },
-      { answers, next, onFailure },
+      { answers, next, onError },
     ),
   );
   return (
-    <WizardStep isBusy={isBusy} send={send} title="What’s your name and email?">
+    <WizardStep isBusy={isBusy} next={send} title="What’s your name and email?">
       <Touchable
         aria-label={image ? "Change photo" : "Add photo"}
         onPress={() =>

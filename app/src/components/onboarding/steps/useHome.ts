@@ -15,7 +15,7 @@ export const useHome = () => {
   const [isLoading, setIsLoading] = useState(false);
   const lastRequest = useRef<object>(null);
   /** One place is stored after the other, or the server might keep the wrong one. */
-  const storing = useRef<Promise<unknown>>(Promise.resolve());
+  const pendingSave = useRef<Promise<unknown>>(Promise.resolve());
   useEffect(
     () => () => {
       lastRequest.current = null;
@@ -23,26 +23,26 @@ export const useHome = () => {
     [],
   );
 
-  const findAndSaveHome = async (findId: () => Promise<string>, onFailure: () => void) => {
+  const findAndSaveHome = async (getPlaceId: () => Promise<string>, onError: () => void) => {
     const request = {};
     lastRequest.current = request;
     const isLatestRequest = () => lastRequest.current === request;
 
     setIsLoading(true);
     // The time limit ends before anything is stored: what was told as a failure never comes true later.
-    const place = await rejectAfterTimeout(findId().then(getPlace)).catch((error: unknown) => {
+    const place = await rejectAfterTimeout(getPlaceId().then(getPlace)).catch((error: unknown) => {
       console.warn(`The home could not be found: ${error}`);
     });
     if (place) {
-      storing.current = storing.current.then(
+      pendingSave.current = pendingSave.current.then(
         () => isLatestRequest() && LegacyApi.getInstance().setUserLocation(place),
       );
     }
-    const isStored = place !== undefined && (await storing.current) !== false;
+    const isSaved = place !== undefined && (await pendingSave.current) !== false;
     if (!isLatestRequest()) return;
     setIsLoading(false);
-    if (!place) onFailure();
-    else if (isStored) setHome({ city: place.city.long_name, state: place.state.short_name });
+    if (!place) onError();
+    else if (isSaved) setHome({ city: place.city.long_name, state: place.state.short_name });
     else alert("Your location wasn’t saved", "Please try again.");
   };
 
@@ -50,7 +50,7 @@ export const useHome = () => {
     home,
     isLoading,
     /** Takes the place where the phone is. */
-    findHome: (onFailure = showHomeError) => findAndSaveHome(findCurrentPlaceId, onFailure),
+    findHome: (onError = showHomeError) => findAndSaveHome(findCurrentPlaceId, onError),
     setHome: (placeId: string) => findAndSaveHome(async () => placeId, showHomeError),
   };
 };

@@ -6,15 +6,16 @@ import { announceTitle } from "./announceTitle";
 
 /**
  * Android shows a new window over whatever page is on top. So one that is wanted while its own page is covered waits for that;
- * one that is open goes and comes with it. `isTurned` is another value after each return of the page.
+ * one that is open goes and comes with it. `refreshFlag` is another value after each return of the page.
  */
 const useModalVisibility = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
-  const [last, setLast] = useState({ isOpen: false, isPageOnTop, isTurned: false });
-  const isOpen = visible && (isPageOnTop || last.isOpen);
-  const hasReturned = isPageOnTop && !last.isPageOnTop;
-  const isTurned = hasReturned ? !last.isTurned : last.isTurned;
-  if (isOpen !== last.isOpen || isPageOnTop !== last.isPageOnTop) setLast({ isOpen, isPageOnTop, isTurned });
-  return { isOpen, isTurned };
+  const [previous, setPrevious] = useState({ isOpen: false, isPageOnTop, refreshFlag: false });
+  const isOpen = visible && (isPageOnTop || previous.isOpen);
+  const isBackOnTop = isPageOnTop && !previous.isPageOnTop;
+  const refreshFlag = isBackOnTop ? !previous.refreshFlag : previous.refreshFlag;
+  if (isOpen !== previous.isOpen || isPageOnTop !== previous.isPageOnTop)
+    setPrevious({ isOpen, isPageOnTop, refreshFlag });
+  return { isOpen, refreshFlag };
 };
 
 export const PhoneFrame = ({
@@ -25,14 +26,14 @@ export const PhoneFrame = ({
   visible = true,
   ...props
 }: FullScreenModalProps) => {
-  const { isOpen, isTurned } = useModalVisibility({ isPageOnTop, visible });
+  const { isOpen, refreshFlag } = useModalVisibility({ isPageOnTop, visible });
   useMarkModalOpen(isOpen && isPageOnTop);
   return (
     <Modal
       {...props}
       // Android takes a window away with its page, and shows it again when any property changes. This one does nothing else
       // there. A change while the page is still covered would bring the window over the other one.
-      allowSwipeDismissal={isTurned}
+      allowSwipeDismissal={refreshFlag}
       onShow={(event) => {
         announceTitle({ "aria-label": title, role });
         onShow?.(event);

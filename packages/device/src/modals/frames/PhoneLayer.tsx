@@ -7,12 +7,12 @@ import { announceTitle } from "./announceTitle";
 const styles = StyleSheet.create({ layer: { flex: 1 } });
 
 const OpenLayer = ({ children, ...props }: FullScreenModalProps) => {
-  const open = useEffectEvent(() => {
+  const handleOpen = useEffectEvent(() => {
     // A window would send it away, and it may cover the buttons.
     Keyboard.dismiss();
     announceTitle(props);
   });
-  useEffect(() => open(), []);
+  useEffect(() => handleOpen(), []);
   return (
     <FullWindowOverlay>
       <View style={styles.layer}>{children}</View>

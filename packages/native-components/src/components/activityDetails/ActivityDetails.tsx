@@ -23,10 +23,10 @@ const subSteps = {
 };
 
 const Steps = ({
-  backButton,
+  backHandlerRef,
   onPostpone,
   visit,
-}: ActivityDetailsProps & Pick<SubStepProps, "backButton">) => {
+}: ActivityDetailsProps & Pick<SubStepProps, "backHandlerRef">) => {
   const [screen, setScreen] = useState<Step>("LANDING");
   const SubStep = screen === "LANDING" ? null : subSteps[screen];
   return (
@@ -37,7 +37,7 @@ const Steps = ({
       </ModalStep>
       {SubStep && (
         <ModalStep key={screen}>
-          <SubStep backButton={backButton} setScreen={setScreen} visit={visit} />
+          <SubStep backHandlerRef={backHandlerRef} setScreen={setScreen} visit={visit} />
         </ModalStep>
       )}
     </>
@@ -49,15 +49,15 @@ const Steps = ({
  * of that step. The next one that is due comes in the same window.
  */
 export const ActivityDetails = (props: ActivityDetailsProps) => {
-  const backButton = useRef<() => void>(null);
+  const backHandlerRef = useRef<() => void>(null);
   return (
     <FullScreenModal
       animationType="slide"
       aria-label="Activity Details"
-      onRequestClose={() => backButton.current?.()}
+      onRequestClose={() => backHandlerRef.current?.()}
     >
       <ErrorBoundary key={props.visit.id} onError={props.onPostpone} screenName="ActivityDetails">
-        <Steps {...props} backButton={backButton} />
+        <Steps {...props} backHandlerRef={backHandlerRef} />
       </ErrorBoundary>
     </FullScreenModal>
   );

@@ -4,13 +4,13 @@ import { useSaveAndGoBack } from "./hooks/useSaveAndGoBack";
 import { type SubStepProps, useStepBackHandler } from "./steps";
 
 /** Any activity, for a visit that none of the venue's own describes. */
-export const ActivityPickerStep = ({ backButton, setScreen, visit }: SubStepProps) => {
+export const ActivityPickerStep = ({ backHandlerRef, setScreen, visit }: SubStepProps) => {
   const [, setActivityId, waitForSave] = useChosenActivity(visit);
   const [select, isSaving] = useSaveAndGoBack(setScreen, (activityId: number) => {
     setActivityId(activityId);
     return waitForSave();
   });
   const goBack = () => setScreen("LANDING");
-  useStepBackHandler(backButton, goBack);
+  useStepBackHandler(backHandlerRef, goBack);
   return <ActivityPicker isSaving={isSaving} onBack={goBack} onSelect={select} />;
 };

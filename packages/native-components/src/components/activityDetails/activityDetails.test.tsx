@@ -15,14 +15,14 @@ beforeEach(() => {
   jest.useFakeTimers({ now: NOW * 1000 });
 });
 
-const visitAt = (id: number, age: number) => ({ enteredTime: NOW - age, id });
+const createVisit = (id: number, age: number) => ({ enteredTime: NOW - age, id });
 
 test.each([
-  ["waits for exactly ten minutes", [visitAt(1, 600)], null, null],
-  ["is due a second later", [visitAt(1, 601)], null, 1],
-  ["isn't hidden by a newer one", [visitAt(2, 5), visitAt(1, 900), visitAt(3, 950)], null, 1],
-  ["stays open when another one becomes due", [visitAt(2, 601), visitAt(1, 900)], 1, 1],
-  ["makes room when it was published elsewhere", [visitAt(2, 601)], 1, 2],
+  ["waits for exactly ten minutes", [createVisit(1, 600)], null, null],
+  ["is due a second later", [createVisit(1, 601)], null, 1],
+  ["isn't hidden by a newer one", [createVisit(2, 5), createVisit(1, 900), createVisit(3, 950)], null, 1],
+  ["stays open when another one becomes due", [createVisit(2, 601), createVisit(1, 900)], 1, 1],
+  ["makes room when it was published elsewhere", [createVisit(2, 601)], 1, 2],
 ])("a visit %s", (_, visits, openId, dueId) => {
   expect(getDueVisitId({ openId, visits })).toBe(dueId);
 });
@@ -44,9 +44,9 @@ const visit = {
 
 const rowing = { __typename: "Activity", icon: null, id: 3, name: "Rowing" };
 
-/** Opens the window about a visit. The server refuses what `refusals` names, once each, and does the rest. */
-const open = async (refusals: string[], changes: object = {}) => {
-  const sent: string[] = [];
+/** Opens the window about a visit. The server refuses what `rejectedOperations` names, once each, and does the rest. */
+const openActivityDetails = async (rejectedOperations: string[], changes: object = {}) => {
+  const sentOperations: string[] = [];
   let stored = { ...visit, ...changes };
   const link = new ApolloLink(({ operationName = "", variables: { input } }) => {
     if (operationName === "ActivityDetails_newCheckin") return NEVER;
@@ -56,14 +56,14 @@ const open = async (refusals: string[], changes: object = {}) => {
       const checkins = stored.isPublished ? [] : [stored];
       return of({ data: { checkinsFeed: { __typename: "CheckinsFeed", checkins } } });
     }
-    sent.push(operationName);
+    sentOperations.push(operationName);
     const field = operationName.replace(/^U/, "u");
-    const refusal = refusals.indexOf(operationName);
-    if (refusal !== -1) {
-      refusals.splice(refusal, 1);
-      const answer = of({ data: { [field]: null }, errors: [{ message: "The database is busy" }] });
+    const rejectionIndex = rejectedOperations.indexOf(operationName);
+    if (rejectionIndex !== -1) {
+      rejectedOperations.splice(rejectionIndex, 1);
+      const response = of({ data: { [field]: null }, errors: [{ message: "The database is busy" }] });
       // Long enough for the next press.
-      return operationName === "UpdateCheckinTaggedUsers" ? answer.pipe(delay(50)) : answer;
+      return operationName === "UpdateCheckinTaggedUsers" ? response.pipe(delay(50)) : response;
     }
     stored = { ...stored, ...input, ...(operationName === "publishCheckin" && { isPublished: true }) };
     return of({ data: { [field]: stored } });
@@ -85,7 +85,7 @@ const open = async (refusals: string[], changes: object = {}) => {
   await wait();
   return {
     getStored: () => stored,
-    press: async (label: string | RegExp) => {
+    pressButton: async (label: string | RegExp) => {
       await fireEvent.press(screen.getByRole("button", { name: label }));
       await wait();
     },
@@ -100,14 +100,17 @@ const open = async (refusals: string[], changes: object = {}) => {
     publishElsewhere: () => {
       stored = { ...stored, isPublished: true };
     },
-    sent,
+    sentOperations,
   };
 };
 
 test("a closed visit is published only once the server keeps it private", async () => {
-  const { getStored, press, pressDialog, sent } = await open(["updateCheckinPrivacy", "publishCheckin"]);
-  await press("Close");
-  expect(sent).toEqual(["updateCheckinPrivacy"]);
+  const { getStored, pressButton, pressDialog, sentOperations } = await openActivityDetails([
+    "updateCheckinPrivacy",
+    "publishCheckin",
+  ]);
+  await pressButton("Close");
+  expect(sentOperations).toEqual(["updateCheckinPrivacy"]);
   expect(openDialogs).toMatchObject([{ label: "Your activity wasn’t saved" }]);
   await pressDialog("Try Again");
   expect(getStored()).toMatchObject({ isPrivate: true, isPublished: false });
@@ -120,17 +123,19 @@ test("a closed visit is published only once the server keeps it private", async 
 });
 
 test("a visit that was published on another device meanwhile doesn't turn private", async () => {
-  const { press, pressDialog, publishElsewhere, sent } = await open(["updateCheckinPrivacy"]);
-  await press("Close");
+  const { pressButton, pressDialog, publishElsewhere, sentOperations } = await openActivityDetails([
+    "updateCheckinPrivacy",
+  ]);
+  await pressButton("Close");
   publishElsewhere();
   await pressDialog("Try Again");
-  expect(sent).toEqual(["updateCheckinPrivacy"]);
+  expect(sentOperations).toEqual(["updateCheckinPrivacy"]);
   expect(screen.queryByText("Activity Details")).toBeNull();
 });
 
 test("a visit that can't be published doesn't lock the app", async () => {
-  const { getStored, press, pressDialog } = await open(["publishCheckin"]);
-  await press("Save Activity");
+  const { getStored, pressButton, pressDialog } = await openActivityDetails(["publishCheckin"]);
+  await pressButton("Save Activity");
   await pressDialog("Not Now");
   expect(screen.queryByText("Activity Details")).toBeNull();
   expect(getStored()).toMatchObject({ isPrivate: false, isPublished: false });
@@ -145,40 +150,45 @@ test("whoever else was in the class can be tagged, several at a time", async () 
     lastname: null,
     photo: null,
   }));
-  const spin = { __typename: "Class", attendees, id: 5, name: "Spin", startTime: NOW };
-  const { getStored, press } = await open([], { class: spin, taggedUsers: attendees.slice(0, 1) });
+  const spinClass = { __typename: "Class", attendees, id: 5, name: "Spin", startTime: NOW };
+  const { getStored, pressButton } = await openActivityDetails([], {
+    class: spinClass,
+    taggedUsers: attendees.slice(0, 1),
+  });
   expect(screen.queryByLabelText("Add Maya")).toBeNull();
   await fireEvent.press(screen.getByLabelText("Add Theo"));
   await fireEvent.press(screen.getByLabelText("Add Zoe"));
-  await press("Remove Ann");
+  await pressButton("Remove Ann");
   expect(getStored()).toMatchObject({ userIds: [3, 4] });
 });
 
 test("a visit isn't published with somebody who was just taken off it, when the server refuses that", async () => {
   const taggedUsers = [{ __typename: "User", firstname: "Ann", id: 1, lastname: null, photo: null }];
-  const { press, sent } = await open(["UpdateCheckinTaggedUsers"], { taggedUsers });
+  const { pressButton, sentOperations } = await openActivityDetails(["UpdateCheckinTaggedUsers"], {
+    taggedUsers,
+  });
   await fireEvent.press(screen.getByLabelText("Remove Ann"));
-  await press("Save Activity");
-  expect(sent).toEqual(["UpdateCheckinTaggedUsers"]);
+  await pressButton("Save Activity");
+  expect(sentOperations).toEqual(["UpdateCheckinTaggedUsers"]);
   expect(openDialogs).toMatchObject([{ label: "Your change wasn’t saved" }]);
   pressDialogButton("OK");
   expect(screen.getByLabelText("Remove Ann")).toBeTruthy();
 });
 
 test("a comment that is refused stays in its field until it is saved or given up", async () => {
-  const { getStored, press, pressBackButton, pressDialog } = await open([
+  const { getStored, pressButton, pressBackButton, pressDialog } = await openActivityDetails([
     "updateCheckinComment",
     "updateCheckinComment",
   ]);
-  await press(/^COMMENTS/);
+  await pressButton(/^COMMENTS/);
   await fireEvent.changeText(screen.getByLabelText("Comments"), "Great morning");
-  await press("DONE");
+  await pressButton("DONE");
   await pressDialog("OK");
   expect(screen.getByDisplayValue("Great morning")).toBeTruthy();
-  await press("Back");
+  await pressButton("Back");
   await pressDialog("Go Back Without Saving");
   expect(screen.getByText(/^Post a new PR/)).toBeTruthy();
-  await press(/^COMMENTS/);
+  await pressButton(/^COMMENTS/);
   await fireEvent.changeText(screen.getByLabelText("Comments"), "Great evening");
   await pressBackButton();
   expect(screen.getByText("Great evening")).toBeTruthy();
@@ -186,13 +196,13 @@ test("a comment that is refused stays in its field until it is saved or given up
 });
 
 test("an activity that is saved late shows it, and leaves alone what is written meanwhile", async () => {
-  const { getStored, press } = await open([]);
-  await press("Other");
+  const { getStored, pressButton } = await openActivityDetails([]);
+  await pressButton("Other");
   const choice = screen.getByRole("button", { name: "Rowing" });
   await fireEvent.press(choice);
   expect(choice).toBeDisabled();
   await fireEvent.press(screen.getByRole("button", { name: "Back" }));
-  await press(/^COMMENTS/);
+  await pressButton(/^COMMENTS/);
   expect(getStored()).toMatchObject({ activityIds: [3] });
   expect(screen.getByLabelText("Comments")).toBeTruthy();
 });

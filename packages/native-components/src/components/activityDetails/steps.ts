@@ -8,9 +8,11 @@ export type StepProps = { setScreen: (step: Step) => void; visit: Visit };
 /** Every step but the first leads back to that one. */
 export type SubStepProps = StepProps & {
   /** Holds what the phone's back button does on the step. */
-  backButton: Ref<() => void>;
+  backHandlerRef: Ref<() => void>;
 };
 
 /** Lets the phone's back button do what the step's own does. */
-export const useStepBackHandler = (backButton: SubStepProps["backButton"], onBack: () => void): void =>
-  useImperativeHandle(backButton, () => onBack);
+export const useStepBackHandler = (
+  backHandlerRef: SubStepProps["backHandlerRef"],
+  onBack: () => void,
+): void => useImperativeHandle(backHandlerRef, () => onBack);

@@ -12,7 +12,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { Activities } from "./ActivityPicker.operations";
 import { stylesheets } from "./ActivityPicker.styles";
-import { findActivities } from "./ActivityPicker.utils";
+import { filterActivities } from "./ActivityPicker.utils";
 
 type ActivityPickerProps = {
   activities: RetainedData<Activities>;
@@ -41,7 +41,7 @@ export const ActivityPicker = ({
       <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         <FlatList
           contentContainerStyle={main.listContent}
-          data={findActivities(retained ?? [], search)}
+          data={filterActivities(retained ?? [], search)}
           keyboardShouldPersistTaps="handled"
           keyExtractor={generateKeyExtractor()}
           ListFooterComponent={KeyboardSpacer}

@@ -1,5 +1,5 @@
 import type { Activities } from "./ActivityPicker.operations";
 
 /** The activities whose name holds the searched text, however it is written. */
-export const findActivities = (activities: Activities, search: string): Activities =>
+export const filterActivities = (activities: Activities, search: string): Activities =>
   activities.filter(({ name }) => (name ?? "").toLowerCase().includes(search.toLowerCase()));

@@ -1,11 +1,11 @@
 import { Children, type ReactElement } from "react";
 import { View } from "react-native";
 import { Button } from "../button";
-import { Dialog, type DialogTexts, type DialogWindowProps } from "../dialog";
+import { Dialog, type DialogModalProps, type DialogTexts } from "../dialog";
 import { styles } from "./Alert.styles";
 import { useSinglePress } from "./useSinglePress";
 
-export type AlertProps = DialogWindowProps &
+export type AlertProps = DialogModalProps &
   DialogTexts & {
     /** These replace the one button. */
     buttons?: readonly ReactElement[];

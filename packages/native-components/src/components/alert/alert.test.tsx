@@ -2,23 +2,23 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
 import { Alert } from ".";
 
-const leave = jest.fn();
+const onClose = jest.fn();
 
-const draw = (titleText: string) => (
-  <Alert onCloseAlert={leave} onPressOK={leave} titleText={titleText} visible />
+const createAlert = (titleText: string) => (
+  <Alert onCloseAlert={onClose} onPressOK={onClose} titleText={titleText} visible />
 );
 
 test("an answer counts once while the alert goes with its screen, and one to other words at once", async () => {
   jest.useFakeTimers();
   const press = () => fireEvent.press(screen.getByText("OK"));
-  await renderWithStore(draw("Success!"));
+  await renderWithStore(createAlert("Success!"));
   await press();
   await press();
-  expect(leave).toHaveBeenCalledTimes(1);
-  await screen.rerender(draw("Oops!"));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  await screen.rerender(createAlert("Oops!"));
   await press();
-  expect(leave).toHaveBeenCalledTimes(2);
+  expect(onClose).toHaveBeenCalledTimes(2);
   jest.setSystemTime(Date.now() + 1000);
   await press();
-  expect(leave).toHaveBeenCalledTimes(3);
+  expect(onClose).toHaveBeenCalledTimes(3);
 });

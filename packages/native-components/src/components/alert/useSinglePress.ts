@@ -9,13 +9,13 @@ const SCREEN_TRANSITION_MS = 1000;
  * too. One that its caller keeps open takes the next answer after that time, and one that says something else at once.
  */
 export const useSinglePress = ({ messageText, titleText, visible }: DialogTexts & { visible?: boolean }) => {
-  const answeredAt = useRef(0);
+  const lastPressTime = useRef(0);
   useEffect(() => {
-    answeredAt.current = 0;
+    lastPressTime.current = 0;
   }, [messageText, titleText, visible]);
-  return (act?: () => void) => (): void => {
-    if (Date.now() - answeredAt.current < SCREEN_TRANSITION_MS) return;
-    answeredAt.current = Date.now();
-    act?.();
+  return (onPress?: () => void) => (): void => {
+    if (Date.now() - lastPressTime.current < SCREEN_TRANSITION_MS) return;
+    lastPressTime.current = Date.now();
+    onPress?.();
   };
 };

@@ -18,9 +18,9 @@ export const Apollo = ({ children }: PropsWithChildren) => {
   }, []);
   useEffect(() => {
     if (!isWeb && deviceId === null) return;
-    const next = createClient({ authToken, baseUrl, deviceId });
-    setClient(next);
-    return () => next.stop();
+    const newClient = createClient({ authToken, baseUrl, deviceId });
+    setClient(newClient);
+    return () => newClient.stop();
   }, [authToken, baseUrl, deviceId]);
 
   return client && <ApolloProvider client={client}>{children}</ApolloProvider>;

@@ -22,7 +22,7 @@ export type AudienceRowProps = {
 type AudienceRowViewProps = AudienceRowProps & {
   hasCrown?: boolean;
   /** When it began, in Unix seconds. */
-  time: number | null;
+  startTime: number | null;
   /** Without somebody there is nobody to open or to write to. */
   user: (NonNullable<ComponentProps<typeof ContactImage>["user"]> & { readonly id: number }) | null;
 };
@@ -36,7 +36,7 @@ export const AudienceRow = ({
   hasCrown = false,
   hasMore = false,
   navigation,
-  time,
+  startTime,
   user,
 }: AudienceRowViewProps) => {
   const themed = useThemeStyles(stylesheets);
@@ -51,7 +51,7 @@ export const AudienceRow = ({
             {name}
           </Text>
         </View>
-        {time != null && <Text style={main.date}>{formatLongDate(time)}</Text>}
+        {startTime != null && <Text style={main.date}>{formatLongDate(startTime)}</Text>}
       </View>
     </>
   );

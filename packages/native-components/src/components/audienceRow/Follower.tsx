@@ -14,7 +14,7 @@ export const Follower = ({
     hasCrown={hasInstructorSubscription ?? false}
     hasMore={hasMore}
     navigation={navigation}
-    time={subscribedTime}
+    startTime={subscribedTime}
     user={user}
   />
 );

@@ -11,33 +11,33 @@ import { navigationRef } from "../../utilities/navigation";
 import { BackButton } from ".";
 import { canGoBack, generateOnPress } from "./BackButton.utils";
 
-const stackOf = (...names: string[]) => ({
+const createNavigation = (...names: string[]) => ({
   dispatch: jest.fn(),
   getState: () => ({ routeNames: ["Explore", "Events"], routes: names.map((name) => ({ name })) }),
 });
 
 test("shows where there is a way back, and takes it", () => {
-  const navigation = stackOf("Events");
+  const navigation = createNavigation("Events");
   const backupParams = {};
   expect(canGoBack({ navigation: null })).toBe(false);
   expect(canGoBack({ navigation })).toBe(false);
   expect(canGoBack({ backupRouteName: "Settings", navigation })).toBe(false);
   expect(canGoBack({ backupRouteName: "Explore", navigation })).toBe(true);
-  expect(canGoBack({ navigation: stackOf("Explore", "Events") })).toBe(true);
+  expect(canGoBack({ navigation: createNavigation("Explore", "Events") })).toBe(true);
 
   generateOnPress({ backupParams, backupRouteName: "Explore", navigation })();
   const routes = [{ name: "Explore", params: backupParams }];
   expect(navigation.dispatch.mock.calls).toEqual([[CommonActions.reset({ index: 0, routes })]]);
 
-  const deeper = stackOf("Explore", "Events");
+  const deeper = createNavigation("Explore", "Events");
   generateOnPress({ navigation: deeper })();
   expect(deeper.dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
 });
 
 test("leaves going back to its caller's own handler", () => {
-  const navigation = stackOf("Explore", "Events");
+  const navigation = createNavigation("Explore", "Events");
   const onPress = jest.fn();
-  expect(canGoBack({ navigation: stackOf("Events"), onPress })).toBe(true);
+  expect(canGoBack({ navigation: createNavigation("Events"), onPress })).toBe(true);
   generateOnPress({ navigation, onPress })();
   expect(onPress.mock.calls).toEqual([[]]);
   expect(navigation.dispatch).not.toHaveBeenCalled();

@@ -37,15 +37,15 @@ const props = { isLoading: false, onPress: () => {} };
 export const states = {
   plain: (
     <View style={{ gap: 8 }}>
-      {classes.map((shown) => (
-        <BookButton {...props} bookedClass={shown} key={shown.id} shouldShowIcon size="large" />
+      {classes.map((bookedClass) => (
+        <BookButton {...props} bookedClass={bookedClass} key={bookedClass.id} shouldShowIcon size="large" />
       ))}
     </View>
   ),
   "as an action": (
     <View style={{ flexDirection: "row", flexWrap: "wrap" }}>
-      {classes.map((shown) => (
-        <BookButton {...props} bookedClass={shown} isActionButton key={shown.id} />
+      {classes.map((bookedClass) => (
+        <BookButton {...props} bookedClass={bookedClass} isActionButton key={bookedClass.id} />
       ))}
     </View>
   ),

@@ -123,8 +123,8 @@ export const generateOnSchedule =
       return;
     }
     onBooked();
-    const site = getVenueBookingUrl(gym?.scheduleURL);
-    if (site) promptOnlineBooking(site);
+    const bookingUrl = getVenueBookingUrl(gym?.scheduleURL);
+    if (bookingUrl) promptOnlineBooking(bookingUrl);
     track("class_booked", bookedClass);
   };
 

@@ -67,11 +67,11 @@ export const BookButtonDataLayer = ({
   const [starClass] = useSendMutation(starClassMutation);
   const [unstarClass] = useSendMutation(unstarClassMutation);
   // One guard for all that the button does, so that nobody books twice.
-  const [press, isLoading] = useExclusiveAction((action: () => Promise<unknown>) => action());
+  const [runAction, isLoading] = useExclusiveAction((action: () => Promise<unknown>) => action());
   const { isPaying } = usePaymentMethodSelection();
 
   // A press that comes before the answer waits for it; one after a failure asks again.
-  const findUser = async () => data?.user ?? (await refetch()).data?.user;
+  const loadUser = async () => data?.user ?? (await refetch()).data?.user;
   const showBookingError = (messageText = "Something went wrong") =>
     onOpen({ isOpen: true, messageText, titleText: "Oops!" });
 
@@ -88,7 +88,7 @@ export const BookButtonDataLayer = ({
     }
   };
   const promptCompleteProfile = async () => {
-    const user = await findUser();
+    const user = await loadUser();
     if (user && !(user.firstname && user.lastname && user.photo)) profileConfirm.setOpen();
   };
   const [isStarred = null, setIsStarred] = useOptimisticValue({
@@ -128,7 +128,7 @@ export const BookButtonDataLayer = ({
       getPressAction({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
     // Only a venue's class depends on the member's plan, and then nobody is sent to buy one before it is known.
     if (!isSignedIn || getAction(false) !== "BUY_VENUE_PASS") return actions[getAction(false)]();
-    const user = await findUser();
+    const user = await loadUser();
     return user ? actions[getAction(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();
   };
 
@@ -139,7 +139,7 @@ export const BookButtonDataLayer = ({
         containerStyle={containerStyle}
         isActionButton={isActionButton}
         isLoading={isLoading || (isPaying && (isDropInOpen || isGuestBookingOpen))}
-        onPress={() => void press(onPress)}
+        onPress={() => void runAction(onPress)}
         shouldShowIcon={shouldShowIcon}
         size={size}
       />
@@ -149,7 +149,7 @@ export const BookButtonDataLayer = ({
           isLoading={isLoading}
           onClose={unbookConfirm.setClosed}
           onRemove={() =>
-            press(
+            runAction(
               generateOnRemove({
                 bookedClass,
                 onCloseUnbookModal: unbookConfirm.setClosed,

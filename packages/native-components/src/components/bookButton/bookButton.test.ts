@@ -45,20 +45,20 @@ test.each([
   ["an instructor's class", "a guest who may book", ownClass, payingGuest, "BOOK_AS_GUEST"],
   ["a venue's class", "a guest who may book", venueClass, payingGuest, "BUY_VENUE_PASS"],
   ["a live stream", "a guest who may book", liveStream, payingGuest, "SIGN_IN"],
-])("a press on %s by %s", (_, __, bookedClass, person, result) => {
-  expect(getPressAction({ ...bookedClass, ...person })).toBe(result);
+])("a press on %s by %s", (_, __, bookedClass, viewer, result) => {
+  expect(getPressAction({ ...bookedClass, ...viewer })).toBe(result);
 });
 
-const full = { hasLimitedCapacity: true, totalCapacity: 9, usedCapacity: 9 };
+const fullClass = { hasLimitedCapacity: true, totalCapacity: 9, usedCapacity: 9 };
 const dropInProduct = { id: 1, primaryPrice: { id: 1, unitAmount: 1250 } };
 
 test.each([
   [{}, "Schedule"],
   [{ isAttending: true }, "Scheduled"],
   [{ dropInProduct }, "Purchase for $12.50"],
-  [{ ...full, dropInProduct }, "Class full"],
-  [{ ...full, dropInProduct, isAttending: true }, "Purchased for $12.50"],
-  [{ ...full, dropInProduct, liveStreamEndTime: 1 }, "Save"],
+  [{ ...fullClass, dropInProduct }, "Class full"],
+  [{ ...fullClass, dropInProduct, isAttending: true }, "Purchased for $12.50"],
+  [{ ...fullClass, dropInProduct, liveStreamEndTime: 1 }, "Save"],
   [{ isStarred: true, liveStreamEndTime: 1 }, "Saved"],
   [{ isAttending: true, isCancelled: true }, "Class cancelled"],
 ])("a class with %j reads %s", (fields, text) => {
@@ -85,13 +85,13 @@ test.each([
   );
 });
 
-const refusal = { error: new Error("GraphQL error: This class is over") };
+const rejection = { error: new Error("GraphQL error: This class is over") };
 
-const getEvents = () => Object.entries(phone.state.calendars.events);
-const getTracked = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
+const getCalendarEvents = () => Object.entries(phone.state.calendars.events);
+const getTrackedEvents = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
 
-const book = async (answer: { error?: Error }) => {
-  const addClassToSchedule = jest.fn(async () => answer);
+const book = async (result: { error?: Error }) => {
+  const addClassToSchedule = jest.fn(async () => result);
   const callbacks = { onBooked: jest.fn(), onRejected: jest.fn() };
   const options = { addClassToSchedule, bookedClass: venueClass, calendarId: "personal", ...callbacks };
   await generateOnSchedule(options)();
@@ -102,7 +102,7 @@ beforeEach(phone.reset);
 
 test("a booking takes its calendar event along, which goes again when the class is given up", async () => {
   const { onBooked, sent } = await book({});
-  const [[calendarEventId, event] = []] = getEvents();
+  const [[calendarEventId, event] = []] = getCalendarEvents();
   expect(event).toMatchObject({
     location: "Old Town Strength\n12 Main St\nWashington, DC",
     startDate: "2027-01-15T08:00:00.000Z",
@@ -112,18 +112,18 @@ test("a booking takes its calendar event along, which goes again when the class 
   expect(onBooked).toHaveBeenCalledTimes(1);
 
   const bookedClass = { ...venueClass, calendarEventId: calendarEventId ?? null };
-  const remove = (answer: { error?: Error }) =>
+  const remove = (result: { error?: Error }) =>
     generateOnRemove({
       bookedClass,
       onCloseUnbookModal: () => {},
       onRejected: () => {},
-      removeClassFromSchedule: async () => answer,
+      removeClassFromSchedule: async () => result,
     })();
-  await remove(refusal);
-  expect(getEvents()).toHaveLength(1);
+  await remove(rejection);
+  expect(getCalendarEvents()).toHaveLength(1);
   await remove({});
-  expect(getEvents()).toEqual([]);
-  expect(getTracked()).toEqual(
+  expect(getCalendarEvents()).toEqual([]);
+  expect(getTrackedEvents()).toEqual(
     ["class_booked", "class_unbooked"].map((name) => ({
       event: name,
       properties: { classId: 7, instructor_class: false },
@@ -132,10 +132,10 @@ test("a booking takes its calendar event along, which goes again when the class 
 });
 
 test("a refused booking leaves nothing behind, and a refusing calendar keeps nobody from booking", async () => {
-  const refused = await book(refusal);
-  expect(refused.onRejected).toHaveBeenCalledWith(refusal.error);
-  expect(refused.onBooked).not.toHaveBeenCalled();
-  expect([getEvents(), getTracked()]).toEqual([[], []]);
+  const rejected = await book(rejection);
+  expect(rejected.onRejected).toHaveBeenCalledWith(rejection.error);
+  expect(rejected.onBooked).not.toHaveBeenCalled();
+  expect([getCalendarEvents(), getTrackedEvents()]).toEqual([[], []]);
 
   phone.fail("calendar.createEvent", "No access");
   const { onBooked, sent } = await book({});
@@ -152,12 +152,12 @@ test.each([
     false,
     ["This class now begins on Thursday, Mar 5 at 6:30 PM."],
   ],
-])("before a payment the server says that the class %s", async (_, changes, mayPay, alerts) => {
+])("before a payment the server says that the class %s", async (_, changes, isOnSale, alerts) => {
   openDialogs.length = 0;
   const purchasedClass = { ...ownClass, endTime: 4_100_000_000, googlePlace: null };
-  const findClass = async () => ({ data: { class: { ...purchasedClass, ...changes } } });
+  const fetchClass = async () => ({ data: { class: { ...purchasedClass, ...changes } } });
   const unconfirmedPayment = { read: async () => undefined };
-  expect(await generateVerifyOffer({ findClass, unconfirmedPayment, purchasedClass })()).toBe(mayPay);
+  expect(await generateVerifyOffer({ fetchClass, unconfirmedPayment, purchasedClass })()).toBe(isOnSale);
   await new Promise((resolve) => setTimeout(resolve));
   expect(openDialogs.map(({ label }) => label)).toEqual(alerts);
 });

@@ -5,7 +5,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const styles = StyleSheet.create({
   backdrop: { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 },
   dimming: { backgroundColor: "rgba(0, 0, 0, 0.6)", flex: 1 },
-  window: { alignItems: "center", flex: 1, justifyContent: "flex-end" },
+  container: { alignItems: "center", flex: 1, justifyContent: "flex-end" },
 });
 
 export const stylesheets = createStylesheets({

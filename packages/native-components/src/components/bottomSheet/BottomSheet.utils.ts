@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 /** Milliseconds. */
-export const SLIDE_TIME = 250;
+export const SLIDE_DURATION_MS = 250;
 
 export type SlidingModalProps = {
   "aria-label": string;

@@ -3,7 +3,7 @@ import { Animated, Easing, View } from "react-native";
 import { SCREEN_HEIGHT } from "../../utilities/platform";
 import { FullScreenModal } from "../modalBase";
 import { styles } from "./BottomSheet.styles";
-import { SLIDE_TIME, type SlidingModalProps } from "./BottomSheet.utils";
+import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 
 /**
  * A phone moves its windows as a whole, with what lies behind the sheet. So this one stands still, and stays until the
@@ -15,7 +15,7 @@ export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }:
   if (isVisible && !isOpen) setIsOpen(true);
   useEffect(() => {
     const slide = Animated.timing(progress, {
-      duration: SLIDE_TIME,
+      duration: SLIDE_DURATION_MS,
       easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
       toValue: isVisible ? 1 : 0,
       useNativeDriver: true,
@@ -28,7 +28,7 @@ export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }:
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [SCREEN_HEIGHT, 0] });
   return (
     <FullScreenModal {...props} visible={isOpen}>
-      <View pointerEvents={isVisible ? "auto" : "none"} style={styles.window}>
+      <View pointerEvents={isVisible ? "auto" : "none"} style={styles.container}>
         <Animated.View style={[style, { transform: [{ translateY }] }]}>{children}</Animated.View>
         <Animated.View style={[styles.backdrop, { opacity: progress }]}>{backdrop}</Animated.View>
       </View>

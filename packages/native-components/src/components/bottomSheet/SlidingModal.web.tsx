@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { FullScreenModal } from "../modalBase";
 import { styles } from "./BottomSheet.styles";
-import { SLIDE_TIME, type SlidingModalProps } from "./BottomSheet.utils";
+import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 
-const fade = { animationDuration: `${SLIDE_TIME}ms` };
+const fade = { animationDuration: `${SLIDE_DURATION_MS}ms` };
 
 const fades = StyleSheet.create({
   // It moves with the sheet, and is high enough to cover the screen all the way.
@@ -15,7 +15,7 @@ const fades = StyleSheet.create({
 /** The browser runs this away from the script, and takes presses on the screen again as soon as the sheet goes. */
 export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }: SlidingModalProps) => (
   <FullScreenModal {...props} animationType="slide" visible={isVisible}>
-    <View style={styles.window}>
+    <View style={styles.container}>
       <View style={style}>{children}</View>
       <View style={[styles.backdrop, fades.backdrop, isVisible ? fades.in : fades.out]}>{backdrop}</View>
     </View>

@@ -9,7 +9,7 @@ const Choice = () => {
   return <Text onPress={() => setIsChosen(true)}>{isChosen ? "Chosen" : "Choose"}</Text>;
 };
 
-const draw = (isVisible: boolean) => (
+const createSheet = (isVisible: boolean) => (
   <BottomSheet isVisible={isVisible} onHide={() => {}} title="Choice">
     <Choice />
   </BottomSheet>
@@ -17,13 +17,13 @@ const draw = (isVisible: boolean) => (
 
 test("slides away before it is gone, and begins anew when it is called back meanwhile", async () => {
   jest.useFakeTimers();
-  await renderWithStore(draw(true));
+  await renderWithStore(createSheet(true));
   await fireEvent.press(screen.getByText("Choose"));
-  await screen.rerender(draw(false));
+  await screen.rerender(createSheet(false));
   expect(screen.getByText("Chosen")).toBeTruthy();
-  await screen.rerender(draw(true));
+  await screen.rerender(createSheet(true));
   expect(screen.getByText("Choose")).toBeTruthy();
-  await screen.rerender(draw(false));
+  await screen.rerender(createSheet(false));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByText("Choose")).toBeNull();
 });

@@ -59,7 +59,7 @@ export const Button = ({
   const themed = useThemeStyles(stylesheets);
   const color = givenColor ?? "transparent";
   const size = givenSize ?? "small";
-  const { fontSize, gap, imageSize, missingHeight } = DIMENSIONS[size];
+  const { fontSize, gap, imageSize, verticalHitSlop } = DIMENSIONS[size];
   const isDisabled = disabled ?? false;
   const contentColor = getContentColor({ color, isDisabled, theme });
   const getImageColor = (source: PictureSource) => {
@@ -92,7 +92,7 @@ export const Button = ({
     <Touchable
       {...(onPressImage ? { ...INACCESSIBLE_PROPS, onPress: props.onPress } : props)}
       disabled={isDisabled}
-      hitSlop={{ bottom: missingHeight, top: missingHeight }}
+      hitSlop={{ bottom: verticalHitSlop, top: verticalHitSlop }}
       style={frameStyle}
     >
       <View style={stylesheets.main.inner}>

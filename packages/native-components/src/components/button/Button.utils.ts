@@ -18,11 +18,11 @@ export const SIZES = { large: "large", medium: "medium", small: "small" } as con
 export type Color = keyof typeof COLORS;
 export type Size = keyof typeof SIZES;
 
-/** What a size has besides its frame. `missingHeight` is what the frame lacks to 44 points, above and below. */
+/** What a size has besides its frame. `verticalHitSlop` is what the frame lacks to 44 points, above and below. */
 export const DIMENSIONS = {
-  large: { fontSize: 18, gap: 9, imageSize: 21, missingHeight: 0 },
-  medium: { fontSize: 12, gap: 7, imageSize: 15, missingHeight: 3 },
-  small: { fontSize: 12, gap: 5, imageSize: 12, missingHeight: 6 },
+  large: { fontSize: 18, gap: 9, imageSize: 21, verticalHitSlop: 0 },
+  medium: { fontSize: 12, gap: 7, imageSize: 15, verticalHitSlop: 3 },
+  small: { fontSize: 12, gap: 5, imageSize: 12, verticalHitSlop: 6 },
 } as const satisfies Record<Size, object>;
 
 /** The colour of the label and the images. */

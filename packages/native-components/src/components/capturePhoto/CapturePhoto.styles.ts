@@ -9,5 +9,5 @@ export const styles = StyleSheet.create({
   footer: { alignItems: "center", flexDirection: "row", marginBottom: 24, width: "100%" },
   ring: { borderColor: colors.white[900], borderRadius: 77, borderWidth: 1, padding: 7 },
   side: { alignItems: "center", flex: 1 },
-  window: { backgroundColor: colors.black[900], flex: 1 },
+  container: { backgroundColor: colors.black[900], flex: 1 },
 });

@@ -17,7 +17,7 @@ export const CapturePhoto = ({ isBackFacing, onClose, onFlip, uploadPhoto }: Cap
   const insets = useSafeAreaInsets();
   return (
     <FullScreenModal animationType="slide" aria-label="Camera" onRequestClose={onClose}>
-      <View style={styles.window}>
+      <View style={styles.container}>
         <SystemBars content="light" />
         <CameraView style={styles.camera} type={isBackFacing ? "back" : "front"}>
           {({ camera }) => (

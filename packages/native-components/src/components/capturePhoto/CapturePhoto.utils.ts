@@ -1,7 +1,7 @@
 import { type CameraHandle, crashReports } from "@quorvale/device";
 import type { UploadPhoto } from "../../utilities/device";
 
-type Values = {
+type Options = {
   camera: CameraHandle;
   /** Whether the person still waits for the picture. */
   isStillOpen: () => boolean;
@@ -11,7 +11,7 @@ type Values = {
 
 /** Takes one photo, hands it over and closes the camera, which doesn't wait for the upload. */
 export const generateCapturePhoto =
-  ({ camera, isStillOpen, onClose, uploadPhoto }: Values) =>
+  ({ camera, isStillOpen, onClose, uploadPhoto }: Options) =>
   async (): Promise<void> => {
     try {
       const { base64 } = await camera.takePictureAsync({ base64: true, quality: 0.5 });

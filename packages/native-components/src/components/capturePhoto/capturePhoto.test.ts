@@ -1,6 +1,6 @@
 import { generateCapturePhoto } from "./CapturePhoto.utils";
 
-const press = async (takePictureAsync: () => Promise<{ base64: string }>, isOpen = true) => {
+const capture = async (takePictureAsync: () => Promise<{ base64: string }>, isOpen = true) => {
   const calls: unknown[] = [];
   await generateCapturePhoto({
     camera: { takePictureAsync },
@@ -12,8 +12,8 @@ const press = async (takePictureAsync: () => Promise<{ base64: string }>, isOpen
 };
 
 test("hands over the photo and closes, unless it failed or nobody waits for it", async () => {
-  const take = () => Promise.resolve({ base64: "cGhvdG8=" });
-  expect(await press(take)).toEqual([{ input: { photo: "cGhvdG8=" } }, "closed"]);
-  expect(await press(take, false)).toEqual([]);
-  expect(await press(() => Promise.reject(new Error("The camera gave no picture")))).toEqual([]);
+  const takePicture = () => Promise.resolve({ base64: "cGhvdG8=" });
+  expect(await capture(takePicture)).toEqual([{ input: { photo: "cGhvdG8=" } }, "closed"]);
+  expect(await capture(takePicture, false)).toEqual([]);
+  expect(await capture(() => Promise.reject(new Error("The camera gave no picture")))).toEqual([]);
 });

@@ -56,8 +56,8 @@ const CurrentStep = ({
   setScreen,
   success,
 }: Omit<CheckinProps, "isSent">) => {
-  const step = { onClose, setScreen };
-  const sending = { checkinIsLoading, onCheckin };
+  const stepProps = { onClose, setScreen };
+  const checkinProps = { checkinIsLoading, onCheckin };
   if (screen === "SELECT_VENUE") {
     return (
       <SelectVenue
@@ -71,7 +71,7 @@ const CurrentStep = ({
   if (screen === "FIND_CLOSEST_VENUE" || selectedGymId === null) {
     return (
       <FindClosestVenue
-        {...step}
+        {...stepProps}
         requestLocationPermission={requestLocationPermission}
         selectGym={selectGym}
       />
@@ -79,12 +79,12 @@ const CurrentStep = ({
   }
   switch (screen) {
     case "FIND_MY_CLASS":
-      return <FindMyClass {...step} selectClass={selectClass} selectedGymId={selectedGymId} />;
+      return <FindMyClass {...stepProps} selectClass={selectClass} selectedGymId={selectedGymId} />;
     case "SELECT_CLASS":
       return (
         <SelectClass
-          {...step}
-          {...sending}
+          {...stepProps}
+          {...checkinProps}
           selectClass={selectClass}
           selectedClassId={selectedClassId}
           selectedGymId={selectedGymId}
@@ -93,7 +93,7 @@ const CurrentStep = ({
     case "SELECT_DEPENDENTS":
       return (
         <SelectDependentsDataLayer
-          {...sending}
+          {...checkinProps}
           onClose={onClose}
           onlyDependents={onlyDependents}
           selectDependents={selectDependents}
@@ -102,7 +102,7 @@ const CurrentStep = ({
         />
       );
     case "NO_VISITS":
-      return <NoVisits {...step} />;
+      return <NoVisits {...stepProps} />;
     case "SUCCESS":
       return success && <Success {...success} onClose={onClose} />;
   }
@@ -110,10 +110,10 @@ const CurrentStep = ({
 
 export const Checkin = ({ isSent, ...props }: CheckinProps) => {
   const { onClose, screen, selectedGymId, setScreen } = props;
-  const isAccessOpen = !isSent && STEPS_REQUIRING_ACCESS.includes(screen);
+  const needsAccessCheck = !isSent && STEPS_REQUIRING_ACCESS.includes(screen);
   return (
     <FullScreenModal animationType="slide" aria-label="Check In" onRequestClose={onClose}>
-      {isAccessOpen && selectedGymId !== null && (
+      {needsAccessCheck && selectedGymId !== null && (
         <CheckAccount
           isShown={screen === "CHECK_ACCOUNT"}
           onClose={onClose}

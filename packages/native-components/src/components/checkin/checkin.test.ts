@@ -20,54 +20,54 @@ const createVisit = (id: number, gymId = GYM_ID, enteredTime = NOW): Visit => ({
 });
 
 const ada = { firstname: "Ada", id: 3, lastname: "Marsh", photo: null };
-const noAnswer = new Error("Network request failed");
-const refusal = new Error("GraphQL error: No remaining visits for this location");
+const networkError = new Error("Network request failed");
+const rejection = new Error("GraphQL error: No remaining visits for this location");
 
 const adaAlone: Party = { dependents: [ada], onlyDependents: true };
 const group: Party = { dependents: [ada], onlyDependents: false };
 
-let members = 0;
+let lastUserId = 0;
 
 /**
  * A venue's door with its first member, the server's list of visits behind it, and what becomes of each check-in that is
  * sent. From one press to the next only the phone's storage stays, as when the app was restarted.
  */
-const createDoor = (
+const createServer = (
   outcomes: (Visit | Error)[],
   visits: Visit[] | null = [createVisit(1)],
   cachedVisits: Visit[] | null = null,
 ) => {
-  const userId = ++members;
-  const door = {
-    press: (party: Party): Promise<CheckinResult> =>
+  const userId = ++lastUserId;
+  const server = {
+    checkIn: (party: Party): Promise<CheckinResult> =>
       sendCheckin(
         { classId: "DROP_IN", gymId: GYM_ID, party },
         {
           cachedVisits,
-          fetchVisits: async () => door.visits,
+          fetchVisits: async () => server.visits,
           send: async () => {
-            const outcome = outcomes[door.sent++] ?? noAnswer;
+            const outcome = outcomes[server.sentCount++] ?? networkError;
             // Who hears nothing has no connection, and can't list the visits either.
-            if (outcome === noAnswer) door.visits = null;
+            if (outcome === networkError) server.visits = null;
             return outcome instanceof Error ? { error: outcome } : { record: outcome };
           },
           userId,
         },
       ),
-    sent: 0,
+    sentCount: 0,
     visits,
   };
-  return door;
+  return server;
 };
 
-const answer = (button: string) => waitFor(() => pressDialogButton(button));
+const pressAlertButton = (button: string) => waitFor(() => pressDialogButton(button));
 
 test("a visit whose answer was lost is found again, with those who came along, and not sent twice", async () => {
-  const door = createDoor([noAnswer]);
-  expect(await door.press(group)).toEqual({ error: expect.any(OutcomeUnknownError) });
-  door.visits = [createVisit(9, 8), createVisit(1), createVisit(2)];
-  expect(await door.press(group)).toEqual({ dependents: [ada], visit: createVisit(2) });
-  expect(door.sent).toBe(1);
+  const server = createServer([networkError]);
+  expect(await server.checkIn(group)).toEqual({ error: expect.any(OutcomeUnknownError) });
+  server.visits = [createVisit(9, 8), createVisit(1), createVisit(2)];
+  expect(await server.checkIn(group)).toEqual({ dependents: [ada], visit: createVisit(2) });
+  expect(server.sentCount).toBe(1);
 });
 
 test.each<[string, Party, Party, Visit[] | null, Visit[]]>([
@@ -77,39 +77,39 @@ test.each<[string, Party, Party, Visit[] | null, Visit[]]>([
   ["it was for dependents alone", adaAlone, adaAlone, [], []],
 ])("the member is asked before a lost check-in is followed by another: %s", async (_, ...steps) => {
   const [first, second, visitsBefore, visitsAfter] = steps;
-  const door = createDoor([noAnswer, createVisit(3)], visitsBefore);
-  await door.press(first);
-  door.visits = visitsAfter;
-  const refrained = door.press(second);
-  await answer("Not Now");
-  expect([await refrained, door.sent]).toEqual([null, 1]);
-  const repeated = door.press(second);
-  await answer("Check In Again");
+  const server = createServer([networkError, createVisit(3)], visitsBefore);
+  await server.checkIn(first);
+  server.visits = visitsAfter;
+  const canceled = server.checkIn(second);
+  await pressAlertButton("Not Now");
+  expect([await canceled, server.sentCount]).toEqual([null, 1]);
+  const repeated = server.checkIn(second);
+  await pressAlertButton("Check In Again");
   expect(await repeated).toEqual({ dependents: second.dependents, visit: createVisit(3) });
 });
 
 test("a group that never got in isn't taken for its manager, who went in before", async () => {
   const visits = [createVisit(1)];
-  const door = createDoor([noAnswer, noAnswer], visits, visits);
-  await door.press(MEMBER_ALONE);
-  door.visits = [createVisit(1), createVisit(2)];
-  const second = door.press(group);
-  await answer("Check In Again");
+  const server = createServer([networkError, networkError], visits, visits);
+  await server.checkIn(MEMBER_ALONE);
+  server.visits = [createVisit(1), createVisit(2)];
+  const second = server.checkIn(group);
+  await pressAlertButton("Check In Again");
   expect(await second).toEqual({ error: expect.any(OutcomeUnknownError) });
-  door.visits = [createVisit(1), createVisit(2)];
-  const third = door.press(group);
-  await answer("Not Now");
+  server.visits = [createVisit(1), createVisit(2)];
+  const third = server.checkIn(group);
+  await pressAlertButton("Not Now");
   expect(await third).toBeNull();
 });
 
 test("after a refusal, or when it wasn't done minutes later, nobody is asked", async () => {
   // Without a connection nobody knew of yesterday's visit.
-  const door = createDoor([refusal, noAnswer, createVisit(3)], null);
-  expect(await door.press(MEMBER_ALONE)).toEqual({ error: refusal });
-  await door.press(MEMBER_ALONE);
-  door.visits = [createVisit(1, GYM_ID, NOW - 24 * 3600)];
+  const server = createServer([rejection, networkError, createVisit(3)], null);
+  expect(await server.checkIn(MEMBER_ALONE)).toEqual({ error: rejection });
+  await server.checkIn(MEMBER_ALONE);
+  server.visits = [createVisit(1, GYM_ID, NOW - 24 * 3600)];
   jest.spyOn(Date, "now").mockReturnValue(Date.now() + 50 * 60_000);
-  expect(await door.press(MEMBER_ALONE)).toEqual({ dependents: [], visit: createVisit(3) });
+  expect(await server.checkIn(MEMBER_ALONE)).toEqual({ dependents: [], visit: createVisit(3) });
   expect(openDialogs).toEqual([]);
 });
 
@@ -124,7 +124,7 @@ test("a class that has left the list is no choice any more", () => {
 
 const gym = { allowFreeCheckins: false, id: GYM_ID };
 const user = { id: 1, receivedBuddyPasses: [{ id: 1, redeemedTime: 0 }], subscription: null };
-const known = { gym, hasFailed: false, isLoading: false, selectedGymId: GYM_ID, user };
+const accessData = { gym, hasFailed: false, isLoading: false, selectedGymId: GYM_ID, user };
 
 test.each<[string, Partial<Parameters<typeof getCheckinAccess>[0]>, ReturnType<typeof getCheckinAccess>]>([
   ["a redeemed pass doesn't count", {}, "DENIED"],
@@ -142,6 +142,6 @@ test.each<[string, Partial<Parameters<typeof getCheckinAccess>[0]>, ReturnType<t
   ],
   ["a free venue lets in", { gym: { ...gym, allowFreeCheckins: true } }, "ALLOWED"],
   ["unless it is the one before", { gym: { allowFreeCheckins: true, id: 8 }, isLoading: true }, "UNDECIDED"],
-])("%s", (_, changes, decision) => {
-  expect(getCheckinAccess({ ...known, ...changes })).toBe(decision);
+])("%s", (_, changes, access) => {
+  expect(getCheckinAccess({ ...accessData, ...changes })).toBe(access);
 });

@@ -13,7 +13,7 @@ import type { Visit } from "./Checkin.fragments";
 import type { checkinMutation } from "./Checkin.operations";
 import { type ClassChoice, DROP_IN, type Party } from "./Checkin.types";
 
-type Request = { classId: ClassChoice; gymId: number; party: Party };
+type CheckinRequest = { classId: ClassChoice; gymId: number; party: Party };
 type Visits = readonly Visit[] | null | undefined;
 type Input = VariablesOf<typeof checkinMutation>["input"];
 
@@ -52,7 +52,7 @@ const findMatchingVisits = (visits: Visits, { classId, gymId }: Input) => {
 
 /** Sends a check-in. One press costs one visit, also when its answer is lost and the member presses again. */
 export const sendCheckin = async (
-  { classId, gymId, party: { dependents, onlyDependents } }: Request,
+  { classId, gymId, party: { dependents, onlyDependents } }: CheckinRequest,
   { cachedVisits, fetchVisits, send, userId }: Options,
 ): Promise<CheckinResult> => {
   const input: Input = {
@@ -65,12 +65,12 @@ export const sendCheckin = async (
     outcomeCheck: onlyDependents
       ? noOutcomeCheck
       : createNewIdCheck(
-          async (sent) => findMatchingVisits(await fetchVisits(), sent),
-          (sent) => findMatchingVisits(cachedVisits, sent),
+          async (sentInput) => findMatchingVisits(await fetchVisits(), sentInput),
+          (sentInput) => findMatchingVisits(cachedVisits, sentInput),
         ),
     getResendPrompt,
     request: createUnconfirmedRequest<SentRequest<Input, unknown>>(`${userId}:Checkin:${gymId}`),
-    send: (sent) => send({ input: sent }),
+    send: (sentInput) => send({ input: sentInput }),
     duplicateRisk: "cost",
   });
   if (record) return { dependents, visit: record };

@@ -8,7 +8,7 @@ const LABELS = {
   NO_SHOWS: "No shows (0)",
 };
 
-const Choosing = () => {
+const InteractiveChoiceChips = () => {
   const [chosen, setChosen] = useState("ATTENDEES");
   const choices = Object.entries(LABELS).map(([id, label]) => ({
     id,
@@ -20,7 +20,7 @@ const Choosing = () => {
 };
 
 export const states = {
-  "one disabled": <Choosing />,
+  "one disabled": <InteractiveChoiceChips />,
   "with a long label": (
     <ChoiceChips
       choices={[{ id: 1, label: "Everyone who has ever taken one of my classes in this city or another" }]}

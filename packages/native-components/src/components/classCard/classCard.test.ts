@@ -1,15 +1,16 @@
 import type { ClassCardClass } from "./ClassCard.fragments";
 import { canStreamStatusChange, getTimeText } from "./ClassCard.utils";
 
-const at = (day: number, hour = 0, minute = 0) => new Date(2026, 2, day, hour, minute).getTime() / 1000;
+const getUnixTime = (day: number, hour = 0, minute = 0) =>
+  new Date(2026, 2, day, hour, minute).getTime() / 1000;
 
-const coming = {
+const upcomingClass = {
   gym: null,
   isCancelled: null,
   isLiveNow: null,
   isOver: false,
-  startTime: at(4, 19, 5),
-  today: at(4),
+  startTime: getUnixTime(4, 19, 5),
+  today: getUnixTime(4),
   videos: null,
 } as const;
 
@@ -18,15 +19,15 @@ const videos = [{ id: 1 }];
 
 test.each<[Partial<Parameters<typeof getTimeText>[0]>, string]>([
   [{}, "Today at 7:05pm"],
-  [{ startTime: at(5, 0, 30) }, "Tomorrow at 12:30am"],
-  [{ startTime: at(12, 19) }, "Thursday at 7:00pm"],
+  [{ startTime: getUnixTime(5, 0, 30) }, "Tomorrow at 12:30am"],
+  [{ startTime: getUnixTime(12, 19) }, "Thursday at 7:00pm"],
   [{ isLiveNow: true, isOver: true }, "Live since 7:05pm"],
   [{ isCancelled: true, isLiveNow: true }, "Cancelled"],
   [{ isOver: true }, "Stream has ended"],
   [{ gym, isOver: true, videos: [] }, "Class has ended"],
   [{ isOver: true, videos }, "Mar 04, 2026 7:05pm"],
 ])("a class with %j reads %s", (changes, text) => {
-  expect(getTimeText({ ...coming, ...changes })).toBe(text);
+  expect(getTimeText({ ...upcomingClass, ...changes })).toBe(text);
 });
 
 test("only a live stream that isn't over is followed", () => {

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 });
 
 /** Somebody who joined has the id of a person, which may also be that of a comment. */
-const getKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
+const getEntryKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
 
 /** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
 const Row = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBaseProps }) => (
@@ -41,7 +41,7 @@ export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...basePr
     <ThreadList
       contentContainerStyle={styles.content}
       data={getChatEntries(comments, latestSecond, joinedUsers)}
-      keyExtractor={getKey}
+      keyExtractor={getEntryKey}
       newestOwnId={newest?.user?.id === authorizedUserId ? newest?.id : undefined}
       renderItem={({ item }) => <Row entry={item} baseProps={baseProps} />}
       style={style}

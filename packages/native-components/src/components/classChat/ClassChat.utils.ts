@@ -78,11 +78,11 @@ export const getTipText = ({
   return `${getFullname(user)} sent a $${(amount ?? 0).toFixed(2)} tip to ${instructorName} ${message}`;
 };
 
-const TOO_EARLY = ["Cannot comment before video starts", "elapsedSeconds is invalid"];
+const TOO_EARLY_ERRORS = ["Cannot comment before video starts", "elapsedSeconds is invalid"];
 
 /** Why a comment wasn't taken. */
 export const getRejectionText = (reason: string, instructorName: string): string =>
-  TOO_EARLY.some((text) => reason.includes(text))
+  TOO_EARLY_ERRORS.some((text) => reason.includes(text))
     ? `${instructorName || "The instructor"} hasn’t started the class yet. Chat will become available once the class begins.`
     : "Something went wrong";
 

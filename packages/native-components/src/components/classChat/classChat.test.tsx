@@ -15,7 +15,7 @@ import { getViewsText, type PortraitCommentsClass } from "./portraitComments/Por
 
 const user = { firstname: "Anna", id: 7, lastname: "Lee", photo: null };
 
-const getComment = (id: number, elapsedSeconds: number) => ({ elapsedSeconds, id }) as ClassComment;
+const createComment = (id: number, elapsedSeconds: number) => ({ elapsedSeconds, id }) as ClassComment;
 
 test.each<[string, number | null, number[], boolean?]>([
   ["before the start", null, []],
@@ -25,7 +25,7 @@ test.each<[string, number | null, number[], boolean?]>([
   ["live, on a phone whose clock is slow,", 0, [3, 4, 2, 1], true],
 ])("%s the chat holds what was said so far, the latest first", (_, second, ids, isLive = false) => {
   // The last one was left while the recording played.
-  const comments = [getComment(4, 40), getComment(3, 90), getComment(2, 40), getComment(1, 0)];
+  const comments = [createComment(4, 40), createComment(3, 90), createComment(2, 40), createComment(1, 0)];
   const joinedUsers = second === 90 ? [{ ...user, elapsedSeconds: 50 }] : undefined;
   const entries = getChatEntries(comments, getLatestCommentSecond(comments, second, isLive), joinedUsers);
   expect(entries.map(({ id }) => id)).toEqual(ids);
@@ -57,16 +57,16 @@ test.each<[string, object, boolean]>([
 
 const respondWithError = () =>
   of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] });
-const loseAnswer = () => throwError(() => new Error("Network request failed"));
+const dropResponse = () => throwError(() => new Error("Network request failed"));
 
-type AnswerComment = (
+type CommentResponder = (
   operation: ApolloLink.Operation,
-) => ReturnType<typeof loseAnswer | typeof respondWithError>;
+) => ReturnType<typeof dropResponse | typeof respondWithError>;
 
-const draw = async (
+const renderChat = async (
   Chat: typeof Comments | typeof PortraitComments,
   instructorId: number | undefined,
-  answerComment: AnswerComment = respondWithError,
+  respondToComment: CommentResponder = respondWithError,
 ) => {
   const sent: string[] = [];
   const link = new ApolloLink((operation) => {
@@ -74,7 +74,7 @@ const draw = async (
     sent.push(operationName);
     if (/_class(Query)?$/.test(operationName)) return of({ data: { class: null } });
     if (operationName.endsWith("moods")) return of({ data: { moods: [{ emoji: "💪", id: 1 }] } });
-    return operationName.endsWith("leaveCommentOnVideo") ? answerComment(operation) : NEVER;
+    return operationName.endsWith("leaveCommentOnVideo") ? respondToComment(operation) : NEVER;
   });
   const client = new ApolloClient({
     cache: new InMemoryCache(),
@@ -104,7 +104,7 @@ describe.each([
   ["below the video", PortraitComments],
 ])("the chat %s", (_, chat) => {
   test("gives a refused comment back and says why", async () => {
-    const { store } = await draw(chat, 4);
+    const { store } = await renderChat(chat, 4);
     await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
     const field = screen.getByLabelText("Comment");
     await fireEvent.changeText(field, "Hi");
@@ -115,7 +115,7 @@ describe.each([
   });
 
   test("sends a mood with every press, also after one whose answer got lost", async () => {
-    const { sent, store } = await draw(chat, 4, loseAnswer);
+    const { sent, store } = await renderChat(chat, 4, dropResponse);
     await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
     for (const total of [1, 2]) {
       await fireEvent.press(screen.getByText("💪"));
@@ -125,15 +125,15 @@ describe.each([
   });
 
   test("asks for nothing about the class until its instructor is known", async () => {
-    const { sent } = await draw(chat, undefined);
+    const { sent } = await renderChat(chat, undefined);
     expect(sent).toEqual([expect.stringContaining("moods")]);
   });
 });
 
 test("what an iPhone corrects after the press is sent, and doesn't come back into the field", async () => {
   const iPhone = jest.replaceProperty(platform, "isIos", true);
-  const answer = jest.fn<ReturnType<AnswerComment>, Parameters<AnswerComment>>(() => NEVER);
-  const { store } = await draw(Comments, 4, answer);
+  const respond = jest.fn<ReturnType<CommentResponder>, Parameters<CommentResponder>>(() => NEVER);
+  const { store } = await renderChat(Comments, 4, respond);
   await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
   const field = screen.getByLabelText("Comment");
   await fireEvent.changeText(field, "Im in");
@@ -142,7 +142,7 @@ test("what an iPhone corrects after the press is sent, and doesn't come back int
     field.props.onChangeText("I'm in");
   });
   await waitFor(() =>
-    expect(answer.mock.calls.map(([{ variables }]) => variables.input.comment)).toEqual(["I'm in"]),
+    expect(respond.mock.calls.map(([{ variables }]) => variables.input.comment)).toEqual(["I'm in"]),
   );
   expect(field.props.value).toBe("");
   iPhone.restore();

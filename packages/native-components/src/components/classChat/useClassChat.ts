@@ -58,15 +58,15 @@ export const useClassChat = <Class extends ChatClass>(
   const [isFocused, focus] = useIsOpen(false);
   const getElapsedSeconds = useGetLatest(elapsedSeconds);
 
-  const isKnown = id != null && instructorId != null;
+  const areIdsKnown = id != null && instructorId != null;
   const { data, refetch } = useQuery(
     operations.classQuery,
-    isKnown ? { variables: { input: { id }, instructorId } } : skipToken,
+    areIdsKnown ? { variables: { input: { id }, instructorId } } : skipToken,
   );
   // Its answers get here through the cache.
   useSubscription(
     operations.classCommentSubscription,
-    isKnown
+    areIdsKnown
       ? {
           context: { catchUp: refetch, throttleInterval: 1000 },
           ignoreResults: true,
@@ -90,12 +90,12 @@ export const useClassChat = <Class extends ChatClass>(
   const comments = classInstance?.comments;
   const instructorName = getFullname(classInstance?.instructor2);
   const urlSlug = getSlugIfTippable(classInstance?.instructor2);
-  const sending = { comments, instructorName, getElapsedSeconds };
-  const sendComment = useSendChatEntry(operations, { ...sending, key: `ClassChat:${id}` });
-  const sendMood = useSendChatEntry(operations, sending);
+  const sendOptions = { comments, instructorName, getElapsedSeconds };
+  const sendComment = useSendChatEntry(operations, { ...sendOptions, key: `ClassChat:${id}` });
+  const sendMood = useSendChatEntry(operations, sendOptions);
 
   const sendText = async () => {
-    if (!commentText || !isKnown) return;
+    if (!commentText || !areIdsKnown) return;
     setCommentText("");
     const isSent = await sendComment({ input: { comment: commentText, id }, instructorId });
     // What the person has typed in the meantime stays.
@@ -125,7 +125,7 @@ export const useClassChat = <Class extends ChatClass>(
     },
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) =>
-      requireLogin(() => isKnown && void sendMood({ input: { id, moodId }, instructorId })),
+      requireLogin(() => areIdsKnown && void sendMood({ input: { id, moodId }, instructorId })),
     /** Absent while the instructor isn't known, and for one who can't be paid. */
     openTip: urlSlug
       ? () =>

@@ -1,16 +1,16 @@
 import { formatCount } from "@quorvale/core";
 import { getSquarePhotoUrl } from "../../utilities/urls";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
-import { getCardPicture, IMAGE_SIZE } from "./cardPicture";
+import { getCardPictureUrl, IMAGE_SIZE } from "./cardPicture";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const MAX_SHOWN_IN_MINUTES = 2 * HOUR;
 
-type Span = { endTime?: number | null; startTime?: number | null };
+type TimeSpan = { endTime?: number | null; startTime?: number | null };
 
 /** The length of a class, as it follows another text: "· 90 mins". */
-export const getDuration = ({ endTime, startTime }: Span): string | null => {
+export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => {
   if (startTime == null || endTime == null) return null;
   const length = endTime - startTime;
   if (length <= MAX_SHOWN_IN_MINUTES) return `· ${Math.floor(length / MINUTE)} mins`;
@@ -43,13 +43,13 @@ export const getAttendanceText = ({
 };
 
 /** The first recording, if there is one, shows more of a class than its photo. */
-export const getPicture = ({
+export const getPictureUrl = ({
   instructor2,
   photo,
   videos,
 }: Pick<ClassInstanceCardClass, "instructor2" | "photo" | "videos">): string | null => {
   const [video] = videos ?? [];
   return video
-    ? getCardPicture(video.thumbnailURL)
+    ? getCardPictureUrl(video.thumbnailURL)
     : getSquarePhotoUrl(photo || instructor2?.user?.photo, IMAGE_SIZE);
 };

@@ -18,7 +18,7 @@ export const cardStyles = {
 } as const;
 
 /** The server's picture, cut to fill that of a card. */
-export const getCardPicture = (url: string | null | undefined): string | null => {
+export const getCardPictureUrl = (url: string | null | undefined): string | null => {
   const pixels = 2 * IMAGE_SIZE;
   return appendQueryParams({ params: { fit_mode: "smartcrop", height: pixels, width: pixels }, url }) || null;
 };

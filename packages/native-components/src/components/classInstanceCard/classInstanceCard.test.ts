@@ -1,4 +1,4 @@
-import { getAttendanceText, getDuration, getPicture } from "./ClassInstanceCard.utils";
+import { getAttendanceText, getDuration, getPictureUrl } from "./ClassInstanceCard.utils";
 
 test.each([
   [5400, "· 90 mins"],
@@ -32,9 +32,9 @@ test("the first recording stands before the photos", () => {
   const instructor2 = { id: 7, user: { id: 7, firstname: "Mara", lastname: "Lindqvist", photo: "mara" } };
   const videos = [{ id: 1, thumbnailURL: "https://stills.quorvale.test/1.jpg?time=3" }];
   expect([
-    getPicture({ instructor2, photo: "", videos: [] }),
-    getPicture({ instructor2, photo: "class", videos: null }),
-    getPicture({ instructor2, photo: "class", videos }),
+    getPictureUrl({ instructor2, photo: "", videos: [] }),
+    getPictureUrl({ instructor2, photo: "class", videos: null }),
+    getPictureUrl({ instructor2, photo: "class", videos }),
   ]).toEqual([
     "mara",
     "class",

@@ -2,7 +2,7 @@ import { fragments } from "./ClassInstanceCard.fragments";
 import { ClassInstanceCardDataLayer } from "./ClassInstanceCardDataLayer";
 
 export type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
-export { CORNER_RADIUS, cardStyles, getCardPicture } from "./cardPicture";
+export { CORNER_RADIUS, cardStyles, getCardPictureUrl } from "./cardPicture";
 
 /** A scheduled class as its instructor sees it in lists. */
 export const ClassInstanceCard = Object.assign(ClassInstanceCardDataLayer, { fragments });

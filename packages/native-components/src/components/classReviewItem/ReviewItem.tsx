@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { MonthlyRow } from "../monthlyList";
 import type { ClassReviewItemReview } from "./ClassReviewItem.fragments";
 
-const star = {
+const starProps = {
   rightIcon: "star",
   rightIconProps: {
     color: colors.yellow[600],
@@ -17,6 +17,6 @@ export const ReviewItem = ({ class: classInstance, createdTime, rating, user }: 
     classInstance={classInstance}
     createdTime={createdTime}
     user={user}
-    {...(!!rating && { ...star, value: rating })}
+    {...(!!rating && { ...starProps, value: rating })}
   />
 );

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { isWeb } from "../../utilities/platform";
 
-const WIDTH_TO_HEIGHT = 0.5625;
+const HEIGHT_TO_WIDTH = 0.5625;
 /** A computer's window is much wider than a video should be, and so is a tablet that lies on its side. */
 const MAX_WIDTH = isWeb ? 600 : 800;
 
@@ -9,9 +9,9 @@ export const styles = StyleSheet.create({
   filling: { backgroundColor: "#000000", flex: 1 },
   player: {
     alignSelf: "center",
-    aspectRatio: 1 / WIDTH_TO_HEIGHT,
+    aspectRatio: 1 / HEIGHT_TO_WIDTH,
     // Phones take the height from the whole width of the window, not from the greatest one.
-    maxHeight: MAX_WIDTH * WIDTH_TO_HEIGHT,
+    maxHeight: MAX_WIDTH * HEIGHT_TO_WIDTH,
     maxWidth: MAX_WIDTH,
     width: "100%",
   },

@@ -14,11 +14,11 @@ type ClassStreamProps = {
 };
 
 export const ClassStream = ({ chat, isLandscape, isOnTop, overlay, player }: ClassStreamProps) => {
-  const isFilling = isLandscape || chat !== false;
+  const fillsPage = isLandscape || chat !== false;
   return (
-    <View style={isFilling && styles.filling}>
+    <View style={fillsPage && styles.filling}>
       {/* In both themes the page is black to its foot then, but to its top only when the phone lies on its side. */}
-      {isFilling && isOnTop && <SystemBars buttons="light" content={isLandscape ? "light" : undefined} />}
+      {fillsPage && isOnTop && <SystemBars buttons="light" content={isLandscape ? "light" : undefined} />}
       <View style={isLandscape ? styles.filling : styles.player}>
         {player}
         {overlay}

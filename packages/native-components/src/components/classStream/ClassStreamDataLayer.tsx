@@ -127,7 +127,7 @@ export const ClassStreamDataLayer = ({
         hasChat && (
           <StreamChat
             // Beside a message the chat goes on, until a touch asks for the controls.
-            areControlsInFront={isPaused || controls.isTouched}
+            areControlsInFront={isPaused || controls.wasTouchedRecently}
             instructorId={instructor2?.id}
             isLandscape={isLandscape}
             isPlayingVODStream={isPlayingVODStream}
@@ -153,7 +153,7 @@ export const ClassStreamDataLayer = ({
           onBack={() => leave(goBackFromPage, { params: null, route: "Explore", type: ROUTING_TYPES.back })}
           onDrag={controls.onDrag}
           onFocusChange={controls.onFocusChange}
-          onGoTo={(seconds) => dispatch({ type: "GO_TO", seconds })}
+          onSeek={(seconds) => dispatch({ type: "GO_TO", seconds })}
           onSkip={(seconds) => dispatch({ type: "SKIP", seconds })}
           onSkipToPart={(index) => dispatch({ type: "GO_TO_PART", index })}
           onToggleComments={comments.toggle}
@@ -161,7 +161,7 @@ export const ClassStreamDataLayer = ({
           onTogglePlayback={() => setVideoIsPausedByUser(!videoIsPausedByUser)}
           onTouch={controls.onTouch}
           partsTotal={videos.length}
-          seams={getVideoAssetStartTimes(videos).slice(1, -1)}
+          partStartTimes={getVideoAssetStartTimes(videos).slice(1, -1)}
           showStreamMessage={streamMessage !== null}
           totalDuration={totalDuration}
           totalPlaybackTime={totalPlaybackTime}

@@ -22,7 +22,7 @@ test("a jump shows its second at once, and each press counts from there", () => 
     { type: "SKIP", seconds: -15 },
     { type: "SKIP", seconds: -15 },
   ] as const;
-  const state = actions.reduce((last, action) => playbackReducer(last, action, videos), initialState);
+  const state = actions.reduce((current, action) => playbackReducer(current, action, videos), initialState);
   expect(state).toEqual({ secondsToSkipInAsset: 590, totalPlaybackTime: 590, videoAssetIndex: 0 });
   expect(playbackReducer(state, { type: "UPDATE_PROGRESS", seconds: 590.7 }, videos)).toBe(state);
 });
@@ -87,7 +87,7 @@ test("the controls go after a few seconds, unless something holds them, and leav
 
   await rerender({ ...playing, isVideoHidden: true });
   await act(() => result.current.onTouch());
-  expect(result.current.isTouched).toBe(true);
+  expect(result.current.wasTouchedRecently).toBe(true);
   expect(await wait(4600)).toBe(true);
-  expect(result.current.isTouched).toBe(false);
+  expect(result.current.wasTouchedRecently).toBe(false);
 });

@@ -50,12 +50,12 @@ const getTotalPlaybackTime = (index: number, seconds: number, videos: Videos): n
 /** The place of a second of the playlist. What lies beyond the end is one second before it. */
 export const getPlaylistPosition = (seconds: number, videos: Videos): PlaylistPosition => {
   const startTimes = getVideoAssetStartTimes(videos);
-  const target = Math.max(seconds, 0);
-  const found = videos.findIndex((_, index) => target < (startTimes[index + 1] ?? 0));
-  const videoAssetIndex = found < 0 ? Math.max(videos.length - 1, 0) : found;
+  const targetSeconds = Math.max(seconds, 0);
+  const foundIndex = videos.findIndex((_, index) => targetSeconds < (startTimes[index + 1] ?? 0));
+  const videoAssetIndex = foundIndex < 0 ? Math.max(videos.length - 1, 0) : foundIndex;
   const duration = videos[videoAssetIndex]?.duration ?? 0;
   const secondsToSkipInAsset =
-    found < 0 ? Math.max(duration - 1, 0) : target - (startTimes[videoAssetIndex] ?? 0);
+    foundIndex < 0 ? Math.max(duration - 1, 0) : targetSeconds - (startTimes[videoAssetIndex] ?? 0);
   return { secondsToSkipInAsset, videoAssetIndex };
 };
 
@@ -64,9 +64,13 @@ export const playbackReducer = (
   action: PlaylistAction,
   videos: Videos,
 ): PlaylistState => {
-  const goTo = (place: PlaylistPosition): PlaylistState => ({
-    ...place,
-    totalPlaybackTime: getTotalPlaybackTime(place.videoAssetIndex, place.secondsToSkipInAsset ?? 0, videos),
+  const goTo = (position: PlaylistPosition): PlaylistState => ({
+    ...position,
+    totalPlaybackTime: getTotalPlaybackTime(
+      position.videoAssetIndex,
+      position.secondsToSkipInAsset ?? 0,
+      videos,
+    ),
   });
   switch (action.type) {
     case "GO_TO":

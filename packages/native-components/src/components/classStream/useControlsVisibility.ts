@@ -1,7 +1,7 @@
 import { useIsScreenReaderOn } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
 
-const CHECK = 1500;
+const CHECK_INTERVAL_MS = 1500;
 const HIDE_DELAY_MS = 3000;
 
 type VideoState = {
@@ -32,14 +32,14 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
     if (isHeld || touchedTime === null) return;
     const timer = setInterval(() => {
       if (Date.now() - touchedTime > HIDE_DELAY_MS) setTouchedTime(null);
-    }, CHECK);
+    }, CHECK_INTERVAL_MS);
     return () => clearInterval(timer);
   }, [isHeld, touchedTime]);
 
   return {
     isShown: isNeeded || hasScreenReader || touchedTime !== null,
     /** Not long ago, or since they are held. */
-    isTouched: touchedTime !== null,
+    wasTouchedRecently: touchedTime !== null,
     onDrag: (isUnderWay: boolean) => {
       setIsDragged(isUnderWay);
       setTouchedTime(Date.now());

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { isIos } from "../../utilities/platform";
 
-const TICK = 1000;
-const MAX_SILENCE = 3;
+const TICK_MS = 1000;
+const MAX_SILENT_TICKS = 3;
 
 /**
  * Whether a video stands still that should play. An iPhone tells; elsewhere it shows by the progress that no longer comes,
@@ -17,8 +17,8 @@ export const useStallDetection = (isPaused: boolean) => {
     const timer = setInterval(() => {
       if (silentTicks.current === null) return;
       silentTicks.current += 1;
-      if (silentTicks.current > MAX_SILENCE) setIsStalled(true);
-    }, TICK);
+      if (silentTicks.current > MAX_SILENT_TICKS) setIsStalled(true);
+    }, TICK_MS);
     return () => clearInterval(timer);
   }, [isPaused]);
 

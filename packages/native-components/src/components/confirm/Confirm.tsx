@@ -1,13 +1,13 @@
 import { Children, type ReactElement, type ReactNode } from "react";
 import { View } from "react-native";
 import { ContainedButton } from "../containedButton";
-import { Dialog, type DialogTexts, type DialogWindowProps } from "../dialog";
+import { Dialog, type DialogModalProps, type DialogTexts } from "../dialog";
 import { OutlinedButton } from "../outlinedButton";
 import { styles } from "./Confirm.styles";
 
 export const BUTTON_DIRECTIONS = { column: "column", row: "row" } as const;
 
-type ConfirmProps = Omit<DialogWindowProps, "onCloseModal"> &
+type ConfirmProps = Omit<DialogModalProps, "onCloseModal"> &
   DialogTexts & {
     /** Drawn between the message and the buttons. */
     children?: ReactNode;
@@ -58,12 +58,12 @@ export const Confirm = ({
       spaceBelowMessage={14}
     >
       <View style={[styles.buttonBar, isRow && styles.row]}>
-        {Children.map(shownButtons, (button, position) => (
+        {Children.map(shownButtons, (button, index) => (
           <View
             style={[
               styles.slot,
               isRow && styles.slotInRow,
-              isRow && (position ? styles.slotLater : styles.slotFirst),
+              isRow && (index ? styles.slotLater : styles.slotFirst),
             ]}
           >
             {button}

@@ -13,7 +13,7 @@ const plainCard: readonly Shape[] = [
 ];
 
 /** Our own simple signs, in the colours by which people know the cards. */
-const brands: Readonly<Record<string, readonly Shape[]>> = {
+const shapesByBrand: Readonly<Record<string, readonly Shape[]>> = {
   amex: [
     { d: CARD, fill: "#016FD0" },
     { d: "M10.6 8H13.4L17 16H14.6L14 14.4H10L9.4 16H7ZM12 9.9L10.8 12.8H13.2Z", fill: colors.white[900] },
@@ -41,7 +41,7 @@ type CardBrandProps = {
 
 export const CardBrand = ({ name }: CardBrandProps) => (
   <Svg height={22} viewBox="0 0 24 24" width={23}>
-    {(brands[name ?? ""] ?? plainCard).map((shape) => (
+    {(shapesByBrand[name ?? ""] ?? plainCard).map((shape) => (
       <Path key={shape.d} {...shape} />
     ))}
   </Svg>

@@ -16,24 +16,24 @@ type DayProps = {
 
 export const Day = ({ isSelected, label, onPress, onScrollTo }: DayProps) => {
   const middle = useRef<number>(undefined);
-  const show = (animated: boolean) => {
+  const scrollToDay = (animated: boolean) => {
     if (middle.current !== undefined) onScrollTo(middle.current, animated);
   };
-  const showSelected = useEffectEvent(() => {
-    if (isSelected) show(true);
+  const scrollToSelectedDay = useEffectEvent(() => {
+    if (isSelected) scrollToDay(true);
   });
   // A link or "Clear Filters" chooses a day as well.
-  useEffect(() => showSelected(), [isSelected]);
+  useEffect(() => scrollToSelectedDay(), [isSelected]);
   return (
     <Touchable
       accessibilityRole="tab"
       aria-selected={isSelected}
       onLayout={({ nativeEvent: { layout } }) => {
         middle.current = layout.x + layout.width / 2;
-        if (isSelected) show(false);
+        if (isSelected) scrollToDay(false);
       }}
       onPress={() => {
-        show(true);
+        scrollToDay(true);
         onPress();
       }}
       style={day}

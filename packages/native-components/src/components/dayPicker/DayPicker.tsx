@@ -5,7 +5,7 @@ import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
 import { Day } from "./Day";
 import { stylesheets } from "./DayPicker.styles";
-import { getDays } from "./DayPicker.utils";
+import { getDayOptions } from "./DayPicker.utils";
 
 type DayPickerProps = {
   navigation: Navigation;
@@ -27,7 +27,7 @@ export const DayPicker = ({ navigation, selectedDate, today }: DayPickerProps) =
       showsHorizontalScrollIndicator={false}
       style={themed("strip")}
     >
-      {getDays(today).map(({ label, unix }) => (
+      {getDayOptions(today).map(({ label, unix }) => (
         <Day
           isSelected={unix === selectedDate}
           key={unix}

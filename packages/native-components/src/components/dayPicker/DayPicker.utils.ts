@@ -1,9 +1,9 @@
 import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 
-const DAYS = 7;
+const DAY_COUNT = 7;
 
-type Day = {
+type DayOption = {
   readonly label: string;
   /** Its start in Unix seconds. */
   readonly unix: number;
@@ -17,8 +17,8 @@ export const getSelectedDay = (selectedDate: number | null | undefined, today: n
   Math.max(selectedDate ?? today, today);
 
 /** Today and the days after it. Each begins at its own midnight, also when the clocks change. */
-export const getDays = (today: number): readonly Day[] =>
-  Array.from({ length: DAYS }, (_, daysAhead) => {
+export const getDayOptions = (today: number): readonly DayOption[] =>
+  Array.from({ length: DAY_COUNT }, (_, daysAhead) => {
     const day = dayjs.unix(today).add(daysAhead, "day");
     return { label: `${getDayText(day.unix(), today, "dddd")}, ${day.format("MMM D")}`, unix: day.unix() };
   });

@@ -7,9 +7,9 @@ import { styles } from "./Dialog.styles";
 export type DialogTexts = { titleText?: string | null; messageText?: string | null };
 
 /** What the window takes from those who open a dialog. It has its name from the words. */
-export type DialogWindowProps = Omit<CenteredModalProps, "aria-label" | "boxStyle" | "children">;
+export type DialogModalProps = Omit<CenteredModalProps, "aria-label" | "boxStyle" | "children">;
 
-type DialogProps = DialogWindowProps &
+type DialogProps = DialogModalProps &
   DialogTexts & {
     /** The buttons. */
     children: ReactNode;

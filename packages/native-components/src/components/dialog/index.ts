@@ -1,1 +1,1 @@
-export { Dialog, type DialogTexts, type DialogWindowProps } from "./Dialog";
+export { Dialog, type DialogModalProps, type DialogTexts } from "./Dialog";

@@ -8,14 +8,14 @@ import {
   DISTANCES,
   getDistanceAtPosition,
   getDistanceAtStop,
-  getDistanceStop,
   getMilesText,
+  getStopForDistance,
 } from "./DistanceModal.utils";
 
 type DistanceFormProps = { distance: number; onApply: () => void; setDistance: (distance: number) => void };
 
 export const DistanceForm = ({ distance, onApply, setDistance }: DistanceFormProps) => {
-  const stop = getDistanceStop(distance);
+  const stop = getStopForDistance(distance);
   const width = getBarWidth(useWindowDimensions().width);
   return (
     <>

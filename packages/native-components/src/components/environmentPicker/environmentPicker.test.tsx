@@ -4,8 +4,8 @@ import { reduxStore } from "../../reduxStore";
 import { renderWithStore } from "../../testing";
 import { EnvironmentPicker } from ".";
 
-const draw = async (isForStaff: string) => {
-  settings.SHOW_ENVIRONMENT_PICKER = isForStaff;
+const renderPicker = async (settingValue: string) => {
+  settings.SHOW_ENVIRONMENT_PICKER = settingValue;
   const dispatch = jest.fn();
   const store = await renderWithStore(
     <EnvironmentPicker navigation={{ dispatch, getState: () => undefined }} />,
@@ -16,10 +16,10 @@ const draw = async (isForStaff: string) => {
 
 test("only another server signs out, and members don't get to choose", async () => {
   jest.useFakeTimers();
-  await draw("TRUE");
+  await renderPicker("TRUE");
   expect(screen.queryByText("Production")).toBeNull();
 
-  const { dispatch, store } = await draw("true");
+  const { dispatch, store } = await renderPicker("true");
   await fireEvent.press(screen.getByText("Back to Default"));
   expect(store.getState().user.authToken).toBe("secret");
   await fireEvent.press(screen.getByText("Production"));

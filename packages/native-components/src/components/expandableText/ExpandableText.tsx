@@ -10,17 +10,17 @@ type ExpandableTextProps = { children: string; showMore: boolean; toggleShowMore
 
 export const ExpandableText = ({ children, showMore, toggleShowMore }: ExpandableTextProps) => {
   const [totalNumberOfLines, setTotalNumberOfLines] = useState<number | null>(null);
-  const isLong = (totalNumberOfLines ?? 0) > COLLAPSED_LINES;
+  const isExpandable = (totalNumberOfLines ?? 0) > COLLAPSED_LINES;
   return (
     <>
       <LineCountingText
-        numberOfLines={isLong && !showMore ? COLLAPSED_LINES : undefined}
+        numberOfLines={isExpandable && !showMore ? COLLAPSED_LINES : undefined}
         onTextLayout={getDetermineTotalNumberOfLines({ setTotalNumberOfLines, totalNumberOfLines })}
         style={styles.text}
       >
         {children}
       </LineCountingText>
-      {isLong && (
+      {isExpandable && (
         <View style={styles.buttonRow}>
           <Touchable aria-expanded={showMore} hitSlop={13} onPress={toggleShowMore}>
             <Text style={styles.buttonText}>{showMore ? "Read Less" : "Read More"}</Text>

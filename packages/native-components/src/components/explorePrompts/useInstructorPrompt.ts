@@ -21,13 +21,13 @@ const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): bo
 export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): boolean => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const isUndecided = useSelector(({ user }: RootState) => user.appMode === null);
+  const isModeUnset = useSelector(({ user }: RootState) => user.appMode === null);
   const isInstructor = useSelector(selectIsInstructor);
   const switchMode = () => {
     dispatch(switchToInstructorMode());
     generateReset({ navigation, routeName: "InstructorDashboard" })();
   };
-  usePromptOnce(isFocused && isUndecided && isInstructor === true, () =>
+  usePromptOnce(isFocused && isModeUnset && isInstructor === true, () =>
     alert(
       "Go to Instructor Mode?",
       "Looks like you are registered as an instructor, would you like to switch to Instructor Mode?",
@@ -38,5 +38,5 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
       { cancelable: false },
     ),
   );
-  return isUndecided && isInstructor !== false;
+  return isModeUnset && isInstructor !== false;
 };

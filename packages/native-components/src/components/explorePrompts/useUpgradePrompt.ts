@@ -6,37 +6,37 @@ import { generateOpenURL } from "../../utilities/device";
 import { usePromptOnce } from "./usePromptOnce";
 
 /** The store's answer can wait until the first lists are there. Milliseconds. */
-const DELAY = 2000;
+const CHECK_DELAY_MS = 2000;
 
 /** Offers a newer version of the app, once in each run. */
 export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void => {
   const dispatch = useDispatch();
   const hasSeenUpgradeModal = useSelector(({ explore }: RootState) => explore.hasSeenUpgradeModal);
-  const [isNeeded, setIsNeeded] = useState(false);
-  const setSeen = () =>
+  const [isUpdateNeeded, setIsUpdateNeeded] = useState(false);
+  const markAsSeen = () =>
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
-  const update = () => {
-    setSeen();
+  const openStore = () => {
+    markAsSeen();
     void generateOpenURL({ url: storeVersion.updateUrl })();
   };
   useEffect(() => {
     if (hasSeenUpgradeModal) return;
-    const check = () =>
+    const checkVersion = () =>
       storeVersion.check().then(
-        (result) => setIsNeeded(result.isNeeded),
+        (result) => setIsUpdateNeeded(result.isUpdateNeeded),
         // Without an answer there is nothing to offer.
         () => undefined,
       );
-    const timer = setTimeout(check, DELAY);
+    const timer = setTimeout(checkVersion, CHECK_DELAY_MS);
     return () => clearTimeout(timer);
   }, [hasSeenUpgradeModal]);
-  usePromptOnce(isFocused && isNeeded && !hasSeenUpgradeModal, () =>
+  usePromptOnce(isFocused && isUpdateNeeded && !hasSeenUpgradeModal, () =>
     alert(
       "A new app update is available!",
       "For the newest features and improved app performance, update the app now.",
       [
-        { text: "Update", onPress: update },
-        { text: "Not now", style: "cancel", onPress: setSeen },
+        { text: "Update", onPress: openStore },
+        { text: "Not now", style: "cancel", onPress: markAsSeen },
       ],
       { cancelable: false },
     ),

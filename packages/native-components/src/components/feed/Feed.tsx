@@ -8,7 +8,7 @@ import { Button } from "../button";
 import { type FeedEntry, FeedItem } from "../feedItem";
 import { InfoScreen } from "../infoScreen";
 import { LoadingBox } from "../loadingBox";
-import { type Measure, useRowLayouts } from "./useRowLayouts";
+import { type RecordHeight, useRowLayouts } from "./useRowLayouts";
 
 export type FeedBaseProps = {
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ type FeedProps = FeedBaseProps & {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  failureBelowPage: { paddingVertical: 40 },
+  errorBelowPage: { paddingVertical: 40 },
   loading: { gap: 14, padding: SCREEN_PADDING },
   loadingEntry: { height: 100 },
 });
@@ -46,7 +46,7 @@ const loadingEntries = (
 const keyExtractor = generateKeyExtractor();
 
 /** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
-const Row = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: Measure }) => (
+const FeedRow = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: RecordHeight }) => (
   <View onLayout={({ nativeEvent }) => onMeasure(entry.id, nativeEvent.layout.height)}>
     <FeedItem item={entry} />
   </View>
@@ -62,7 +62,7 @@ export const Feed = ({
   onAddFriends,
   onRefresh,
 }: FeedProps) => {
-  const { getItemLayout, measure } = useRowLayouts();
+  const { getItemLayout, recordHeight } = useRowLayouts();
   return (
     <FlatList
       contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -79,7 +79,7 @@ export const Feed = ({
           isLoading={isLoading}
           isSmall={Boolean(header)}
           placeholder={header ? loadingEntries : <View />}
-          style={header && styles.failureBelowPage}
+          style={header && styles.errorBelowPage}
         >
           {emptyTitle && <InfoScreen title={emptyTitle} />}
           {onAddFriends && (
@@ -97,7 +97,7 @@ export const Feed = ({
       }
       ListHeaderComponent={
         header && (
-          <View onLayout={({ nativeEvent }) => measure("page", nativeEvent.layout.height)}>
+          <View onLayout={({ nativeEvent }) => recordHeight("page", nativeEvent.layout.height)}>
             {header(entries.length > 0)}
           </View>
         )
@@ -107,7 +107,7 @@ export const Feed = ({
       {...(header
         ? { bounces: false }
         : { renderScrollComponent: (rows) => <AnchoredScrollView {...rows} onRefresh={onRefresh} /> })}
-      renderItem={({ item }) => <Row entry={item} onMeasure={measure} />}
+      renderItem={({ item }) => <FeedRow entry={item} onMeasure={recordHeight} />}
       showsVerticalScrollIndicator={false}
       updateCellsBatchingPeriod={16}
       windowSize={5}

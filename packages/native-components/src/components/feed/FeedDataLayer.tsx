@@ -43,12 +43,14 @@ export const FeedDataLayer = ({
   const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation();
   const refetchCount = useRefetchCount();
-  const [{ startTime, ...asked }, setAsked] = useState(() => ({
+  const [{ startTime, ...lastRequest }, setLastRequest] = useState(() => ({
     refetchCount,
     startTime: getNextStartTime(),
   }));
-  const refreshFeed = () => setAsked((last) => ({ ...last, startTime: getNextStartTime(last.startTime) }));
-  if (asked.refetchCount !== refetchCount) setAsked({ refetchCount, startTime: getNextStartTime(startTime) });
+  const refreshFeed = () =>
+    setLastRequest((last) => ({ ...last, startTime: getNextStartTime(last.startTime) }));
+  if (lastRequest.refetchCount !== refetchCount)
+    setLastRequest({ refetchCount, startTime: getNextStartTime(startTime) });
   const { data, loading } = useQuery(feedQuery, {
     variables: { input: { first: MAX_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
   });

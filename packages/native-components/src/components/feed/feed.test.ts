@@ -6,10 +6,10 @@ import { useRowLayouts } from "./useRowLayouts";
 const NOW = 1000;
 
 test("leaves out what was reported, and shared classes that are over", () => {
-  const createShare = (id: number, change: object) => ({
+  const createShare = (id: number, overrides: object) => ({
     id,
     isReported: false,
-    share: { class: { endTime: NOW + 1, isActive: true, isCancelled: false, ...change } },
+    share: { class: { endTime: NOW + 1, isActive: true, isCancelled: false, ...overrides } },
   });
   const entries = [
     { id: 1, isReported: false, share: null },
@@ -20,14 +20,14 @@ test("leaves out what was reported, and shared classes that are over", () => {
     createShare(6, { isCancelled: true }),
     { id: 7, isReported: false, share: { class: null } },
   ] as FeedEntries[number][];
-  const isShown = generateIsEntryVisible(getLatestClassEndTime(entries, NOW));
-  expect(entries.filter(isShown).map(({ id }) => id)).toEqual([1, 3, 7]);
+  const isVisible = generateIsEntryVisible(getLatestClassEndTime(entries, NOW));
+  expect(entries.filter(isVisible).map(({ id }) => id)).toEqual([1, 3, 7]);
 });
 
 test("the first row takes the page above it, so that something is always in sight", async () => {
   const { result } = await renderHook(useRowLayouts);
-  result.current.measure("page", 3000);
-  result.current.measure(7, 400);
+  result.current.recordHeight("page", 3000);
+  result.current.recordHeight(7, 400);
   const rows = [{ id: 7 }, { id: 8 }];
   expect([0, 1].map((index) => result.current.getItemLayout(rows, index))).toMatchObject([
     { length: 3400, offset: 0 },

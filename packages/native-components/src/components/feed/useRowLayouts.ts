@@ -3,7 +3,7 @@ import { useRef } from "react";
 type Row = { readonly id: number };
 
 /** Takes the height of an entry, by its id, or of the page above them. */
-export type Measure = (name: number | "page", height: number) => void;
+export type RecordHeight = (rowKey: number | "page", height: number) => void;
 
 /** About the height of an entry that hasn't been drawn yet. */
 const DEFAULT_HEIGHT = 430;
@@ -14,19 +14,19 @@ const DEFAULT_HEIGHT = 430;
  */
 export const useRowLayouts = () => {
   const heights = useRef(new Map<number | "page", number>());
-  const measure: Measure = (name, height) => {
-    heights.current.set(name, height);
+  const recordHeight: RecordHeight = (rowKey, height) => {
+    heights.current.set(rowKey, height);
   };
   const getItemLayout = (rows: ArrayLike<Row> | null | undefined, index: number) => {
-    const getEnd = (count: number): number =>
+    const getEndOffset = (count: number): number =>
       Array.from(rows ?? [])
         .slice(0, count)
         .reduce(
           (sum, { id }) => sum + (heights.current.get(id) ?? DEFAULT_HEIGHT),
           heights.current.get("page") ?? 0,
         );
-    const offset = index && getEnd(index);
-    return { index, length: getEnd(index + 1) - offset, offset };
+    const offset = index && getEndOffset(index);
+    return { index, length: getEndOffset(index + 1) - offset, offset };
   };
-  return { getItemLayout, measure };
+  return { getItemLayout, recordHeight };
 };

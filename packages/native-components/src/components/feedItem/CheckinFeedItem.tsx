@@ -48,9 +48,9 @@ export const CheckinFeedItem = ({
           <EntryHeader details={[time, getPrivacyText({ privacy })].filter(Boolean).join(" • ")} user={user}>
             {friend && (
               <>
-                <Text style={styles.joint}> with </Text>
+                <Text style={styles.connector}> with </Text>
                 <PersonNameLink user={friend} />
-                <Text style={styles.joint}>{getOthersText(taggedUsers?.length ?? 0)}</Text>
+                <Text style={styles.connector}>{getOthersText(taggedUsers?.length ?? 0)}</Text>
               </>
             )}
           </EntryHeader>

@@ -14,7 +14,7 @@ export const stylesheets = createStylesheets({
     detail: { flex: 1, marginRight: 8 },
     detailTitle: { fontSize: 12, marginBottom: 4, opacity: 0.5 },
     entryInList: {},
-    joint: { opacity: 0.8 },
+    connector: { opacity: 0.8 },
     mood: { marginTop: 12 },
     options: { position: "absolute", right: SCREEN_PADDING, top: SCREEN_PADDING },
     type: { alignItems: "center", flexDirection: "row", gap: 5 },

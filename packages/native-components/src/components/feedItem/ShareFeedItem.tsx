@@ -19,7 +19,7 @@ export const ShareFeedItem = ({ class: sharedClass, comment, createdTime, sharer
   return (
     <View style={styles.body}>
       <EntryHeader details={time} user={sharer}>
-        <Text style={styles.joint}> shared an activity</Text>
+        <Text style={styles.connector}> shared an activity</Text>
       </EntryHeader>
       {!!comment && <Text style={styles.comment}>{comment}</Text>}
       {sharedClass && (

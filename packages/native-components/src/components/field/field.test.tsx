@@ -5,20 +5,20 @@ import { Animated } from "react-native";
 import { renderWithStore } from "../../testing";
 import { Field } from ".";
 
-const Typed = (props: ComponentProps<typeof Field>) => {
+const ControlledField = (props: ComponentProps<typeof Field>) => {
   const [text, setText] = useState("");
   return <Field {...props} label="Name" onChange={setText} value={text} />;
 };
 
 /** Shows a field and gives the way to where its label stands. */
-const show = async (props: ComponentProps<typeof Field>) => {
+const renderField = async (props: ComponentProps<typeof Field>) => {
   const timing = jest.spyOn(Animated, "timing").mockReturnValue(Animated.parallel([]));
-  await renderWithStore(<Typed {...props} />);
+  await renderWithStore(<ControlledField {...props} />);
   return () => timing.mock.lastCall?.[1].toValue;
 };
 
 test("the label makes room for a text and comes back when there is none", async () => {
-  const getLabelTop = await show({});
+  const getLabelTop = await renderField({});
   const input = screen.getByLabelText("Name");
   expect(getLabelTop()).toBe(26);
   await fireEvent(input, "focus");
@@ -31,7 +31,7 @@ test("the label makes room for a text and comes back when there is none", async 
 });
 
 test("the label stays above a placeholder, and an error is told", async () => {
-  const getLabelTop = await show({ error: "Wrong code", placeholder: "12345" });
+  const getLabelTop = await renderField({ error: "Wrong code", placeholder: "12345" });
   expect(getLabelTop()).toBe(10);
   expect(screen.getByRole("alert")).toHaveTextContent("Wrong code");
   expect(phone.calls.at(-1)).toMatchObject({ input: "Wrong code", service: "announcements" });

@@ -3,7 +3,7 @@ import { alert } from "@quorvale/device";
 import { analytics } from "../../utilities/analytics";
 import { showErrorAlert } from "../../utilities/errors";
 
-type Send = (variables: { input: { instructorId: number } }) => Promise<{ error?: ErrorLike }>;
+type SendMutation = (variables: { input: { instructorId: number } }) => Promise<{ error?: ErrorLike }>;
 
 /** Follows the instructor or, with false, no longer does. */
 export const generateOnPressFollow =
@@ -12,9 +12,9 @@ export const generateOnPressFollow =
     id,
     removeFromFavorites,
   }: {
-    addToFavorites: Send;
+    addToFavorites: SendMutation;
     id: number;
-    removeFromFavorites: Send;
+    removeFromFavorites: SendMutation;
   }) =>
   async (shouldFollow: boolean) => {
     const outcome = await (shouldFollow ? addToFavorites : removeFromFavorites)({

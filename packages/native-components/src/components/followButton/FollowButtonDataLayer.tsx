@@ -18,7 +18,7 @@ export const removeInstructorFromFavoritesMutation = graphql(`
   }
 `);
 
-const MY_INSTRUCTORS = "ExploreMyInstructors_instructorsFeedQuery";
+const MY_INSTRUCTORS_QUERY = "ExploreMyInstructors_instructorsFeedQuery";
 
 type FollowButtonProps = FollowButtonBaseProps & {
   /** The instructor's. */
@@ -28,23 +28,23 @@ type FollowButtonProps = FollowButtonBaseProps & {
   /** What the member is told about whom they follow now. */
   name?: string | null;
   /** What a screen reader calls them, where the member is told no name. */
-  spokenName?: string | null;
+  accessibleName?: string | null;
 };
 
 export const FollowButtonDataLayer = ({
   id,
   isFavorite,
   name,
-  spokenName = name,
+  accessibleName = name,
   ...baseProps
 }: FollowButtonProps) => {
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
     // Some instructors take messages of their followers only.
-    refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS],
+    refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS_QUERY],
   });
   const [removeFromFavorites] = useSendMutation(removeInstructorFromFavoritesMutation, {
-    refetchQueries: [MY_INSTRUCTORS],
+    refetchQueries: [MY_INSTRUCTORS_QUERY],
   });
   const [isFollowing, setIsFollowing] = useOptimisticValue({
     key: `Instructor:${id}.isFavorite`,
@@ -56,7 +56,7 @@ export const FollowButtonDataLayer = ({
     <FollowButton
       {...baseProps}
       isFavorite={isFollowing ?? false}
-      name={spokenName}
+      name={accessibleName}
       onPress={() => requireLogin(() => setIsFollowing(!isFollowing))}
     />
   );

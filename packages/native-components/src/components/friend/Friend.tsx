@@ -34,12 +34,14 @@ export const Friend = ({
 }: FriendProps) => {
   const themed = useThemeStyles(stylesheets);
   const { firstname, phoneNumber, user } = entry;
-  const isChoice = mode === "multi-select";
+  const isMultiSelect = mode === "multi-select";
   const subText = getSubText(entry);
   return (
     <View style={themed(["row", isLastListItem && "rowLast"])}>
       <Touchable
-        {...(isChoice ? { accessibilityRole: "checkbox", "aria-checked": isSelected } : { activeOpacity: 1 })}
+        {...(isMultiSelect
+          ? { accessibilityRole: "checkbox", "aria-checked": isSelected }
+          : { activeOpacity: 1 })}
         disabled={!onSelect}
         onPress={onSelect}
         style={stylesheets.main.body}
@@ -61,10 +63,10 @@ export const Friend = ({
             </Text>
           )}
         </View>
-        {isChoice && <CheckMark isChecked={isSelected} />}
+        {isMultiSelect && <CheckMark isChecked={isSelected} />}
       </Touchable>
       {/* Beside the row's own button, not in it: a screen reader finds no button within another. */}
-      {!isChoice && !isIdentifying && (
+      {!isMultiSelect && !isIdentifying && (
         <FriendButton firstname={firstname} onPress={onUpdate} phoneNumber={phoneNumber} user={user} />
       )}
     </View>

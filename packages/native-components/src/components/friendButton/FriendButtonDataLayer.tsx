@@ -64,7 +64,7 @@ export const FriendButtonDataLayer = ({
   const cancelSentRequest = () => {
     if (user?.friendRequest?.sender?.id === authorizedUserId) void cancel();
   };
-  const callback = {
+  const action = {
     friends: generateUnfriendPrompt({ unfriend }),
     none: send,
     received: showRequestOptions,
@@ -76,7 +76,7 @@ export const FriendButtonDataLayer = ({
       friendship={friendship}
       isDisabled={isChanging}
       name={name}
-      onPress={() => requireLogin(callback)}
+      onPress={() => requireLogin(action)}
     />
   );
 };

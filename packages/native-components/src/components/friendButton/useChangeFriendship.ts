@@ -30,8 +30,8 @@ export const useChangeFriendship = ({
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const userId = user?.id ?? 0;
-  const ofRequest = { variables: { input: { id: user?.friendRequest?.id ?? 0 } } };
-  const [change, isChanging] = useExclusiveAction(async (send: () => Promise<MutationResult>) => {
+  const requestOptions = { variables: { input: { id: user?.friendRequest?.id ?? 0 } } };
+  const [runMutation, isChanging] = useExclusiveAction(async (send: () => Promise<MutationResult>) => {
     const result = await send();
     const { error, record } = getMutationOutcome(result);
     if (!error) {
@@ -40,28 +40,31 @@ export const useChangeFriendship = ({
       return;
     }
     // The other one may have answered meanwhile, which the button then shows. Otherwise the press had no effect.
-    const { data, error: failure } = await client.query({
+    const { data, error: refetchError } = await client.query({
       ...networkOnly,
       query: friendshipQuery,
       variables: { input: { id: userId } },
     });
     const isUnchanged =
       getFriendshipStatus(data?.user, authorizedUserId) === getFriendshipStatus(user, authorizedUserId);
-    if (failure || isUnchanged) showErrorAlert(failure ?? error);
+    if (refetchError || isUnchanged) showErrorAlert(refetchError ?? error);
   });
   return {
-    accept: () => change(() => client.mutate({ ...ofRequest, mutation: acceptFriendRequestMutation })),
-    cancel: () => change(() => client.mutate({ ...ofRequest, mutation: cancelFriendRequestMutation })),
-    decline: () => change(() => client.mutate({ ...ofRequest, mutation: declineFriendRequestMutation })),
+    accept: () =>
+      runMutation(() => client.mutate({ ...requestOptions, mutation: acceptFriendRequestMutation })),
+    cancel: () =>
+      runMutation(() => client.mutate({ ...requestOptions, mutation: cancelFriendRequestMutation })),
+    decline: () =>
+      runMutation(() => client.mutate({ ...requestOptions, mutation: declineFriendRequestMutation })),
     isChanging,
     send: () =>
-      change(() =>
+      runMutation(() =>
         client.mutate({
           mutation: sendFriendRequestMutation,
           variables: { input: { recipientIds: [userId] } },
         }),
       ),
     unfriend: () =>
-      change(() => client.mutate({ mutation: unfriendMutation, variables: { input: { userId } } })),
+      runMutation(() => client.mutate({ mutation: unfriendMutation, variables: { input: { userId } } })),
   };
 };

@@ -9,7 +9,7 @@ const people = [
 ];
 const entries = people.map((user) => ({ user }));
 
-const Choosing = () => {
+const SelectableFriends = () => {
   const [selected, setSelected] = useState([1]);
   const toggle = (id: number) =>
     setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
@@ -29,4 +29,4 @@ const Choosing = () => {
 /** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
-export const states = { "press a person": <Choosing /> };
+export const states = { "press a person": <SelectableFriends /> };

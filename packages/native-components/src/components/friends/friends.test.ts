@@ -1,19 +1,19 @@
 import { getIsFriendRequestsSent, getItemLayout, getSections } from "./Friends.utils";
 
-const member = (id: number, firstname: string, lastname: string | null = null) => ({
+const createMember = (id: number, firstname: string, lastname: string | null = null) => ({
   user: { firstname, id, lastname, photo: null },
 });
-const contact = (phoneNumber: string, firstname?: string) => ({ firstname, phoneNumber });
+const createContact = (phoneNumber: string, firstname?: string) => ({ firstname, phoneNumber });
 
 test("sorts each group by name, names it by its size and leaves an empty one out", () => {
-  const onQuorvale = [member(1, "ben"), member(2, "Ben"), member(3, "Ben", "Ash")];
-  const notOnQuorvale = [contact("+2"), contact("+1"), contact("+3", "Ada")];
+  const onQuorvale = [createMember(1, "ben"), createMember(2, "Ben"), createMember(3, "Ben", "Ash")];
+  const notOnQuorvale = [createContact("+2"), createContact("+1"), createContact("+3", "Ada")];
   const sections = getSections({ notOnQuorvale, onQuorvale, shouldSort: true });
   expect(sections.map(({ data, title }) => [title, ...data])).toEqual([
     ["3 FRIENDS ON QUORVALE", onQuorvale[2], onQuorvale[1], onQuorvale[0]],
     ["INVITE FRIENDS TO QUORVALE", notOnQuorvale[2], notOnQuorvale[1], notOnQuorvale[0]],
   ]);
-  expect(getSections({ itemName: "GUEST", onQuorvale: [member(1, "ben")] })[0]?.title).toBe(
+  expect(getSections({ itemName: "GUEST", onQuorvale: [createMember(1, "ben")] })[0]?.title).toBe(
     "1 GUEST ON QUORVALE",
   );
   expect(getSections({})).toEqual([]);
@@ -24,20 +24,18 @@ test.each([
   [false, [0, 0, 62, 124, 124, 124, 186]],
 ])("knows where each row stands (with titles: %p)", (showHeaders, offsets) => {
   const sections = getSections({
-    notOnQuorvale: [contact("+1")],
-    onQuorvale: [member(1, "Ada"), member(2, "Ben")],
+    notOnQuorvale: [createContact("+1")],
+    onQuorvale: [createMember(1, "Ada"), createMember(2, "Ben")],
     showHeaders,
   });
   expect(offsets.map((_, index) => getItemLayout(sections, index).offset)).toEqual(offsets);
 });
 
 test("nobody is left to ask once all are friends or asked, whoever asked", () => {
-  const friend = { user: { ...member(1, "Ada").user, isFriend: true } };
+  const friend = { user: { ...createMember(1, "Ada").user, isFriend: true } };
   const friendRequest = { id: 1, recipient: { id: 9 }, sender: { id: 2 }, status: "PENDING" as const };
-  const asking = { user: { ...member(2, "Ben").user, friendRequest, isFriend: false } };
-  expect([[], [friend, asking], [friend, asking, member(3, "Cem")]].map(getIsFriendRequestsSent)).toEqual([
-    false,
-    true,
-    false,
-  ]);
+  const requester = { user: { ...createMember(2, "Ben").user, friendRequest, isFriend: false } };
+  expect(
+    [[], [friend, requester], [friend, requester, createMember(3, "Cem")]].map(getIsFriendRequestsSent),
+  ).toEqual([false, true, false]);
 });

@@ -10,7 +10,7 @@ const permissions = ["location"] as const;
 /** Keeps the store's position that of the phone. */
 export const GeoLocation = () => {
   const dispatch = useDispatch();
-  const isUnknown = useSelector(({ user }: RootState) => user.latitude == null);
+  const isPositionUnknown = useSelector(({ user }: RootState) => user.latitude == null);
   const [statuses] = usePermissions({ permissions });
   const setGeolocation = (position: Position) => {
     dispatch(reduxStore.user.actions.setGeolocation(position));
@@ -18,6 +18,6 @@ export const GeoLocation = () => {
   // Before the permission a watch brings nothing.
   useEffect(watchGeolocation({ setGeolocation }), [statuses.location]);
   // A phone that stands still tells a new watch nothing, and a sign-out forgets where it is.
-  useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isUnknown]);
+  useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
   return null;
 };

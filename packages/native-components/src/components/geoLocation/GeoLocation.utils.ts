@@ -1,14 +1,14 @@
 import { location, type Position } from "@quorvale/device";
 
-type Values = { setGeolocation: (position: Position) => void };
+type GeolocationOptions = { setGeolocation: (position: Position) => void };
 
 export const watchGeolocation =
-  ({ setGeolocation }: Values) =>
+  ({ setGeolocation }: GeolocationOptions) =>
   () =>
     location.watchPosition(setGeolocation);
 
 export const getInitialGeolocation =
-  ({ setGeolocation }: Values) =>
+  ({ setGeolocation }: GeolocationOptions) =>
   (): void => {
     // A phone that can't tell where it is keeps its last known position.
     location.getPosition().then(setGeolocation, () => undefined);

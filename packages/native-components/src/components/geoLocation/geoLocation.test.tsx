@@ -15,11 +15,11 @@ test("follows the phone once it may, and tells its place again after a sign-out"
   await flushPromises();
   expect(store.getState().user).toMatchObject(phone.state.position);
 
-  const elsewhere = { latitude: 40.7, longitude: -74 };
-  await act(() => phone.change({ position: elsewhere }));
-  expect(store.getState().user).toMatchObject(elsewhere);
+  const newPosition = { latitude: 40.7, longitude: -74 };
+  await act(() => phone.change({ position: newPosition }));
+  expect(store.getState().user).toMatchObject(newPosition);
 
   await act(() => store.dispatch(reduxStore.logout.actions.logout()));
   await flushPromises();
-  expect(store.getState().user).toMatchObject(elsewhere);
+  expect(store.getState().user).toMatchObject(newPosition);
 });

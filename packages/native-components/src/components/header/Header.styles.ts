@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
     position: "absolute",
     top: 6,
   },
-  balance: { flexBasis: 0, flexGrow: 1 },
+  spacer: { flexBasis: 0, flexGrow: 1 },
   titleContent: { alignItems: "center", flexShrink: 1 },
   titleText: { fontSize: 18, textAlign: "center" },
   section: { alignItems: "flex-start", flex: 1, justifyContent: "center", pointerEvents: "box-none" },

@@ -21,7 +21,7 @@ export type HeaderProps = {
 /** That of a round button or a short word, which is what most headers have at their sides. */
 const DEFAULT_SIDE_WIDTH = 40;
 
-const getInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;
+const getTitleInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;
 
 export const Header = ({
   backgroundColor = colors.blue[600],
@@ -35,16 +35,16 @@ export const Header = ({
 }: HeaderProps) => {
   const [leftWidth, setLeftWidth] = useState(DEFAULT_SIDE_WIDTH);
   const [rightWidth, setRightWidth] = useState(DEFAULT_SIDE_WIDTH);
-  const widen =
+  const generateOnLayout =
     (setWidth: Dispatch<SetStateAction<number>>) =>
     ({ nativeEvent }: LayoutChangeEvent) =>
       setWidth((current) => Math.max(current, nativeEvent.layout.width));
   // Keeps the title in the middle of the screen, with the room that the title leaves.
-  const balance = <View style={[styles.balance, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
+  const spacer = <View style={[styles.spacer, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
   return (
     <View style={[styles.header, { backgroundColor }]}>
-      <View style={[styles.title, { left: getInset(leftWidth), right: getInset(rightWidth) }]}>
-        {leftWidth < rightWidth && balance}
+      <View style={[styles.title, { left: getTitleInset(leftWidth), right: getTitleInset(rightWidth) }]}>
+        {leftWidth < rightWidth && spacer}
         <View style={styles.titleContent}>
           {typeof title === "string" ? (
             <Text numberOfLines={2} role="heading" style={styles.titleText}>
@@ -54,19 +54,19 @@ export const Header = ({
             title
           )}
         </View>
-        {leftWidth > rightWidth && balance}
+        {leftWidth > rightWidth && spacer}
       </View>
       <HeaderSection
         content={left}
         isDisabled={leftIsDisabled}
-        onLayout={widen(setLeftWidth)}
+        onLayout={generateOnLayout(setLeftWidth)}
         onPress={onPressLeft}
       />
       <HeaderSection
         content={right}
         isDisabled={rightIsDisabled}
         isRightAligned
-        onLayout={widen(setRightWidth)}
+        onLayout={generateOnLayout(setRightWidth)}
         onPress={onPressRight}
       />
     </View>

@@ -6,23 +6,23 @@ import { instructorsQuery } from "./InstructorsSidePanel.operations";
 
 type Input = VariablesOf<typeof instructorsQuery>["input"];
 
-const POPULAR: Input = {
+const POPULAR_INPUT: Input = {
   excludeLowRating: true,
   first: 10,
   isApproved: true,
   isFavorite: false,
   orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
 };
-const FOLLOWED: Input = { first: 25, isApproved: true, isFavorite: true };
+const FOLLOWED_INPUT: Input = { first: 25, isApproved: true, isFavorite: true };
 
 /** The column of instructors beside the content of a wide window. */
 export const InstructorsSidePanelDataLayer = ({ instructorId }: { instructorId?: number | null }) => {
   const isGuest = useAuthorizedUserId() == null;
   const fetchPolicy = "cache-first";
-  const { data: popular } = useQuery(instructorsQuery, { fetchPolicy, variables: { input: POPULAR } });
+  const { data: popular } = useQuery(instructorsQuery, { fetchPolicy, variables: { input: POPULAR_INPUT } });
   const { data: followed } = useQuery(
     instructorsQuery,
-    isGuest ? skipToken : { fetchPolicy, variables: { input: FOLLOWED } },
+    isGuest ? skipToken : { fetchPolicy, variables: { input: FOLLOWED_INPUT } },
   );
   return (
     <InstructorsSidePanel

@@ -17,17 +17,17 @@ type LazySectionsProps = {
   /** Stands after the last part. */
   footer: ReactNode;
   /** False while something else covers the page. */
-  isSeen?: boolean;
-  parts: readonly LazySection[];
+  isVisible?: boolean;
+  sections: readonly LazySection[];
 };
 
 /** About the height of a part that hasn't been drawn yet. */
 const DEFAULT_HEIGHT = 280;
 
 /** How far someone may scroll until a change is on screen. */
-const SLACK = 100;
+const SCROLL_MARGIN = 100;
 
-const styles = StyleSheet.create({ far: { height: DEFAULT_HEIGHT } });
+const styles = StyleSheet.create({ unrendered: { height: DEFAULT_HEIGHT } });
 
 /** Whoever reads on at the top keeps what they see when a place above it opens or closes. */
 const anchor = { minIndexForVisible: 0 };
@@ -36,53 +36,60 @@ const anchor = { minIndexForVisible: 0 };
  * Parts below one another that each load something of their own, once they are less than a screen away. Each shows as
  * soon as it can, whatever the others do, and nothing comes under a finger that is about to press something else.
  */
-export const LazySections = ({ footer, isSeen = true, parts }: LazySectionsProps) => {
+export const LazySections = ({ footer, isVisible = true, sections }: LazySectionsProps) => {
   // The first part comes with the first drawing, the others after it.
-  const [near, setNear] = useState(1);
-  const [contents, setContents] = useState<Readonly<Record<string, ContentState | undefined>>>({});
+  const [renderedCount, setRenderedCount] = useState(1);
+  const [contentStates, setContentStates] = useState<Readonly<Record<string, ContentState | undefined>>>({});
   const [slotStates, setSlotStates] = useState<Readonly<Record<string, SlotState | undefined>>>({});
   const enqueueRender = useRenderQueue();
   // What the page measures changes with every move of a finger, and mostly nothing has to be drawn for it.
-  const measures = useRef({ asked: near, heights: new Map<string, number>(), height: SCREEN_HEIGHT, top: 0 });
+  const measurements = useRef({
+    requestedCount: renderedCount,
+    heights: new Map<string, number>(),
+    height: SCREEN_HEIGHT,
+    top: 0,
+  });
 
   // Below a part that may not belong here nothing has its place yet. What showed there would keep that part from closing.
-  const firstUnsure = parts.findIndex(({ element }) => element === undefined);
-  const isPlaced = (index: number) => firstUnsure < 0 || index <= firstUnsure;
+  const firstUndecidedIndex = sections.findIndex(({ element }) => element === undefined);
+  const isPositionKnown = (index: number) => firstUndecidedIndex < 0 || index <= firstUndecidedIndex;
   const getSlotState = ({ element, key }: LazySection) =>
     slotStates[key] ?? (element === null ? "closed" : "reserved");
-  const getContentState = (part: LazySection, index: number) => {
-    if (part.element === null) return "empty";
-    return isPlaced(index) || getSlotState(part) !== "reserved" ? contents[part.key] : undefined;
+  const getContentState = (section: LazySection, index: number) => {
+    if (section.element === null) return "empty";
+    return isPositionKnown(index) || getSlotState(section) !== "reserved"
+      ? contentStates[section.key]
+      : undefined;
   };
   const getSlotLayouts = () =>
-    parts.map((part, index) => ({
-      content: getContentState(part, index),
-      height: measures.current.heights.get(part.key) ?? DEFAULT_HEIGHT,
-      place: getSlotState(part),
+    sections.map((section, index) => ({
+      content: getContentState(section, index),
+      height: measurements.current.heights.get(section.key) ?? DEFAULT_HEIGHT,
+      state: getSlotState(section),
     }));
   const updateSlotStates = () => {
-    const { height, top } = measures.current;
-    const rows = getSlotLayouts();
-    const next = getNextSlotStates(rows, {
+    const { height, top } = measurements.current;
+    const slotLayouts = getSlotLayouts();
+    const next = getNextSlotStates(slotLayouts, {
       bottom: top + height,
       isAnchored: hasScrollAnchoring,
-      isSeen,
-      slack: SLACK,
+      isVisible,
+      scrollMargin: SCROLL_MARGIN,
       top,
     });
-    if (next.some((place, index) => place !== rows[index]?.place)) {
-      setSlotStates(Object.fromEntries(parts.map(({ key }, index) => [key, next[index]])));
+    if (next.some((state, index) => state !== slotLayouts[index]?.state)) {
+      setSlotStates(Object.fromEntries(sections.map(({ key }, index) => [key, next[index]])));
     }
   };
   const loadNearbySections = () => {
-    const { height, top } = measures.current;
+    const { height, top } = measurements.current;
     const count = countSlotsAbove(getSlotLayouts(), top + 2 * height);
-    while (measures.current.asked < count) {
-      const next = ++measures.current.asked;
-      enqueueRender(next, () => setNear(next));
+    while (measurements.current.requestedCount < count) {
+      const next = ++measurements.current.requestedCount;
+      enqueueRender(next, () => setRenderedCount(next));
     }
   };
-  const update = () => {
+  const updateSections = () => {
     updateSlotStates();
     loadNearbySections();
   };
@@ -90,30 +97,32 @@ export const LazySections = ({ footer, isSeen = true, parts }: LazySectionsProps
   useLayoutEffect(updateSlotStates);
   useEffect(loadNearbySections);
 
-  const reportContent = (name: string, content: ContentState | undefined) =>
-    setContents((held) => (held[name] === content ? held : { ...held, [name]: content }));
-  const measure = (name: string, height: number) => {
+  const reportContent = (sectionKey: string, content: ContentState | undefined) =>
+    setContentStates((current) =>
+      current[sectionKey] === content ? current : { ...current, [sectionKey]: content },
+    );
+  const recordHeight = (sectionKey: string, height: number) => {
     // A closed place opens with the height that it had.
-    if (height) measures.current.heights.set(name, height);
+    if (height) measurements.current.heights.set(sectionKey, height);
   };
-  const end = countSlotsBeforeFooter(parts.map(getContentState));
-  const slots = parts.map((part, index) =>
-    index < near ? (
+  const footerIndex = countSlotsBeforeFooter(sections.map(getContentState));
+  const slots = sections.map((section, index) =>
+    index < renderedCount ? (
       <Slot
-        hasVisiblePlaceholder={getContentState(part, index) !== "empty" && isPlaced(index)}
+        hasVisiblePlaceholder={getContentState(section, index) !== "empty" && isPositionKnown(index)}
         index={index}
-        key={part.key}
-        name={part.key}
-        onMeasure={measure}
+        key={section.key}
+        sectionKey={section.key}
+        onMeasure={recordHeight}
         onReportContent={reportContent}
         onEnqueueRender={enqueueRender}
-        place={getSlotState(part)}
-        placeholder={part.placeholder}
+        state={getSlotState(section)}
+        placeholder={section.placeholder}
       >
-        {part.element}
+        {section.element}
       </Slot>
     ) : (
-      <View key={part.key} style={getSlotState(part) !== "closed" && styles.far} />
+      <View key={section.key} style={getSlotState(section) !== "closed" && styles.unrendered} />
     ),
   );
   return (
@@ -121,18 +130,18 @@ export const LazySections = ({ footer, isSeen = true, parts }: LazySectionsProps
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={anchor}
       onLayout={({ nativeEvent }) => {
-        if (nativeEvent.layout.height) measures.current.height = nativeEvent.layout.height;
-        update();
+        if (nativeEvent.layout.height) measurements.current.height = nativeEvent.layout.height;
+        updateSections();
       }}
       onScroll={({ nativeEvent }) => {
-        measures.current.top = nativeEvent.contentOffset.y;
-        update();
+        measurements.current.top = nativeEvent.contentOffset.y;
+        updateSections();
       }}
       removeClippedSubviews
       scrollEventThrottle={50}
       showsVerticalScrollIndicator={false}
     >
-      {[...slots.slice(0, end), <Fragment key="end">{footer}</Fragment>, ...slots.slice(end)]}
+      {[...slots.slice(0, footerIndex), <Fragment key="end">{footer}</Fragment>, ...slots.slice(footerIndex)]}
     </ScrollView>
   );
 };

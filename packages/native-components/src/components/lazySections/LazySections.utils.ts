@@ -17,7 +17,7 @@ export type SlotState = "closed" | "reserved" | "shown";
 export type SlotLayout = {
   readonly content: ContentState | undefined;
   readonly height: number;
-  readonly place: SlotState;
+  readonly state: SlotState;
 };
 
 type Viewport = {
@@ -26,83 +26,88 @@ type Viewport = {
   /** Whether what is in sight stays there when the height of something above it changes. */
   readonly isAnchored: boolean;
   /** False while something else covers the page. */
-  readonly isSeen: boolean;
+  readonly isVisible: boolean;
   /** How far someone may scroll until a change is on screen: what is as near counts as in sight, too. */
-  readonly slack: number;
+  readonly scrollMargin: number;
 };
 
 /** From where to where each row reaches. */
-const getSlotBounds = (rows: readonly SlotLayout[]) => {
+const getSlotBounds = (slots: readonly SlotLayout[]) => {
   let end = 0;
-  return rows.map(({ height, place }) => {
+  return slots.map(({ height, state }) => {
     const top = end;
-    if (place !== "closed") end += height;
+    if (state !== "closed") end += height;
     return { bottom: end, top };
   });
 };
 
 /** How many rows lie above the given line. */
-export const countSlotsAbove = (rows: readonly SlotLayout[], line: number): number =>
-  getSlotBounds(rows).filter(({ top }) => top < line).length;
+export const countSlotsAbove = (slots: readonly SlotLayout[], y: number): number =>
+  getSlotBounds(slots).filter(({ top }) => top < y).length;
 
 /**
  * How many rows stand above the end of the page. Once all are known, it follows the last that has something to show: places
  * that can't close yet then lie below it, where nobody misses anything.
  */
-export const countSlotsBeforeFooter = (contents: readonly (ContentState | undefined)[]): number =>
-  contents.every(Boolean) ? contents.findLastIndex((content) => content !== "empty") + 1 : contents.length;
+export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | undefined)[]): number =>
+  contentStates.every(Boolean)
+    ? contentStates.findLastIndex((content) => content !== "empty") + 1
+    : contentStates.length;
 
 /**
  * The places that the rows take next. A place opens and closes only where nobody sees anything move that could be
  * pressed. An answer that has just come waits for those above it, which mostly come at the same moment.
  */
 export const getNextSlotStates = (
-  rows: readonly SlotLayout[],
-  { isAnchored, isSeen, slack, ...screen }: Viewport,
+  slots: readonly SlotLayout[],
+  { isAnchored, isVisible, scrollMargin, ...viewport }: Viewport,
 ): SlotState[] => {
-  const spans = getSlotBounds(rows);
-  const bottom = screen.bottom + slack;
-  const top = screen.top - slack;
-  const isWithin = (index: number, from: number, to: number) => {
-    const span = spans[index];
-    return span !== undefined && span.top < to && span.bottom > from;
+  const slotBounds = getSlotBounds(slots);
+  const bottom = viewport.bottom + scrollMargin;
+  const top = viewport.top - scrollMargin;
+  const isOverlapping = (index: number, from: number, to: number) => {
+    const bounds = slotBounds[index];
+    return bounds !== undefined && bounds.top < to && bounds.bottom > from;
   };
-  const isInSight = (index: number) => isWithin(index, top, bottom);
-  const end = countSlotsBeforeFooter(rows.map(({ content }) => content));
+  const isInViewport = (index: number) => isOverlapping(index, top, bottom);
+  const footerIndex = countSlotsBeforeFooter(slots.map(({ content }) => content));
   // What stands there can be pressed too.
-  const isEndInSight = (spans[end - 1]?.bottom ?? 0) < bottom;
-  const isFirstScreen = screen.top <= screen.bottom - screen.top;
+  const isFooterInViewport = (slotBounds[footerIndex - 1]?.bottom ?? 0) < bottom;
+  const isFirstScreen = viewport.top <= viewport.bottom - viewport.top;
   // The lower edge of a row makes no screen full. Further down placeholders don't, either: what lies above fills it from the
   // top, and the end stays at its foot.
-  const isBlank = !rows.some(
-    ({ content, place }, index) =>
+  const isViewportBlank = !slots.some(
+    ({ content, state }, index) =>
       content !== "empty" &&
-      (place === "shown" || (place === "reserved" && isFirstScreen)) &&
-      isWithin(index, screen.top + slack, screen.bottom),
+      (state === "shown" || (state === "reserved" && isFirstScreen)) &&
+      isOverlapping(index, viewport.top + scrollMargin, viewport.bottom),
   );
-  const isAbove = (index: number) => top > 0 && (spans[index]?.bottom ?? 0) <= top;
-  const isClosing = (index: number) => rows[index]?.content === "empty" && rows[index].place !== "closed";
-  const lostHeight = rows.reduce((sum, { height }, index) => (isClosing(index) ? sum + height : sum), 0);
+  const isAboveViewport = (index: number) => top > 0 && (slotBounds[index]?.bottom ?? 0) <= top;
+  const isClosing = (index: number) => slots[index]?.content === "empty" && slots[index].state !== "closed";
+  const closingHeight = slots.reduce((sum, { height }, index) => (isClosing(index) ? sum + height : sum), 0);
   // A phone pulls a page that has become too short for its place back to the end, before it keeps what is in sight.
-  const fillsScreen = (spans.at(-1)?.bottom ?? 0) - lostHeight >= screen.bottom;
-  const canMove = (index: number): boolean => {
-    const span = spans[index];
-    if (isAbove(index)) return isSeen && isAnchored && (fillsScreen || !isClosing(index));
-    if (!isSeen || (span && span.top >= bottom)) return true;
-    if (isBlank && rows[index]?.place !== "closed") return true;
+  const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
+  const canToggle = (index: number): boolean => {
+    const bounds = slotBounds[index];
+    if (isAboveViewport(index)) return isVisible && isAnchored && (fillsScreen || !isClosing(index));
+    if (!isVisible || (bounds && bounds.top >= bottom)) return true;
+    if (isViewportBlank && slots[index]?.state !== "closed") return true;
     return (
-      !isEndInSight && !rows.some(({ place }, row) => row > index && place === "shown" && isInSight(row))
+      !isFooterInViewport &&
+      !slots.some(
+        ({ state }, otherIndex) => otherIndex > index && state === "shown" && isInViewport(otherIndex),
+      )
     );
   };
-  const hasTurn = (index: number): boolean =>
-    !rows.some(({ content }, row) => row < index && !content && isInSight(row));
+  const areSlotsAboveLoaded = (index: number): boolean =>
+    !slots.some(({ content }, otherIndex) => otherIndex < index && !content && isInViewport(otherIndex));
 
-  return rows.map(({ content, place }, index) => {
-    if ((place === "closed") !== (content === "empty") && !canMove(index)) {
-      return place === "closed" ? "closed" : "reserved";
+  return slots.map(({ content, state }, index) => {
+    if ((state === "closed") !== (content === "empty") && !canToggle(index)) {
+      return state === "closed" ? "closed" : "reserved";
     }
     if (content === "empty") return "closed";
     if (!content) return "reserved";
-    return content === "filled" || place === "shown" || hasTurn(index) ? "shown" : "reserved";
+    return content === "filled" || state === "shown" || areSlotsAboveLoaded(index) ? "shown" : "reserved";
   });
 };

@@ -11,11 +11,11 @@ type SlotProps = {
   /** False where it would only take the room. */
   hasVisiblePlaceholder: boolean;
   index: number;
-  name: string;
-  onMeasure: (name: string, height: number) => void;
-  onReportContent: (name: string, content: ContentState | undefined) => void;
+  sectionKey: string;
+  onMeasure: (sectionKey: string, height: number) => void;
+  onReportContent: (sectionKey: string, content: ContentState | undefined) => void;
   onEnqueueRender: (index: number, render: () => void) => void;
-  place: SlotState;
+  state: SlotState;
   placeholder: ReactNode;
 };
 
@@ -24,21 +24,21 @@ export const Slot = ({
   children,
   hasVisiblePlaceholder,
   index,
-  name,
+  sectionKey,
   onMeasure,
   onReportContent,
   onEnqueueRender,
-  place,
+  state,
   placeholder,
 }: SlotProps) => (
-  <View onLayout={({ nativeEvent }) => onMeasure(name, nativeEvent.layout.height)}>
-    <View style={place !== "shown" && styles.hidden}>
+  <View onLayout={({ nativeEvent }) => onMeasure(sectionKey, nativeEvent.layout.height)}>
+    <View style={state !== "shown" && styles.hidden}>
       <EnqueueRenderContext value={(render) => onEnqueueRender(index, render)}>
-        <ReportContentContext value={(content) => onReportContent(name, content)}>
+        <ReportContentContext value={(content) => onReportContent(sectionKey, content)}>
           {children}
         </ReportContentContext>
       </EnqueueRenderContext>
     </View>
-    {place === "reserved" && <View style={!hasVisiblePlaceholder && styles.unseen}>{placeholder}</View>}
+    {state === "reserved" && <View style={!hasVisiblePlaceholder && styles.unseen}>{placeholder}</View>}
   </View>
 );

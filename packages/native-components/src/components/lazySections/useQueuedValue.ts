@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useState, useTransition } from "react";
 
 type RenderCallback = () => void;
-type QueuedRender = { render: RenderCallback; place: number };
+type QueuedRender = { render: RenderCallback; index: number };
 
 export const EnqueueRenderContext = createContext<(render: RenderCallback) => void>((render) => render());
 
@@ -9,17 +9,19 @@ export const EnqueueRenderContext = createContext<(render: RenderCallback) => vo
  * Lets one after another draw, the uppermost first, in between the frames of someone's scrolling. All at once would never come
  * to an end before it stops, as each change begins them anew.
  */
-export const useRenderQueue = (): ((place: number, render: RenderCallback) => void) => {
-  const [waiting, setWaiting] = useState<readonly QueuedRender[]>([]);
+export const useRenderQueue = (): ((index: number, render: RenderCallback) => void) => {
+  const [queue, setQueue] = useState<readonly QueuedRender[]>([]);
   const [isRendering, startRendering] = useTransition();
   useEffect(() => {
-    const [next] = waiting;
+    const [next] = queue;
     if (isRendering || !next) return;
-    setWaiting((held) => held.filter((other) => other !== next));
+    setQueue((current) => current.filter((other) => other !== next));
     startRendering(next.render);
-  }, [isRendering, waiting]);
-  return (place, render) =>
-    setWaiting((held) => [...held, { render, place }].sort((first, second) => first.place - second.place));
+  }, [isRendering, queue]);
+  return (index, render) =>
+    setQueue((current) =>
+      [...current, { render, index }].sort((first, second) => first.index - second.index),
+    );
 };
 
 /** For a part of a sequence: the value as it was when the part had its turn. */

@@ -13,7 +13,7 @@ export const useReportSectionState = (content: "empty" | "filled" | undefined): 
   useEffect(() => {
     if (content !== "filled") return reportContent(content);
     reportContent("fresh");
-    const moment = setTimeout(() => reportContent("filled"), SETTLE_DELAY);
-    return () => clearTimeout(moment);
+    const timer = setTimeout(() => reportContent("filled"), SETTLE_DELAY);
+    return () => clearTimeout(timer);
   }, [content, reportContent]);
 };

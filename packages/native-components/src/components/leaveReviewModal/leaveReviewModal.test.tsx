@@ -11,15 +11,15 @@ import { flushPromises, renderWithStore } from "../../testing";
 import { LeaveReviewModal, sendNullReview } from ".";
 import { classQuery } from "./LeaveReviewModal.operations";
 
-type Answer = ApolloLink.Result;
+type GraphqlResult = ApolloLink.Result;
 
 /** Answers the question about the class, and keeps what is sent as a review. */
-const createClient = (classAnswer: Observable<Answer>, reviewAnswers: Answer[] = []) => {
+const createClient = (classResponse: Observable<GraphqlResult>, reviewResponses: GraphqlResult[] = []) => {
   const reviews: unknown[] = [];
   const link = new ApolloLink(({ operationName, variables }) => {
-    if (operationName === "ReviewClass_class") return classAnswer;
+    if (operationName === "ReviewClass_class") return classResponse;
     reviews.push(variables.input);
-    return of(reviewAnswers.shift() ?? { data: { leaveClassReview: null } });
+    return of(reviewResponses.shift() ?? { data: { leaveClassReview: null } });
   });
   const defaultOptions = {
     mutate: { errorPolicy: "all" },
@@ -52,8 +52,8 @@ const OpenModal = () => (
 test("a late review fills what the member hasn't touched, and a refused one stays in the form", async () => {
   // The screen that lists reviews isn't open.
   jest.spyOn(console, "warn").mockImplementation(() => {});
-  const classAnswer = new Subject<Answer>();
-  const { client, reviews } = createClient(classAnswer, [
+  const classResponse = new Subject<GraphqlResult>();
+  const { client, reviews } = createClient(classResponse, [
     { data: { leaveClassReview: null }, errors: [{ message: "The database is busy" }] },
     { data: { leaveClassReview: reviewedClass } },
   ]);
@@ -65,8 +65,8 @@ test("a late review fills what the member hasn't touched, and a refused one stay
   const [fifthStar] = screen.getAllByLabelText("5 stars");
   if (fifthStar) await fireEvent.press(fifthStar);
   await act(() => {
-    classAnswer.next({ data: { class: reviewedClass } });
-    classAnswer.complete();
+    classResponse.next({ data: { class: reviewedClass } });
+    classResponse.complete();
   });
   await flushPromises();
 
@@ -91,8 +91,8 @@ test.each([
     { ...reviewedClass, hasReviewed: false, review: null },
     [{ classId: 1, classRating: null, feedback: "", streamQualityRating: null }],
   ],
-])("the empty review of a closed form %s", async (_, answer, sent) => {
-  const { client, reviews } = createClient(of({ data: { class: answer } }));
+])("the empty review of a closed form %s", async (_, classRecord, sent) => {
+  const { client, reviews } = createClient(of({ data: { class: classRecord } }));
   await sendNullReview({ classId: 1, client });
   expect(reviews).toEqual(sent);
 });

@@ -29,18 +29,18 @@ const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.e
 const Stack = createStackNavigator<RouteParams>();
 let context: LeaveReviewModalContextValue;
 
-const Opener = () => {
+const ContextReader = () => {
   context = use(LeaveReviewModalContext);
   return null;
 };
 const Screen = () => (
   <LeaveReviewModalProvider>
-    <Opener />
+    <ContextReader />
   </LeaveReviewModalProvider>
 );
 
 /** Opens the modal as the player does, which may ask twice, and closes it. */
-const review = async (routing?: PostSurveyRouting, whileOpen = () => {}) => {
+const openAndCloseReview = async (routing?: PostSurveyRouting, whileOpen = () => {}) => {
   for (const id of [1, 2]) {
     await act(() => {
       context.toggleReviewsModal({ id });
@@ -69,15 +69,15 @@ test("the screen moves once the modal has closed, as often as somebody asked for
       </NavigationContainer>
     </ApolloProvider>,
   );
-  await review({ params: { urlSlug: "ines" }, route: "InstructorProfile", type: "ROUTE" });
+  await openAndCloseReview({ params: { urlSlug: "ines" }, route: "InstructorProfile", type: "ROUTE" });
   expect(getStack()).toEqual(["EventProfile", "InstructorProfile"]);
   await act(() => ref.goBack());
   // A notification opens another page meanwhile.
-  await review({ route: "Explore", type: "BACK" }, () => ref.navigate("InstructorProfile"));
+  await openAndCloseReview({ route: "Explore", type: "BACK" }, () => ref.navigate("InstructorProfile"));
   expect(getStack()).toEqual(["EventProfile", "InstructorProfile"]);
   await act(() => ref.goBack());
-  await review();
+  await openAndCloseReview();
   expect(getStack()).toEqual(["EventProfile"]);
-  await review({ route: "Explore", type: "BACK" });
+  await openAndCloseReview({ route: "Explore", type: "BACK" });
   expect(getStack()).toEqual(["Explore"]);
 });

@@ -26,9 +26,9 @@ export const useReviewForm = () => {
 
   const [send, isSending] = useExclusiveAction(async () => {
     // What the member left as it was is sent as well, so that it has to be known.
-    const known = data?.class ? { data, error: undefined } : await refetch();
-    const reviewedClass = known.data?.class;
-    if (!reviewedClass) return showErrorAlert(known.error, NOT_SAVED);
+    const classResult = data?.class ? { data, error: undefined } : await refetch();
+    const reviewedClass = classResult.data?.class;
+    if (!reviewedClass) return showErrorAlert(classResult.error, NOT_SAVED);
     const review = { ...getReviewInput(reviewedClass.review), ...changes };
     const { error } = await sendAndVerify({
       // Nobody can tell where only the venue's rating is new. Sent again, a review replaces the one before.
@@ -40,7 +40,7 @@ export const useReviewForm = () => {
     if (error) return showErrorAlert(error, NOT_SAVED);
     void client.refetchQueries({ include: REVIEW_QUERIES });
     toggleReviewsModal();
-    if (hasTopRatings(review)) storeRating.ask().catch(crashReports.report);
+    if (hasTopRatings(review)) storeRating.requestRating().catch(crashReports.report);
   });
 
   const dismiss = () => {
@@ -52,7 +52,7 @@ export const useReviewForm = () => {
 
   return {
     /** Does nothing while the review is sent: what came too late for that would be lost with the form. */
-    change: (newValues: Partial<Review>) => {
+    changeReview: (newValues: Partial<Review>) => {
       if (!isSending) setChanges((current) => ({ ...current, ...newValues }));
     },
     dismiss,

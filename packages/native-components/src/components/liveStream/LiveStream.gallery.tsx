@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { LiveStream } from "./LiveStream";
 
-const soon = {
+const upcomingClass = {
   id: 1,
   activity: { id: 1, name: "Yoga" },
   googlePlace: null,
@@ -16,9 +16,9 @@ const soon = {
 export const states = {
   "to come, and on air": (
     <View style={{ flexDirection: "row", gap: 16 }}>
-      <LiveStream {...soon} />
+      <LiveStream {...upcomingClass} />
       <LiveStream
-        {...soon}
+        {...upcomingClass}
         googlePlace={{ id: "1", city: "Washington", state: "DC" }}
         isLiveNow
         name="A slow morning flow for the days after a long run"

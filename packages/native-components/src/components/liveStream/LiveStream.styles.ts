@@ -6,7 +6,7 @@ export const PHOTO_SIZE = 160;
 /** The size of a card, by which rails keep its place. All are as high as one with a name of two lines. */
 export const DIMENSIONS = { height: 240, photoHeight: PHOTO_SIZE, width: PHOTO_SIZE };
 
-const EDGE = 8;
+const LABEL_INSET = 8;
 
 export const stylesheets = createStylesheets({
   template: {
@@ -22,17 +22,17 @@ export const stylesheets = createStylesheets({
       borderRadius: 6,
       flexDirection: "row",
       gap: 4,
-      left: EDGE,
+      left: LABEL_INSET,
       paddingHorizontal: 6,
       paddingVertical: 4,
       position: "absolute",
-      top: EDGE,
+      top: LABEL_INSET,
     },
     liveText: { color: colors.white[900], fontSize: 10 },
     time: {
       backgroundColor: "rgba(0, 0, 0, 0.75)",
       borderRadius: 6,
-      left: EDGE,
+      left: LABEL_INSET,
       paddingHorizontal: 6,
       paddingVertical: 5,
       position: "absolute",

@@ -1,18 +1,18 @@
 import { getTimeText } from "./LiveStream.utils";
 
-const at = (day: number, hours: number, minutes = 0) =>
+const getUnixTime = (day: number, hours: number, minutes = 0) =>
   new Date(2026, 5, day, hours, minutes).getTime() / 1000;
 
 test.each([
-  [at(4, 18), "Jun 4 at 6:00pm"],
-  [at(5, 0), "Fri at 12:00am"],
-  [at(10, 23, 59), "Wed at 11:59pm"],
-  [at(11, 0), "Today at 12:00am"],
-  [at(12, 0, 30), "Tomorrow at 12:30am"],
-  [at(17, 23), "Wed at 11:00pm"],
-  [at(18, 0), "Jun 18 at 12:00am"],
+  [getUnixTime(4, 18), "Jun 4 at 6:00pm"],
+  [getUnixTime(5, 0), "Fri at 12:00am"],
+  [getUnixTime(10, 23, 59), "Wed at 11:59pm"],
+  [getUnixTime(11, 0), "Today at 12:00am"],
+  [getUnixTime(12, 0, 30), "Tomorrow at 12:30am"],
+  [getUnixTime(17, 23), "Wed at 11:00pm"],
+  [getUnixTime(18, 0), "Jun 18 at 12:00am"],
   [null, ""],
 ])("on 11 June just before midnight, %p reads %p", (startTime, text) => {
-  jest.useFakeTimers({ now: at(11, 23, 59) * 1000 });
+  jest.useFakeTimers({ now: getUnixTime(11, 23, 59) * 1000 });
   expect(getTimeText(startTime)).toBe(text);
 });

@@ -5,13 +5,13 @@ import { Pulse } from "./Pulse";
 
 type LoadingBoxProps = {
   /** For the many boxes of a `Pulse`, which moves them all at once. */
-  isStill?: boolean;
+  isStatic?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Stands where something is still loading, in its size and shape. */
-export const LoadingBox = ({ isStill = false, style }: LoadingBoxProps) => {
+export const LoadingBox = ({ isStatic = false, style }: LoadingBoxProps) => {
   const themed = useThemeStyles(stylesheets);
-  const Box = isStill ? View : Pulse;
+  const Box = isStatic ? View : Pulse;
   return <Box style={themed("box", style)} />;
 };

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { MessageField } from ".";
 
-const Typed = () => {
+const ControlledField = () => {
   const [text, setText] = useState("Is the class okay\nfor beginners?");
   return (
     <MessageField
@@ -16,7 +16,7 @@ const Typed = () => {
 const doNothing = () => {};
 
 export const states = {
-  typed: <Typed />,
+  typed: <ControlledField />,
   disabled: (
     <MessageField
       isDisabled

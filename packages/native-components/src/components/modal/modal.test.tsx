@@ -7,10 +7,10 @@ import { Modal } from ".";
 
 jest.unmock("../touchable/isAccidentalDoubleTap");
 
-let raise: (alert: AlertState) => void;
+let openAlert: (alert: AlertState) => void;
 
 const Screen = ({ openModals }: { openModals: string[] }) => {
-  raise = use(AlertContext).onOpen;
+  openAlert = use(AlertContext).onOpen;
   return ["payment", "tip"].map((name) => (
     <Modal aria-label={name} key={name} visible={openModals.includes(name)}>
       <Text>{name}</Text>
@@ -18,7 +18,7 @@ const Screen = ({ openModals }: { openModals: string[] }) => {
   ));
 };
 
-const draw = (openModals: string[]) => (
+const createScreen = (openModals: string[]) => (
   <AlertProvider>
     <Screen openModals={openModals} />
   </AlertProvider>
@@ -26,38 +26,38 @@ const draw = (openModals: string[]) => (
 
 test("the app's alert shows once, replaces the one before and closes by both ways out", async () => {
   jest.useFakeTimers();
-  await renderWithStore(draw(["tip"]));
-  await act(() => raise({ isOpen: true, messageText: "Too late", titleText: "Oops!" }));
-  await act(() => raise({ isOpen: true, titleText: "Success!" }));
+  await renderWithStore(createScreen(["tip"]));
+  await act(() => openAlert({ isOpen: true, messageText: "Too late", titleText: "Oops!" }));
+  await act(() => openAlert({ isOpen: true, titleText: "Success!" }));
   expect(screen.queryByText("Too late")).toBeNull();
   await fireEvent.press(screen.getByText("OK"));
   expect(screen.queryByText("Success!")).toBeNull();
 
-  await act(() => raise({ isOpen: true, titleText: "Success!" }));
-  const pressBeside = async () => {
+  await act(() => openAlert({ isOpen: true, titleText: "Success!" }));
+  const pressBackdrop = async () => {
     // No screen reader finds it, and no query by role or label.
-    const [, beside] = screen.container.queryAll(({ props }) => props.accessibilityElementsHidden === true);
-    if (beside) await fireEvent.press(beside);
+    const [, backdrop] = screen.container.queryAll(({ props }) => props.accessibilityElementsHidden === true);
+    if (backdrop) await fireEvent.press(backdrop);
   };
   // The second tap of a double one, which closed the alert before.
-  await pressBeside();
+  await pressBackdrop();
   expect(screen.getByText("Success!")).toBeTruthy();
   await act(() => jest.advanceTimersByTime(400));
-  await pressBeside();
+  await pressBackdrop();
   expect(screen.queryByText("Success!")).toBeNull();
 });
 
 test("an alert in a modal goes with it, one of the screen stays", async () => {
-  await renderWithStore(draw([]));
-  await act(() => raise({ isInModal: true, isOpen: true, titleText: "Wrong code" }));
+  await renderWithStore(createScreen([]));
+  await act(() => openAlert({ isInModal: true, isOpen: true, titleText: "Wrong code" }));
   expect(screen.queryByText("Wrong code")).toBeNull();
-  await screen.rerender(draw(["payment"]));
+  await screen.rerender(createScreen(["payment"]));
   expect(screen.getByText("Wrong code")).toBeTruthy();
-  await screen.rerender(draw(["tip"]));
+  await screen.rerender(createScreen(["tip"]));
   expect(screen.queryByText("Wrong code")).toBeNull();
 
   // Whoever closes a modal may raise the next alert in the same moment.
-  await act(() => raise({ isOpen: true, titleText: "Paid" }));
-  await screen.rerender(draw([]));
+  await act(() => openAlert({ isOpen: true, titleText: "Paid" }));
+  await screen.rerender(createScreen([]));
   expect(screen.getByText("Paid")).toBeTruthy();
 });

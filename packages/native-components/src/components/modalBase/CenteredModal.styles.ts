@@ -9,6 +9,6 @@ export const stylesheets = createStylesheets({
     // The box comes first, so that the focus goes into it, and lies above the overlay all the same.
     box: { borderRadius: 24, maxHeight: "100%", zIndex: 1 },
     overlay: { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 },
-    window: { alignItems: "center", flex: 1, justifyContent: "center" },
+    container: { alignItems: "center", flex: 1, justifyContent: "center" },
   },
 });

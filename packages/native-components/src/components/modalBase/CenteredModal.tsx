@@ -30,7 +30,7 @@ export const CenteredModal = ({
   if (!visible) return null;
   return (
     <FullScreenModal {...props} onRequestClose={onRequestClose}>
-      <View style={stylesheets.main.window}>
+      <View style={stylesheets.main.container}>
         <View style={themed("box", boxStyle)}>{children}</View>
         {isAboveKeyboard && <KeyboardSpacer />}
         <Backdrop onPress={onCloseModal} style={themed("overlay")} />

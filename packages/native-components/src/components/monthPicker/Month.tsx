@@ -11,7 +11,7 @@ type MonthProps = Omit<Parameters<typeof generateSelectMonth>[0], "layout"> & { 
 
 const { main } = stylesheets;
 
-export const Month = ({ selectedDateUnix, unix, ...strip }: MonthProps) => {
+export const Month = ({ selectedDateUnix, unix, ...options }: MonthProps) => {
   const layout = useRef<LayoutRectangle>(null);
   // A link may name any instant of its month.
   const isSelected = unix === getMonthRange(selectedDateUnix).start;
@@ -22,7 +22,7 @@ export const Month = ({ selectedDateUnix, unix, ...strip }: MonthProps) => {
       onLayout={({ nativeEvent }) => {
         layout.current = nativeEvent.layout;
       }}
-      onPress={() => generateSelectMonth({ ...strip, layout, unix })()}
+      onPress={() => generateSelectMonth({ ...options, layout, unix })()}
       style={main.month}
     >
       <Text style={[main.label, isSelected && main.labelSelected]}>

@@ -5,25 +5,25 @@ import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
 import { getMonthRange, MAX_UNIX_TIME } from "../../utilities/times";
 
-const MONTHS = 12;
+const MONTH_COUNT = 12;
 
 /**
  * The instant that the list of a month goes by, in Unix seconds: any of that month. A link can carry one that is no date or
  * that the API can't be asked about, which counts as the current month.
  */
 export const getSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
-  const current = getMonthRange(today).start;
-  if (selectedDate == null) return current;
+  const currentMonth = getMonthRange(today).start;
+  if (selectedDate == null) return currentMonth;
   const { end, start } = getMonthRange(selectedDate);
-  return start >= -MAX_UNIX_TIME && end <= MAX_UNIX_TIME ? selectedDate : current;
+  return start >= -MAX_UNIX_TIME && end <= MAX_UNIX_TIME ? selectedDate : currentMonth;
 };
 
 /** The starts of the last twelve months, the oldest first, without those before the minimum. */
 export const getMonths = ({ minimumDate, today }: { minimumDate: number; today: number }): number[] => {
-  const current = dayjs.unix(today).startOf("month");
-  return Array.from({ length: MONTHS }, (_, index) =>
-    current
-      .subtract(MONTHS - 1 - index, "month")
+  const currentMonth = dayjs.unix(today).startOf("month");
+  return Array.from({ length: MONTH_COUNT }, (_, index) =>
+    currentMonth
+      .subtract(MONTH_COUNT - 1 - index, "month")
       .startOf("month")
       .unix(),
   ).filter((start) => start >= minimumDate);

@@ -1,21 +1,21 @@
 import dayjs from "dayjs";
 import { getMonths, getSelectedDate } from "./MonthPicker.utils";
 
-const at = (date: string) => dayjs(date).unix();
+const getUnixTime = (date: string) => dayjs(date).unix();
 
 test.each([
   ["2021-06-15T10:00", ["Feb", "Mar", "Apr", "May", "Jun"]],
   ["2024-03-31T23:59", ["Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec", "Jan", "Feb", "Mar"]],
 ])("on %s", (today, names) => {
-  const months = getMonths({ minimumDate: at("2021-02-01"), today: at(today) });
+  const months = getMonths({ minimumDate: getUnixTime("2021-02-01"), today: getUnixTime(today) });
   expect(months.map((month) => dayjs.unix(month).format("MMM"))).toEqual(names);
   expect(months.every((month) => month === dayjs.unix(month).startOf("month").unix())).toBe(true);
 });
 
 test("a month that is none, or too far away for the API, is the current one", () => {
-  const today = at("2024-03-06");
-  const current = at("2024-03-01");
-  const chosen = at("2023-11-20T12:00");
+  const today = getUnixTime("2024-03-06");
+  const current = getUnixTime("2024-03-01");
+  const chosen = getUnixTime("2023-11-20T12:00");
   expect(
     [chosen, undefined, Number.NaN, 2 ** 31 - 1, -1e12, 1e20].map((date) => getSelectedDate(date, today)),
   ).toEqual([chosen, current, current, current, current, current]);

@@ -51,9 +51,9 @@ export const MultiStepModal = <Steps extends ParamListBase>({
   // It changes when a phone is unfolded, and in a browser with the keyboard, which doesn't move the box there.
   const { height: windowHeight, width } = useWindowDimensions();
   const height = isWeb ? getModalHeight({ breakpoint }) : windowHeight;
-  const steps = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null);
   const goBack = () => {
-    if (steps.current?.canGoBack()) steps.current.goBack();
+    if (navigationRef.current?.canGoBack()) navigationRef.current.goBack();
     else onClose?.();
   };
   return (
@@ -66,7 +66,7 @@ export const MultiStepModal = <Steps extends ParamListBase>({
         ]}
       >
         <NavigationIndependentTree>
-          <NavigationContainer documentTitle={{ enabled: false }} ref={steps}>
+          <NavigationContainer documentTitle={{ enabled: false }} ref={navigationRef}>
             <Stack.Navigator
               detachInactiveScreens={shouldDetachInactiveSteps}
               initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}

@@ -17,7 +17,7 @@ const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 const onClose = jest.fn();
 
-const draw = (visible: boolean) => (
+const createModal = (visible: boolean) => (
   <Provider store={store}>
     <MultiStepModal<Steps>
       initialRouteName="PayDropInFee"
@@ -33,17 +33,17 @@ const draw = (visible: boolean) => (
 );
 
 test("starts from the first step each time it shows", async () => {
-  const { rerender } = await render(draw(true));
+  const { rerender } = await render(createModal(true));
   await fireEvent.press(screen.getByText("Send tip"));
   expect(screen.getByText("$5")).toBeTruthy();
-  await rerender(draw(false));
-  await rerender(draw(true));
+  await rerender(createModal(false));
+  await rerender(createModal(true));
   expect(screen.queryByText("$5")).toBeNull();
   expect(screen.getByText("Send tip")).toBeTruthy();
 });
 
 test("the phone's back button leads back through the steps, and only from the first one out", async () => {
-  await render(draw(true));
+  await render(createModal(true));
   const pressBack = () => fireEvent(screen.getByLabelText("Review class"), "requestClose");
   await fireEvent.press(screen.getByText("Send tip"));
   await pressBack();
@@ -54,6 +54,6 @@ test("the phone's back button leads back through the steps, and only from the fi
 });
 
 test("no step needs the phone's own screens, which on Android can't stand in a window", async () => {
-  await render(draw(true));
+  await render(createModal(true));
   expect(JSON.stringify(screen.toJSON())).not.toContain("RNSScreen");
 });

@@ -12,7 +12,7 @@ type LogoRowProps = NotificationBaseProps &
   NotificationTimeProps & { description: string; onPress?: () => void };
 
 /** The row of what the app itself has to say. */
-export const LogoRow = ({ description, onPress, seenTime, ...timeLine }: LogoRowProps) => {
+export const LogoRow = ({ description, onPress, seenTime, ...timeProps }: LogoRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <OptionalTouchable onPress={onPress} style={themed(["row", seenTime == null && "rowUnseen"])}>
@@ -21,7 +21,7 @@ export const LogoRow = ({ description, onPress, seenTime, ...timeLine }: LogoRow
       </View>
       <View style={stylesheets.main.texts}>
         <Text style={themed("sentence")}>{description}</Text>
-        <NotificationTime {...timeLine} seenTime={seenTime} />
+        <NotificationTime {...timeProps} seenTime={seenTime} />
       </View>
     </OptionalTouchable>
   );

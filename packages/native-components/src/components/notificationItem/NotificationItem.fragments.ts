@@ -2,8 +2,8 @@ import { graphql, type ResultOf } from "../../graphql";
 import { ClassCard } from "../classCard";
 import { FriendButton } from "../friendButton";
 
-const person = "id firstname lastname photo" as const;
-const instructor = `instructor2 { id user { ${person} } }` as const;
+const userFields = "id firstname lastname photo" as const;
+const instructorFields = `instructor2 { id user { ${userFields} } }` as const;
 
 export const fragments = {
   /** What the row draws of itself, and below it the payloads, of which at most one is there. */
@@ -13,28 +13,28 @@ export const fragments = {
         id
         createdTime
         seenTime
-        bookedClass { id class { id name } user { ${person} } }
+        bookedClass { id class { id name } user { ${userFields} } }
         classCancelled { cancellationNote ...ClassCard }
-        classReview { id class { id name } feedback rating user { ${person} } }
+        classReview { id class { id name } feedback rating user { ${userFields} } }
         classUpdated { ...ClassCard }
-        classUpdatedWithNote { id class { id name ${instructor} } note }
-        directMessage { id message sender { ${person} } }
-        favoritedInstructor { id user { ${person} } }
-        feedItemComment { id comment feedItem { id } user { ${person} } }
-        feedItemHighFive { id feedItem { id } user { ${person} } }
-        friendAttendingClass { id class { id name startTime } user { ${person} } }
+        classUpdatedWithNote { id class { id name ${instructorFields} } note }
+        directMessage { id message sender { ${userFields} } }
+        favoritedInstructor { id user { ${userFields} } }
+        feedItemComment { id comment feedItem { id } user { ${userFields} } }
+        feedItemHighFive { id feedItem { id } user { ${userFields} } }
+        friendAttendingClass { id class { id name startTime } user { ${userFields} } }
         friendRequest {
           id
-          recipient { ${person} isFriend friendRequest { id status } }
-          sender { ${person} isFriend friendRequest { id status } }
+          recipient { ${userFields} isFriend friendRequest { id status } }
+          sender { ${userFields} isFriend friendRequest { id status } }
           status
         }
-        group { id invitedBy { ${person} } name }
-        inPersonReviewReminder { id class { id format name ${instructor} } }
-        registeredUser { ${person} ...FriendButton }
-        share { id class { ...ClassCard } comment sharer { ${person} } }
-        subscribedInstructor { ${person} }
-        taggedInFeedItem { id checkin { id gym { id name } user { ${person} } } }
+        group { id invitedBy { ${userFields} } name }
+        inPersonReviewReminder { id class { id format name ${instructorFields} } }
+        registeredUser { ${userFields} ...FriendButton }
+        share { id class { ...ClassCard } comment sharer { ${userFields} } }
+        subscribedInstructor { ${userFields} }
+        taggedInFeedItem { id checkin { id gym { id name } user { ${userFields} } } }
         videoUploadProcessed { id }
       }
     `,

@@ -25,6 +25,6 @@ export const stylesheets = createStylesheets({
     row: { borderBottomWidth: 1, flexDirection: "row", gap: 10, padding: SCREEN_PADDING },
     texts: { flex: 1 },
     time: { fontSize: 10, opacity: 0.5 },
-    timeLine: { alignItems: "center", flexDirection: "row", marginTop: 6 },
+    timeRow: { alignItems: "center", flexDirection: "row", marginTop: 6 },
   },
 });

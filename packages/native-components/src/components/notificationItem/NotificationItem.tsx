@@ -47,7 +47,7 @@ const items: Items = {
   videoUploadProcessed: VideoUploadProcessed,
 };
 
-const names = Object.keys(items) as PayloadName[];
+const payloadNames = Object.keys(items) as PayloadName[];
 
 const renderNotification = <Name extends PayloadName>(name: Name, notification: NotificationRecord) => {
   const { createdTime, seenTime } = notification;
@@ -58,7 +58,7 @@ const renderNotification = <Name extends PayloadName>(name: Name, notification: 
 
 /** One row of the list. What happened is told by the payload that is there. */
 export const NotificationItem = ({ notification }: { notification: NotificationRecord }) => {
-  const name = names.find((payloadName) => notification[payloadName]);
+  const name = payloadNames.find((payloadName) => notification[payloadName]);
   if (name) return renderNotification(name, notification);
   const { createdTime, seenTime } = notification;
   return <ReportedFeedItem createdTime={createdTime} seenTime={seenTime} />;

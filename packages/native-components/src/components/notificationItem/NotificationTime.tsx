@@ -26,7 +26,7 @@ export const NotificationTime = ({
   const theme = useTheme();
   const time = useTimeDependentValue(() => (createdTime == null ? "" : formatTime(createdTime)));
   return (
-    <View style={stylesheets.main.timeLine}>
+    <View style={stylesheets.main.timeRow}>
       <Picture
         color={icon.color ?? getThemeColor({ key: "text", theme })}
         height={HEIGHT}

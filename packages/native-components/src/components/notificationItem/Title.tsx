@@ -34,7 +34,7 @@ export const Title = ({
   seenTime,
   target,
   user,
-  ...timeLine
+  ...timeProps
 }: TitleProps) => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
@@ -54,7 +54,7 @@ export const Title = ({
           </Text>
           {descriptionEnd}
         </Text>
-        <NotificationTime {...timeLine} seenTime={seenTime} />
+        <NotificationTime {...timeProps} seenTime={seenTime} />
         {children}
       </View>
     </PressArea>

@@ -17,7 +17,7 @@ const me = { firstname: "Maya", friendRequest: null, id: 1, isFriend: false, las
 const gavin = { ...me, firstname: "Gavin", id: 2, lastname: " Marsh" };
 const yoga = { id: 3, name: "Yoga Flow" };
 
-const cancelled = (changes: object) =>
+const getCancellation = (changes: object) =>
   ({
     classCancelled: { ...yoga, cancellationNote: "I am ill", format: "IN_PERSON", gym: null, ...changes },
   }) as Payload;
@@ -36,10 +36,10 @@ test.each<[string, Payload]>([
   ],
   [
     "cancelled a class you had on your schedule and your refund has been initiated. Please allow 5-10 business days for your refund to process",
-    cancelled({}),
+    getCancellation({}),
   ],
-  ["cancelled a class you had on your schedule", cancelled({ gym: { id: 6 } })],
-  ["cancelled a class you had on your schedule", cancelled({ format: "LIVE_STREAM" })],
+  ["cancelled a class you had on your schedule", getCancellation({ gym: { id: 6 } })],
+  ["cancelled a class you had on your schedule", getCancellation({ format: "LIVE_STREAM" })],
   ["Gavin Marsh left a 4-star review for your Yoga Flow class", { classReview: { ...review, rating: 4 } }],
   ["Gavin Marsh left a review for your Yoga Flow class", { classReview: { ...review, rating: 0 } }],
   [

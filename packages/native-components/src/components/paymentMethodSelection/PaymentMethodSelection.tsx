@@ -30,7 +30,7 @@ type PaymentMethodSelectionProps = Pick<
 
 const { main: styles } = stylesheets;
 
-const LinkAbove = ({ onPress, text }: { onPress: () => void; text: string }) => (
+const LinkAboveCards = ({ onPress, text }: { onPress: () => void; text: string }) => (
   <Touchable onPress={onPress} style={[styles.linkArea, styles.linkAbove]}>
     <Text style={styles.link}>{text}</Text>
   </Touchable>
@@ -64,13 +64,13 @@ const Selection = ({
   return shouldUseNewPaymentMethod || cards.length === 0 ? (
     <View pointerEvents={pointerEvents} style={styles.column}>
       {cards.length > 0 && (
-        <LinkAbove
+        <LinkAboveCards
           onPress={() => changeSelection({ shouldUseNewPaymentMethod: false })}
           text="Use existing payment method"
         />
       )}
       {!areCardsKnown && (
-        <LinkAbove onPress={onRetry} text="Your stored cards couldn’t be loaded. Try again" />
+        <LinkAboveCards onPress={onRetry} text="Your stored cards couldn’t be loaded. Try again" />
       )}
       <CreditCardInput {...cardFieldProps} changeSelection={changeSelection} ref={cardField} />
       {isSaveCardShown && (

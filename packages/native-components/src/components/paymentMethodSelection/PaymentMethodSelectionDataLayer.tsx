@@ -38,7 +38,7 @@ const UserPaymentMethodSelection = ({
   const { retained: paymentMethods, isLoading } = useRetainedData(data?.user?.paymentMethods, { loading });
   const cards = getCards(paymentMethods);
   const areCardsKnown = isGuest || paymentMethods !== undefined;
-  const isChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
+  const isCardChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
 
   const initializeSelection = useEffectEvent(() => {
     changeSelection({ paymentSelectionRef: cardField });
@@ -52,8 +52,8 @@ const UserPaymentMethodSelection = ({
   const selectInitialCard = useEffectEvent(() => changeSelection(getInitialSelection(cards)));
   // The first answer alone chooses: after it, only a press changes which card pays.
   useEffect(() => {
-    if (areCardsKnown && !isChosen) selectInitialCard();
-  }, [areCardsKnown, isChosen]);
+    if (areCardsKnown && !isCardChosen) selectInitialCard();
+  }, [areCardsKnown, isCardChosen]);
 
   return (
     <PaymentMethodSelection

@@ -58,12 +58,12 @@ const getUser = (defaultId: string) => ({
 
 /** Gives what was paid with, and answers the newest question for the stored cards. */
 const openPayment = async () => {
-  const answers: Subject<ApolloLink.Result>[] = [];
+  const responses: Subject<ApolloLink.Result>[] = [];
   const sent: string[] = [];
   const link = new ApolloLink(({ operationName, variables }) => {
     if (operationName === "PaymentMethodSelection_userQuery") {
       const response = new Subject<ApolloLink.Result>();
-      answers.push(response);
+      responses.push(response);
       return response;
     }
     if (operationName === "PaymentMethodSubmit_addPaymentMethod") {
@@ -87,7 +87,7 @@ const openPayment = async () => {
       <ApolloProvider client={client}>{children}</ApolloProvider>
     </Provider>
   );
-  const drawScreen = (name: string) => (
+  const createScreen = (name: string) => (
     <NavigationRouteContext key={name} value={{ key: name, name }}>
       <PaymentMethodSelection useAsDefaultPayment={name === "plan"} />
       <PaymentMethodSubmit
@@ -99,18 +99,18 @@ const openPayment = async () => {
       />
     </NavigationRouteContext>
   );
-  const drawScreens = (...names: string[]) => (
-    <PaymentMethodSelectionProvider>{names.map(drawScreen)}</PaymentMethodSelectionProvider>
+  const createScreens = (...names: string[]) => (
+    <PaymentMethodSelectionProvider>{names.map(createScreen)}</PaymentMethodSelectionProvider>
   );
-  await render(drawScreens("plan"), { wrapper });
+  await render(createScreens("plan"), { wrapper });
   return {
-    answer: (defaultId: string) =>
+    respond: (defaultId: string) =>
       act(async () => {
-        answers.at(-1)?.next({ data: { user: getUser(defaultId) } });
-        answers.at(-1)?.complete();
+        responses.at(-1)?.next({ data: { user: getUser(defaultId) } });
+        responses.at(-1)?.complete();
       }),
-    drawScreens,
-    fail: () => act(async () => answers.at(-1)?.error(new Error("No connection"))),
+    createScreens,
+    fail: () => act(async () => responses.at(-1)?.error(new Error("No connection"))),
     pay: async (name = "plan") => {
       sent.length = 0;
       await fireEvent.press(screen.getByText(`Pay ${name}`));
@@ -126,22 +126,22 @@ const openPayment = async () => {
 };
 
 test("nothing is paid before the stored cards are known, and no later answer changes which one pays", async () => {
-  const { answer, pay, writeCards } = await openPayment();
+  const { respond, pay, writeCards } = await openPayment();
   expect(await pay()).toEqual([]);
-  await answer("second");
+  await respond("second");
   expect(await pay()).toEqual(["second as default", "second"]);
   await writeCards("first");
   expect(await pay()).toEqual(["second as default", "second"]);
 });
 
 test("a card that is typed in while the stored ones can't be loaded stays, and pays", async () => {
-  const { answer, fail, pay } = await openPayment();
+  const { respond, fail, pay } = await openPayment();
   await fail();
   expect(await pay()).toEqual([]);
   await fireEvent.changeText(await screen.findByLabelText("Card number"), "5555555555554444");
   await fireEvent.press(screen.getByText(/Try again/));
   await fireEvent.changeText(screen.getByLabelText("Expiry date"), "1299");
-  await answer("first");
+  await respond("first");
   await fireEvent.changeText(screen.getByLabelText("CVC"), "123");
   expect(await pay()).toEqual(["pm_card_mastercard as default", "pm_card_mastercard"]);
   await fireEvent.press(screen.getByText("Use existing payment method"));
@@ -149,13 +149,13 @@ test("a card that is typed in while the stored ones can't be loaded stays, and p
 });
 
 test("a payment above another one leaves that its card, and that the card becomes the default", async () => {
-  const { answer, drawScreens, pay } = await openPayment();
-  await answer("first");
+  const { respond, createScreens, pay } = await openPayment();
+  await respond("first");
   await fireEvent.press(screen.getByText("Card ending in second"));
-  await screen.rerender(drawScreens("plan", "tip"));
-  await answer("first");
+  await screen.rerender(createScreens("plan", "tip"));
+  await respond("first");
   expect(await pay("tip")).toEqual(["first"]);
-  await screen.rerender(drawScreens("plan"));
+  await screen.rerender(createScreens("plan"));
   expect(await pay()).toEqual(["second as default", "second"]);
 });
 

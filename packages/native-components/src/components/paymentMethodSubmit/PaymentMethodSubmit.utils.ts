@@ -58,7 +58,7 @@ export type PaymentOptions = {
   /** Asked first. When it answers false, nothing happens. */
   validationCallback?: () => boolean | Promise<boolean>;
   /** A screen that gives it has its own words for a card that isn't valid. */
-  onError?: (failure: PaymentErrors) => void;
+  onError?: (errors: PaymentErrors) => void;
   onSuccess?: () => void;
 };
 
@@ -106,13 +106,13 @@ export const submitRequest = async ({
   const { shouldSaveNewCard, shouldSetAsDefault, shouldUseNewPaymentMethod } = selection;
   const handleCardError = (error: ErrorLike | null) =>
     generateHandleCardError({ error, isStoredCard: !shouldUseNewPaymentMethod })();
-  const reportErrors = (failure: Partial<PaymentErrors>) =>
+  const reportErrors = (errors: Partial<PaymentErrors>) =>
     onError?.({
       addPaymentMethodError: null,
       createBillingError: null,
       hasValidPaymentMethod: true,
       submitPaymentError: null,
-      ...failure,
+      ...errors,
     });
 
   if (!isGuest && !(await checkHasBillingAccount())) {
@@ -162,9 +162,9 @@ export const submitRequest = async ({
     return reportErrors({ addPaymentMethodError, submitPaymentError });
   }
   if (addPaymentMethodError) {
-    const fault = shouldUseNewPaymentMethod ? "stored" : "made your default one";
-    const isNot = isRejected(addPaymentMethodError) ? "was not" : "may not have been";
-    alert(`Your purchase is complete, but the card ${isNot} ${fault}.`);
+    const action = shouldUseNewPaymentMethod ? "stored" : "made your default one";
+    const negatedVerb = isRejected(addPaymentMethodError) ? "was not" : "may not have been";
+    alert(`Your purchase is complete, but the card ${negatedVerb} ${action}.`);
   }
   onSuccess?.();
 };

@@ -41,14 +41,14 @@ export const PaymentMethodSubmitDataLayer = ({
   } = usePaymentMethodSelection();
   const client = useApolloClient();
   const queryServer = useServerQuery();
-  const ofMember = { input: { id: useAuthorizedUserId() ?? 0 } };
+  const userVariables = { input: { id: useAuthorizedUserId() ?? 0 } };
   const { data, refetch } = useMemberQuery(userQuery);
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
-  const addOnce = useSendOnce({
+  const addCardOnce = useSendOnce({
     outcomeCheck: createNewIdCheck(
       async (_: VariablesOf<typeof addPaymentMethodMutation>) =>
-        (await queryServer(cardsQuery, ofMember))?.user?.paymentMethods,
-      () => client.readQuery({ query: cardsQuery, variables: ofMember })?.user?.paymentMethods,
+        (await queryServer(cardsQuery, userVariables))?.user?.paymentMethods,
+      () => client.readQuery({ query: cardsQuery, variables: userVariables })?.user?.paymentMethods,
     ),
     getResendPrompt: () => ["Your card may have been stored", "It may now be stored twice.", "Continue"],
     // A card that is typed again is another one to its processor.
@@ -61,12 +61,12 @@ export const PaymentMethodSubmitDataLayer = ({
   const storedNewCard = newCard?.isStored ? newCard.id : null;
   const storedCard = shouldUseNewPaymentMethod ? storedNewCard : selectedPaymentMethod;
   const isCardChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
-  const payment = () => {
+  const startPayment = () => {
     // What is typed from now on wouldn't pay.
     Keyboard.dismiss();
     return submitRequest({
       // A stored card is only made the default one, which can't happen twice.
-      addPaymentMethod: storedCard === null ? addOnce : addPaymentMethod,
+      addPaymentMethod: storedCard === null ? addCardOnce : addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
       // Before the answer nobody knows, and after a lost one there may be an account by now.
@@ -90,7 +90,7 @@ export const PaymentMethodSubmitDataLayer = ({
     <ContainedButton
       {...buttonProps}
       isDisabled={isPaying || isDisabled || !isCardChosen}
-      onPress={() => pay(payment)}
+      onPress={() => pay(startPayment)}
     >
       {buttonText || "Submit"}
     </ContainedButton>

@@ -6,12 +6,12 @@ type Options = Partial<Parameters<typeof submitRequest>[0]>;
 type Step = "billing" | "card" | "store" | "pay";
 
 /** Pays and lists what was sent, what the member read and how it ended. Refused steps answer with their error. */
-const pay = async (refusals: Partial<Record<Step, string>>, options: Options) => {
+const pay = async (rejections: Partial<Record<Step, string>>, options: Options) => {
   openDialogs.length = 0;
   const events: string[] = [];
   const send = async (step: Step, input = "") => {
     events.push(step + input);
-    return refusals[step] ? { error: new Error(`GraphQL error: ${refusals[step]}`) } : {};
+    return rejections[step] ? { error: new Error(`GraphQL error: ${rejections[step]}`) } : {};
   };
   await submitRequest({
     addPaymentMethod: ({ input }) =>
@@ -44,11 +44,14 @@ const firstCard: Options = {
   shouldUseNewPaymentMethod: true,
 };
 const newCard: Options = { shouldUseNewPaymentMethod: true };
-const emptyField = { createPaymentMethod: async () => ({ paymentMethod: { id: "new" } }), valid: false };
-const deadLine = { createPaymentMethod: () => Promise.reject(new Error("No connection")), valid: true };
-const UNREACHED = "Something went wrong";
-const refused = { store: "Your card was declined" };
-const declined = "Card declined. Please try again or try a new card.";
+const incompleteField = { createPaymentMethod: async () => ({ paymentMethod: { id: "new" } }), valid: false };
+const unreachableField = {
+  createPaymentMethod: () => Promise.reject(new Error("No connection")),
+  valid: true,
+};
+const GENERIC_ERROR = "Something went wrong";
+const declinedCard = { store: "Your card was declined" };
+const declinedText = "Card declined. Please try again or try a new card.";
 
 test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   ["a first card", {}, firstCard, "billing, card, store new as default, pay new, done"],
@@ -62,15 +65,15 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   ["a stored card as default", {}, { shouldSetAsDefault: true }, "store stored as default, pay stored, done"],
   ["no card at all", {}, { selectedPaymentMethod: null }, "no card"],
   ["a card for one time", {}, { ...newCard, shouldSaveNewCard: false }, "card, pay new, done"],
-  ["a card that isn't complete", {}, { ...newCard, cardField: emptyField }, "no card"],
+  ["a card that isn't complete", {}, { ...newCard, cardField: incompleteField }, "no card"],
   [
     "a card that isn't complete, on a screen without words for it",
     {},
-    { ...newCard, cardField: emptyField, onError: undefined },
+    { ...newCard, cardField: incompleteField, onError: undefined },
     "The card that was entered is not valid. Please use a different card.",
   ],
   ["a card that the processor refuses", { card: "No" }, newCard, "card, no card"],
-  ["a card whose processor is out of reach", {}, { ...newCard, cardField: deadLine }, UNREACHED],
+  ["a card whose processor is out of reach", {}, { ...newCard, cardField: unreachableField }, GENERIC_ERROR],
   [
     "a card that got no answer, and isn't made anew",
     {},
@@ -81,23 +84,23 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   ["a form with faults", {}, { validationCallback: () => false }, ""],
   [
     "a card that is only not stored",
-    refused,
+    declinedCard,
     newCard,
     "card, store new, pay new, done, Your purchase is complete, but the card was not stored.",
   ],
   [
     "a card that is neither stored nor charged",
-    { ...refused, pay: "No" },
+    { ...declinedCard, pay: "No" },
     newCard,
-    `card, store new, pay new, failed, ${declined}`,
+    `card, store new, pay new, failed, ${declinedText}`,
   ],
   ["a refused purchase", { pay: "No" }, {}, "pay stored, failed"],
   ["a new card that only was stored", { pay: "No" }, newCard, "card, store new, pay new, keep new, failed"],
   [
     "a default card that is refused",
-    refused,
+    declinedCard,
     { isDefaultCardCharged: true, shouldSetAsDefault: true },
-    `store stored as default, failed, ${declined}`,
+    `store stored as default, failed, ${declinedText}`,
   ],
   [
     "a stored card that can't become the default",
@@ -114,30 +117,30 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   ["the settings", {}, { ...newCard, submitPayment: undefined }, "card, store new, done"],
   [
     "the settings, refused",
-    refused,
+    declinedCard,
     { ...newCard, submitPayment: undefined },
-    `card, store new, failed, ${declined}`,
+    `card, store new, failed, ${declinedText}`,
   ],
-])("%s: %j", async (_, refusals, options, events) => {
-  expect(await pay(refusals, options)).toBe(events);
+])("%s: %j", async (_, rejections, options, events) => {
+  expect(await pay(rejections, options)).toBe(events);
 });
 
 test("whoever got no answer is asked before they pay again, as long as the first payment may still arrive", async () => {
   openDialogs.length = 0;
   let hasArrived = false;
-  const confirm = (sentAgo: number) =>
+  const confirmPayment = (sentAgo: number) =>
     preventDoubleCharge({ read: async () => ({ time: Date.now() - sentAgo }) }, async () => !hasArrived);
-  expect(await confirm(160_000)).toBe(true);
+  expect(await confirmPayment(160_000)).toBe(true);
   expect(openDialogs).toEqual([]);
 
-  const answer = async (text: string, arrivesMeanwhile = false) => {
-    const outcome = confirm(140_000);
+  const answerPrompt = async (text: string, arrivesMeanwhile = false) => {
+    const outcome = confirmPayment(140_000);
     await new Promise(process.nextTick);
     hasArrived = arrivesMeanwhile;
     pressDialogButton(text);
     return outcome;
   };
-  expect(await answer("Not Now")).toBe(false);
-  expect(await answer("Pay Again")).toBe(true);
-  expect(await answer("Pay Again", true)).toBe(false);
+  expect(await answerPrompt("Not Now")).toBe(false);
+  expect(await answerPrompt("Pay Again")).toBe(true);
+  expect(await answerPrompt("Pay Again", true)).toBe(false);
 });

@@ -10,9 +10,9 @@ import {
   createUnconfirmedRequest,
 } from "../../utilities/unconfirmedRequests";
 
-/** Remembers a payment until its answer comes. `purchase` names what is bought, such as `Class:7`. */
-export const useUnconfirmedPayment = (purchase: string) =>
-  createUnconfirmedRequest<object>(`${useAuthorizedUserId()}:Payment:${purchase}`);
+/** Remembers a payment until its answer comes. `purchaseKey` names what is bought, such as `Class:7`. */
+export const useUnconfirmedPayment = (purchaseKey: string) =>
+  createUnconfirmedRequest<object>(`${useAuthorizedUserId()}:Payment:${purchaseKey}`);
 
 /** Whether an earlier press may have paid. */
 export type UnconfirmedPayment = { read: () => Promise<{ time: number } | undefined> };
@@ -26,8 +26,8 @@ export const preventDoubleCharge = async (
   verifyOffer: () => Promise<boolean>,
 ): Promise<boolean> => {
   if (!(await verifyOffer())) return false;
-  const lost = await unconfirmedPayment.read();
-  if (!lost || !canStillComplete(lost.time)) return true;
+  const earlierPayment = await unconfirmedPayment.read();
+  if (!earlierPayment || !canStillComplete(earlierPayment.time)) return true;
   const shouldPay = await confirmResend(
     "Your last payment may still go through",
     "If you pay again now, you may be charged twice. We’ll know in three minutes at the latest.",

@@ -24,16 +24,16 @@ export const ButtonContent = ({
   isIconLast = false,
   size,
 }: ButtonContentProps) => {
-  const drawnIcon = icon && <Icon color={color} height={iconSize} name={icon} width={iconSize} />;
+  const iconElement = icon && <Icon color={color} height={iconSize} name={icon} width={iconSize} />;
   return (
     <>
-      {!isIconLast && drawnIcon}
+      {!isIconLast && iconElement}
       {children != null && (
         <Text size={size} style={[styles.label, { color }]}>
           {children}
         </Text>
       )}
-      {isIconLast && drawnIcon}
+      {isIconLast && iconElement}
     </>
   );
 };

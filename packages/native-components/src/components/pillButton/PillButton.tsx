@@ -49,15 +49,15 @@ export const PillButton = ({
 }: PillButtonProps & OwnProps) => {
   const isCondensed = size === SIZES.condensed;
   const shownIcon = iconType === ICON_TYPES.none || !iconType ? null : icon;
-  const isIconAlone = Boolean(shownIcon) && iconType === ICON_TYPES.centered;
+  const isIconOnly = Boolean(shownIcon) && iconType === ICON_TYPES.centered;
   const sizeFrames = hasBorder ? frames.bordered : frames.plain;
   const frame = isCondensed
-    ? sizeFrames[isIconAlone ? "condensedIcon" : "condensed"]
-    : sizeFrames[isIconAlone ? "mediumIcon" : "medium"];
+    ? sizeFrames[isIconOnly ? "condensedIcon" : "condensed"]
+    : sizeFrames[isIconOnly ? "mediumIcon" : "medium"];
   return (
     <ShrinkingTouchable
       aria-busy={isLoading ?? false}
-      aria-label={isIconAlone && typeof children === "string" ? children : undefined}
+      aria-label={isIconOnly && typeof children === "string" ? children : undefined}
       {...props}
       disabled={Boolean(isDisabled || isLoading)}
       frameStyle={[frame, colorStyle]}
@@ -71,7 +71,7 @@ export const PillButton = ({
         isIconLast={iconType === ICON_TYPES.trailing}
         size={isCondensed ? "body1" : "subtitle2"}
       >
-        {isIconAlone ? null : children}
+        {isIconOnly ? null : children}
       </ButtonContent>
     </ShrinkingTouchable>
   );

@@ -5,7 +5,7 @@ import { Touchable } from "../touchable";
 type PressAreaProps = {
   children: ReactNode;
   /** Keeps presses from the area around it, though they do nothing here. */
-  isClosed?: boolean;
+  blocksPresses?: boolean;
   /** Without it presses mean what lies around, such as the keyboard, which they put away. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -15,8 +15,8 @@ type PressAreaProps = {
  * An area that takes presses beside the controls in it. A screen reader finds no button within another, so that for it the
  * area is none: something in there has to lead to the same place.
  */
-export const PressArea = ({ children, isClosed = false, onPress, style }: PressAreaProps) =>
-  onPress || isClosed ? (
+export const PressArea = ({ children, blocksPresses = false, onPress, style }: PressAreaProps) =>
+  onPress || blocksPresses ? (
     <Touchable
       accessibilityRole="none"
       accessible={false}

@@ -32,22 +32,22 @@ export const RailPlaceholder = ({
   photoHeight,
   width,
 }: RailPlaceholderProps) => {
-  const cards = Math.ceil(useWindowDimensions().width / (width + gap));
-  const lines = Math.round((height - photoHeight) / LINE_HEIGHT);
+  const cardCount = Math.ceil(useWindowDimensions().width / (width + gap));
+  const lineCount = Math.round((height - photoHeight) / LINE_HEIGHT);
   return (
     <Rail>
       <Pulse style={styles.cards}>
-        {Array.from({ length: cards }, (_, card) => (
+        {Array.from({ length: cardCount }, (_, card) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all the same.
           <View key={card} style={{ height, marginRight: gap, width }}>
             <LoadingBox
-              isStill
+              isStatic
               style={{ borderRadius: isRound ? photoHeight / 2 : 8, height: photoHeight, width }}
             />
             <View style={[styles.texts, isRound && styles.centered]}>
-              {Array.from({ length: lines }, (_, line) => (
+              {Array.from({ length: lineCount }, (_, line) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the lines stay where they are.
-                <LoadingBox isStill key={line} style={[styles.line, line === 0 && styles.name]} />
+                <LoadingBox isStatic key={line} style={[styles.line, line === 0 && styles.name]} />
               ))}
             </View>
           </View>

@@ -1,5 +1,5 @@
 import { graphql } from "../../graphql";
-import { RatingText as View } from "./RatingText";
+import { RatingText as RatingTextView } from "./RatingText";
 
 /** What a query has to select for the widget. */
 const partial = {
@@ -12,4 +12,4 @@ const fragments = {
   instructor: graphql(`fragment RatingTextInstructor on Instructor { ${partial.instructor} }`),
 };
 
-export const RatingText = Object.assign(View, { fragments, partial });
+export const RatingText = Object.assign(RatingTextView, { fragments, partial });

@@ -1,10 +1,10 @@
 import { isNewInstructor } from "./RatingText.utils";
 
-const midnight = (month: number, day: number) => new Date(2026, month - 1, day).getTime() / 1000;
+const getMidnight = (month: number, day: number) => new Date(2026, month - 1, day).getTime() / 1000;
 
 test.each([
-  ["31 May", midnight(5, 31), midnight(3, 31)],
-  ["30 April, as February has no 30th", midnight(4, 30), midnight(2, 28)],
+  ["31 May", getMidnight(5, 31), getMidnight(3, 31)],
+  ["30 April, as February has no 30th", getMidnight(4, 30), getMidnight(2, 28)],
 ])("an instructor is new for two months: on %s", (_, today, twoMonthsAgo) => {
   jest.useFakeTimers({ now: (today + 50_000) * 1000 });
   expect(isNewInstructor(twoMonthsAgo)).toBe(false);

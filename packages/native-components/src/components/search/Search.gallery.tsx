@@ -2,7 +2,7 @@ import { useState } from "react";
 import { assets } from "../../assets";
 import { Search } from ".";
 
-const Searching = () => {
+const ControlledSearch = () => {
   const [search, setSearch] = useState("Yoga");
   return <Search onChangeSearch={setSearch} prependIcon={assets.search} search={search} />;
 };
@@ -12,5 +12,5 @@ export const isFullWidth = true;
 
 export const states = {
   empty: <Search placeholderText="Search venues" />,
-  "with a text and a picture": <Searching />,
+  "with a text and a picture": <ControlledSearch />,
 };

@@ -19,22 +19,22 @@ export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) 
   const themed = useThemeStyles(stylesheets);
   const [first, last] = thumbs;
   const stopWidth = width / stops;
-  const getMiddle = (stop: number) => (stop + 0.5) * stopWidth;
+  const getStopCenter = (stop: number) => (stop + 0.5) * stopWidth;
   const getTouchOffset = useGetTouchOffset();
-  const report = (isStart: boolean) => (event: GestureResponderEvent) =>
+  const generateHandleTouch = (isStart: boolean) => (event: GestureResponderEvent) =>
     onTouch(getTouchOffset(event, isStart) / stopWidth, isStart);
-  const fillStart = getMiddle(last ? first.stop : 0);
-  const fillEnd = getMiddle((last ?? first).stop);
+  const fillStart = getStopCenter(last ? first.stop : 0);
+  const fillEnd = getStopCenter((last ?? first).stop);
   return (
     <View
       onMoveShouldSetResponder={() => true}
-      onResponderGrant={report(true)}
-      onResponderMove={report(false)}
+      onResponderGrant={generateHandleTouch(true)}
+      onResponderMove={generateHandleTouch(false)}
       onResponderTerminationRequest={() => false}
       onStartShouldSetResponder={() => true}
       style={[stylesheets.main.bar, { width }, style]}
     >
-      <View style={themed(["track", "untouched"], { left: getMiddle(0), width: width - stopWidth })} />
+      <View style={themed(["track", "untouched"], { left: getStopCenter(0), width: width - stopWidth })} />
       <View
         style={[
           stylesheets.main.fill,
@@ -43,8 +43,8 @@ export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) 
         ]}
       />
       {/* Where the two overlap, the first lies above. */}
-      {last && <Thumb {...last} middle={getMiddle(last.stop)} stops={stops} />}
-      <Thumb {...first} middle={getMiddle(first.stop)} stops={stops} />
+      {last && <Thumb {...last} center={getStopCenter(last.stop)} stops={stops} />}
+      <Thumb {...first} center={getStopCenter(first.stop)} stops={stops} />
     </View>
   );
 };

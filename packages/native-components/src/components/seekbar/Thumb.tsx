@@ -15,14 +15,14 @@ export type ThumbProps = {
 
 export const Thumb = ({
   label,
-  middle,
+  center,
   onStep,
   stop,
   stops,
   text,
-}: ThumbProps & { middle: number; stops: number }) => {
+}: ThumbProps & { center: number; stops: number }) => {
   const themed = useThemeStyles(stylesheets);
-  const move = (name: string) => {
+  const handleAction = (name: string) => {
     const step = getStepDirection(name);
     if (step) onStep(step);
   };
@@ -34,9 +34,9 @@ export const Thumb = ({
       aria-valuemin={0}
       aria-valuenow={stop}
       aria-valuetext={text}
-      onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
-      onKeyDown={({ nativeEvent }) => move(nativeEvent.key)}
-      style={themed(["thumb", "untouched"], { left: middle - THUMB_SIZE / 2 })}
+      onAccessibilityAction={({ nativeEvent }) => handleAction(nativeEvent.actionName)}
+      onKeyDown={({ nativeEvent }) => handleAction(nativeEvent.key)}
+      style={themed(["thumb", "untouched"], { left: center - THUMB_SIZE / 2 })}
     />
   );
 };

@@ -1,4 +1,4 @@
-const STEPS: { readonly [name: string]: 1 | -1 | undefined } = {
+const STEP_DIRECTIONS: { readonly [name: string]: 1 | -1 | undefined } = {
   ArrowDown: -1,
   ArrowLeft: -1,
   ArrowRight: 1,
@@ -8,7 +8,7 @@ const STEPS: { readonly [name: string]: 1 | -1 | undefined } = {
 };
 
 /** Which way a slider moves at the press of a key, or at the wish of a screen reader. */
-export const getStepDirection = (name: string): 1 | -1 | undefined => STEPS[name];
+export const getStepDirection = (name: string): 1 | -1 | undefined => STEP_DIRECTIONS[name];
 
 /** Makes a view a slider for screen readers and keyboards. An iPhone lets nobody move one that only has the `role`. */
 export const SLIDER_PROPS = {

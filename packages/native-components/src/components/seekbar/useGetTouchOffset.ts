@@ -6,9 +6,9 @@ import type { GestureResponderEvent } from "react-native";
  * is over by then: only at the start of a touch is that the bar.
  */
 export const useGetTouchOffset = () => {
-  const left = useRef(0);
+  const barLeft = useRef(0);
   return ({ nativeEvent }: GestureResponderEvent, isStart: boolean): number => {
-    if (isStart) left.current = nativeEvent.pageX - nativeEvent.locationX;
-    return nativeEvent.pageX - left.current;
+    if (isStart) barLeft.current = nativeEvent.pageX - nativeEvent.locationX;
+    return nativeEvent.pageX - barLeft.current;
   };
 };

@@ -8,7 +8,7 @@ const people: FriendPerson[] = [
   { firstname: "Theo", id: 3, lastname: "Lang", photo: null },
 ];
 
-const Choice = () => {
+const ControlledContacts = () => {
   const [selected, { setToggle }] = useSelectedPeople(people.slice(0, 1));
   const others = people.filter(({ id }) => !selected.some((person) => person.id === id));
   return (
@@ -22,4 +22,4 @@ const Choice = () => {
 /** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
-export const states = { "chosen people, and others to add": <Choice /> };
+export const states = { "chosen people, and others to add": <ControlledContacts /> };

@@ -2,8 +2,8 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 
-const CIRCLE = ContactImage.LARGE;
-const BADGE = 20;
+const CIRCLE_SIZE = ContactImage.LARGE;
+const BADGE_SIZE = 20;
 
 export const OPEN_HEIGHT = 102;
 
@@ -15,26 +15,26 @@ export const stylesheets = createStylesheets({
   main: {
     add: {
       alignItems: "center",
-      borderRadius: CIRCLE / 2,
+      borderRadius: CIRCLE_SIZE / 2,
       borderWidth: 1,
-      height: CIRCLE,
+      height: CIRCLE_SIZE,
       justifyContent: "center",
-      width: CIRCLE,
+      width: CIRCLE_SIZE,
     },
     badge: {
       alignItems: "center",
-      borderRadius: BADGE / 2,
+      borderRadius: BADGE_SIZE / 2,
       borderWidth: 1,
-      height: BADGE,
+      height: BADGE_SIZE,
       justifyContent: "center",
       position: "absolute",
       right: 0,
       top: 0,
-      width: BADGE,
+      width: BADGE_SIZE,
     },
     container: { overflow: "hidden" },
     content: { gap: 8, paddingLeft: SCREEN_PADDING, paddingRight: SCREEN_PADDING, paddingTop: 8 },
-    entry: { alignItems: "center", width: CIRCLE + 8 },
+    entry: { alignItems: "center", width: CIRCLE_SIZE + 8 },
     name: { fontSize: 10, marginTop: 6, textAlign: "center", width: "100%" },
   },
 });

@@ -34,7 +34,7 @@ export const SelectedContacts = ({
   const [height] = useState(() => new Animated.Value(0));
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const count = selectedContacts.length;
-  const lastCount = useRef(count);
+  const previousCount = useRef(count);
   const isOpen = showAdd || count > 0;
 
   useEffect(() => {
@@ -46,8 +46,8 @@ export const SelectedContacts = ({
   }, [height, isOpen]);
 
   useEffect(() => {
-    const hasGrown = count > lastCount.current;
-    lastCount.current = count;
+    const hasGrown = count > previousCount.current;
+    previousCount.current = count;
     if (!hasGrown) return;
     const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }));
     return () => clearTimeout(timer);

@@ -39,17 +39,17 @@ const generateHandleLogout =
   };
 
 const SIGN_OUT = "Sign Out";
-const SIGN_OUT_QUESTION = "Are you sure you want to sign out?";
+const SIGN_OUT_PROMPT = "Are you sure you want to sign out?";
 
 export const generateLogout = (options: LogoutOptions) => (): void => {
   const onConfirm = generateHandleLogout(options);
   if (isWeb) {
-    if (window.confirm(SIGN_OUT_QUESTION)) onConfirm();
+    if (window.confirm(SIGN_OUT_PROMPT)) onConfirm();
     return;
   }
   alert(
     SIGN_OUT,
-    SIGN_OUT_QUESTION,
+    SIGN_OUT_PROMPT,
     [
       { text: SIGN_OUT, style: "destructive", onPress: onConfirm },
       { text: "Cancel", style: "cancel" },

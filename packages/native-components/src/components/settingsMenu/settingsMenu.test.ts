@@ -27,14 +27,14 @@ test.each([
 test("signing out asks first, and then leads to the first screen", async () => {
   const logout = jest.fn();
   const dispatch = jest.fn();
-  const press = generateLogout({ logout, navigation: { dispatch, getState: () => undefined } });
-  press();
+  const signOut = generateLogout({ logout, navigation: { dispatch, getState: () => undefined } });
+  signOut();
   await flushPromises();
   pressDialogButton("Cancel");
   await flushPromises();
   expect([logout.mock.calls, dispatch.mock.calls]).toEqual([[], []]);
 
-  press();
+  signOut();
   await flushPromises();
   pressDialogButton("Sign Out");
   await flushPromises();

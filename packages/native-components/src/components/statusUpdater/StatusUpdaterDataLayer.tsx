@@ -24,7 +24,7 @@ const setVideoViewStatusMutation = graphql(`
 
 type Report = Pick<VariablesOf<typeof setVideoViewStatusMutation>["input"], "status" | "videoId">;
 
-const TICK = 7500;
+const REPORT_INTERVAL_MS = 7500;
 
 type StatusUpdaterDataLayerProps = StatusUpdaterClass & {
   isAfterScheduledStartTime: boolean;
@@ -45,7 +45,7 @@ export const StatusUpdaterDataLayer = ({
   const [setVideoViewStatus] = useSendMutation(setVideoViewStatusMutation);
 
   const getAnonymousUserId = () => store.getState().user.anonymousUserId;
-  const report = async (values: Report) => {
+  const reportStatus = async (values: Report) => {
     const input = { anonymousUserId: getAnonymousUserId(), classId: id, ...values };
     const { record } = await setVideoViewStatus({ input });
     const anonymousUserId = record?.anonymousUserId;
@@ -53,25 +53,25 @@ export const StatusUpdaterDataLayer = ({
     if (anonymousUserId && !getAnonymousUserId())
       store.dispatch(reduxStore.user.actions.setAnonymousUserId({ anonymousUserId }));
   };
-  const check = useEffectEvent(() => {
+  const updateStatus = useEffectEvent(() => {
     const now = dayjs().unix();
     // The class may have been moved to a later time.
     const isAfter = startTime != null && now > startTime;
     if (isAfter !== isAfterScheduledStartTime) setIsAfterScheduledStartTime(isAfter);
     const status = userViewedStream && getViewStatus(classInstance, { mountTime, now });
-    if (status) void report({ status, videoId: videos?.[0]?.id });
+    if (status) void reportStatus({ status, videoId: videos?.[0]?.id });
   });
-  const leave = useEffectEvent(() => {
-    if (isLiveStream) void report({ status: "LEFT" });
+  const reportLeaving = useEffectEvent(() => {
+    if (isLiveStream) void reportStatus({ status: "LEFT" });
   });
   // Whoever begins to wait or to watch is counted at once, and finds themselves among the viewers.
-  useEffect(() => check(), [liveStreamStartTime, userViewedStream]);
+  useEffect(() => updateStatus(), [liveStreamStartTime, userViewedStream]);
   // Each page goes on in its own time. Begun anew with the broadcast, the reports of all viewers would come together.
   useEffect(() => {
-    const timer = setInterval(check, TICK);
+    const timer = setInterval(updateStatus, REPORT_INTERVAL_MS);
     return () => {
       clearInterval(timer);
-      leave();
+      reportLeaving();
     };
   }, []);
   return null;

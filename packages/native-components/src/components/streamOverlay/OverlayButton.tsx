@@ -25,13 +25,13 @@ export const OverlayButton = ({
   size,
   style,
 }: OverlayButtonProps) => {
-  const vertical = Math.max((MIN_HEIGHT - size) / 2, 10);
+  const verticalSlop = Math.max((MIN_HEIGHT - size) / 2, 10);
   return (
     <Touchable
       aria-label={label}
       allowsRapidPresses={allowsRapidPresses}
       disabled={disabled}
-      hitSlop={{ bottom: vertical, left: 10, right: 10, top: vertical }}
+      hitSlop={{ bottom: verticalSlop, left: 10, right: 10, top: verticalSlop }}
       onPress={onPress}
       style={[styles.button, disabled && styles.buttonDisabled, style]}
     >

@@ -19,50 +19,56 @@ const Time = ({ seconds }: { seconds: number }) => (
 export type ProgressProps = {
   onDrag: (isDragging: boolean) => void;
   /** Takes a second of the playlist. */
-  onGoTo: (seconds: number) => void;
+  onSeek: (seconds: number) => void;
   /** Where one part ends and the next begins. */
-  seams: readonly number[];
+  partStartTimes: readonly number[];
   totalDuration: number;
   totalPlaybackTime: number;
 };
 
 /** The bar on which a recording is dragged through, between the time that has passed and all of it. */
-export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTime }: ProgressProps) => {
+export const Progress = ({
+  onDrag,
+  onSeek,
+  partStartTimes,
+  totalDuration,
+  totalPlaybackTime,
+}: ProgressProps) => {
   const [width, setWidth] = useState(0);
   const [draggedShare, setDraggedShare] = useState<number | null>(null);
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const seekTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const getShare = (seconds: number) => (totalDuration > 0 ? Math.min(seconds / totalDuration, 1) : 0);
-  const percent = (share: number) => `${share * 100}%` as const;
+  const getPercentage = (share: number) => `${share * 100}%` as const;
   const playedShare = getShare(totalPlaybackTime);
   const getTouchOffset = useGetTouchOffset();
   const getTouchedShare = (event: GestureResponderEvent, isStart = false) =>
     width > 0 ? Math.min(Math.max(getTouchOffset(event, isStart) / width, 0), 1) : 0;
 
-  const drag = (isStart: boolean) => (event: GestureResponderEvent) => {
-    clearTimeout(settling.current);
+  const generateHandleDrag = (isStart: boolean) => (event: GestureResponderEvent) => {
+    clearTimeout(seekTimer.current);
     setDraggedShare(getTouchedShare(event, isStart));
     onDrag(true);
   };
   const finishDrag = () => {
-    settling.current = setTimeout(() => {
+    seekTimer.current = setTimeout(() => {
       setDraggedShare(null);
       onDrag(false);
     }, SEEK_DELAY_MS);
   };
   // The bar goes away while the video loads, also from under a finger.
-  const stop = useEffectEvent(() => {
-    clearTimeout(settling.current);
+  const cancelDrag = useEffectEvent(() => {
+    clearTimeout(seekTimer.current);
     if (draggedShare !== null) onDrag(false);
   });
-  useEffect(() => () => stop(), []);
-  const release = (event: GestureResponderEvent) => {
-    onGoTo(getTouchedShare(event) * totalDuration);
+  useEffect(() => () => cancelDrag(), []);
+  const handleRelease = (event: GestureResponderEvent) => {
+    onSeek(getTouchedShare(event) * totalDuration);
     finishDrag();
   };
-  const move = (name: string) => {
+  const handleAction = (name: string) => {
     const step = getStepDirection(name);
-    if (step) onGoTo(totalPlaybackTime + step * KEY_STEP);
+    if (step) onSeek(totalPlaybackTime + step * KEY_STEP);
   };
   return (
     <View style={styles.progress}>
@@ -74,24 +80,24 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
         aria-valuemin={0}
         aria-valuenow={totalPlaybackTime}
         aria-valuetext={getTimeText(totalPlaybackTime)}
-        onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
-        onKeyDown={({ nativeEvent }) => move(nativeEvent.key)}
+        onAccessibilityAction={({ nativeEvent }) => handleAction(nativeEvent.actionName)}
+        onKeyDown={({ nativeEvent }) => handleAction(nativeEvent.key)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onMoveShouldSetResponder={() => true}
-        onResponderGrant={drag(true)}
-        onResponderMove={drag(false)}
-        onResponderRelease={release}
+        onResponderGrant={generateHandleDrag(true)}
+        onResponderMove={generateHandleDrag(false)}
+        onResponderRelease={handleRelease}
         onResponderTerminate={finishDrag}
         onResponderTerminationRequest={() => false}
         onStartShouldSetResponder={() => true}
         style={styles.bar}
       >
         <View style={styles.track} />
-        <View style={[styles.fill, { width: percent(playedShare) }]} />
-        {seams.map((seam) => (
-          <View key={seam} style={[styles.seam, { left: percent(getShare(seam)) }]} />
+        <View style={[styles.fill, { width: getPercentage(playedShare) }]} />
+        {partStartTimes.map((startTime) => (
+          <View key={startTime} style={[styles.partStart, { left: getPercentage(getShare(startTime)) }]} />
         ))}
-        <View style={[styles.circle, { left: percent(draggedShare ?? playedShare) }]} />
+        <View style={[styles.circle, { left: getPercentage(draggedShare ?? playedShare) }]} />
       </View>
       <Time seconds={totalDuration} />
     </View>

@@ -5,7 +5,7 @@ import { StreamOverlay } from ".";
 const doNothing = () => {};
 
 const Player = (props: Partial<ComponentProps<typeof StreamOverlay>>) => {
-  const [totalPlaybackTime, goTo] = useState(700);
+  const [totalPlaybackTime, setTotalPlaybackTime] = useState(700);
   const [isPaused, setIsPaused] = useState(true);
   return (
     <View style={{ aspectRatio: 16 / 9, backgroundColor: "#7A9A6B" }}>
@@ -19,15 +19,15 @@ const Player = (props: Partial<ComponentProps<typeof StreamOverlay>>) => {
         onBack={doNothing}
         onDrag={doNothing}
         onFocusChange={doNothing}
-        onGoTo={goTo}
-        onSkip={(seconds) => goTo(totalPlaybackTime + seconds)}
+        onSeek={setTotalPlaybackTime}
+        onSkip={(seconds) => setTotalPlaybackTime(totalPlaybackTime + seconds)}
         onSkipToPart={doNothing}
         onToggleComments={doNothing}
         onToggleOrientation={doNothing}
         onTogglePlayback={() => setIsPaused(!isPaused)}
         onTouch={doNothing}
         partsTotal={2}
-        seams={[600]}
+        partStartTimes={[600]}
         showStreamMessage={false}
         totalDuration={3600}
         totalPlaybackTime={totalPlaybackTime}

@@ -58,7 +58,7 @@ export const styles = StyleSheet.create({
   // Both sides keep clear of a notch.
   rightLandscape: { marginRight: 50 },
   right: { alignItems: "center", flexDirection: "row", gap: SCREEN_PADDING },
-  seam: {
+  partStart: {
     backgroundColor: "#FFFFFF",
     borderRadius: 2,
     height: TRACK_HEIGHT,

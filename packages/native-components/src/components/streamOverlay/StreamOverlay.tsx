@@ -47,17 +47,17 @@ export const StreamOverlay = ({
   showStreamMessage,
   videoIsWaiting,
   onDrag,
-  onGoTo,
-  seams,
+  onSeek,
+  partStartTimes,
   totalDuration,
   totalPlaybackTime,
-  ...buttons
+  ...buttonProps
 }: StreamOverlayProps) => {
-  const { isLandscape, isPlayingVODStream, partsTotal, videoAssetIndex } = buttons;
+  const { isLandscape, isPlayingVODStream, partsTotal, videoAssetIndex } = buttonProps;
   const isBuffering = videoIsWaiting && !showStreamMessage;
   const isVisible = isShown || isBuffering;
   const { isRendered, opacity } = useFadeOut(isVisible);
-  const isQuiet = isBuffering || showStreamMessage;
+  const areControlsHidden = isBuffering || showStreamMessage;
   return (
     <Touchable
       accessibilityRole={isRendered ? "none" : "button"}
@@ -89,7 +89,7 @@ export const StreamOverlay = ({
               />
             }
             right={
-              !isQuiet && (
+              !areControlsHidden && (
                 <View style={[styles.right, isLandscape && styles.rightLandscape]}>
                   {isIos && <AirPlayButton style={styles.airPlay} />}
                   {isLandscape && (
@@ -110,20 +110,20 @@ export const StreamOverlay = ({
             }
           />
           {isBuffering && <LoadingIndicator theme={THEMES.dark} />}
-          {!isQuiet && <PlaybackButtons {...buttons} />}
+          {!areControlsHidden && <PlaybackButtons {...buttonProps} />}
           <View style={[styles.bottomRow, isLandscape && styles.bottomRowLandscape]}>
-            {isPlayingVODStream && !isQuiet ? (
+            {isPlayingVODStream && !areControlsHidden ? (
               <Progress
                 onDrag={onDrag}
-                onGoTo={onGoTo}
-                seams={seams}
+                onSeek={onSeek}
+                partStartTimes={partStartTimes}
                 totalDuration={totalDuration}
                 totalPlaybackTime={totalPlaybackTime}
               />
             ) : (
               <View style={styles.live}>
-                {!isQuiet && <View style={styles.liveDot} />}
-                {!isQuiet && <Text style={styles.liveText}>Live Broadcast</Text>}
+                {!areControlsHidden && <View style={styles.liveDot} />}
+                {!areControlsHidden && <Text style={styles.liveText}>Live Broadcast</Text>}
               </View>
             )}
             <OverlayButton

@@ -12,9 +12,13 @@ export const useFadeOut = (isShown: boolean) => {
       opacity.setValue(1);
       return;
     }
-    const fading = Animated.timing(opacity, { duration: 500, toValue: 0, useNativeDriver: hasNativeDriver });
-    fading.start(({ finished }) => finished && setIsRendered(false));
-    return () => fading.stop();
+    const animation = Animated.timing(opacity, {
+      duration: 500,
+      toValue: 0,
+      useNativeDriver: hasNativeDriver,
+    });
+    animation.start(({ finished }) => finished && setIsRendered(false));
+    return () => animation.stop();
   }, [isShown, opacity]);
   return { isRendered, opacity };
 };

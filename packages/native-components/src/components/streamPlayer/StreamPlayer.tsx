@@ -15,12 +15,12 @@ const reportExternalPlayback: VideoProps["onExternalPlaybackChange"] = ({ isExte
   analytics.track("consumer_stream_external_playback_change", { isExternalPlaybackActive });
 
 const Player = ({ onUnmount, ...video }: PlayerProps) => {
-  const leave = useEffectEvent(onUnmount);
+  const handleUnmount = useEffectEvent(onUnmount);
   useEffect(() => {
-    const release = keepAwake.start();
+    const allowSleep = keepAwake.start();
     return () => {
-      release();
-      leave();
+      allowSleep();
+      handleUnmount();
     };
   }, []);
   return (

@@ -29,12 +29,12 @@ export const SubscribeButton = ({
   subscription,
   ...props
 }: SubscribeButtonProps) => {
-  const isRunning = getIsSubscribed(subscription) && !subscription?.cancelsAtPeriodEnd;
+  const willRenew = getIsSubscribed(subscription) && !subscription?.cancelsAtPeriodEnd;
   return (
     <ContainedButton
       {...props}
-      color={isRunning ? COLORS.gray : COLORS.pink}
-      icon={!isDisabled && isRunning ? "crown" : null}
+      color={willRenew ? COLORS.gray : COLORS.pink}
+      icon={!isDisabled && willRenew ? "crown" : null}
       iconType={ICON_TYPES.leading}
       isDisabled={isDisabled}
       isLoading={isDisabled}

@@ -45,7 +45,7 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
   // Nobody is offered what they may have already.
   const isUserKnown = authorizedUserId == null || userData?.user;
   if (!accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") || !instructorProduct || !isUserKnown) return null;
-  const subscribe = () =>
+  const openSubscribeScreen = () =>
     goForward({
       navigation,
       params: { fromRouteName: route.name, id: instructorId },
@@ -59,7 +59,9 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
         isCancelling={isCancelling}
         isDisabled={subscriptionChange.isChanging}
         isRenewing={isRenewing}
-        onPress={() => requireLogin(getIsSubscribed(subscription) ? subscriptionChange.open : subscribe)}
+        onPress={() =>
+          requireLogin(getIsSubscribed(subscription) ? subscriptionChange.openConfirm : openSubscribeScreen)
+        }
         subscription={subscription}
       />
       <SubscriptionConfirm

@@ -26,10 +26,10 @@ export const SubscriptionConfirm = ({
     currentPeriodEndTime == null
       ? "the last day of this period"
       : dayjs.unix(currentPeriodEndTime).format("MMM D, YYYY");
-  const shared = { buttonDirection: Confirm.BUTTON_DIRECTIONS.row, onCloseConfirm: onClose, ...props };
+  const sharedProps = { buttonDirection: Confirm.BUTTON_DIRECTIONS.row, onCloseConfirm: onClose, ...props };
   return cancelsAtPeriodEnd ? (
     <Confirm
-      {...shared}
+      {...sharedProps}
       messageText={`You are about to renew your subscription to ${name}. You will be billed on ${date}.`}
       onCancel={onClose}
       onConfirm={onConfirm}
@@ -37,7 +37,7 @@ export const SubscriptionConfirm = ({
     />
   ) : (
     <Confirm
-      {...shared}
+      {...sharedProps}
       buttons={[
         // Staying is the answer that stands out.
         <ContainedButton key="no" onPress={onClose} size="CONDENSED">

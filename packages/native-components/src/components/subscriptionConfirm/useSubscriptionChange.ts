@@ -12,11 +12,13 @@ export type Subscription = {
 
 type Member = { readonly instructorSubscriptions: readonly Subscription[] | null };
 
-type Change = (variables: { input: { subscriptionId: number } }) => Promise<{ error?: ErrorLike }>;
+type SubscriptionMutation = (variables: {
+  input: { subscriptionId: number };
+}) => Promise<{ error?: ErrorLike }>;
 
 type Options = {
-  cancel: Change;
-  renew: Change;
+  cancel: SubscriptionMutation;
+  renew: SubscriptionMutation;
   /** Hears of a change that the server took. */
   onChanged: (change: "cancel" | "renew") => void;
   /** Asks for the member again. */
@@ -47,6 +49,6 @@ export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subsc
   return {
     confirmProps: { onClose: setClosed, onConfirm, subscription, visible },
     isChanging,
-    open: setOpen,
+    openConfirm: setOpen,
   };
 };

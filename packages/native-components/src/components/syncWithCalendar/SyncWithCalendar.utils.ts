@@ -9,13 +9,13 @@ export type SyncedClass = Omit<EventOptions, "calendarId" | "notes" | "storeCale
   isCancelled: boolean | null;
 };
 
-const hasAccess = async (): Promise<boolean> =>
+const ensureCalendarAccess = async (): Promise<boolean> =>
   (await getCalendarAuthStatus()) === "authorized" || (await requestCalendarAccess()) === "authorized";
 
 /** The calendars that take events, first the one that the phone itself proposes. None without the access to them. */
 export const findWritableCalendars = async (): Promise<PhoneCalendar[]> => {
   try {
-    const calendars = (await hasAccess()) ? await getCalendars() : [];
+    const calendars = (await ensureCalendarAccess()) ? await getCalendars() : [];
     return calendars
       .filter(({ allowsModifications }) => allowsModifications)
       .sort((one, other) => Number(other.isPrimary) - Number(one.isPrimary));

@@ -7,7 +7,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./TabBar.styles";
 
-const MAX_SHOWN = 99;
+const MAX_BADGE_COUNT = 99;
 
 type MemberTabProps = {
   isCurrent: boolean;
@@ -43,7 +43,7 @@ export const MemberTab = ({ isCurrent, label, onPress, picture, unseenCount }: M
       </Text>
       {unseenCount > 0 && (
         <View style={stylesheets.main.badge}>
-          <Text style={stylesheets.main.badgeText}>{Math.min(unseenCount, MAX_SHOWN)}</Text>
+          <Text style={stylesheets.main.badgeText}>{Math.min(unseenCount, MAX_BADGE_COUNT)}</Text>
         </View>
       )}
     </Touchable>

@@ -63,7 +63,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
   const insets = useSafeAreaInsets();
   const [isCheckinOpen, checkin] = useIsOpen(false);
   const { hasVenueAccess } = useMemberPlan();
-  const isPlanLate = useDelayedTrue(hasVenueAccess === undefined, TIMEOUT_MS);
+  const hasPlanTimedOut = useDelayedTrue(hasVenueAccess === undefined, TIMEOUT_MS);
   const notifications = useUnseenNotifications(authorizedUserId);
   const messages = useUnseenMessageCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);
@@ -90,7 +90,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
         currentRoute={currentRoute}
         generateGoToTab={generateGoToTab}
         // Those that every member has are better than none.
-        hasVenueAccess={isPlanLate ? false : hasVenueAccess}
+        hasVenueAccess={hasPlanTimedOut ? false : hasVenueAccess}
         onPressCheckin={onPressCheckin}
         unseenCounts={{ messages, notifications: notifications.length }}
       />

@@ -33,7 +33,7 @@ test.each([
   );
 });
 
-const press = (
+const pressTab = (
   routeName: "Explore" | "Notifications",
   currentRoute: "Explore" | "Notifications",
   ids: number[],
@@ -54,9 +54,9 @@ const press = (
 };
 
 test("leaving for another screen marks the notifications as seen, unless they are what is opened", () => {
-  const reset = (name: string) => ({ index: 0, routes: [{ name }] });
-  expect(press("Explore", "Notifications", [4, 7])).toEqual([[4, 7], "clear", reset("Explore")]);
-  expect(press("Explore", "Notifications", [])).toEqual(["clear", reset("Explore")]);
-  expect(press("Notifications", "Explore", [4])).toEqual(["clear", reset("Notifications")]);
-  expect(press("Explore", "Explore", [4])).toEqual([]);
+  const getResetState = (name: string) => ({ index: 0, routes: [{ name }] });
+  expect(pressTab("Explore", "Notifications", [4, 7])).toEqual([[4, 7], "clear", getResetState("Explore")]);
+  expect(pressTab("Explore", "Notifications", [])).toEqual(["clear", getResetState("Explore")]);
+  expect(pressTab("Notifications", "Explore", [4])).toEqual(["clear", getResetState("Notifications")]);
+  expect(pressTab("Explore", "Explore", [4])).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from "react";
 import { assets } from "../../assets";
 import { Tabs } from ".";
 
-const Switching = ({ tabs }: Pick<ComponentProps<typeof Tabs<string>>, "tabs">) => {
+const ControlledTabs = ({ tabs }: Pick<ComponentProps<typeof Tabs<string>>, "tabs">) => {
   const [index, setIndex] = useState("CONTACTS");
   return <Tabs index={index} onChange={setIndex} tabs={tabs} />;
 };
@@ -16,8 +16,8 @@ const tabs = [
 export const isFullWidth = true;
 
 export const states = {
-  "two tabs": <Switching tabs={tabs} />,
+  "two tabs": <ControlledTabs tabs={tabs} />,
   "three tabs with a picture": (
-    <Switching tabs={[...tabs, { index: "NEAR", prependIcon: assets.explore, title: "Near you" }]} />
+    <ControlledTabs tabs={[...tabs, { index: "NEAR", prependIcon: assets.explore, title: "Near you" }]} />
   ),
 };

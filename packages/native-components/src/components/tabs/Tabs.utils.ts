@@ -47,8 +47,8 @@ export const generateAnimation =
   }) =>
   (): void => {
     if (!tabs.length) return;
-    const slot = rowWidth / tabs.length;
-    const toValue = slot * position + slot / 2 - width / 2;
+    const tabWidth = rowWidth / tabs.length;
+    const toValue = tabWidth * position + tabWidth / 2 - width / 2;
     // In a browser, a list draws only its first rows until all interactions have ended.
     Animated.spring(left, { isInteraction: false, toValue, useNativeDriver: false }).start();
   };

@@ -44,11 +44,11 @@ export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProp
   );
   const isHeading = props.role === "heading";
   if (!isHeading && !props["aria-live"] && props.role !== "alert" && props.role !== "status") return text;
-  const words = [props.children].flat().filter(isText).join("");
+  const plainText = [props.children].flat().filter(isText).join("");
   return (
     <>
       {text}
-      {isHeading ? <ScreenTitle title={words} /> : <Announcement text={words} />}
+      {isHeading ? <ScreenTitle title={plainText} /> : <Announcement text={plainText} />}
     </>
   );
 };

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { TextInput } from ".";
 
-const Typed = ({ value, ...props }: ComponentProps<typeof TextInput>) => {
+const ControlledInput = ({ value, ...props }: ComponentProps<typeof TextInput>) => {
   const [text, setText] = useState(value);
   return <TextInput {...props} onChangeText={setText} value={text} />;
 };
@@ -13,10 +13,10 @@ const lines = (count: number) =>
 export const states = {
   empty: <TextInput aria-label="Name" placeholder="Your name" style={{ fontSize: 16, height: 44 }} />,
   "grows to four lines": (
-    <Typed aria-label="Description" multiline numberOfLines={4} style={box} value={lines(2)} />
+    <ControlledInput aria-label="Description" multiline numberOfLines={4} style={box} value={lines(2)} />
   ),
   "longer than its four lines": (
-    <Typed
+    <ControlledInput
       aria-label="Equipment"
       multiline
       numberOfLines={4}
@@ -25,10 +25,10 @@ export const states = {
     />
   ),
   "grows without a limit": (
-    <Typed aria-label="Review" multiline style={[box, { fontSize: 18 }]} value={lines(6)} />
+    <ControlledInput aria-label="Review" multiline style={[box, { fontSize: 18 }]} value={lines(6)} />
   ),
   "high from the start": (
-    <Typed
+    <ControlledInput
       aria-label="Notes"
       multiline
       numberOfLines={5}

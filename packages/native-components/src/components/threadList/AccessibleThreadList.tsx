@@ -2,10 +2,10 @@ import { useRef } from "react";
 import { FlatList, type FlatListProps, type NativeScrollEvent } from "react-native";
 import { threadProps } from "./ThreadList.utils";
 
-const END = 50;
+const END_THRESHOLD = 50;
 
 const isScrolledToEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): boolean =>
-  contentOffset.y + layoutMeasurement.height > contentSize.height - END;
+  contentOffset.y + layoutMeasurement.height > contentSize.height - END_THRESHOLD;
 
 /** A thread in the order in which it is read. It begins at its end, and stays there while more is said. */
 export const AccessibleThreadList = <Entry,>({

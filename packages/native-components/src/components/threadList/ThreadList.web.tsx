@@ -13,7 +13,11 @@ const styles = StyleSheet.create({
  * The list is drawn upside down, so that its first row is the last one on the screen. Screen readers and the Tab key follow
  * the order in the page: there the rows stand as they are read, and only look the other way round to the list.
  */
-const Rows = ({ children, contentContainerStyle, ...props }: ComponentProps<typeof ScrollView>) => (
+const ReversedScrollView = ({
+  children,
+  contentContainerStyle,
+  ...props
+}: ComponentProps<typeof ScrollView>) => (
   <ScrollView {...props} contentContainerStyle={[contentContainerStyle, styles.content]}>
     {Array.isArray(children) ? children.toReversed() : children}
   </ScrollView>
@@ -24,7 +28,7 @@ export const ThreadList = <Entry,>({ newestOwnId, ...props }: ThreadListProps<En
     inverted
     ListFooterComponentStyle={styles.footer}
     ref={useScrollToOwnEntry<Entry>(newestOwnId)}
-    renderScrollComponent={(rows) => <Rows {...rows} />}
+    renderScrollComponent={(scrollViewProps) => <ReversedScrollView {...scrollViewProps} />}
     {...threadProps}
     {...props}
   />

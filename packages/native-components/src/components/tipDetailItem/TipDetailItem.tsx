@@ -13,8 +13,8 @@ const styles = StyleSheet.create({
   comment: { color: colors.gray[500], marginTop: 4 },
 });
 
-export const TipDetailItem = ({ amount, comment, ...person }: TipDetailItemProps) => (
-  <PersonRow {...person}>
+export const TipDetailItem = ({ amount, comment, ...rowProps }: TipDetailItemProps) => (
+  <PersonRow {...rowProps}>
     <Text size="body2" style={styles.amount}>{`$${(amount ?? 0).toFixed(2)}`}</Text>
     {!!comment && <Text size="body2" style={styles.comment}>{`“${comment}”`}</Text>}
   </PersonRow>

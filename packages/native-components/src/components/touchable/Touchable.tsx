@@ -3,7 +3,7 @@ import { HitSlopArea } from "./HitSlopArea";
 import { isAccidentalDoubleTap } from "./isAccidentalDoubleTap";
 import type { TouchableProps } from "./types";
 
-const sending = { opacity: 0.5 };
+const sendingStyle = { opacity: 0.5 };
 
 /**
  * What every control is built on: a button that fades while it is pressed. One that is drawn smaller than 44 points
@@ -26,13 +26,13 @@ export const Touchable = ({
     onPress={
       onPress
         ? (event) => {
-            const isSecond = isAccidentalDoubleTap(event);
-            if (allowsRapidPresses || !isSecond) onPress();
+            const isDoubleTap = isAccidentalDoubleTap(event);
+            if (allowsRapidPresses || !isDoubleTap) onPress();
           }
         : undefined
     }
     {...props}
-    {...(isSending && { disabled: true, style: [props.style, sending] })}
+    {...(isSending && { disabled: true, style: [props.style, sendingStyle] })}
     // A chosen button is "selected" on phones and "pressed" in browsers.
     {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}
   >

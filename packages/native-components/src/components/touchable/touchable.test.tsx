@@ -21,8 +21,8 @@ test.each([
   ["later", "Follow", { after: 400, x: 100 }, true],
   ["soon, by a key or a screen reader", "Follow", { after: 100, x: undefined }, true],
   ["soon, on a control that counts each press", "Forward", { after: 100, x: 100 }, true],
-])("on a phone, a press that comes %s", async (_, name, { after, x }, counts) => {
-  const press = jest.fn();
+])("on a phone, a press that comes %s", async (_, name, { after, x }, isCounted) => {
+  const onPress = jest.fn();
   await renderWithStore(
     <>
       {["Follow", "Following", "Forward"].map((label) => (
@@ -30,29 +30,31 @@ test.each([
           aria-label={label}
           allowsRapidPresses={label === "Forward"}
           key={label}
-          onPress={() => press(label)}
+          onPress={() => onPress(label)}
         />
       ))}
-      <Text onPress={() => press("Terms")}>Terms</Text>
+      <Text onPress={() => onPress("Terms")}>Terms</Text>
     </>,
   );
   const getControl = (label: string) =>
     label === "Terms" ? screen.getByText(label) : screen.getByLabelText(label);
-  const place = { pageX: 100, pageY: 300 };
-  await fireEvent.press(getControl("Follow"), { nativeEvent: { ...place, timestamp: start } });
-  await fireEvent.press(getControl(name), { nativeEvent: { ...place, pageX: x, timestamp: start + after } });
-  expect(press.mock.calls).toEqual(counts ? [["Follow"], [name]] : [["Follow"]]);
+  const position = { pageX: 100, pageY: 300 };
+  await fireEvent.press(getControl("Follow"), { nativeEvent: { ...position, timestamp: start } });
+  await fireEvent.press(getControl(name), {
+    nativeEvent: { ...position, pageX: x, timestamp: start + after },
+  });
+  expect(onPress.mock.calls).toEqual(isCounted ? [["Follow"], [name]] : [["Follow"]]);
 });
 
 test("of five quick taps at the same place every other one counts", async () => {
-  const press = jest.fn();
-  await renderWithStore(<Touchable aria-label="Previous month" onPress={press} />);
+  const onPress = jest.fn();
+  await renderWithStore(<Touchable aria-label="Previous month" onPress={onPress} />);
   for (const after of [0, 300, 600, 900, 1200]) {
     await fireEvent.press(screen.getByLabelText("Previous month"), {
       nativeEvent: { pageX: 100, pageY: 300, timestamp: start + after },
     });
   }
-  expect(press).toHaveBeenCalledTimes(3);
+  expect(onPress).toHaveBeenCalledTimes(3);
 });
 
 test.each([
@@ -63,12 +65,12 @@ test.each([
   ["an older iPhone's touch at the same place", undefined, { detail: 1 }, false],
   ["a touch elsewhere", "touch", { detail: 1, pageX: 200 }, true],
   ["a key or a screen reader", "", { detail: 0 }, true],
-])("in a browser, soon after a press: %s", (_, pointerType, { detail, ...place }, counts) => {
-  const getClick = (timeStamp: number, clicks: number, at: object) =>
+])("in a browser, soon after a press: %s", (_, pointerType, { detail, ...position }, isCounted) => {
+  const getClick = (timeStamp: number, clicks: number, changes: object) =>
     ({
       detail: clicks,
-      nativeEvent: { pageX: 100, pageY: 300, pointerType, timeStamp, ...at },
+      nativeEvent: { pageX: 100, pageY: 300, pointerType, timeStamp, ...changes },
     }) as unknown as GestureResponderEvent;
   expect(isSecondClick(getClick(start, 1, {}))).toBe(false);
-  expect(isSecondClick(getClick(start + 100, detail, place))).toBe(!counts);
+  expect(isSecondClick(getClick(start + 100, detail, position))).toBe(!isCounted);
 });

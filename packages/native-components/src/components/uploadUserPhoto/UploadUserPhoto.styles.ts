@@ -3,16 +3,19 @@ import { StyleSheet } from "react-native";
 import { ContactImage } from "../contactImage";
 
 /** The badge covers the photo's lower right corner. */
-const getBadge = (photoSize: number, size: number) => ({
+const getBadgeStyle = (photoSize: number, size: number) => ({
   borderRadius: size,
   height: size,
   left: photoSize - size,
   width: size,
 });
 
-export const badges = { huge: getBadge(ContactImage.HUGE, 32), large: getBadge(ContactImage.LARGE, 21) };
+export const badgeStyles = {
+  huge: getBadgeStyle(ContactImage.HUGE, 32),
+  large: getBadgeStyle(ContactImage.LARGE, 21),
+};
 
-export const icons = { huge: { height: 15, width: 18 }, large: { height: 10, width: 12 } };
+export const iconSizes = { huge: { height: 15, width: 18 }, large: { height: 10, width: 12 } };
 
 export const styles = StyleSheet.create({
   badge: {

@@ -7,7 +7,7 @@ import { CapturePhoto } from "../capturePhoto";
 import { ContactImage } from "../contactImage";
 import { Picture } from "../picture";
 import { Touchable } from "../touchable";
-import { badges, icons, styles } from "./UploadUserPhoto.styles";
+import { badgeStyles, iconSizes, styles } from "./UploadUserPhoto.styles";
 
 export type UploadUserPhotoProps = {
   /** Stands in the pressable area, too. */
@@ -16,7 +16,7 @@ export type UploadUserPhotoProps = {
   lastname?: string | null;
   photo?: string | null;
   showIcon?: boolean;
-  size?: keyof typeof badges;
+  size?: keyof typeof badgeStyles;
 };
 
 type UploadUserPhotoViewProps = UploadUserPhotoProps & {
@@ -48,8 +48,8 @@ export const UploadUserPhoto = ({
     >
       <ContactImage size={size} user={user} />
       {showIcon && (
-        <View style={[styles.badge, badges[size]]}>
-          <Picture color={colors.white[900]} source={assets.addImage} {...icons[size]} />
+        <View style={[styles.badge, badgeStyles[size]]}>
+          <Picture color={colors.white[900]} source={assets.addImage} {...iconSizes[size]} />
         </View>
       )}
       {children}

@@ -43,10 +43,10 @@ export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
     onSettled: (_, error) => error && showErrorAlert(error, "Your photo wasn’t saved"),
     send: (photo) => {
       // Another one may have been stored since the press.
-      const replaced = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
+      const previousUser = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
       return sendAndVerify({
         // The server keeps it under an address of its own.
-        isApplied: (user: Member) => replaced != null && user.photo !== replaced.photo,
+        isApplied: (user: Member) => previousUser != null && user.photo !== previousUser.photo,
         refetch,
         send: () => sendPhoto({ input: { photo } }),
       });

@@ -7,7 +7,7 @@ export const IMAGE_WIDTH = 160;
 /** The size of a card, by which rails keep its place. */
 export const DIMENSIONS = { height: 157, photoHeight: IMAGE_HEIGHT, width: IMAGE_WIDTH };
 
-const RING = 3;
+const RING_WIDTH = 3;
 
 export const styles = StyleSheet.create({
   card: { width: IMAGE_WIDTH },
@@ -24,9 +24,9 @@ export const styles = StyleSheet.create({
   durationText: { color: colors.white[900], fontSize: 10 },
   instructor: {
     backgroundColor: colors.white[900],
-    borderRadius: 20 + RING,
+    borderRadius: 20 + RING_WIDTH,
     bottom: 8,
-    padding: RING,
+    padding: RING_WIDTH,
     position: "absolute",
     right: 8,
   },

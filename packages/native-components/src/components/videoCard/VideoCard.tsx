@@ -7,7 +7,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { VideoCardClass } from "./VideoCard.fragments";
 import { IMAGE_HEIGHT, IMAGE_WIDTH, styles } from "./VideoCard.styles";
-import { getDateText, getThumbnail } from "./VideoCard.utils";
+import { getDateText, getThumbnailUrl } from "./VideoCard.utils";
 
 export type VideoCardProps = VideoCardClass & { style?: StyleProp<ViewStyle> };
 
@@ -23,7 +23,7 @@ export const VideoCard = ({
   videos,
 }: VideoCardProps & { onPress: () => void }) => {
   const duration = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
-  const thumbnail = getThumbnail({ videos });
+  const thumbnail = getThumbnailUrl({ videos });
   return (
     <Touchable onPress={onPress} style={[styles.card, style]}>
       <View style={[styles.image, styles.ground]}>

@@ -5,7 +5,7 @@ import { IMAGE_HEIGHT, IMAGE_WIDTH } from "./VideoCard.styles";
 
 const PIXELS_PER_POINT = 2;
 
-export const getThumbnail = ({ videos }: Pick<VideoCardClass, "videos">) =>
+export const getThumbnailUrl = ({ videos }: Pick<VideoCardClass, "videos">) =>
   appendQueryParams({
     url: videos?.[0]?.thumbnailURL,
     params: {

@@ -32,12 +32,12 @@ export const INITIAL_STATE: PaymentMethodSelectionState = {
 };
 
 type PaymentMethodSelectionContextValue = {
-  changeSelection: (screen: string, changes: Partial<PaymentMethodSelectionState>) => void;
+  changeSelection: (screenKey: string, changes: Partial<PaymentMethodSelectionState>) => void;
   /** Whether a payment is under way, on whichever screen. */
   isPaying: boolean;
   /** Runs a payment; none begins before the last one has ended, whatever screen it comes from. */
-  pay: (payment: () => Promise<void>) => Promise<void>;
-  removeSelection: (screen: string) => void;
+  pay: (startPayment: () => Promise<void>) => Promise<void>;
+  removeSelection: (screenKey: string) => void;
   /** By the key of the screen's route. */
   selections: Readonly<Record<string, PaymentMethodSelectionState>>;
 };
@@ -46,7 +46,7 @@ type PaymentMethodSelectionContextValue = {
 export const PaymentMethodSelectionContext = createContext<PaymentMethodSelectionContextValue>({
   changeSelection: () => {},
   isPaying: false,
-  pay: (payment) => payment(),
+  pay: (startPayment) => startPayment(),
   removeSelection: () => {},
   selections: {},
 });

@@ -10,18 +10,18 @@ import {
 /** One place for the whole app, so that a screen can put the cards and the pay button wherever it likes. */
 export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
   const [selections, setSelections] = useState<Readonly<Record<string, PaymentMethodSelectionState>>>({});
-  const [pay, isPaying] = useExclusiveAction((payment: () => Promise<void>) => payment());
+  const [pay, isPaying] = useExclusiveAction((startPayment: () => Promise<void>) => startPayment());
   return (
     <PaymentMethodSelectionContext
       value={{
-        changeSelection: (screen, changes) =>
+        changeSelection: (screenKey, changes) =>
           setSelections((current) => ({
             ...current,
-            [screen]: { ...(current[screen] ?? INITIAL_STATE), ...changes },
+            [screenKey]: { ...(current[screenKey] ?? INITIAL_STATE), ...changes },
           })),
         isPaying,
         pay,
-        removeSelection: (screen) => setSelections((current) => omit(current, screen)),
+        removeSelection: (screenKey) => setSelections((current) => omit(current, screenKey)),
         selections,
       }}
     >

@@ -11,14 +11,14 @@ import {
  * screen has a choice of its own, which a payment on a screen above leaves alone.
  */
 export const usePaymentMethodSelection = () => {
-  const screen = use(NavigationRouteContext)?.key ?? "";
+  const screenKey = use(NavigationRouteContext)?.key ?? "";
   const { changeSelection, isPaying, pay, removeSelection, selections } = use(PaymentMethodSelectionContext);
   return {
-    ...(selections[screen] ?? INITIAL_STATE),
-    changeSelection: (changes: Partial<PaymentMethodSelectionState>) => changeSelection(screen, changes),
+    ...(selections[screenKey] ?? INITIAL_STATE),
+    changeSelection: (changes: Partial<PaymentMethodSelectionState>) => changeSelection(screenKey, changes),
     isPaying,
     pay,
-    removeSelection: () => removeSelection(screen),
+    removeSelection: () => removeSelection(screenKey),
   };
 };
 

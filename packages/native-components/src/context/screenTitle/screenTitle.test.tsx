@@ -10,7 +10,7 @@ import { ScreenTitleAnnouncer } from ".";
 const Stack = createStackNavigator();
 const navigation = createNavigationContainerRef();
 
-const getScreen = (title: string, tab?: string) => () => (
+const createScreen = (title: string, tab?: string) => () => (
   <ScreenTitleAnnouncer title={tab}>
     <Text role="heading">{title}</Text>
     <Text role="heading">And below</Text>
@@ -19,10 +19,10 @@ const getScreen = (title: string, tab?: string) => () => (
 
 beforeEach(phone.reset);
 
-const getSaid = () =>
+const getAnnouncements = () =>
   phone.calls.filter(({ service }) => service === "announcements").map(({ input }) => input);
 
-const screens = { Explore: getScreen("Trending", "Explore"), Settings: getScreen("Theme") };
+const screens = { Explore: createScreen("Trending", "Explore"), Settings: createScreen("Theme") };
 
 test("each change of screens tells the title of the one that is there now", async () => {
   jest.useFakeTimers();
@@ -37,11 +37,11 @@ test("each change of screens tells the title of the one that is there now", asyn
   );
   await act(() => navigation.dispatch(StackActions.push("Settings")));
   await act(() => navigation.dispatch(StackActions.pop()));
-  expect(getSaid()).toEqual(["Explore", "Theme", "Explore"]);
+  expect(getAnnouncements()).toEqual(["Explore", "Theme", "Explore"]);
 });
 
 test("each step of a window tells its title when it takes another's place, also on the way back", async () => {
-  const draw = (isFirst: boolean) => (
+  const createSteps = (isFirst: boolean) => (
     <>
       <ModalStep isShown={isFirst}>
         <Text role="heading">Activity Details</Text>
@@ -53,8 +53,8 @@ test("each step of a window tells its title when it takes another's place, also 
       )}
     </>
   );
-  await renderWithStore(draw(true));
-  await screen.rerender(draw(false));
-  await screen.rerender(draw(true));
-  expect(getSaid()).toEqual(["Activity Details", "Visibility", "Activity Details"]);
+  await renderWithStore(createSteps(true));
+  await screen.rerender(createSteps(false));
+  await screen.rerender(createSteps(true));
+  expect(getAnnouncements()).toEqual(["Activity Details", "Visibility", "Activity Details"]);
 });

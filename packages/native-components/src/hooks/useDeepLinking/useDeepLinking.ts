@@ -16,7 +16,7 @@ type Options = SharedPage & {
 };
 
 /** What can't be shared has no effect; the person presses again. */
-const attempt = (share: () => Promise<void>) => () => share().catch(crashReports.report);
+const reportErrors = (share: () => Promise<void>) => () => share().catch(crashReports.report);
 
 /** Shares a page as a link of the link service. Until the link stands, `isLoading` is true and the actions do nothing. */
 export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, ...page }: Options) => {
@@ -32,28 +32,28 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
   useEffect(() => {
     if (!isReady) return undefined;
     let isActive = true;
-    const making = createLink();
-    making.then((made) => isActive && setLink(made), crashReports.report);
+    const linkPromise = createLink();
+    linkPromise.then((createdLink) => isActive && setLink(createdLink), crashReports.report);
     return () => {
       isActive = false;
       setLink(null);
       // A link that couldn't be made is reported above.
-      making.then(
-        (made) => made.release(),
+      linkPromise.then(
+        (createdLink) => createdLink.release(),
         () => {},
       );
     };
     // The link is that of one page: new words for the same page don't make another one.
   }, [isReady, pageKey]);
 
-  const share = { id, link, route, webUrl };
+  const shareOptions = { id, link, route, webUrl };
   // The link is made first, so that a second press would open a second sheet.
   const [shareLinkViaDrawer] = useExclusiveAction(
-    attempt(generateShareLinkViaDrawer({ ...share, shareMessage, title })),
+    reportErrors(generateShareLinkViaDrawer({ ...shareOptions, shareMessage, title })),
   );
   return {
-    copyUrlToClipboard: attempt(generateCopyUrlToClipboard({ ...share, onCopiedToClipboard })),
-    getShareUrl: generateGetShareUrl(share),
+    copyUrlToClipboard: reportErrors(generateCopyUrlToClipboard({ ...shareOptions, onCopiedToClipboard })),
+    getShareUrl: generateGetShareUrl(shareOptions),
     isLoading: isLoading || !link,
     shareLinkViaDrawer,
   };

@@ -15,7 +15,7 @@ export type SharedPage = {
   shareMessage?: string | null;
 };
 
-type Share = Pick<SharedPage, "id" | "route" | "webUrl"> & { link: LinkObject | null };
+type ShareOptions = Pick<SharedPage, "id" | "route" | "webUrl"> & { link: LinkObject | null };
 
 export const createLinkObject = ({ description, id, payload, route, title }: SharedPage) =>
   linkService.createLinkObject({
@@ -25,21 +25,21 @@ export const createLinkObject = ({ description, id, payload, route, title }: Sha
     title,
   });
 
-const getProperties = ({ id, route }: Pick<Share, "id" | "route">) => ({
+const getLinkProperties = ({ id, route }: Pick<ShareOptions, "id" | "route">) => ({
   feature: `deepLinkRoute: ${route}`,
   tags: [`id:${id}`],
 });
 
-const getControlParameters = (webUrl: Share["webUrl"]): LinkControlParameters | undefined =>
+const getControlParameters = (webUrl: ShareOptions["webUrl"]): LinkControlParameters | undefined =>
   webUrl ? { $desktop_url: webUrl, $fallback_url: webUrl } : undefined;
 
 export const generateGetShareUrl =
-  ({ link, webUrl, ...page }: Share) =>
+  ({ link, webUrl, ...page }: ShareOptions) =>
   async (): Promise<string | undefined> =>
-    (await link?.generateShortUrl(getProperties(page), getControlParameters(webUrl)))?.url;
+    (await link?.generateShortUrl(getLinkProperties(page), getControlParameters(webUrl)))?.url;
 
 export const generateCopyUrlToClipboard =
-  ({ onCopiedToClipboard, ...share }: Share & { onCopiedToClipboard?: () => void }) =>
+  ({ onCopiedToClipboard, ...share }: ShareOptions & { onCopiedToClipboard?: () => void }) =>
   async (): Promise<void> => {
     const url = await generateGetShareUrl(share)();
     if (!url) return;
@@ -49,11 +49,17 @@ export const generateCopyUrlToClipboard =
   };
 
 export const generateShareLinkViaDrawer =
-  ({ link, shareMessage, title, webUrl, ...page }: Share & Pick<SharedPage, "shareMessage" | "title">) =>
+  ({
+    link,
+    shareMessage,
+    title,
+    webUrl,
+    ...page
+  }: ShareOptions & Pick<SharedPage, "shareMessage" | "title">) =>
   async (): Promise<void> => {
     if (!link) return;
     const options = { emailSubject: title, messageBody: shareMessage ?? undefined, messageHeader: title };
-    const sheet = link.showShareSheet(options, getProperties(page), getControlParameters(webUrl));
+    const sheet = link.showShareSheet(options, getLinkProperties(page), getControlParameters(webUrl));
     // Sent at once: it counts how often the sheet is opened, whatever comes of it.
     analytics.track("shared_view_deep_link_drawer", { id: page.id, route: page.route });
     await sheet;

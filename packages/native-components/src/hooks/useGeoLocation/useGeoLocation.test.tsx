@@ -15,13 +15,13 @@ test.each([
   "takes the first position and moves of %p miles, counted from the held one",
   async (minMiles, expected) => {
     const { dispatch } = await renderWithStore(<Latitude minMiles={minMiles} />);
-    const held = [];
+    const latitudes = [];
     // A mile is about 0.0145 degrees.
     for (const latitude of [38, 38.05, 38.07, 38.0725]) {
       await act(() => dispatch(reduxStore.user.actions.setGeolocation({ latitude, longitude: -77 })));
-      held.push(screen.getByTestId("latitude").props.children);
+      latitudes.push(screen.getByTestId("latitude").props.children);
     }
-    expect(held).toEqual(expected);
+    expect(latitudes).toEqual(expected);
     await act(() => dispatch(reduxStore.logout.actions.logout()));
     expect(screen.getByTestId("latitude").props.children).toBe(expected.at(-1));
   },

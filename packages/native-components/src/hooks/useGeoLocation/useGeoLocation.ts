@@ -10,8 +10,8 @@ export const NEARBY_MILES = 0.5;
 
 const getPosition = ({ user: { latitude, longitude } }: RootState): Position => ({ latitude, longitude });
 
-const isNear = (held: Position, latest: Position, minMiles: number): boolean => {
-  const distance = calculateDistanceAsCrow({ destination: held, geoLocation: latest });
+const isNear = (current: Position, latest: Position, minMiles: number): boolean => {
+  const distance = calculateDistanceAsCrow({ destination: current, geoLocation: latest });
   // A position that gets lost leaves the last one.
   return distance === null ? latest.latitude == null : distance < minMiles;
 };
@@ -21,4 +21,4 @@ const isNear = (held: Position, latest: Position, minMiles: number): boolean => 
  * miles on.
  */
 export const useGeoLocation = (minMiles = 5): Position =>
-  useSelector(getPosition, (held, latest) => isNear(held, latest, minMiles));
+  useSelector(getPosition, (current, latest) => isNear(current, latest, minMiles));

@@ -11,16 +11,16 @@ const TIMEOUT_MS = 200;
  */
 export const useGeoLocationWithTimeout = (): Position & { isLocating: boolean } => {
   const position = useGeoLocation();
-  const [isPatient, setIsPatient] = useState(true);
-  const isLocating = isPatient && position.latitude === null;
+  const [isWaiting, setIsWaiting] = useState(true);
+  const isLocating = isWaiting && position.latitude === null;
   useEffect(() => {
     if (!isLocating) return;
-    const end = () => setIsPatient(false);
-    const patience = setTimeout(end, TIMEOUT_MS);
+    const stopWaiting = () => setIsWaiting(false);
+    const timeout = setTimeout(stopWaiting, TIMEOUT_MS);
     permissions.check("location").then((status) => {
-      if (status !== "granted") end();
-    }, end);
-    return () => clearTimeout(patience);
+      if (status !== "granted") stopWaiting();
+    }, stopWaiting);
+    return () => clearTimeout(timeout);
   }, [isLocating]);
   return { ...position, isLocating };
 };

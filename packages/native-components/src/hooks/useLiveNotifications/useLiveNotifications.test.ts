@@ -7,23 +7,23 @@ import { useLiveNotifications } from ".";
 import { applyNotificationEvent } from "./useLiveNotifications.utils";
 
 test("the list follows what the server pushes", () => {
-  const held = [{ id: 1 }];
-  const update = (event: Parameters<typeof applyNotificationEvent>[1]) =>
-    applyNotificationEvent({ notificationsFeed: { notifications: held } }, event).notificationsFeed
-      ?.notifications;
-  expect(update({ newNotification: { id: 2 } })).toEqual([{ id: 2 }, ...held]);
-  expect(update({ newNotification: { id: 1 } })).toBe(held);
-  expect(update({ removeNotification: { id: 1 } })).toEqual([]);
-  expect(update(null)).toBe(held);
+  const initialNotifications = [{ id: 1 }];
+  const applyEvent = (event: Parameters<typeof applyNotificationEvent>[1]) =>
+    applyNotificationEvent({ notificationsFeed: { notifications: initialNotifications } }, event)
+      .notificationsFeed?.notifications;
+  expect(applyEvent({ newNotification: { id: 2 } })).toEqual([{ id: 2 }, ...initialNotifications]);
+  expect(applyEvent({ newNotification: { id: 1 } })).toBe(initialNotifications);
+  expect(applyEvent({ removeNotification: { id: 1 } })).toEqual([]);
+  expect(applyEvent(null)).toBe(initialNotifications);
 });
 
 test("a list that is under way is asked for again after news, which its answer may lack", async () => {
-  const news = new Subject<ApolloLink.Result>();
-  const ask = jest.fn(() => NEVER);
+  const events = new Subject<ApolloLink.Result>();
+  const runQuery = jest.fn(() => NEVER);
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     link: new ApolloLink(({ operationType }) =>
-      operationType === OperationTypeNode.SUBSCRIPTION ? news : ask(),
+      operationType === OperationTypeNode.SUBSCRIPTION ? events : runQuery(),
     ),
     queryDeduplication: false,
   });
@@ -33,8 +33,8 @@ test("a list that is under way is asked for again after news, which its answer m
   observable.subscribe({});
   const newNotificationSubscription = graphql(`subscription { newNotification { __typename id } }`);
   await renderHook(() => useLiveNotifications({ newNotificationSubscription, observable }));
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(runQuery).toHaveBeenCalledTimes(1);
   const newNotification = { __typename: "Notification", id: 3 };
-  await act(() => news.next({ data: { newNotification, removeNotification: null } }));
-  expect(ask.mock.calls.length).toBeGreaterThan(1);
+  await act(() => events.next({ data: { newNotification, removeNotification: null } }));
+  expect(runQuery.mock.calls.length).toBeGreaterThan(1);
 });

@@ -34,7 +34,7 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
       removeNotificationSubscription,
     ];
     const context = { catchUp: () => observable.refetch() };
-    const stops = documents.map((document) =>
+    const unsubscribers = documents.map((document) =>
       observable.subscribeToMore({
         context,
         document,
@@ -46,7 +46,7 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
       }),
     );
     return () => {
-      for (const stop of stops) stop();
+      for (const unsubscribe of unsubscribers) unsubscribe();
     };
   }, [isSignedIn, newNotificationSubscription, observable]);
 };

@@ -17,11 +17,11 @@ export const applyNotificationEvent = <Notification extends Row>(
   const notifications = feed.notificationsFeed?.notifications;
   if (!notifications) return feed;
   const { newNotification: added, removeNotification: removed } = event ?? {};
-  const replace = (next: Notification[]) => ({
+  const replaceNotifications = (next: Notification[]) => ({
     ...feed,
     notificationsFeed: { ...feed.notificationsFeed, notifications: next },
   });
-  if (removed) return replace(notifications.filter(({ id }) => id !== removed.id));
+  if (removed) return replaceNotifications(notifications.filter(({ id }) => id !== removed.id));
   const isNew = added && !notifications.some(({ id }) => id === added.id);
-  return isNew ? replace([added, ...notifications]) : feed;
+  return isNew ? replaceNotifications([added, ...notifications]) : feed;
 };

@@ -1,25 +1,25 @@
-const FIRST_PAUSE = 15_000;
-const MAX_PAUSE = 240_000;
+const FIRST_DELAY_MS = 15_000;
+const MAX_DELAY_MS = 240_000;
 
-const unanswered = new Set<() => void>();
+const pendingRetries = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const scheduleRetries = (pause: number) => {
+const scheduleRetries = (delay: number) => {
   timer = setTimeout(() => {
-    for (const ask of unanswered) ask();
-    scheduleRetries(Math.min(2 * pause, MAX_PAUSE));
-  }, pause);
+    for (const retry of pendingRetries) retry();
+    scheduleRetries(Math.min(2 * delay, MAX_DELAY_MS));
+  }, delay);
 };
 
 /**
  * Asks again and again until the returned function is called. All rows of a list share one timer, whose pauses grow: a server
  * that refuses a hundred of them isn't helped by more.
  */
-export const retryWithSharedTimer = (ask: () => void): (() => void) => {
-  if (!unanswered.size) scheduleRetries(FIRST_PAUSE);
-  unanswered.add(ask);
+export const retryWithSharedTimer = (retry: () => void): (() => void) => {
+  if (!pendingRetries.size) scheduleRetries(FIRST_DELAY_MS);
+  pendingRetries.add(retry);
   return () => {
-    unanswered.delete(ask);
-    if (!unanswered.size) clearTimeout(timer);
+    pendingRetries.delete(retry);
+    if (!pendingRetries.size) clearTimeout(timer);
   };
 };

@@ -15,24 +15,24 @@ const Row = ({ number }: { number: string }) => {
   return <Text>{owner === undefined ? "Looking up" : `Owner: ${owner}`}</Text>;
 };
 
-const openList = async (numbers: readonly string[], answer: () => ApolloLink.Result) => {
+const openList = async (numbers: readonly string[], getResponse: () => ApolloLink.Result) => {
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     defaultOptions: { watchQuery: { errorPolicy: "all" } },
-    link: new ApolloLink(() => of(answer())),
+    link: new ApolloLink(() => of(getResponse())),
   });
   const rows = numbers.map((number) => <Row key={number} number={number} />);
   return render(<ApolloProvider client={client}>{rows}</ApolloProvider>);
 };
 
 const data = { userByPhoneNumber: null };
-const refusal = { data, errors: [{ message: "Not now" }] };
+const rejection = { data, errors: [{ message: "Not now" }] };
 
 beforeEach(() => void jest.useFakeTimers());
 
 test("a number that couldn't be looked up isn't nobody's, and is looked up again", async () => {
-  const answers: ApolloLink.Result[] = [refusal];
-  await openList(["+12025550101"], () => answers.shift() ?? { data });
+  const responses: ApolloLink.Result[] = [rejection];
+  await openList(["+12025550101"], () => responses.shift() ?? { data });
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.getByText("Looking up")).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(20_000));
@@ -44,7 +44,7 @@ test("refused look-ups are repeated together and ever more rarely, as long as th
   const seconds: number[] = [];
   const { unmount } = await openList(["+12025550101", "+12025550102"], () => {
     seconds.push(Math.round((Date.now() - start) / 1000));
-    return refusal;
+    return rejection;
   });
   await act(() => jest.advanceTimersByTimeAsync(120_000));
   await unmount();

@@ -26,10 +26,10 @@ export const useUserByPhoneNumber = <Owner>(
     filters: phoneNumber,
     loading,
   });
-  const askAgain = useEffectEvent(() => {
+  const refetchAfterError = useEffectEvent(() => {
     if (hasFailed) void refetch();
   });
-  const isUnanswered = retained === undefined;
-  useEffect(() => (isUnanswered ? retryWithSharedTimer(() => askAgain()) : undefined), [isUnanswered]);
+  const isUnknown = retained === undefined;
+  useEffect(() => (isUnknown ? retryWithSharedTimer(() => refetchAfterError()) : undefined), [isUnknown]);
   return retained?.userByPhoneNumber;
 };

@@ -13,7 +13,7 @@ type CapacityValues = { capacity?: number | null; hasLimitedCapacity: boolean };
 
 type CapacityPickerProps = CapacityValues & {
   errorCode: ErrorCode | null;
-  onChange: (places: Partial<CapacityValues>) => void;
+  onChange: (changes: Partial<CapacityValues>) => void;
   onCloseError: () => void;
   onSave: () => void;
 };

@@ -17,17 +17,17 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
     const error = validateCapacity({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
     // The form keeps the number for whoever limits the places again, and all as it is when nothing was chosen.
-    const places = hasLimitedCapacity
+    const capacityParams = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }
       : { hasLimitedCapacity: params?.hasLimitedCapacity };
-    generateReturnWithParams({ navigation, ...getClassFormRoute(params ?? {}, places) })();
+    generateReturnWithParams({ navigation, ...getClassFormRoute(params ?? {}, capacityParams) })();
   };
   return (
     <CapacityPicker
       capacity={capacity}
       errorCode={errorCode}
       hasLimitedCapacity={hasLimitedCapacity}
-      onChange={(places) => generateSetParams({ navigation, params: places })()}
+      onChange={(capacityParams) => generateSetParams({ navigation, params: capacityParams })()}
       onCloseError={() => setErrorCode(null)}
       onSave={onSave}
     />

@@ -10,20 +10,20 @@ import { Text } from "../../components/text";
 import { isWeb } from "../../utilities/platform";
 import type { MessagedClass } from "./ClassDirectMessage.operations";
 import { styles } from "./ClassDirectMessage.styles";
-import { type Group, type GroupTotals, getGroupChoices } from "./ClassDirectMessage.utils";
+import { type GroupTotals, getGroupChoices, type RecipientGroup } from "./ClassDirectMessage.utils";
 
 type ClassDirectMessageProps = {
   bottomPadding: number;
   /** Absent until it is known. */
   classInstance?: MessagedClass | null;
   /** To whom the message goes. */
-  group: Group | undefined;
+  group: RecipientGroup | undefined;
   /** They couldn't be loaded. */
   hasFailed: boolean;
   isLoading: boolean;
   isSending: boolean;
   message: string;
-  onChangeGroup: (group: Group) => void;
+  onChangeGroup: (group: RecipientGroup) => void;
   onDirectMessage: () => void;
   setMessage: (message: string) => void;
   totals: GroupTotals | null;

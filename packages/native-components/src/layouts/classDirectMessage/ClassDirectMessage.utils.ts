@@ -5,10 +5,10 @@ const GROUP_LABELS = {
   NO_SHOWS: "No shows",
 } as const;
 
-export type Group = keyof typeof GROUP_LABELS;
+export type RecipientGroup = keyof typeof GROUP_LABELS;
 
 /** How many people each group has. */
-export type GroupTotals = Record<Group, number>;
+export type GroupTotals = Record<RecipientGroup, number>;
 
 type Count = number | null | undefined;
 type People = readonly { id: number }[] | null | undefined;
@@ -39,16 +39,17 @@ export const countAttendees = ({
 
 /** The group to write to: the chosen one, or else the attendees. There is none once it is known to be empty. */
 export const getRecipientGroup = (
-  chosen: string | null | undefined,
+  chosenGroup: string | null | undefined,
   totals: GroupTotals | null,
-): Group | undefined => {
-  if (chosen == null || !(chosen in GROUP_LABELS)) return totals?.ATTENDEES ? "ATTENDEES" : undefined;
-  const group = chosen as Group;
+): RecipientGroup | undefined => {
+  if (chosenGroup == null || !(chosenGroup in GROUP_LABELS))
+    return totals?.ATTENDEES ? "ATTENDEES" : undefined;
+  const group = chosenGroup as RecipientGroup;
   return totals?.[group] === 0 ? undefined : group;
 };
 
 /** Why a message can't be sent that has no group or no text. */
-export const getCannotSendText = (totals: GroupTotals | null, group: Group | undefined): string => {
+export const getCannotSendText = (totals: GroupTotals | null, group: RecipientGroup | undefined): string => {
   if (group) return "Please write a message";
   if (!totals) return "We don’t know yet who can get it";
   return Object.values(totals).every((total) => total === 0)
@@ -56,8 +57,8 @@ export const getCannotSendText = (totals: GroupTotals | null, group: Group | und
     : "Please choose who gets it";
 };
 
-export const getGroupChoices = (totals: GroupTotals, group: Group | undefined) =>
-  (Object.keys(GROUP_LABELS) as Group[]).map((id) => ({
+export const getGroupChoices = (totals: GroupTotals, group: RecipientGroup | undefined) =>
+  (Object.keys(GROUP_LABELS) as RecipientGroup[]).map((id) => ({
     id,
     isDisabled: totals[id] === 0,
     isSelected: id === group,

@@ -11,7 +11,7 @@ import { generateSetParamByValue } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { ClassDirectMessage } from "./ClassDirectMessage";
 import { classQuery } from "./ClassDirectMessage.operations";
-import { type Group, getCannotSendText, getRecipientGroup } from "./ClassDirectMessage.utils";
+import { getCannotSendText, getRecipientGroup, type RecipientGroup } from "./ClassDirectMessage.utils";
 import { useGroupTotals } from "./useGroupTotals";
 import { useSendClassMessage } from "./useSendClassMessage";
 
@@ -31,11 +31,11 @@ const ClassMessageForm = ({ chosenGroup, classId, navigation }: ClassMessageForm
     backupRouteName: "InstructorDashboard",
     empty: { message: "" },
     navigation,
-    send: ({ message }, chosen: Group) => send({ group: chosen, message }),
-    showError: (failure) =>
-      isRejected(failure)
+    send: ({ message }, recipientGroup: RecipientGroup) => send({ group: recipientGroup, message }),
+    showError: (sendError) =>
+      isRejected(sendError)
         ? openAlert({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" })
-        : showErrorAlert(failure),
+        : showErrorAlert(sendError),
   });
   const chooseGroup = generateSetParamByValue({ navigation, param: "group" });
   const onDirectMessage = () => {
@@ -54,7 +54,7 @@ const ClassMessageForm = ({ chosenGroup, classId, navigation }: ClassMessageForm
       isSending={isSaving}
       message={values.message}
       // The message on its way goes to the group that was chosen before.
-      onChangeGroup={(chosen) => !isSaving && chooseGroup(chosen)}
+      onChangeGroup={(recipientGroup) => !isSaving && chooseGroup(recipientGroup)}
       onDirectMessage={onDirectMessage}
       setMessage={(message) => change({ message })}
     />

@@ -18,7 +18,7 @@ export const useGroupTotals = (classId: number) => {
   const bookings = useQuery(bookingsQuery, {
     variables: { input: { id: classId }, unwatchedInput: { classId, includeViewers: false } },
   });
-  const [watched, people, unwatched, tippers, reviewers, absent] = [
+  const [viewersFeed, classInstance, unwatchedFeed, tipsFeed, reviewsFeed, noShowsFeed] = [
     viewers.data?.classViewersFeed,
     bookings.data?.class,
     bookings.data?.classScheduledAttendeesFeed,
@@ -27,19 +27,19 @@ export const useGroupTotals = (classId: number) => {
     noShows.data?.classNoShowsFeed,
   ];
   const totals: GroupTotals | null =
-    watched && people && unwatched && tippers && reviewers && absent
+    viewersFeed && classInstance && unwatchedFeed && tipsFeed && reviewsFeed && noShowsFeed
       ? {
           ATTENDEES: countAttendees({
-            ...people,
-            noShowsTotal: absent.total,
-            unwatchedTotal: unwatched.total,
-            viewersTotal: watched.total,
+            ...classInstance,
+            noShowsTotal: noShowsFeed.total,
+            unwatchedTotal: unwatchedFeed.total,
+            viewersTotal: viewersFeed.total,
           }),
-          TIPS: tippers.total ?? 0,
-          REVIEWS: reviewers.total ?? 0,
-          NO_SHOWS: absent.total ?? 0,
+          TIPS: tipsFeed.total ?? 0,
+          REVIEWS: reviewsFeed.total ?? 0,
+          NO_SHOWS: noShowsFeed.total ?? 0,
         }
       : null;
-  const isUnderWay = [viewers, bookings, tips, reviews, noShows].some(({ loading }) => loading);
-  return { hasFailed: !totals && !isUnderWay, isLoading: !totals && isUnderWay, totals };
+  const isAnyLoading = [viewers, bookings, tips, reviews, noShows].some(({ loading }) => loading);
+  return { hasFailed: !totals && !isAnyLoading, isLoading: !totals && isAnyLoading, totals };
 };

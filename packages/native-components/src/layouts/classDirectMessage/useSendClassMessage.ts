@@ -20,15 +20,15 @@ export const useSendClassMessage = (classId: number) => {
   });
   return useSendOnce({
     outcomeCheck: createNewIdCheck(async ({ message: text }: ClassMessage) => {
-      const answer = await queryServer(latestMessagesQuery, { input });
-      return answer?.directMessagesFeed?.directMessages?.filter(
+      const response = await queryServer(latestMessagesQuery, { input });
+      return response?.directMessagesFeed?.directMessages?.filter(
         ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
       );
     }),
     key: `MessageToClass:${classId}`,
     send: async (classMessage) => {
-      const outcome = await send({ input: { ...classMessage, classId } });
-      if (outcome.record?.directMessages?.length !== 0) return outcome;
+      const result = await send({ input: { ...classMessage, classId } });
+      if (result.record?.directMessages?.length !== 0) return result;
       // The class may have begun since its people were counted, and all of them are missing now.
       void client.refetchQueries({ include: "active" });
       return { error: new Error(REJECTED_WITHOUT_REASON) };

@@ -23,24 +23,24 @@ export const ClassDateTimeRow = ({
   timeLabel = "Start Time",
 }: ClassDateTimeRowProps) => {
   const [value] = useRouteParam("startTime");
-  const [isDateOpen, date] = useIsOpen(false);
-  const [isTimeOpen, time] = useIsOpen(false);
+  const [isDateOpen, dateModal] = useIsOpen(false);
+  const [isTimeOpen, timeModal] = useIsOpen(false);
   const startTime = validateInteger(value);
   const start = startTime === undefined ? null : dayjs.unix(startTime);
   return (
     <>
       <IconRow icon="clockOutlined">
         <View style={main.line}>
-          <Touchable hitSlop={12} onPress={date.setOpen} style={main.lineStart}>
+          <Touchable hitSlop={12} onPress={dateModal.setOpen} style={main.lineStart}>
             <Text>{start?.format("dddd, MMM Do")}</Text>
           </Touchable>
-          <Touchable hitSlop={12} onPress={time.setOpen}>
+          <Touchable hitSlop={12} onPress={timeModal.setOpen}>
             <Text>{start?.format("h:mm a")}</Text>
           </Touchable>
         </View>
       </IconRow>
-      <EditDateModal label={dateLabel} onClose={date.setClosed} visible={isDateOpen} />
-      <EditTimeModal label={timeLabel} onClose={time.setClosed} visible={isTimeOpen} />
+      <EditDateModal label={dateLabel} onClose={dateModal.setClosed} visible={isDateOpen} />
+      <EditTimeModal label={timeLabel} onClose={timeModal.setClosed} visible={isTimeOpen} />
     </>
   );
 };

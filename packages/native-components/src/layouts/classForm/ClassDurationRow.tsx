@@ -16,7 +16,7 @@ const EditDurationForm = ({ onClose }: { onClose: () => void }) => {
       label="Duration"
       onChange={setDuration}
       onClose={onClose}
-      problem="A class lasts at least a minute"
+      errorText="A class lasts at least a minute"
       value={Number(minutes) > 0 ? minutes : null}
     >
       <NumberField label="Duration (in minutes)" onChange={setMinutes} value={minutes} />
@@ -27,23 +27,23 @@ const EditDurationForm = ({ onClose }: { onClose: () => void }) => {
 /** Shows and changes the minutes that the screen around holds as its parameter "duration". */
 export const ClassDurationRow = () => {
   const [value] = useRouteParam("duration");
-  const [isEditing, editing] = useIsOpen(false);
+  const [isEditing, durationModal] = useIsOpen(false);
   return (
     <>
       <IconRow
         end={<Text>{`${value ?? DEFAULT_MINUTES} Minutes`}</Text>}
         icon="timerOutlined"
-        onPress={editing.setOpen}
+        onPress={durationModal.setOpen}
       >
         <Text>Duration</Text>
       </IconRow>
       <Modal
         aria-label="Change Duration"
         isAboveKeyboard
-        onCloseModal={editing.setClosed}
+        onCloseModal={durationModal.setClosed}
         visible={isEditing}
       >
-        <EditDurationForm onClose={editing.setClosed} />
+        <EditDurationForm onClose={durationModal.setClosed} />
       </Modal>
     </>
   );

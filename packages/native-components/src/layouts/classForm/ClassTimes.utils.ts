@@ -23,8 +23,8 @@ export const parseRuleTime = (time: string): dayjs.Dayjs => dayjs(`2000-01-01T${
 type Rule = { readonly day?: string | null; readonly time?: string | null };
 
 /** Wednesday at 6:30 pm */
-export const formatRepeatRule = ({ day, time }: Rule, joint = " at "): string =>
-  [day && formatWeekday(day), time && parseRuleTime(time).format("h:mm a")].filter(Boolean).join(joint);
+export const formatRepeatRule = ({ day, time }: Rule, separator = " at "): string =>
+  [day && formatWeekday(day), time && parseRuleTime(time).format("h:mm a")].filter(Boolean).join(separator);
 
 type DateFields = Readonly<Record<"day" | "month" | "year", string>>;
 export type TimeFields = Readonly<Record<"hours" | "minutes", string>> & { readonly isAm: boolean };
@@ -40,22 +40,23 @@ export const getTimeFields = (startTime: number): TimeFields => {
 };
 
 /** The hour of the day for one of a 12-hour clock. */
-const getHours = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): number =>
+const getHourOfDay = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): number =>
   (Number(hours) % 12) + (isAm ? 0 : 12);
 
-const isWithin = (text: string, from: number, to: number): boolean =>
+const isInRange = (text: string, from: number, to: number): boolean =>
   text !== "" && Number(text) >= from && Number(text) <= to;
 
 /** The start on another day at the same time; none when there is no such day. */
-export const changeDate = (startTime: number, { day, month, year }: DateFields): number | null => {
+export const getStartOnDate = (startTime: number, { day, month, year }: DateFields): number | null => {
   const date = new Date(startTime * 1000);
   date.setFullYear(Number(year), Number(month) - 1, Number(day));
-  const isReal = year.length === 4 && date.getMonth() === Number(month) - 1 && date.getDate() === Number(day);
-  return isReal ? date.getTime() / 1000 : null;
+  const isValidDate =
+    year.length === 4 && date.getMonth() === Number(month) - 1 && date.getDate() === Number(day);
+  return isValidDate ? date.getTime() / 1000 : null;
 };
 
 /** The start at another time of the same day; none when no clock shows it. */
-export const changeTime = (startTime: number, { hours, isAm, minutes }: TimeFields): number | null => {
-  if (!isWithin(hours, 1, 12) || !isWithin(minutes, 0, 59)) return null;
-  return new Date(startTime * 1000).setHours(getHours({ hours, isAm }), Number(minutes)) / 1000;
+export const getStartAtTime = (startTime: number, { hours, isAm, minutes }: TimeFields): number | null => {
+  if (!isInRange(hours, 1, 12) || !isInRange(minutes, 0, 59)) return null;
+  return new Date(startTime * 1000).setHours(getHourOfDay({ hours, isAm }), Number(minutes)) / 1000;
 };

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Modal } from "../../components/modal";
 import { validateStartTime } from "../../routes";
-import { changeDate, getDateFields } from "./ClassTimes.utils";
+import { getDateFields, getStartOnDate } from "./ClassTimes.utils";
 import { EditValueForm, NumberField } from "./EditValueForm";
 import { useRouteParam } from "./useRouteParam";
 
@@ -28,8 +28,8 @@ const EditDateForm = ({ label, onClose, param = "startTime" }: EditStartProps & 
       label={label}
       onChange={setStartTime}
       onClose={onClose}
-      problem="This day doesn’t exist"
-      value={changeDate(startTime, fields)}
+      errorText="This day doesn’t exist"
+      value={getStartOnDate(startTime, fields)}
     >
       {FIELDS.map(({ label: fieldLabel, name }) => (
         <NumberField

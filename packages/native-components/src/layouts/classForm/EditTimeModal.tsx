@@ -5,7 +5,7 @@ import { Modal } from "../../components/modal";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { validateStartTime } from "../../routes";
-import { changeTime, getTimeFields, type TimeFields } from "./ClassTimes.utils";
+import { getStartAtTime, getTimeFields, type TimeFields } from "./ClassTimes.utils";
 import type { EditStartProps } from "./EditDateModal";
 import { EditValueForm, NumberField } from "./EditValueForm";
 import { styles } from "./EditValueForm.styles";
@@ -20,24 +20,24 @@ const EditTimeForm = ({ label, onClose, param = "startTime" }: EditStartProps & 
   const [value, setStartTime] = useRouteParam(param);
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getTimeFields(startTime));
-  const change = (changes: Partial<TimeFields>) => setFields((current) => ({ ...current, ...changes }));
+  const updateFields = (changes: Partial<TimeFields>) => setFields((current) => ({ ...current, ...changes }));
   return (
     <EditValueForm
       label={label}
       onChange={setStartTime}
       onClose={onClose}
-      problem="This time doesn’t exist"
-      value={changeTime(startTime, fields)}
+      errorText="This time doesn’t exist"
+      value={getStartAtTime(startTime, fields)}
     >
-      <NumberField label="Hours" onChange={(hours) => change({ hours })} value={fields.hours} />
-      <NumberField label="Minutes" onChange={(minutes) => change({ minutes })} value={fields.minutes} />
+      <NumberField label="Hours" onChange={(hours) => updateFields({ hours })} value={fields.hours} />
+      <NumberField label="Minutes" onChange={(minutes) => updateFields({ minutes })} value={fields.minutes} />
       <View role="radiogroup">
         {DAY_HALVES.map(({ isAm, text }) => (
           <Touchable
             accessibilityRole="radio"
             aria-checked={isAm === fields.isAm}
             key={text}
-            onPress={() => change({ isAm })}
+            onPress={() => updateFields({ isAm })}
             style={styles.choice}
           >
             <Icon name={isAm === fields.isAm ? "checkCircleOutlined" : "circleOutlined"} />

@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   field: { flex: 1 },
   fields: { alignItems: "center", flexDirection: "row", gap: 12, marginBottom: 16 },
   // In the room between the fields and the buttons, which don't move.
-  problem: {
+  errorText: {
     bottom: -17,
     color: colors.red[500],
     left: 0,

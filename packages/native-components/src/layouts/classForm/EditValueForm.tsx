@@ -14,13 +14,20 @@ type EditValueFormProps = {
   onChange: (value: number | string) => void;
   onClose?: () => void;
   /** Says why the fields can't be taken, while they make up no value. */
-  problem?: string;
+  errorText?: string;
   /** What the fields make up. */
   value: number | string | null;
 };
 
 /** Inside a modal: the fields of one value, which counts only once it is confirmed. */
-export const EditValueForm = ({ children, label, onChange, onClose, problem, value }: EditValueFormProps) => {
+export const EditValueForm = ({
+  children,
+  label,
+  onChange,
+  onClose,
+  errorText,
+  value,
+}: EditValueFormProps) => {
   const onDone = () => {
     if (value === null) return;
     onChange(value);
@@ -33,8 +40,8 @@ export const EditValueForm = ({ children, label, onChange, onClose, problem, val
       </Text>
       <View style={styles.fields}>
         {children}
-        <Text aria-live="polite" size="finePrint" style={styles.problem}>
-          {value === null && problem}
+        <Text aria-live="polite" size="finePrint" style={styles.errorText}>
+          {value === null && errorText}
         </Text>
       </View>
       <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>

@@ -1,8 +1,14 @@
 import dayjs from "dayjs";
-import { changeDate, changeTime, formatRepeatRule, getDateFields, getTimeFields } from "./ClassTimes.utils";
+import {
+  formatRepeatRule,
+  getDateFields,
+  getStartAtTime,
+  getStartOnDate,
+  getTimeFields,
+} from "./ClassTimes.utils";
 
 const start = dayjs("2026-03-05T18:30:20");
-const show = (seconds: number | null) => seconds && dayjs.unix(seconds).format("YYYY-MM-DD HH:mm:ss");
+const formatTime = (seconds: number | null) => seconds && dayjs.unix(seconds).format("YYYY-MM-DD HH:mm:ss");
 
 test.each([
   [{}, "2026-03-05 18:30:20"],
@@ -13,8 +19,10 @@ test.each([
   [{ month: "" }, null],
   [{ day: "0" }, null],
   [{ year: "26" }, null],
-])("the date %j moves the start to %s", (typed, moved) => {
-  expect(show(changeDate(start.unix(), { ...getDateFields(start.unix()), ...typed }))).toBe(moved);
+])("the date %j moves the start to %s", (changes, expected) => {
+  expect(formatTime(getStartOnDate(start.unix(), { ...getDateFields(start.unix()), ...changes }))).toBe(
+    expected,
+  );
 });
 
 test.each([
@@ -26,8 +34,10 @@ test.each([
   [{ hours: "0" }, null],
   [{ minutes: "" }, null],
   [{ minutes: "60" }, null],
-])("the time %j moves the start to %s", (typed, moved) => {
-  expect(show(changeTime(start.unix(), { ...getTimeFields(start.unix()), ...typed }))).toBe(moved);
+])("the time %j moves the start to %s", (changes, expected) => {
+  expect(formatTime(getStartAtTime(start.unix(), { ...getTimeFields(start.unix()), ...changes }))).toBe(
+    expected,
+  );
 });
 
 test.each([

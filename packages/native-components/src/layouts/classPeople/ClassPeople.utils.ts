@@ -6,8 +6,8 @@ dayjs.extend(calendar);
 
 /** How often a member has watched, and when last. */
 export const getViewsText = ({ views }: Pick<ClassViewer, "views">, today: number): string => {
-  const [last] = views ?? [];
+  const [lastView] = views ?? [];
   const count = `${views?.length ?? 0} Views`;
-  if (last?.viewedTime == null) return count;
-  return `${count} • Last viewed ${dayjs.unix(last.viewedTime).calendar(dayjs.unix(today))}`;
+  if (lastView?.viewedTime == null) return count;
+  return `${count} • Last viewed ${dayjs.unix(lastView.viewedTime).calendar(dayjs.unix(today))}`;
 };

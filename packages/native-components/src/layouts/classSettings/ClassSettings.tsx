@@ -34,7 +34,7 @@ export const ClassSettings = ({
   onSave,
 }: ClassSettingsProps) => {
   const themed = useThemeStyles(stylesheets);
-  const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
+  const inputRef = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
     <ScreenFrame
       onPressBack={onBack}
@@ -47,7 +47,7 @@ export const ClassSettings = ({
     >
       <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         <View style={themed("content")}>
-          <PressArea onPress={() => generateFocus(input)()} style={main.row}>
+          <PressArea onPress={() => generateFocus(inputRef)()} style={main.row}>
             <Text style={main.label}>Refund Policy</Text>
             <TextInput
               aria-label="Refund Policy, in hours"
@@ -55,7 +55,7 @@ export const ClassSettings = ({
               maxLength={3}
               onChangeText={(text) => onChange(parseHours(text))}
               selectTextOnFocus
-              setRef={input}
+              setRef={inputRef}
               style={main.hours}
               value={`${hours ?? ""}`}
             />

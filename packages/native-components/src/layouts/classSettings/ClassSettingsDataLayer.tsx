@@ -33,7 +33,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
         send: () => updateClassSettings({ input: { noRefundWindowHours } }),
       }),
     stored: retained && { hours: getNoRefundHours({ classSettings: retained }) },
-    showError: (refusal) => showErrorAlert(refusal, "Oops!", "Something went wrong"),
+    showError: (saveError) => showErrorAlert(saveError, "Oops!", "Something went wrong"),
   });
   const { hours } = values;
   const onSave = () => {
@@ -49,7 +49,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
       canSave={retained != null && !isSaving}
       hours={hours}
       onBack={goBack}
-      onChange={(next) => change({ hours: next })}
+      onChange={(newHours) => change({ hours: newHours })}
       onSave={onSave}
     />
   );

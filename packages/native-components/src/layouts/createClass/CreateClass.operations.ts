@@ -1,4 +1,4 @@
-import { ClassDetailCard } from "../../components/classTemplateCard";
+import { ClassDetailCard } from "../../components/classDetailCard";
 import { graphql } from "../../graphql";
 
 export const activityQuery = graphql(`

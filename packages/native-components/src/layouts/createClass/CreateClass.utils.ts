@@ -16,9 +16,9 @@ type Options = {
 export const generateHandleAfterSave =
   ({ backTo, isRecurring, navigation }: Options) =>
   ({ id }: { id: number }): void => {
-    const target =
+    const nextRoute =
       backTo === "CreateClassSchedule"
         ? getClassFormRoute({ isRecurring }, { classDetailId: id })
         : ({ routeName: "InstructorClasses" } as const);
-    generateReturnWithParams({ navigation, ...target })();
+    generateReturnWithParams({ navigation, ...nextRoute })();
   };

@@ -6,10 +6,14 @@ import { getTemplateFormRoute } from "../classTemplateForm";
 /** The activity of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateClassActivity">) => {
   const pickerParams = route.params ?? {};
-  const form = getTemplateFormRoute(pickerParams);
+  const formRoute = getTemplateFormRoute(pickerParams);
   return (
     <ActivityPicker
-      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
+      onBack={generateBack({
+        backupParams: formRoute.params,
+        backupRouteName: formRoute.routeName,
+        navigation,
+      })}
       onSelect={(activityId) =>
         generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { activityId }) })()
       }

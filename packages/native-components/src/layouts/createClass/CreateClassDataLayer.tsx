@@ -26,8 +26,8 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   const queryServer = useServerQuery();
   const sendOnce = useSendOnce({
     outcomeCheck: createNewIdCheck(async ({ name }: NewTemplate) => {
-      const answer = await queryServer(ownTemplatesQuery, {});
-      return answer?.classDetails?.filter((template) => isSameText(template.name, name));
+      const response = await queryServer(ownTemplatesQuery, {});
+      return response?.classDetails?.filter((template) => isSameText(template.name, name));
     }),
     key: "ClassTemplate",
     send: (input, photo: string) => createClassDetail({ input: { ...input, photo } }),
@@ -51,8 +51,8 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
     showError: (error) => showErrorAlert(error, "Your class wasn’t saved"),
   });
   const onSave = () => {
-    const missing = getMissingFieldLabels({ ...values, activityId });
-    if (missing.length || activityId == null) setInvalidFields(missing);
+    const missingFields = getMissingFieldLabels({ ...values, activityId });
+    if (missingFields.length || activityId == null) setInvalidFields(missingFields);
     else save(activityId);
   };
   return (

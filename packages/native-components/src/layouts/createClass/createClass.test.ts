@@ -3,16 +3,20 @@ import { generateHandleAfterSave } from "./CreateClass.utils";
 
 const { navigate } = CommonActions;
 const { replace } = StackActions;
-const chosen = { classDetailId: 7 };
+const formParams = { classDetailId: 7 };
 
 test.each([
-  ["CreateClassSchedule", ["CreateClassSchedule", "CreateClass"], navigate("CreateClassSchedule", chosen)],
-  ["CreateClassSchedule", ["CreateClass"], replace("CreateClassSchedule", chosen)],
+  [
+    "CreateClassSchedule",
+    ["CreateClassSchedule", "CreateClass"],
+    navigate("CreateClassSchedule", formParams),
+  ],
+  ["CreateClassSchedule", ["CreateClass"], replace("CreateClassSchedule", formParams)],
   [null, ["InstructorClasses", "CreateClass"], navigate("InstructorClasses")],
   [null, ["CreateClass"], replace("InstructorClasses")],
-])("a new template for %s leads from %s without leaving its form open", (backTo, names, move) => {
+])("a new template for %s leads from %s without leaving its form open", (backTo, names, expectedAction) => {
   const dispatch = jest.fn();
   const getState = () => ({ routes: names.map((name) => ({ name })) });
   generateHandleAfterSave({ backTo, navigation: { dispatch, getState } as never })({ id: 7 });
-  expect(dispatch.mock.calls).toEqual([[move]]);
+  expect(dispatch.mock.calls).toEqual([[expectedAction]]);
 });

@@ -53,7 +53,7 @@ export const CreateClassSchedule = ({
 }: CreateClassScheduleProps) => {
   const { capacity, format, hasLimitedCapacity, isRecurring, isVideoPublic, repeatRules } = choices;
   const { skillLevel, startTime } = choices;
-  const open = <Name extends RouteName>(routeName: Name, params?: RouteParams[Name]) =>
+  const generateOpenScreen = <Name extends RouteName>(routeName: Name, params?: RouteParams[Name]) =>
     generateGoToRoute({ navigation, params, routeName });
   return (
     <ClassFormFrame
@@ -66,7 +66,7 @@ export const CreateClassSchedule = ({
       <Touchable
         // While the template loads, the row has no text.
         aria-label={template?.name || "Choose Class"}
-        onPress={open("CreateClassSchedulePickDetail", { isRecurring })}
+        onPress={generateOpenScreen("CreateClassSchedulePickDetail", { isRecurring })}
       >
         <PhotoAndNameRow>
           {template || isTemplateLoading ? (
@@ -79,7 +79,10 @@ export const CreateClassSchedule = ({
           )}
         </PhotoAndNameRow>
       </Touchable>
-      <FormatRow format={format} onPress={open("CreateClassScheduleLive", { format, isRecurring })} />
+      <FormatRow
+        format={format}
+        onPress={generateOpenScreen("CreateClassScheduleLive", { format, isRecurring })}
+      />
       <ClassDateTimeRow />
       <ClassDurationRow />
       {format === CLASS_FORMAT.inPerson && (
@@ -89,25 +92,31 @@ export const CreateClassSchedule = ({
             directions={values.directions}
             hasLimitedCapacity={hasLimitedCapacity}
             onChange={onChange}
-            onPressCapacity={open("CreateClassScheduleCapacity", {
+            onPressCapacity={generateOpenScreen("CreateClassScheduleCapacity", {
               capacity,
               hasLimitedCapacity,
               isRecurring,
             })}
-            onPressPlace={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isRecurring })}
+            onPressPlace={generateOpenScreen("CreateClassScheduleLocation", {
+              googlePlaceId: place?.id,
+              isRecurring,
+            })}
             place={place}
           />
           <PriceRow onChange={(price) => onChange({ price })} price={values.price} />
         </>
       )}
       {isRecurring ? (
-        <IconRow icon="text" onPress={open("CreateClassScheduleRecurring", { repeatRules, startTime })}>
+        <IconRow
+          icon="text"
+          onPress={generateOpenScreen("CreateClassScheduleRecurring", { repeatRules, startTime })}
+        >
           <Text>{getRepeatRulesText(repeatRules)}</Text>
         </IconRow>
       ) : (
         <VisibilityRow
           isVideoPublic={isVideoPublic}
-          onPress={open("InstructorEventPublicSettings", { isVideoPublic })}
+          onPress={generateOpenScreen("InstructorEventPublicSettings", { isVideoPublic })}
         />
       )}
       {template && (
@@ -117,7 +126,10 @@ export const CreateClassSchedule = ({
             description={values.description}
             equipmentNeeded={values.equipmentNeeded}
             onChange={onChange}
-            onPressSkillLevel={open("CreateClassScheduleSkillLevel", { isRecurring, skillLevel })}
+            onPressSkillLevel={generateOpenScreen("CreateClassScheduleSkillLevel", {
+              isRecurring,
+              skillLevel,
+            })}
             skillLevel={skillLevel}
           />
         </>

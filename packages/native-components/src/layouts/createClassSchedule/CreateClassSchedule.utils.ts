@@ -54,7 +54,7 @@ const FIRST_WEEK_SECONDS = 8 * 24 * 3600;
 type AlertTexts = { messageText: string; titleText: string };
 
 /** What is still missing, the first thing only. */
-export const findMissingField = (
+export const getMissingFieldAlert = (
   { format, googlePlaceId, isRecurring, repeatRules }: Choices,
   { hasTemplate, price }: { hasTemplate: boolean; price: string },
 ): AlertTexts | null => {
@@ -83,8 +83,8 @@ export const findMissingField = (
 const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): number => {
   const day = dayjs.unix(startTime).startOf("day");
   const ruleTimes = repeatRules.map(({ time }) => dayjs(`${day.format("YYYY-MM-DD")}T${time}`).unix());
-  const starts = [day.unix(), ...ruleTimes, startTime].sort((one, other) => one - other);
-  return starts.find((time) => time > Date.now() / 1000) ?? startTime;
+  const startTimes = [day.unix(), ...ruleTimes, startTime].sort((one, other) => one - other);
+  return startTimes.find((time) => time > Date.now() / 1000) ?? startTime;
 };
 
 /** The class as the server takes it. One online has neither place nor price, whatever was entered before it became one. */
@@ -121,8 +121,8 @@ export const getClassInput = (
 };
 
 /** What a press on "Save" sends: one class, or a weekly series. */
-export const getPlannedClass = (choices: Choices, typed: FormTexts, classDetailId: number) => ({
-  input: getClassInput(choices, typed, classDetailId),
+export const getPlannedClass = (choices: Choices, formTexts: FormTexts, classDetailId: number) => ({
+  input: getClassInput(choices, formTexts, classDetailId),
   isRecurring: choices.isRecurring,
   isVideoPublic: choices.isVideoPublic,
   repeatRules: [...choices.repeatRules],

@@ -18,8 +18,8 @@ import {
 } from "./CreateClassSchedule.operations";
 import {
   EMPTY_FORM_TEXTS,
-  findMissingField,
   getInitialSchedule,
+  getMissingFieldAlert,
   getOwnClassesInput,
   getPlannedClass,
   isPlannedClass,
@@ -27,7 +27,7 @@ import {
   parseChoices,
 } from "./CreateClassSchedule.utils";
 
-const options = { refetchQueries: ["InstructorSchedule_classesFeed"] };
+const mutationOptions = { refetchQueries: ["InstructorSchedule_classesFeed"] };
 
 export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<"CreateClassSchedule">) => {
   const { onOpen: openAlert } = use(AlertContext);
@@ -36,27 +36,31 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const instructorId = useAuthorizedUserId();
   const { googlePlaceId } = choices;
 
-  const detail = useQuery(
+  const templateResult = useQuery(
     classDetailQuery,
     classDetailId == null
       ? skipToken
       : { fetchPolicy: "cache-first", variables: { input: { id: classDetailId } } },
   );
-  const template = detail.data?.classDetail;
+  const template = templateResult.data?.classDetail;
   // Whoever comes back to the app has it, while it is asked for again.
-  const isTemplateLoading = detail.loading && !template;
+  const isTemplateLoading = templateResult.loading && !template;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
     googlePlaceId ? { fetchPolicy: "cache-first", variables: { input: { googlePlaceId } } } : skipToken,
   );
 
-  const [createClass] = useSendMutation(createClassMutation, options);
-  const [createClassSchedule] = useSendMutation(createClassScheduleMutation, options);
+  const [createClass] = useSendMutation(createClassMutation, mutationOptions);
+  const [createClassSchedule] = useSendMutation(createClassScheduleMutation, mutationOptions);
   const queryServer = useServerQuery();
   const sendOnce = useSendOnce({
-    outcomeCheck: createNewIdCheck(async (planned: PlannedClass) => {
-      const answer = await queryServer(ownClassesQuery, { input: getOwnClassesInput(planned, instructorId) });
-      return answer?.classesFeed?.classes?.filter((stored) => isPlannedClass(stored, planned));
+    outcomeCheck: createNewIdCheck(async (plannedClass: PlannedClass) => {
+      const response = await queryServer(ownClassesQuery, {
+        input: getOwnClassesInput(plannedClass, instructorId),
+      });
+      return response?.classesFeed?.classes?.filter((storedClass) =>
+        isPlannedClass(storedClass, plannedClass),
+      );
     }),
     key: "Class",
     send: async ({ input, isRecurring, isVideoPublic, repeatRules }: PlannedClass) => {
@@ -71,7 +75,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     backupRouteName: "InstructorSchedule",
     empty: EMPTY_FORM_TEXTS,
     navigation,
-    send: (typed, templateId: number) => sendOnce(getPlannedClass(choices, typed, templateId)),
+    send: (formTexts, templateId: number) => sendOnce(getPlannedClass(choices, formTexts, templateId)),
     showError: (error) => showClassSaveError(error, "Oops!", "Something went wrong"),
   });
 
@@ -88,8 +92,8 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
 
   const onSave = () => {
     // One that couldn't be loaded is asked for again: choosing it once more changes nothing.
-    if (classDetailId != null && !template) void detail.refetch();
-    const missingFieldAlert = findMissingField(choices, {
+    if (classDetailId != null && !template) void templateResult.refetch();
+    const missingFieldAlert = getMissingFieldAlert(choices, {
       hasTemplate: template != null,
       price: values.price,
     });

@@ -13,17 +13,17 @@ import { formatPrice } from "./CreateClassSchedule.utils";
 type PriceRowProps = { onChange: (price: string) => void; price: string };
 
 /** No wider than its text, so that the currency stands right before it. */
-const getWidth = (price: string): number => 8 * (price.length + 1);
+const getInputWidth = (price: string): number => 8 * (price.length + 1);
 
 export const PriceRow = ({ onChange, price }: PriceRowProps) => {
-  const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
+  const inputRef = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
     <IconRow icon="dollarSign">
       <View style={styles.priceLine}>
         <Touchable
           focusable={false}
           hitSlop={{ bottom: 12, left: 52, top: 12 }}
-          onPress={() => generateFocus(input)()}
+          onPress={() => generateFocus(inputRef)()}
           style={styles.priceLabel}
         >
           <Text>Price</Text>
@@ -35,8 +35,8 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
           maxLength={10}
           onBlur={() => onChange(formatPrice(price))}
           onChangeText={(text) => onChange(sanitizeAmount(text))}
-          setRef={input}
-          style={[styles.price, { width: isWeb ? 100 : getWidth(price) }]}
+          setRef={inputRef}
+          style={[styles.price, { width: isWeb ? 100 : getInputWidth(price) }]}
           value={isWeb ? `$ ${price}` : price}
         />
       </View>

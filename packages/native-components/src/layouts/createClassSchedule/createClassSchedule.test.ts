@@ -3,10 +3,10 @@ import * as platform from "../../utilities/platform";
 import { sanitizeAmount } from "../../utilities/prices";
 import {
   EMPTY_FORM_TEXTS,
-  findMissingField,
   formatPrice,
   getClassInput,
   getInitialSchedule,
+  getMissingFieldAlert,
   parseChoices,
 } from "./CreateClassSchedule.utils";
 
@@ -24,11 +24,11 @@ test.each([
   ["3,50.", "3,50.", "3.50", 350],
   [".", ".", "", null],
   ["", "", "", null],
-])("the price %j is kept as %j, completed to %j and sent as %s", (typed, kept, completed, cents) => {
+])("the price %j is kept as %j, completed to %j and sent as %s", (typed, sanitized, formatted, cents) => {
   const price = sanitizeAmount(typed);
-  expect(price).toBe(kept);
-  expect(formatPrice(price)).toBe(completed);
-  for (const text of [price, completed]) {
+  expect(price).toBe(sanitized);
+  expect(formatPrice(price)).toBe(formatted);
+  for (const text of [price, formatted]) {
     const values = { ...EMPTY_FORM_TEXTS, price: text };
     expect(getClassInput(parseChoices(inPerson), values, 1).dropInPrice).toBe(cents);
   }
@@ -41,8 +41,8 @@ test.each([
   ["a series' rules", { isRecurring: true }, "", true, "Please select at least 1 repeat rule"],
   ["nothing of one class online", {}, "", true, undefined],
 ])("asks for %s", (_, params, price, hasTemplate, text) => {
-  const gap = findMissingField(parseChoices(params), { hasTemplate, price });
-  expect(Object.values(gap ?? {})).toEqual(text ? expect.arrayContaining([text]) : []);
+  const alertTexts = getMissingFieldAlert(parseChoices(params), { hasTemplate, price });
+  expect(Object.values(alertTexts ?? {})).toEqual(text ? expect.arrayContaining([text]) : []);
 });
 
 test.each([
@@ -89,8 +89,8 @@ test.each([
   ["nothing", undefined, tomorrow],
 ])("an address with %s", (_, params, times) => {
   jest.useFakeTimers({ now: now * 1000 });
-  const browser = jest.replaceProperty(platform, "isWeb", true);
+  const isWebMock = jest.replaceProperty(platform, "isWeb", true);
   expect(getInitialSchedule(params)).toEqual(times);
-  browser.restore();
+  isWebMock.restore();
   expect(getInitialSchedule(params)).toEqual(tomorrow);
 });

@@ -12,7 +12,7 @@ import { getBlockedText, getSubscribedTime } from "./DirectMessage.utils";
 import { MessageBar } from "./MessageBar";
 import { MessageList } from "./MessageList";
 import { Paywall } from "./Paywall";
-import { Person } from "./Person";
+import { PersonTitle } from "./PersonTitle";
 
 type DirectMessageProps = {
   authorizedUserId: number | null;
@@ -77,7 +77,9 @@ export const DirectMessage = ({
           </Touchable>
         )
       }
-      title={user && <Person subscribedTime={getSubscribedTime({ authorizedUserId, user })} user={user} />}
+      title={
+        user && <PersonTitle subscribedTime={getSubscribedTime({ authorizedUserId, user })} user={user} />
+      }
     >
       <View style={themed("messages")}>
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>

@@ -9,7 +9,7 @@ type Person = Pick<
   "directMessageBlockedBy" | "directMessageReportedBy" | "firstname" | "instructorSubscriptions"
 >;
 
-type Options = { authorizedUserId: number | null; user: Person };
+type Participants = { authorizedUserId: number | null; user: Person };
 
 /** The newest first. Those of one second stay as the server has them. */
 export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessageRecord[] =>
@@ -33,11 +33,11 @@ export const getUnseenIds = (
     .map(({ id }) => id);
 
 /** Since when the other pays for the member's classes. */
-export const getSubscribedTime = ({ authorizedUserId, user }: Options): number | null =>
+export const getSubscribedTime = ({ authorizedUserId, user }: Participants): number | null =>
   findInstructorSubscription(authorizedUserId, user.instructorSubscriptions)?.subscribedAtTime ?? null;
 
 /** Why the two can't write to each other; null when neither has blocked or reported the other. */
-export const getBlockedText = ({ authorizedUserId, user }: Options): string | null => {
+export const getBlockedText = ({ authorizedUserId, user }: Participants): string | null => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const name = user.firstname || "this person";
   if (blocker) {
@@ -46,19 +46,19 @@ export const getBlockedText = ({ authorizedUserId, user }: Options): string | nu
       : `${blocker.firstname || "This person"} blocked you. You cannot direct message them`;
   }
   if (!reporter) return null;
-  const reporting =
+  const reportText =
     reporter.id === authorizedUserId
       ? `You reported ${name}`
       : `${reporter.firstname || "This person"} reported you`;
-  return `${reporting}. You cannot direct message them`;
+  return `${reportText}. You cannot direct message them`;
 };
 
-type Option = "Block" | "Cancel" | "Report" | "Unblock";
+type SheetOption = "Block" | "Cancel" | "Report" | "Unblock";
 
 /** What the member can do about the other's messages. "Cancel" is the last one. */
-export const getOptions = ({ authorizedUserId, user }: Options): Option[] => {
+export const getSheetOptions = ({ authorizedUserId, user }: Participants): SheetOption[] => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
-  const options: Option[] = reporter ? [] : ["Report"];
+  const options: SheetOption[] = reporter ? [] : ["Report"];
   if (!blocker) options.push("Block");
   else if (blocker.id === authorizedUserId) options.push("Unblock");
   return [...options, "Cancel"];

@@ -21,7 +21,7 @@ import {
   unblockMutation,
   userQuery,
 } from "./DirectMessage.operations";
-import { getOptions, UNKNOWN_USER } from "./DirectMessage.utils";
+import { getSheetOptions, UNKNOWN_USER } from "./DirectMessage.utils";
 import { useDirectMessages } from "./useDirectMessages";
 import { useSendDirectMessage } from "./useSendDirectMessage";
 
@@ -41,21 +41,21 @@ const useBlockAndReportSheet = (userId: number) => {
   const [report] = useSendMutation(reportMutation);
   const [unblock] = useSendMutation(unblockMutation);
   const actions = { Block: block, Report: report, Unblock: unblock };
-  const [change, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
+  const [applyOption, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
     const { error } = await sendAndVerify({
       // What was done isn't offered any more.
-      isApplied: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
+      isApplied: (user: OtherUser) => !getSheetOptions({ authorizedUserId, user }).includes(option),
       refetch: () => client.query({ ...networkOnly, query: userQuery, variables: { input: { id: userId } } }),
       send: () => actions[option]({ input: { userId } }),
     });
     if (error) showErrorAlert(error);
   });
-  const open = (options: ReturnType<typeof getOptions>) =>
+  const openSheet = (options: ReturnType<typeof getSheetOptions>) =>
     showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, (index) => {
       const option = options[index ?? -1];
-      if (option && option !== "Cancel") void change(option);
+      if (option && option !== "Cancel") void applyOption(option);
     });
-  return [open, isChanging] as const;
+  return [openSheet, isChanging] as const;
 };
 
 const Thread = ({ userId }: { userId: number }) => {
@@ -68,7 +68,7 @@ const Thread = ({ userId }: { userId: number }) => {
   const [sendMessage, isSending] = useExclusiveAction(async () => {
     if (!message.trim()) return;
     const { error } = await send(message);
-    if (!error) return setMessage((typed) => getUnsentText(typed, message));
+    if (!error) return setMessage((currentText) => getUnsentText(currentText, message));
     showErrorAlert(error, "Your message wasn’t sent");
     // The other may no longer take any.
     void refetch();
@@ -85,7 +85,7 @@ const Thread = ({ userId }: { userId: number }) => {
       isSending={isSending}
       message={message}
       onDirectMessage={onDirectMessage}
-      onOpenOptions={() => openOptions(getOptions({ authorizedUserId, user: user ?? UNKNOWN_USER }))}
+      onOpenOptions={() => openOptions(getSheetOptions({ authorizedUserId, user: user ?? UNKNOWN_USER }))}
       setMessage={setMessage}
       user={user}
     />

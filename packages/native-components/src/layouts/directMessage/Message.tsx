@@ -47,12 +47,12 @@ export const getShouldShowDate = ({
   /** The newest first. */
   messages: readonly Pick<DirectMessageRecord, "createdTime">[];
 }): boolean => {
-  const older = messages[index + 1];
-  if (!older) return true;
+  const olderMessage = messages[index + 1];
+  if (!olderMessage) return true;
   return (
     createdTime !== null &&
-    older.createdTime !== null &&
-    createdTime - older.createdTime > MAX_GAP_WITHOUT_DATE
+    olderMessage.createdTime !== null &&
+    createdTime - olderMessage.createdTime > MAX_GAP_WITHOUT_DATE
   );
 };
 

@@ -20,13 +20,13 @@ type MessageListProps = {
 const { main } = stylesheets;
 const keyExtractor = generateKeyExtractor();
 
-type RowProps = Pick<MessageListProps, "authorizedUserId" | "directMessages"> & {
+type MessageRowProps = Pick<MessageListProps, "authorizedUserId" | "directMessages"> & {
   index: number;
   item: DirectMessageRecord;
 };
 
 /** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
-const Row = ({ authorizedUserId, directMessages, index, item }: RowProps) => (
+const MessageRow = ({ authorizedUserId, directMessages, index, item }: MessageRowProps) => (
   <Message {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
 );
 
@@ -38,7 +38,7 @@ export const MessageList = ({
   hasMore,
   onFetchMore,
 }: MessageListProps) => {
-  const [newest] = directMessages;
+  const [newestMessage] = directMessages;
   return (
     <ThreadList
       contentContainerStyle={main.content}
@@ -59,9 +59,14 @@ export const MessageList = ({
         ) : undefined
       }
       maxToRenderPerBatch={2}
-      newestOwnId={newest?.sender?.id === authorizedUserId ? newest?.id : undefined}
+      newestOwnId={newestMessage?.sender?.id === authorizedUserId ? newestMessage?.id : undefined}
       renderItem={({ index, item }) => (
-        <Row authorizedUserId={authorizedUserId} directMessages={directMessages} index={index} item={item} />
+        <MessageRow
+          authorizedUserId={authorizedUserId}
+          directMessages={directMessages}
+          index={index}
+          item={item}
+        />
       )}
       updateCellsBatchingPeriod={16}
     />

@@ -34,21 +34,21 @@ const { main } = stylesheets;
 export const Paywall = ({ instructorId, user }: PaywallProps) => {
   const themed = useThemeStyles(stylesheets);
   const settings = user.instructor?.directMessageSettings;
-  const ways = [settings?.includeFollowers && "Follow", settings?.includeSubscribers && "Subscribe to"];
-  const wayText = ways.filter(Boolean).join(" or ");
+  const actions = [settings?.includeFollowers && "Follow", settings?.includeSubscribers && "Subscribe to"];
+  const actionsText = actions.filter(Boolean).join(" or ");
   return (
     <View style={themed("panel")}>
       <Text role="heading" size="subtitle1">
-        {wayText ? "Want to chat?" : "Oops!"}
+        {actionsText ? "Want to chat?" : "Oops!"}
       </Text>
       <Text size="body1" style={main.text}>
-        {wayText
-          ? `${wayText} ${user.firstname || "this instructor"} to chat`
+        {actionsText
+          ? `${actionsText} ${user.firstname || "this instructor"} to chat`
           : "This instructor has not enabled chat for you"}
       </Text>
-      {wayText && (
+      {actionsText && (
         <View style={main.buttons}>
-          {settings?.includeFollowers && <FollowButton id={instructorId} spokenName={user.firstname} />}
+          {settings?.includeFollowers && <FollowButton id={instructorId} accessibleName={user.firstname} />}
           {settings?.includeSubscribers && (
             <SubscribeButton includePrice={false} instructorId={instructorId} />
           )}

@@ -1,5 +1,5 @@
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
-import { getBlockedText, getOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
+import { getBlockedText, getSheetOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
 import { getShouldShowDate } from "./Message";
 
 const me = { firstname: "Nora", id: 1, lastname: null };
@@ -14,7 +14,7 @@ test.each([
 ])("%s: the thread says why and offers the rest", (_, blocker, reporter, text, options) => {
   const user = { directMessageBlockedBy: blocker, directMessageReportedBy: reporter, firstname: "Ines" };
   expect(getBlockedText({ authorizedUserId: 1, user })).toBe(text);
-  expect(getOptions({ authorizedUserId: 1, user })).toEqual([...options, "Cancel"]);
+  expect(getSheetOptions({ authorizedUserId: 1, user })).toEqual([...options, "Cancel"]);
 });
 
 test("only what the other wrote is marked as seen", () => {
@@ -33,14 +33,18 @@ test("the date stands above the oldest message and after a pause", () => {
 });
 
 test("only a running subscription to the member counts", () => {
-  const subscribe = (id: number, subscribedAtTime: number, status = "active") => ({
+  const createSubscription = (id: number, subscribedAtTime: number, status = "active") => ({
     id: subscribedAtTime,
     instructorProduct: { id, instructor: { id } },
     status,
     subscribedAtTime,
   });
   const user = {
-    instructorSubscriptions: [subscribe(4, 10), subscribe(1, 15, "canceled"), subscribe(1, 20)],
+    instructorSubscriptions: [
+      createSubscription(4, 10),
+      createSubscription(1, 15, "canceled"),
+      createSubscription(1, 20),
+    ],
   } as Partial<OtherUser>;
   expect(getSubscribedTime({ authorizedUserId: 1, user })).toBe(20);
   expect(getSubscribedTime({ authorizedUserId: 3, user })).toBeNull();

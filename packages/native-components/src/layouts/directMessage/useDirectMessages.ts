@@ -27,12 +27,12 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
       "TabBar_directMessagesFeed",
     ],
   });
-  const isRead = isFocused && isAppActive && !isLoading;
-  const mark = useEffectEvent(() => {
-    if (isRead && ids.length) void markAsSeen({ input: { ids } });
+  const isThreadVisible = isFocused && isAppActive && !isLoading;
+  const markUnseen = useEffectEvent(() => {
+    if (isThreadVisible && ids.length) void markAsSeen({ input: { ids } });
   });
   // What couldn't be marked is sent again with the next answer.
-  useEffect(() => mark(), [ids.join(), isRead]);
+  useEffect(() => markUnseen(), [ids.join(), isThreadVisible]);
 };
 
 /**
@@ -40,28 +40,28 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
  * are marked as seen, nothing on screen tells of the older ones.
  */
 const useLoadOlderUnseen = (
-  mayBeMissing: boolean,
-  count: number,
+  mayHaveOlderUnseen: boolean,
+  loadedCount: number,
   loadOlder: (offset: number) => Promise<unknown>,
 ): boolean => {
   // A page that brought nothing isn't asked for again.
   const [triedCount, setTriedCount] = useState<number | null>(null);
-  const isUnderWay = mayBeMissing && triedCount !== count;
-  const load = useEffectEvent(() => {
-    loadOlder(count).then(
-      () => setTriedCount(count),
+  const isLoadingOlder = mayHaveOlderUnseen && triedCount !== loadedCount;
+  const loadPage = useEffectEvent(() => {
+    loadOlder(loadedCount).then(
+      () => setTriedCount(loadedCount),
       () => {
         // Until it comes, it is asked for again.
       },
     );
   });
   useEffect(() => {
-    if (!isUnderWay) return;
-    load();
-    const timer = setInterval(load, RETRY_INTERVAL);
+    if (!isLoadingOlder) return;
+    loadPage();
+    const timer = setInterval(loadPage, RETRY_INTERVAL);
     return () => clearInterval(timer);
-  }, [count, isUnderWay]);
-  return isUnderWay;
+  }, [loadedCount, isLoadingOlder]);
+  return isLoadingOlder;
 };
 
 /** The messages between the member and another, which follow what the two write. */
@@ -81,12 +81,12 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
   });
   const directMessages = sortMessages(retained);
   const hasMore = directMessages.length < (retained?.total ?? 0);
-  const isFindingUnseen = useLoadOlderUnseen(
+  const isLoadingOlderUnseen = useLoadOlderUnseen(
     hasMore && isOldestReceivedUnseen(directMessages, authorizedUserId),
     directMessages.length,
     (offset) => fetchMore({ variables: { input: { ...input, offset } } }),
   );
-  useMarkAsSeen(getUnseenIds(directMessages, authorizedUserId), loading || isFindingUnseen);
+  useMarkAsSeen(getUnseenIds(directMessages, authorizedUserId), loading || isLoadingOlderUnseen);
   return {
     directMessages,
     hasFailed,

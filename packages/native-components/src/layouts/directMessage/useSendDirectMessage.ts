@@ -17,8 +17,8 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
   return useSendOnce({
     outcomeCheck: createNewIdCheck(
       async (text: string) => {
-        const answer = await queryServer(directMessagesFeedQuery, { input: { first: PAGE_SIZE, userId } });
-        return answer?.directMessagesFeed?.directMessages?.filter(
+        const response = await queryServer(directMessagesFeedQuery, { input: { first: PAGE_SIZE, userId } });
+        return response?.directMessagesFeed?.directMessages?.filter(
           ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
         );
       },

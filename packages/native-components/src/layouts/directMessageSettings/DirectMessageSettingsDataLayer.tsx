@@ -24,7 +24,7 @@ import {
 export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"DirectMessageSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const insets = useSafeAreaInsets();
-  const [isAdvancedOpen, advanced] = useIsOpen(false);
+  const [isAdvancedOpen, advancedOptions] = useIsOpen(false);
   const { data, error, loading, refetch } = useMemberQuery(userQuery);
   const { retained, hasFailed, isLoading } = useRetainedData(data?.user?.instructor?.directMessageSettings, {
     loading,
@@ -44,12 +44,12 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
         send: () => update({ input }),
       }),
     stored: retained && normalizeSettings(retained),
-    showError: (refusal) => showErrorAlert(refusal, "Your settings weren’t saved"),
+    showError: (saveError) => showErrorAlert(saveError, "Your settings weren’t saved"),
   });
 
   const onChange = (name: SettingName) => {
-    const next = toggleSetting(values, name);
-    if (next) return change(next);
+    const newSettings = toggleSetting(values, name);
+    if (newSettings) return change(newSettings);
     openAlert({
       isOpen: true,
       messageText: "We cannot change this settings while Everyone has access to DM you",
@@ -69,7 +69,7 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
       onBack={goBack}
       onChange={onChange}
       onSave={save}
-      onToggleAdvanced={advanced.toggle}
+      onToggleAdvanced={advancedOptions.toggle}
       settings={retained && values}
     />
   );

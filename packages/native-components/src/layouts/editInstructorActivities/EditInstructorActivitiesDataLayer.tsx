@@ -24,8 +24,8 @@ const empty: { activityIds: readonly number[] } = { activityIds: [] };
 export const EditInstructorActivitiesDataLayer = ({
   navigation,
 }: ScreenProps<"EditInstructorActivities">) => {
-  const member = useMemberQuery(userQuery);
-  const user = useRetainedData(member.data?.user, { loading: member.loading });
+  const userResult = useMemberQuery(userQuery);
+  const user = useRetainedData(userResult.data?.user, { loading: userResult.loading });
   const { data, loading } = useQuery(activitiesQuery);
   const activities = useRetainedData(data?.activities, { loading });
   const instructor = user.retained?.instructor;
@@ -36,8 +36,8 @@ export const EditInstructorActivitiesDataLayer = ({
     navigation,
     send: ({ activityIds: ids }) =>
       sendAndVerify({
-        isApplied: (latest: Member) => equal(new Set(getActivityIds(latest)), new Set(ids)),
-        refetch: member.refetch,
+        isApplied: (latestUser: Member) => equal(new Set(getActivityIds(latestUser)), new Set(ids)),
+        refetch: userResult.refetch,
         send: () => updateActivities({ input: { activityIds: [...ids] } }),
       }),
     stored: user.retained?.instructor && { activityIds: getActivityIds(user.retained) },

@@ -19,8 +19,10 @@ import {
 const empty = { search: "" };
 
 export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserLocation">) => {
-  const member = useMemberQuery(userQuery);
-  const { retained: user, isLoading } = useRetainedData(member.data?.user, { loading: member.loading });
+  const userResult = useMemberQuery(userQuery);
+  const { retained: user, isLoading } = useRetainedData(userResult.data?.user, {
+    loading: userResult.loading,
+  });
   const [updateLocation] = useSendMutation(updateLocationMutation);
   const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "Settings",
@@ -29,7 +31,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
     send: (_, { city, lat, long, state }: City) =>
       sendAndVerify({
         isApplied: ({ location }: Member) => location?.city === city && location.state === state,
-        refetch: member.refetch,
+        refetch: userResult.refetch,
         send: () => updateLocation({ input: { city, lat, long, state } }),
       }),
     stored: user && { search: getCityDistanceText(user.location) },

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   value: { fontSize: 14, opacity: 0.8 },
 });
 
-const Fields = ({ navigation, user }: { navigation: Navigation; user: EditedUser }) => {
+const ProfileFields = ({ navigation, user }: { navigation: Navigation; user: EditedUser }) => {
   const { firstname, lastname, photo, quickPicks } = user;
   const location = getCityDistanceText(user.location);
   return (
@@ -55,7 +55,7 @@ export const EditUserProfile = ({
 }: EditUserProfileProps) => (
   <ScreenFrame backupRouteName="Settings" title="Edit Profile">
     <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
-      {retained && <Fields navigation={navigation} user={retained} />}
+      {retained && <ProfileFields navigation={navigation} user={retained} />}
     </AsyncContent>
   </ScreenFrame>
 );

@@ -6,7 +6,7 @@ import { graphql, type ResultOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { People, PeopleLoader } from "./people";
+import { People, PeoplePlaceholder } from "./people";
 import { Section } from "./Section";
 
 const fragments = { class: graphql(`fragment Attendees on Class { id usedCapacity }`) };
@@ -18,8 +18,10 @@ export const sortScheduledAttendees = <Entry extends { readonly id: number }>({
   authorizedUserId,
   scheduledAttendees,
 }: Options<Entry>): readonly Entry[] => {
-  const own = scheduledAttendees.find(({ id }) => id === authorizedUserId);
-  return own ? [own, ...scheduledAttendees.filter((entry) => entry !== own)] : scheduledAttendees;
+  const ownEntry = scheduledAttendees.find(({ id }) => id === authorizedUserId);
+  return ownEntry
+    ? [ownEntry, ...scheduledAttendees.filter((entry) => entry !== ownEntry)]
+    : scheduledAttendees;
 };
 
 /** Whoever books or unbooks asks for it again by its name. */
@@ -44,7 +46,7 @@ const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) =
   const { retained, hasFailed } = useRetainedData(data?.classScheduledAttendeesFeed, { loading });
   if (!retained) {
     if (!usedCapacity) return null;
-    if (!hasFailed) return <PeopleLoader total={usedCapacity} />;
+    if (!hasFailed) return <PeoplePlaceholder total={usedCapacity} />;
     return (
       <Section>
         <LoadError isSmall style={styles.loadError} />
@@ -58,7 +60,7 @@ const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) =
   if (!people.length) return null;
   return (
     <People
-      link="See All Attendees"
+      linkText="See All Attendees"
       onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassAttendees" })}
       people={people}
       // Only those who are loaded count, not everybody who has booked.

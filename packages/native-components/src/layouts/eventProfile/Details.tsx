@@ -65,7 +65,7 @@ const getRefundText = (classInstance: DetailsClass, isLate: boolean): string | n
 const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
   const refundText = getRefundText(classInstance, isLate);
-  const town = getCityDistanceText(googlePlace);
+  const cityText = getCityDistanceText(googlePlace);
   return [
     getPriceLine(classInstance),
     ...(refundText ? [{ icon: "calendar", text: refundText } as const] : []),
@@ -73,7 +73,7 @@ const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] 
       icon: "person",
       text: hasLimitedCapacity ? `${totalCapacity ?? 0} person capacity` : "Unlimited capacity",
     },
-    ...(town ? [{ icon: "mapMarker", text: town } as const] : []),
+    ...(cityText ? [{ icon: "mapMarker", text: cityText } as const] : []),
   ];
 };
 

@@ -51,8 +51,8 @@ export const EventProfileDataLayer = ({
   const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
   if (!hasSeenPlayer && showStreamMode && isFocused && !isAnyModalOpen) setHasSeenPlayer(true);
   // Nobody touches the phone while they wait, and it would be dark when the class begins.
-  const isLit = useTimeDependentValue(() => isWaitingRoomOpen(classInstance)) && isFocused;
-  useEffect(() => (isLit ? keepAwake.start() : undefined), [isLit]);
+  const shouldKeepAwake = useTimeDependentValue(() => isWaitingRoomOpen(classInstance)) && isFocused;
+  useEffect(() => (shouldKeepAwake ? keepAwake.start() : undefined), [shouldKeepAwake]);
   const [shouldShowPortraitComments, portraitComments] = useIsOpen(null);
   if (shouldShowPortraitComments === null && isUpToDate) {
     // Whoever comes when there is a chat already finds it open.

@@ -32,7 +32,7 @@ const ViewersView = ({ id, instructor2 }: ResultOf<typeof fragments.class>) => {
   if (!hasAccess || !people.length) return null;
   return (
     <People
-      link="See All Viewers"
+      linkText="See All Viewers"
       onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassViewers" })}
       people={people}
       total={total ?? 0}

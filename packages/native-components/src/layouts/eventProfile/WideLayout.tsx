@@ -29,7 +29,7 @@ type WideLayoutProps = PlaybackTime & {
 const { main: styles } = stylesheets;
 
 /** The class's page between the instructors and the chat. */
-export const WideLayout = ({ children, instructorId, ...time }: WideLayoutProps) => {
+export const WideLayout = ({ children, instructorId, ...playbackTime }: WideLayoutProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <View style={styles.columns}>
@@ -40,9 +40,9 @@ export const WideLayout = ({ children, instructorId, ...time }: WideLayoutProps)
       <View style={themed("chatColumn")}>
         <PortraitComments
           containerStyle={styles.chat}
-          elapsedSeconds={useElapsedSeconds(time)}
+          elapsedSeconds={useElapsedSeconds(playbackTime)}
           instructorId={instructorId}
-          isPlayingVODStream={time.isPlayingVODStream}
+          isPlayingVODStream={playbackTime.isPlayingVODStream}
           shouldAllowWideScreen
         />
       </View>

@@ -44,9 +44,9 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   const classInstance = retained?.class;
   // The server's first answer settles what the page is: a live stream stays one after its end, and a class that is deleted
   // here doesn't turn into "not found" before the page closes.
-  const [firstAnswer, setFirstAnswer] = useState<EventProfileClass | null>(null);
-  if (firstAnswer === null && classInstance && !loading) setFirstAnswer(classInstance);
-  const found = firstAnswer ?? classInstance;
+  const [firstResponse, setFirstResponse] = useState<EventProfileClass | null>(null);
+  if (firstResponse === null && classInstance && !loading) setFirstResponse(classInstance);
+  const initialClass = firstResponse ?? classInstance;
 
   if (!loading && !classInstance && error && !isNotFound(error)) {
     return (
@@ -56,8 +56,8 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
     );
   }
   if (classInstance ? isVideoProcessing(classInstance) : !loading) return <NotFound />;
-  if (found && isClassDeleted(found)) return <NotFound />;
-  const isPlayingVODStream = found?.liveStreamEndTime != null;
+  if (initialClass && isClassDeleted(initialClass)) return <NotFound />;
+  const isPlayingVODStream = initialClass?.liveStreamEndTime != null;
   // A recording is offered for sale only to those who are known not to subscribe.
   if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;
   return (
@@ -70,7 +70,7 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
         isPlayingVODStream,
       })}
       isPlayingVODStream={isPlayingVODStream}
-      isUpToDate={firstAnswer !== null}
+      isUpToDate={firstResponse !== null}
       shouldAllowWideScreen={shouldAllowWideScreen}
     />
   );

@@ -35,7 +35,7 @@ const user = { firstname: "Ines", id: 4, lastname: "Calder", photo: null };
 const instructor2 = { classSettings: null, id: 4, instructorProducts: [], urlSlug: "ines", user };
 const gym = { city: "Washington", id: 7, name: "Harbour Yoga", state: "DC" };
 const googlePlace = { city: "Arlington", id: "pier", lat: 38.8, long: -77, name: "Old Pier", state: "VA" };
-const shared = {
+const sharedFields = {
   description: "Stretch and breathe.",
   endTime: NOW + 2730,
   id: 1,
@@ -44,9 +44,9 @@ const shared = {
   startTime: NOW,
 };
 
-const wait = new ApolloLink(() => NEVER);
+const pendingLink = new ApolloLink(() => NEVER);
 
-const draw = async (page: ReactNode, link = wait, userId: number | null = null) => {
+const renderPage = async (page: ReactNode, link = pendingLink, userId: number | null = null) => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
   client.writeQuery({ data: { accessFlags: [] }, query: accessFlagsQuery, variables: { input: {} } });
   const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
@@ -69,7 +69,7 @@ const draw = async (page: ReactNode, link = wait, userId: number | null = null) 
 const getGeoLocation = () => ({ latitude: null, longitude: null });
 
 /** One text of each section that not every class has. */
-const sections = {
+const sectionTexts = {
   "Covid 19": "Covid 19 Information",
   closed: "This venue is currently unavailable to Quorvale members.",
   description: "About this class",
@@ -81,7 +81,7 @@ const sections = {
   venue: "Harbour Yoga",
 };
 
-test.each<[string, object, boolean, (keyof typeof sections)[]]>([
+test.each<[string, object, boolean, (keyof typeof sectionTexts)[]]>([
   [
     "a venue's",
     {
@@ -112,15 +112,15 @@ test.each<[string, object, boolean, (keyof typeof sections)[]]>([
     ["description", "instructor", "offer"],
   ],
 ])("the page of %s class has its sections only", async (_, fields, hasAccessToStream, expected) => {
-  await draw(
+  await renderPage(
     <EventProfileDataLayer
-      classInstance={{ ...shared, ...fields } as EventProfileClass}
+      classInstance={{ ...sharedFields, ...fields } as EventProfileClass}
       hasAccessToStream={hasAccessToStream}
       isPlayingVODStream={!hasAccessToStream}
       isUpToDate
     />,
   );
-  const shown = Object.entries(sections).filter(([, text]) => screen.queryByText(text));
+  const shown = Object.entries(sectionTexts).filter(([, text]) => screen.queryByText(text));
   expect(shown.map(([name]) => name)).toEqual(expected);
 });
 
@@ -133,17 +133,17 @@ test.each([
   const link = ApolloLink.split(
     ({ operationName }) => operationName === "EventProfile_classQuery",
     new ApolloLink(() => of({ data: { class: null }, ...errors })),
-    wait,
+    pendingLink,
   );
-  await draw(<WrapperDataLayer {...props} />, link);
+  await renderPage(<WrapperDataLayer {...props} />, link);
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-const live = { format: "LIVE_STREAM", startTime: NOW } as const;
+const liveStreamFields = { format: "LIVE_STREAM", startTime: NOW } as const;
 
-const onAir = {
-  ...shared,
-  ...live,
+const liveClass = {
+  ...sharedFields,
+  ...liveStreamFields,
   instructor2,
   isLiveNow: true,
   liveStreamStartTime: NOW,
@@ -151,7 +151,7 @@ const onAir = {
   status: "DURING",
 };
 
-const offAir = { ...onAir, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null };
+const endedClass = { ...liveClass, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null };
 
 type LivePageProps = {
   /** The class before the press and after it. */
@@ -175,7 +175,7 @@ const LivePage = ({ phases, review }: LivePageProps) => {
   );
 };
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 test.each([
   ["phone", ["0 WAITING", "5 WATCHING", "7 WATCHING"]],
@@ -191,13 +191,18 @@ test.each([
         reports.push(`${Math.floor(Date.now() / 1000) - NOW} ${variables.input.status}`);
       return NEVER;
     });
-    const begun = { ...onAir, isLiveStream: true, startTime: NOW - 60 };
-    const awaited = { ...begun, isLiveNow: false, liveStreamStartTime: null, liveStreamURL: null };
-    await draw(<LivePage phases={[awaited, begun]} />, link);
-    await pass(5000);
+    const startedClass = { ...liveClass, isLiveStream: true, startTime: NOW - 60 };
+    const upcomingClass = {
+      ...startedClass,
+      isLiveNow: false,
+      liveStreamStartTime: null,
+      liveStreamURL: null,
+    };
+    await renderPage(<LivePage phases={[upcomingClass, startedClass]} />, link);
+    await advanceTime(5000);
     await fireEvent.press(screen.getByText("NEXT"));
     await act(() => screen.getByLabelText("Video").props.onLoad());
-    await pass(5000);
+    await advanceTime(5000);
     if (platform.isWeb) await fireEvent.press(screen.getByLabelText("Play"));
     expect(reports).toEqual(expected);
     isWeb.restore();
@@ -205,33 +210,37 @@ test.each([
 );
 
 test("the screen stays lit for those who wait for a live class, until it is cancelled", async () => {
-  const awaited = { ...shared, ...live, instructor2, startTime: NOW + 16 * 60 };
+  const upcomingClass = { ...sharedFields, ...liveStreamFields, instructor2, startTime: NOW + 16 * 60 };
   phone.calls.length = 0;
-  const listCalls = () =>
+  const getKeepAwakeCalls = () =>
     phone.calls.filter(({ service }) => service === "keepAwake").map(({ name }) => name);
-  await draw(<LivePage phases={[awaited, { ...awaited, isCancelled: true }]} />);
-  expect(listCalls()).toEqual([]);
-  await pass(60_000);
-  expect(listCalls()).toEqual(["start"]);
+  await renderPage(<LivePage phases={[upcomingClass, { ...upcomingClass, isCancelled: true }]} />);
+  expect(getKeepAwakeCalls()).toEqual([]);
+  await advanceTime(60_000);
+  expect(getKeepAwakeCalls()).toEqual(["start"]);
   await fireEvent.press(screen.getByText("NEXT"));
-  expect(listCalls()).toEqual(["start", "stop"]);
+  expect(getKeepAwakeCalls()).toEqual(["start", "stop"]);
 });
 
 test.each([
   ["a member", 2, [[true]], [[{ format: "LIVE_STREAM", id: 1 }]]],
   ["a guest", null, [], []],
-])("%s sees a live stream to its end", async (_, userId, isReviewable, asked) => {
+])("%s sees a live stream to its end", async (_, userId, isReviewable, modalCalls) => {
   const review = { setIsReviewable: jest.fn(), toggleReviewsModal: jest.fn() };
   // Its status says nothing about that: it may follow the planned times.
-  await draw(<LivePage phases={[{ ...onAir, status: "AFTER" }, offAir]} review={review} />, wait, userId);
+  await renderPage(
+    <LivePage phases={[{ ...liveClass, status: "AFTER" }, endedClass]} review={review} />,
+    pendingLink,
+    userId,
+  );
   const getVideo = () => screen.getByLabelText("Video").props;
   // The time after which a member can be asked begins with the first picture.
-  await pass(180_000);
+  await advanceTime(180_000);
   await act(() => getVideo().onLoad());
   await act(() => getVideo().onProgress({ currentTime: 1 }));
-  await pass(179_000);
+  await advanceTime(179_000);
   expect(review.setIsReviewable).not.toHaveBeenCalled();
-  await pass(1000);
+  await advanceTime(1000);
   expect(review.setIsReviewable.mock.calls).toEqual(isReviewable);
 
   // It is cut off, and goes on.
@@ -241,20 +250,20 @@ test.each([
   await act(() => getVideo().onLoad());
   await act(() => getVideo().onProgress({ currentTime: 180 }));
   await fireEvent.press(screen.getByText("NEXT"));
-  expect(getVideo().uri).toBe(onAir.liveStreamURL);
+  expect(getVideo().uri).toBe(liveClass.liveStreamURL);
   await act(() => getVideo().onEnd());
-  expect(review.toggleReviewsModal.mock.calls).toEqual(asked);
+  expect(review.toggleReviewsModal.mock.calls).toEqual(modalCalls);
   expect(screen.getByText("Live stream has ended")).toBeTruthy();
 });
 
 test.each<[boolean, string, object, object?]>([
   [false, "a class to come", { startTime: NOW + 60 }],
-  [true, "one on air before its time", { ...onAir, startTime: NOW + 60 }],
+  [true, "one on air before its time", { ...liveClass, startTime: NOW + 60 }],
   [true, "a late instructor", {}, { isAfterScheduledStartTime: true }],
   [false, "one who never came", { endTime: NOW }, { isAfterScheduledStartTime: true }],
   [true, "a recording", { liveStreamEndTime: NOW, videos: [{ id: 1 }] }],
   [false, "a recording of others", { liveStreamEndTime: NOW }, { hasAccessToStream: false }],
-  [false, "a cancelled class", { ...onAir, isCancelled: true }],
+  [false, "a cancelled class", { ...liveClass, isCancelled: true }],
   [
     false,
     "an upload before its premiere",
@@ -268,7 +277,7 @@ test.each<[boolean, string, object, object?]>([
   ],
 ])("the player is %s for %s", (isShown, _, fields, values = {}) => {
   const classInstance = {
-    ...live,
+    ...liveStreamFields,
     endTime: NOW + 60,
     instructor2,
     ...fields,
@@ -278,12 +287,15 @@ test.each<[boolean, string, object, object?]>([
 });
 
 test.each<[string | null, object]>([
-  [null, { ...live, startTime: NOW + 16 * 60 }],
-  ["0 Waiting", { ...live, startTime: NOW + 15 * 60 }],
-  ["3 Watching", { ...live, liveStreamCurrentViewersTotal: 3, liveStreamStartTime: NOW }],
-  ["1 View", { ...live, liveStreamEndTime: NOW, liveStreamStartTime: NOW, liveStreamViewersTotal: 1 }],
-  ["0 Views", { ...live, liveStreamEndTime: NOW, liveStreamStartTime: NOW }],
-  [null, { ...live, gym, liveStreamStartTime: NOW }],
+  [null, { ...liveStreamFields, startTime: NOW + 16 * 60 }],
+  ["0 Waiting", { ...liveStreamFields, startTime: NOW + 15 * 60 }],
+  ["3 Watching", { ...liveStreamFields, liveStreamCurrentViewersTotal: 3, liveStreamStartTime: NOW }],
+  [
+    "1 View",
+    { ...liveStreamFields, liveStreamEndTime: NOW, liveStreamStartTime: NOW, liveStreamViewersTotal: 1 },
+  ],
+  ["0 Views", { ...liveStreamFields, liveStreamEndTime: NOW, liveStreamStartTime: NOW }],
+  [null, { ...liveStreamFields, gym, liveStreamStartTime: NOW }],
   [null, { format: "IN_PERSON", startTime: NOW }],
 ])("the audience is %s", (text, classInstance) => {
   expect(getAudienceText(classInstance as KeyInfoClass)).toBe(text);
@@ -379,9 +391,9 @@ test.each([
 
 test("a member who has booked stands first among the attendees, the others as the server lists them", () => {
   const scheduledAttendees = [{ id: 1 }, { id: 2 }, { id: 3 }];
-  const sort = (authorizedUserId?: number) =>
+  const getSortedIds = (authorizedUserId?: number) =>
     sortScheduledAttendees({ authorizedUserId, scheduledAttendees }).map(({ id }) => id);
-  expect([sort(3), sort(9), sort()]).toEqual([
+  expect([getSortedIds(3), getSortedIds(9), getSortedIds()]).toEqual([
     [3, 1, 2],
     [1, 2, 3],
     [1, 2, 3],

@@ -4,7 +4,7 @@ import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
 import { getTimeRange, SOONEST_FIRST } from "../../utilities/times";
 import type { classesQuery } from "./Events.operations";
-import { DAY_END, getHours, getHoursText, type Hours } from "./hours";
+import { DAY_END, getHoursText, type Hours, normalizeHours } from "./hours";
 
 export type EventsParams = NonNullable<RouteParams["Events"]>;
 type ClassesInput = VariablesOf<typeof classesQuery>["input"];
@@ -55,7 +55,7 @@ type Search = {
 /** What to ask the API for. Recordings are listed by `format` alone, whether its chip is on or not. */
 export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
   const { includeFormats, includeOwnedBy } = getFormatFilter(params);
-  const common = {
+  const commonInput = {
     activityIds: params.activityId == null ? undefined : [params.activityId],
     includeFormats,
     includeOwnedBy,
@@ -68,9 +68,9 @@ export const getClassesInput = ({ latitude, longitude, now, params, today }: Sea
     withinDistance: getWithinDistance(params),
   };
   return params.format === "onDemand"
-    ? { ...common, isOver: true, isVideo: true, orderBy: { direction: "DESC", field: "startTime" } }
+    ? { ...commonInput, isOver: true, isVideo: true, orderBy: { direction: "DESC", field: "startTime" } }
     : {
-        ...common,
+        ...commonInput,
         orderBy: SOONEST_FIRST,
         startTimeRange: getTimeRange({
           day: getSelectedDay(params.selectedDate, today),
@@ -86,7 +86,7 @@ export const getFilterKey = (search: Pick<Search, "params" | "today">): string =
   JSON.stringify(getClassesInput({ ...search, latitude: null, longitude: null, now: 0 }));
 
 export const getTimeTitle = (hours: Hours): string => {
-  const { end, start } = getHours(hours);
+  const { end, start } = normalizeHours(hours);
   return start === 0 && end === DAY_END ? "All day" : getHoursText(hours);
 };
 

@@ -8,24 +8,25 @@ import {
 } from "./Events.utils";
 import { getHoursText, type Hours } from "./hours";
 
-const at = (day: number, hour: number, minute = 0) => new Date(2026, 2, day, hour, minute).getTime() / 1000;
-const today = at(4, 0);
+const getUnixTime = (day: number, hour: number, minute = 0) =>
+  new Date(2026, 2, day, hour, minute).getTime() / 1000;
+const today = getUnixTime(4, 0);
 
-const search = { latitude: 38.9, longitude: -77, now: at(4, 9, 30), today };
+const search = { latitude: 38.9, longitude: -77, now: getUnixTime(4, 9, 30), today };
 
-const EVERYTHING = {
+const DEFAULT_INPUT = {
   includeFormats: ["IN_PERSON", "LIVE_STREAM"],
   lat: 38.9,
   long: -77,
   orderBy: { direction: "ASC", field: "startTime" },
-  startTimeRange: { start: at(4, 9, 30), end: at(5, 0) - 1 },
+  startTimeRange: { start: getUnixTime(4, 9, 30), end: getUnixTime(5, 0) - 1 },
   type: "CLASS",
 };
 
 test.each<[EventsParams, object]>([
   [{}, {}],
   [{ format: "venue", startTime: 7 }, {}],
-  [{ selectedDate: at(3, 0) }, {}],
+  [{ selectedDate: getUnixTime(3, 0) }, {}],
   [
     { format: "inPerson", isFormatOn: true },
     { includeFormats: ["IN_PERSON"], includeOwnedBy: ["INSTRUCTOR"], withinDistance: 50 },
@@ -39,8 +40,8 @@ test.each<[EventsParams, object]>([
     { activityIds: [0], type: undefined, withinDistance: 50 },
   ],
   [
-    { endTime: 19, isTimeOn: true, selectedDate: at(5, 0), startTime: 7 },
-    { startTimeRange: { start: at(5, 7), end: at(5, 19) } },
+    { endTime: 19, isTimeOn: true, selectedDate: getUnixTime(5, 0), startTime: 7 },
+    { startTimeRange: { start: getUnixTime(5, 7), end: getUnixTime(5, 19) } },
   ],
   [
     { format: "onDemand", instructorId: 4, isVideoUploaded: false },
@@ -54,13 +55,13 @@ test.each<[EventsParams, object]>([
     },
   ],
 ])("the filters %j ask for %j", (params, difference) => {
-  expect(getClassesInput({ ...search, params })).toEqual({ ...EVERYTHING, ...difference });
+  expect(getClassesInput({ ...search, params })).toEqual({ ...DEFAULT_INPUT, ...difference });
 });
 
 test("chips whose values aren't used leave the filters as they are", () => {
   const getKey = (params: EventsParams) => getFilterKey({ params, today });
   expect(getKey({ distance: 5, format: "venue", startTime: 7 })).toBe(getKey({}));
-  expect(getKey({ selectedDate: at(5, 0) })).not.toBe(getKey({}));
+  expect(getKey({ selectedDate: getUnixTime(5, 0) })).not.toBe(getKey({}));
 });
 
 test.each<[Hours, string, string]>([

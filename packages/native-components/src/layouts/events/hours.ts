@@ -4,7 +4,7 @@ export type Hours = { readonly endTime?: number | null; readonly startTime?: num
 export const DAY_END = 24;
 
 /** Links may bring any number; one that is no hour counts as the end of the day that it stands for. */
-export const getHours = ({ endTime, startTime }: Hours): { end: number; start: number } => ({
+export const normalizeHours = ({ endTime, startTime }: Hours): { end: number; start: number } => ({
   end: endTime != null && endTime >= 1 && endTime <= DAY_END ? endTime : DAY_END,
   start: startTime != null && startTime >= 0 && startTime < DAY_END ? startTime : 0,
 });
@@ -14,6 +14,6 @@ export const formatHour = (hour: number, minutes: string): string =>
 
 /** 7am - 8pm, or with `minutes` ":00": 7:00am - 8:00pm. */
 export const getHoursText = (hours: Hours, minutes = ""): string => {
-  const { end, start } = getHours(hours);
+  const { end, start } = normalizeHours(hours);
   return `${formatHour(start, minutes)} - ${formatHour(end, minutes)}`;
 };

@@ -83,10 +83,10 @@ export const Explore = ({
               </Button>
             </View>
           }
-          isSeen={isFocused && !search}
+          isVisible={isFocused && !search}
           // Somebody who signs in has other lists, in other places.
           key={String(isSignedIn)}
-          parts={parts}
+          sections={parts}
         />
       </View>
       {!!search && (

@@ -33,7 +33,7 @@ export const ExploreDataLayer = ({
   const isSignedIn = useAuthorizedUserId() != null;
 
   const { hasVenueAccess, plan } = useMemberPlan();
-  const FirstPart = shouldAllowWideScreen ? BuddyPassSection : MyInstructorsWithPasses;
+  const FirstRail = shouldAllowWideScreen ? BuddyPassSection : MyInstructorsWithPasses;
 
   return (
     <Explore
@@ -42,7 +42,7 @@ export const ExploreDataLayer = ({
       hasVenueAccess={hasVenueAccess ?? false}
       isSignedIn={isSignedIn}
       parts={getExploreSections({
-        firstRail: <FirstPart usesPasses={hasVenueAccess === undefined ? undefined : plan === null} />,
+        firstRail: <FirstRail usesPasses={hasVenueAccess === undefined ? undefined : plan === null} />,
         hasVenueAccess,
         isInRegion: isInRegion(location),
         isLocating,

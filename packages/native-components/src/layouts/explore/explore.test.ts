@@ -15,16 +15,16 @@ test("classes leave as they begin, but for the last one", async () => {
 
 test('"View More" opens the day of the next class', () => {
   // Clocks are put forward in the night to March 14, 2021.
-  const at = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
-  jest.useFakeTimers({ now: at(13, 21) * 1000 });
+  const getUnixTime = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
+  jest.useFakeTimers({ now: getUnixTime(13, 21) * 1000 });
   const getDay = (...startTimes: (number | null)[]) =>
     getEventsParams(
       "venue",
       startTimes.map((startTime) => ({ startTime })),
     )?.selectedDate;
-  expect(getDay(at(13, 20), null, at(15, 7), at(14, 23))).toBe(at(14, 0));
-  expect(getDay(at(13, 20), at(13, 22), at(14, 7))).toBe(at(13, 0));
-  expect(getDay(at(13, 20))).toBeUndefined();
+  expect(getDay(getUnixTime(13, 20), null, getUnixTime(15, 7), getUnixTime(14, 23))).toBe(getUnixTime(14, 0));
+  expect(getDay(getUnixTime(13, 20), getUnixTime(13, 22), getUnixTime(14, 7))).toBe(getUnixTime(13, 0));
+  expect(getDay(getUnixTime(13, 20))).toBeUndefined();
 });
 
 test("sorts instructors by their names as they are written, those without one last", () => {

@@ -31,7 +31,7 @@ const placeholders = {
   videos: <RailPlaceholder {...VideoCard.DIMENSIONS} />,
 };
 
-type Values = {
+type ExploreSectionsOptions = {
   firstRail: ReactNode;
   /** Unknown until the member's plan is loaded. */
   hasVenueAccess: boolean | undefined;
@@ -43,9 +43,9 @@ type Values = {
 };
 
 /** Nothing while it isn't known whether the part belongs on the screen. */
-const renderIf = (doesBelong: boolean | undefined, element: ReactNode): ReactNode => {
-  if (doesBelong === undefined) return undefined;
-  return doesBelong ? element : null;
+const renderIf = (isIncluded: boolean | undefined, element: ReactNode): ReactNode => {
+  if (isIncluded === undefined) return undefined;
+  return isIncluded ? element : null;
 };
 
 /** The rails of the first screen, in their order. */
@@ -56,8 +56,8 @@ export const getExploreSections = ({
   isLocating,
   isSignedIn,
   searchOrigin,
-}: Values): LazySection[] => {
-  const parts: (LazySection | false)[] = [
+}: ExploreSectionsOptions): LazySection[] => {
+  const sections: (LazySection | false)[] = [
     { element: firstRail, key: MY_INSTRUCTORS, placeholder: placeholders.myInstructors },
     {
       element: renderIf(hasVenueAccess, <MyVenues />),
@@ -209,9 +209,9 @@ export const getExploreSections = ({
       placeholder: placeholders.venueClasses,
     },
   ];
-  const present = parts.filter((part) => part !== false);
-  if (!isLocating) return present;
-  return present.map((part) =>
-    part.key === MY_INSTRUCTORS || part.element === null ? part : { ...part, element: undefined },
+  const includedSections = sections.filter((section) => section !== false);
+  if (!isLocating) return includedSections;
+  return includedSections.map((section) =>
+    section.key === MY_INSTRUCTORS || section.element === null ? section : { ...section, element: undefined },
   );
 };

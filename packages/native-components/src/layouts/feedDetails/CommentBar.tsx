@@ -12,7 +12,7 @@ export type CommentBarProps = {
   comment: string;
   inputRef: ComponentProps<typeof TextInput>["setRef"];
   /** Whether the member came to write. */
-  isFocusedFirst: boolean;
+  shouldAutoFocus: boolean;
   isSending: boolean;
   onChangeComment: (comment: string) => void;
   onFocus: () => void;
@@ -25,27 +25,27 @@ const { main } = stylesheets;
 export const CommentBar = ({
   comment,
   inputRef,
-  isFocusedFirst,
+  shouldAutoFocus,
   isSending,
   onChangeComment,
   onFocus,
   onSend,
 }: CommentBarProps) => {
   const themed = useThemeStyles(stylesheets);
-  const [isFocused, focus] = useIsOpen(false);
-  const restingStyle = useBottomInsetStyle();
+  const [isFocused, focusState] = useIsOpen(false);
+  const bottomInsetStyle = useBottomInsetStyle();
   const isDisabled = isSending || !comment.trim();
   return (
-    <View style={themed("bar", isFocused ? main.barFocused : restingStyle)}>
+    <View style={themed("bar", isFocused ? main.barFocused : bottomInsetStyle)}>
       <TextInput
         aria-label="Comment"
-        autoFocus={isFocusedFirst}
+        autoFocus={shouldAutoFocus}
         multiline
         numberOfLines={4}
-        onBlur={focus.setClosed}
+        onBlur={focusState.setClosed}
         onChangeText={onChangeComment}
         onFocus={() => {
-          focus.setOpen();
+          focusState.setOpen();
           onFocus();
         }}
         placeholder="Add a comment..."

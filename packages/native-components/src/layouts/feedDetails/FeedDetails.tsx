@@ -11,7 +11,7 @@ import { stylesheets } from "./FeedDetails.styles";
 
 type FeedDetailsProps = Pick<
   CommentBarProps,
-  "comment" | "isFocusedFirst" | "isSending" | "onChangeComment"
+  "comment" | "shouldAutoFocus" | "isSending" | "onChangeComment"
 > & {
   /** Absent until it is known. */
   entry: FeedEntry | undefined;
@@ -25,7 +25,7 @@ type FeedDetailsProps = Pick<
 const RENDER_DELAY_MS = 50;
 
 /** One entry of the feed with all that was said to it. */
-export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: FeedDetailsProps) => {
+export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }: FeedDetailsProps) => {
   const themed = useThemeStyles(stylesheets);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -47,7 +47,7 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: Fee
         </AsyncContent>
       </View>
       <CommentBar
-        {...bar}
+        {...barProps}
         inputRef={inputRef}
         onFocus={() => scrollToEnd(false)}
         onSend={() => onSend(() => setTimeout(() => scrollToEnd(true), RENDER_DELAY_MS))}

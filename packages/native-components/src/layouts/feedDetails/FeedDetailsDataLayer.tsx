@@ -31,11 +31,11 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const { retained: entry, hasFailed, isLoading } = useCachedData(result, (data) => data.feedItem, `${id}`);
   const addComment = useAddComment(input, entry?.comments);
   const [send, isSending] = useExclusiveAction(async (onSent: () => void) => {
-    const { error: refusal } = await addComment(comment);
-    if (refusal) return showErrorAlert(refusal, "Error", "Please try again");
+    const { error: sendError } = await addComment(comment);
+    if (sendError) return showErrorAlert(sendError, "Error", "Please try again");
     // Whoever already types the next one goes on, and so does who types on another page.
     if (navigation.isFocused() && getLatestComment() === comment) Keyboard.dismiss();
-    setComment((typed) => getUnsentText(typed, comment));
+    setComment((currentText) => getUnsentText(currentText, comment));
     onSent();
   });
   const onSend = useAfterAutocorrect((onSent: () => void) => requireLogin(() => void send(onSent)));
@@ -51,7 +51,7 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
       comment={comment}
       entry={entry}
       hasFailed={hasFailed}
-      isFocusedFirst={openAddComment ?? false}
+      shouldAutoFocus={openAddComment ?? false}
       isLoading={isLoading}
       isSending={isSending}
       onChangeComment={setComment}

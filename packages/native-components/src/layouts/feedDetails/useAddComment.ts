@@ -15,8 +15,8 @@ export const useAddComment = (
   return useSendOnce({
     outcomeCheck: createNewIdCheck(
       async (text: string) => {
-        const answer = await queryServer(feedItemQuery, { input });
-        return answer?.feedItem?.comments?.filter(
+        const response = await queryServer(feedItemQuery, { input });
+        return response?.feedItem?.comments?.filter(
           ({ comment, user }) => user?.id === authorizedUserId && isSameText(comment, text),
         );
       },

@@ -8,7 +8,7 @@ import { CLASS_FORMAT, type getClassFormRoute } from "../classForm";
 type CreateClassScheduleLiveProps = {
   canAccessInPerson: boolean;
   /** Where the way back leads. */
-  form: ReturnType<typeof getClassFormRoute>;
+  formRoute: ReturnType<typeof getClassFormRoute>;
   format?: string | null;
   hasValidPayoutAccount: boolean;
   isAlertOpen: boolean;
@@ -20,7 +20,7 @@ type CreateClassScheduleLiveProps = {
 /** Whether a class is held online or in person. People pay for the latter, so that it takes an account for payouts. */
 export const CreateClassScheduleLive = ({
   canAccessInPerson,
-  form,
+  formRoute,
   format,
   hasValidPayoutAccount,
   isAlertOpen,
@@ -28,7 +28,7 @@ export const CreateClassScheduleLive = ({
   onSelectInPerson,
   onSelectOnline,
 }: CreateClassScheduleLiveProps) => (
-  <ScreenFrame backupParams={form.params} backupRouteName={form.routeName}>
+  <ScreenFrame backupParams={formRoute.params} backupRouteName={formRoute.routeName}>
     <ScreenTitle title="Format" />
     <View aria-label="Format" role="radiogroup">
       <RadioRow isSelected={format === CLASS_FORMAT.liveStream} label="Online" onPress={onSelectOnline} />

@@ -19,32 +19,32 @@ export const CreateClassScheduleLiveDataLayer = ({
   navigation,
   route,
 }: ScreenProps<"CreateClassScheduleLive">) => {
-  const [isAlertOpen, alert] = useIsOpen(false);
+  const [isAlertOpen, payoutAlert] = useIsOpen(false);
   const { accessFlags } = useAccessFlags();
   const { data, refetch } = useMemberQuery(instructorQuery, { fetchPolicy: "cache-first" });
-  const select = (format: string) =>
+  const selectFormat = (format: string) =>
     generateReturnWithParams({ navigation, ...getClassFormRoute(route.params ?? {}, { format }) })();
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useExclusiveAction(async () => {
-    if (hasValidPayoutAccount) return select(CLASS_FORMAT.inPerson);
+    if (hasValidPayoutAccount) return selectFormat(CLASS_FORMAT.inPerson);
     // The answer may be missing, or older than the account.
     const { data: latest, error } = await refetch();
     // Whoever has gone back since keeps the format.
     if (!navigation.isFocused()) return;
     if (!latest?.instructor) showErrorAlert(error);
-    else if (latest.instructor.hasValidPayoutAccount) select(CLASS_FORMAT.inPerson);
-    else alert.setOpen();
+    else if (latest.instructor.hasValidPayoutAccount) selectFormat(CLASS_FORMAT.inPerson);
+    else payoutAlert.setOpen();
   });
   return (
     <CreateClassScheduleLive
       canAccessInPerson={accessFlags.includes("IN_PERSON")}
-      form={getClassFormRoute(route.params ?? {})}
+      formRoute={getClassFormRoute(route.params ?? {})}
       format={route.params?.format}
       hasValidPayoutAccount={hasValidPayoutAccount}
       isAlertOpen={isAlertOpen}
-      onCloseAlert={alert.setClosed}
+      onCloseAlert={payoutAlert.setClosed}
       onSelectInPerson={() => void selectInPerson()}
-      onSelectOnline={() => select(CLASS_FORMAT.liveStream)}
+      onSelectOnline={() => selectFormat(CLASS_FORMAT.liveStream)}
     />
   );
 };

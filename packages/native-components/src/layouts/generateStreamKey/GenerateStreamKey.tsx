@@ -47,7 +47,7 @@ export const GenerateStreamKey = ({
   const bottomInsetStyle = useBottomInsetStyle();
   const [isConfirmOpen, confirm] = useIsOpen(false);
   const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
-  const values = streamKey ? { "Stream Key": streamKey, "Server URL": streamServerUrl } : {};
+  const streamSettings = streamKey ? { "Stream Key": streamKey, "Server URL": streamServerUrl } : {};
   return (
     <>
       <ScrollView contentContainerStyle={themed("content", bottomInsetStyle)}>
@@ -61,7 +61,7 @@ export const GenerateStreamKey = ({
                 : "Copy and paste the following to use a streaming service outside Quorvale."}
             </Text>
           )}
-          {Object.entries(values).map(([label, value]) => (
+          {Object.entries(streamSettings).map(([label, value]) => (
             <ListItem
               allowOverflow
               hasSecondaryText

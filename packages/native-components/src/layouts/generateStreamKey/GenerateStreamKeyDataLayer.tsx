@@ -70,33 +70,33 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     key: `LiveStream:${id}`,
     send: (classId) => createLiveStream({ input: { classId } }),
   });
-  const showStreamError = (failure: Parameters<typeof showErrorAlert>[0]) =>
-    showErrorAlert(failure, "Uh oh!", "Something went wrong. Please try again.");
+  const showStreamError = (streamError: Parameters<typeof showErrorAlert>[0]) =>
+    showErrorAlert(streamError, "Uh oh!", "Something went wrong. Please try again.");
   // Every poll counts as loading: without it a refused key would be asked for again and again.
-  const askedFor = useRef<number>(undefined);
-  const [hasNoKey, setHasNoKey] = useState(false);
+  const requestedClassId = useRef<number>(undefined);
+  const [hasKeyError, setHasKeyError] = useState(false);
   const createStreamKey = async (classId: number) => {
-    setHasNoKey(false);
-    const { error: failure } = await createOnce(classId);
-    if (!failure) return;
-    setHasNoKey(true);
-    showStreamError(failure);
+    setHasKeyError(false);
+    const { error: streamError } = await createOnce(classId);
+    if (!streamError) return;
+    setHasKeyError(true);
+    showStreamError(streamError);
   };
   const shouldCreateKey = canCreateKey && !loading;
   const createFirstStreamKey = useEffectEvent(createStreamKey);
   useEffect(() => {
-    if (!shouldCreateKey || id == null || askedFor.current === id) return;
-    askedFor.current = id;
+    if (!shouldCreateKey || id == null || requestedClassId.current === id) return;
+    requestedClassId.current = id;
     void createFirstStreamKey(id);
   }, [id, shouldCreateKey]);
 
-  const [end, isEnding] = useExclusiveAction(async (classId: number) => {
-    const { error: failure } = await sendAndVerify({
+  const [endStream, isEnding] = useExclusiveAction(async (classId: number) => {
+    const { error: streamError } = await sendAndVerify({
       isApplied: ({ liveStreamEndTime }: StreamedClass) => liveStreamEndTime !== null,
       refetch,
       send: () => endLiveStream({ input: { classId } }),
     });
-    if (failure) showStreamError(failure);
+    if (streamError) showStreamError(streamError);
   });
 
   const isUnknown = state.hasFailed && isConfirmedMissing(error);
@@ -107,10 +107,10 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
         {classInstance && (
           <GenerateStreamKey
             {...classInstance}
-            endLiveStream={() => void end(id)}
+            endLiveStream={() => void endStream(id)}
             isEnding={isEnding}
             isTooEarly={isTooEarly}
-            onRetry={hasNoKey && canCreateKey ? () => void createStreamKey(id) : null}
+            onRetry={hasKeyError && canCreateKey ? () => void createStreamKey(id) : null}
             viewersTotal={getViewersTotal(classInstance)}
           />
         )}

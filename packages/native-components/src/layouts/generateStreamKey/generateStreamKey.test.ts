@@ -3,15 +3,15 @@ import { canCreateStreamKey, getStatusText, getStatusTextBackground } from "./Ge
 
 test("a key is made once, from 15 minutes before the start, and never after the stream", () => {
   jest.useFakeTimers({ now: 1_000_000 });
-  const soon: Parameters<typeof canCreateStreamKey>[0] = {
+  const upcomingClass: Parameters<typeof canCreateStreamKey>[0] = {
     format: "LIVE_STREAM",
     isCancelled: false,
     liveStreamEndTime: null,
     startTime: 1000 + 15 * 60 - 1,
     streamKey: null,
   };
-  expect(canCreateStreamKey(soon, true)).toBe(true);
-  expect(canCreateStreamKey(soon, false)).toBe(false);
+  expect(canCreateStreamKey(upcomingClass, true)).toBe(true);
+  expect(canCreateStreamKey(upcomingClass, false)).toBe(false);
   for (const change of [
     { format: "IN_PERSON" as const },
     { isCancelled: true },
@@ -19,7 +19,7 @@ test("a key is made once, from 15 minutes before the start, and never after the 
     { startTime: 1000 + 15 * 60 },
     { streamKey: "live-1" },
   ]) {
-    expect(canCreateStreamKey({ ...soon, ...change }, true)).toBe(false);
+    expect(canCreateStreamKey({ ...upcomingClass, ...change }, true)).toBe(false);
   }
 });
 

@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
+import { ClassDetailCard, ClassDetailList } from "../../components/classDetailCard";
 import { IconButton } from "../../components/iconButton";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";

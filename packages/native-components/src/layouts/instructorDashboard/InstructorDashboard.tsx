@@ -69,15 +69,15 @@ export const InstructorDashboard = ({
   hasFailed,
   hasNoLink,
   isLoading,
-  ...banners
+  ...bannersProps
 }: InstructorDashboardProps) => {
   const themed = useThemeStyles(stylesheets);
-  const { navigation } = banners;
+  const { navigation } = bannersProps;
   // The banners and the followers take more or less room than could be kept for them, and would move all that is below.
-  const [isWaiting, setIsWaiting] = useState(true);
+  const [isContentHidden, setIsContentHidden] = useState(true);
   const isTopLoading = isLoading || followers.isLoading;
   const hasTimedOut = useDelayedTrue(isTopLoading, TIMEOUT_MS);
-  if (isWaiting && (!isTopLoading || hasTimedOut)) setIsWaiting(false);
+  if (isContentHidden && (!isTopLoading || hasTimedOut)) setIsContentHidden(false);
   return (
     <ScreenFrame left={<ProfileButton />}>
       <ScrollView contentContainerStyle={stylesheets.main.content}>
@@ -93,11 +93,11 @@ export const InstructorDashboard = ({
             Copy Link
           </Button>
         </View>
-        {isWaiting && <AudiencePlaceholder isFirst name="Followers" />}
-        <View style={isWaiting && stylesheets.main.hidden}>
+        {isContentHidden && <AudiencePlaceholder isFirst name="Followers" />}
+        <View style={isContentHidden && stylesheets.main.hidden}>
           {!isLoading && (
             <SectionContent hasFailed={hasFailed}>
-              <Banners {...banners} />
+              <Banners {...bannersProps} />
             </SectionContent>
           )}
           <Followers {...followers} navigation={navigation} />

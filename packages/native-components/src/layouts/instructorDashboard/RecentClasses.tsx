@@ -31,7 +31,9 @@ export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
   );
   const { retained, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed);
   const total = retained?.total ?? 0;
-  const classes = retained?.classes?.slice(0, PREVIEW_COUNT).filter((one) => isClassOver(one));
+  const classes = retained?.classes
+    ?.slice(0, PREVIEW_COUNT)
+    .filter((classInstance) => isClassOver(classInstance));
   if (!state.hasFailed && !classes?.length) return null;
   return (
     <Section title="Recent Classes">

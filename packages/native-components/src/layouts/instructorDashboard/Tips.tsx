@@ -17,8 +17,8 @@ export const Tips = ({ navigation }: { navigation: Navigation }) => {
   const timeRange = getMonthRange(useToday());
   const { data, error, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
   // Of a month without tips the server may send no sum.
-  const none = data && !error && !loading ? 0 : undefined;
-  const { retained: total, hasFailed } = useRetainedData(data?.tipsFeed?.amountTotal ?? none, {
+  const fallbackTotal = data && !error && !loading ? 0 : undefined;
+  const { retained: total, hasFailed } = useRetainedData(data?.tipsFeed?.amountTotal ?? fallbackTotal, {
     filters: String(timeRange.start),
     loading,
   });

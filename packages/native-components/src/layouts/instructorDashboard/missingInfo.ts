@@ -32,7 +32,7 @@ type MissingInfo = { readonly [Name in keyof typeof labels]?: string };
 export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo => {
   if (!user) return {};
   const { firstname, instructor, lastname, location, photo } = user;
-  const isKnown: Record<keyof typeof labels, boolean> = {
+  const isFilledIn: Record<keyof typeof labels, boolean> = {
     firstname: firstname != null,
     lastname: lastname != null,
     photo: photo != null,
@@ -41,7 +41,9 @@ export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo =>
     activities: !!instructor?.activities?.length,
     profileLink: !!instructor?.urlSlug,
   };
-  return Object.fromEntries(Object.entries(labels).filter(([name]) => !isKnown[name as keyof typeof labels]));
+  return Object.fromEntries(
+    Object.entries(labels).filter(([name]) => !isFilledIn[name as keyof typeof labels]),
+  );
 };
 
 /** Null while nobody is known. */

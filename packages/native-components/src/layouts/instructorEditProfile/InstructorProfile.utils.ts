@@ -2,7 +2,7 @@ import type { getMissingInfo } from "../instructorDashboard/missingInfo";
 
 type MissingInfo = ReturnType<typeof getMissingInfo>;
 
-const order = [
+const fieldOrder = [
   "photo",
   "firstname",
   "lastname",
@@ -14,7 +14,7 @@ const order = [
 
 /** Names what the profile lacks, one below the other. Null when it is complete. */
 export const getIncompleteProfileText = (missing: MissingInfo): string | null => {
-  const labels = order.flatMap((name) => missing[name] ?? []);
+  const labels = fieldOrder.flatMap((name) => missing[name] ?? []);
   return labels.length > 0
     ? `Your instructor profile is incomplete. Please fill out the following fields: \n\n${labels.join("\n")}`
     : null;

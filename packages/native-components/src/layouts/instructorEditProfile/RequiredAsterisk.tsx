@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
 import { Text } from "../../components/text";
 
-const missing = { color: colors.red[500] };
+const errorStyle = { color: colors.red[500] };
 
 /** Ends the label of what a profile can't do without. It is red while that is missing. */
 export const RequiredAsterisk = ({ isError = false }: { isError?: boolean }) =>
-  isError ? <Text style={missing}>*</Text> : "*";
+  isError ? <Text style={errorStyle}>*</Text> : "*";

@@ -40,7 +40,7 @@ export const InstructorEventProfile = ({
   const { format, id, liveStreamEndTime } = classInstance;
   const params = { id };
   const hasFooter = liveStreamEndTime == null;
-  const studio = canEnterStudio({ format, isOpen: isStudioOpen });
+  const studioAccess = canEnterStudio({ format, isOpen: isStudioOpen });
   return (
     <>
       <SectionList
@@ -74,12 +74,12 @@ export const InstructorEventProfile = ({
           {hasThirdPartyIngestAccess && format !== "IN_PERSON" && (
             <>
               <OutlinedButton
-                isDisabled={!studio.canGenerateKey}
+                isDisabled={!studioAccess.canGenerateKey}
                 onPress={generateGoToRoute({ navigation, params, routeName: "GenerateStreamKey" })}
               >
                 Generate Stream Key
               </OutlinedButton>
-              {!studio.canGenerateKey && (
+              {!studioAccess.canGenerateKey && (
                 <Text size="finePrint" style={stylesheets.main.message}>
                   {STREAM_KEY_TOO_EARLY}
                 </Text>
@@ -87,14 +87,14 @@ export const InstructorEventProfile = ({
             </>
           )}
           <ContainedButton
-            isDisabled={!studio.canEnter}
+            isDisabled={!studioAccess.canEnter}
             onPress={generateGoToRoute({ navigation, params, routeName: "InstructorEventStudio" })}
           >
-            {studio.willBeAble ? "Enter Studio" : "Studio is not available"}
+            {studioAccess.willBeAble ? "Enter Studio" : "Studio is not available"}
           </ContainedButton>
-          {!studio.canEnter && (
+          {!studioAccess.canEnter && (
             <Text size="finePrint" style={stylesheets.main.message}>
-              {studio.message}
+              {studioAccess.message}
             </Text>
           )}
         </View>

@@ -10,7 +10,7 @@ export const isStudioOpenNow = ({
 
 export const STREAM_KEY_TOO_EARLY = "The stream key is available within 15 minutes of scheduled start time";
 
-type Studio = {
+type StudioAccess = {
   canEnter: boolean;
   canGenerateKey: boolean;
   /** Why it can't be entered. */
@@ -23,7 +23,7 @@ type Studio = {
 export const canEnterStudio = ({
   format,
   isOpen,
-}: Pick<ManagedClass, "format"> & { isOpen: boolean }): Studio => {
+}: Pick<ManagedClass, "format"> & { isOpen: boolean }): StudioAccess => {
   if (format === "IN_PERSON") {
     return {
       canEnter: false,

@@ -40,7 +40,7 @@ export const InstructorEventProfileDataLayer = ({
     filters: String(id),
     loading,
   });
-  const { data: people } = useQuery(
+  const { data: attendeesData } = useQuery(
     classWaitersQuery,
     id == null || !classInstance
       ? skipToken
@@ -82,8 +82,8 @@ export const InstructorEventProfileDataLayer = ({
             hasThirdPartyIngestAccess={accessFlags.includes("THIRD_PARTY_INGEST")}
             isStudioOpen={isStudioOpen}
             navigation={navigation}
-            scheduledAttendees={people?.class?.scheduledAttendees}
-            waiters={people?.class?.liveStreamWaiters}
+            scheduledAttendees={attendeesData?.class?.scheduledAttendees}
+            waiters={attendeesData?.class?.liveStreamWaiters}
           />
         )}
       </AsyncContent>

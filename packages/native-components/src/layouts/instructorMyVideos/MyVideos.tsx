@@ -43,7 +43,7 @@ export const MyVideos = ({
   const onUpload = isWeb
     ? generateOpenURL({ url: QUORVALE_LINKS.VIDEOS })
     : generateGoToRoute({ navigation, routeName: "InstructorUploadVideo" });
-  const empty =
+  const emptyState =
     tabIndex === "UPLOADS"
       ? { description: "Upload your first video!", label: "Upload a Video", onPress: onUpload }
       : {
@@ -68,12 +68,12 @@ export const MyVideos = ({
             <InfoScreen
               button={
                 (isWeb || tabIndex === "LIVESTREAMS") && (
-                  <Button color="blue" onPress={empty.onPress} size="large">
-                    {empty.label}
+                  <Button color="blue" onPress={emptyState.onPress} size="large">
+                    {emptyState.label}
                   </Button>
                 )
               }
-              description={empty.description}
+              description={emptyState.description}
               title="It's empty in here..."
             />
           </AsyncContent>

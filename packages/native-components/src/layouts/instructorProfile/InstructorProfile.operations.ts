@@ -3,7 +3,7 @@ import { Bio } from "./Bio";
 import { Classes } from "./classes";
 import { KeyInfo } from "./keyInfo";
 
-const instructor = graphql(
+const instructorFragment = graphql(
   `
     fragment InstructorProfile on Instructor {
       id
@@ -21,7 +21,7 @@ export const instructorQuery = graphql(
       instructor(input: $input) { ...InstructorProfile }
     }
   `,
-  [instructor],
+  [instructorFragment],
 );
 
 export const instructorByUrlSlugQuery = graphql(
@@ -30,7 +30,7 @@ export const instructorByUrlSlugQuery = graphql(
       instructorByUrlSlug(input: $input) { ...InstructorProfile }
     }
   `,
-  [instructor],
+  [instructorFragment],
 );
 
-export type InstructorProfileInstructor = ResultOf<typeof instructor>;
+export type InstructorProfileInstructor = ResultOf<typeof instructorFragment>;

@@ -9,7 +9,7 @@ import { renderWithStore } from "../../testing";
 import { InstructorProfile } from ".";
 import { getInstagramUrl } from "./actionBar/ActionBar.utils";
 
-type Answer = { data?: object; errors?: { message: string }[] };
+type MockResponse = { data?: object; errors?: { message: string }[] };
 
 const instructor = {
   __typename: "Instructor",
@@ -24,14 +24,14 @@ const instructor = {
   urlSlug: "ines",
   user: { __typename: "User", firstname: "Ines", id: 4, lastname: null, location: null, photo: null },
 };
-const unknown = { errors: [{ message: "Instructor not found" }] };
-const refused = { errors: [{ message: "The database is busy" }] };
+const notFound = { errors: [{ message: "Instructor not found" }] };
+const serverError = { errors: [{ message: "The database is busy" }] };
 const found = { data: { instructorByUrlSlug: instructor } };
 
-const empty = { data: { classesFeed: { __typename: "ClassesFeed", classes: [] } } };
-const others = {
-  InstructorProfile_InPerson_classesFeed: empty,
-  InstructorProfile_Videos_classesFeed: empty,
+const emptyFeed = { data: { classesFeed: { __typename: "ClassesFeed", classes: [] } } };
+const otherFeeds = {
+  InstructorProfile_InPerson_classesFeed: emptyFeed,
+  InstructorProfile_Videos_classesFeed: emptyFeed,
 };
 
 beforeEach(() => {
@@ -39,10 +39,10 @@ beforeEach(() => {
 });
 
 /** Opens the page by a link that holds both the id and the handle. Whatever has no answer stays under way. */
-const open = async (answers: Record<string, Answer>) => {
+const openProfile = async (responses: Record<string, MockResponse>) => {
   const link = new ApolloLink(({ operationName = "" }) => {
-    const answer = answers[operationName];
-    return answer ? of({ data: null, ...answer }) : NEVER;
+    const response = responses[operationName];
+    return response ? of({ data: null, ...response }) : NEVER;
   });
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
   const Stack = createStackNavigator();
@@ -60,24 +60,24 @@ const open = async (answers: Record<string, Answer>) => {
   await act(() => jest.advanceTimersByTimeAsync(100));
 };
 
-test.each<[string, string, Answer, Answer]>([
-  ["one of the two ways finds the instructor", "Ines", unknown, found],
-  ["neither does", "Page not found", unknown, unknown],
-  ["one of them failed", "Try Again", refused, unknown],
+test.each<[string, string, MockResponse, MockResponse]>([
+  ["one of the two ways finds the instructor", "Ines", notFound, found],
+  ["neither does", "Page not found", notFound, notFound],
+  ["one of them failed", "Try Again", serverError, notFound],
 ])("when %s there is %p", async (_, text, byId, byUrlSlug) => {
-  await open({ InstructorProfile_instructor: byId, InstructorProfile_instructorByUrlSlug: byUrlSlug });
+  await openProfile({ InstructorProfile_instructor: byId, InstructorProfile_instructorByUrlSlug: byUrlSlug });
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test.each<[string, string, Answer | null]>([
-  ["is empty", "No upcoming classes", empty],
+test.each<[string, string, MockResponse | null]>([
+  ["is empty", "No upcoming classes", emptyFeed],
   ["is loading", "Happening Soon", null],
-  ["never came", "Try Again", refused],
-])("when three lists are empty and one %s there is %p", async (_, text, answer) => {
-  await open({
+  ["never came", "Try Again", serverError],
+])("when three lists are empty and one %s there is %p", async (_, text, response) => {
+  await openProfile({
     InstructorProfile_instructor: { data: { instructor } },
-    ...others,
-    ...(answer && { InstructorProfileHappeningSoon_classesFeed: answer }),
+    ...otherFeeds,
+    ...(response && { InstructorProfileHappeningSoon_classesFeed: response }),
   });
   const texts = ["No upcoming classes", "Happening Soon", "Try Again"];
   expect(texts.filter((other) => screen.queryByText(other))).toEqual([text]);
@@ -88,7 +88,7 @@ test.each([
   ["can't be paid", false, false],
   ["may be paid, as far as is known", null, true],
 ])("whether there is a tip for an instructor who %s", async (_, hasValidPayoutAccount, isOffered) => {
-  await open({
+  await openProfile({
     InstructorProfile_instructor: { data: { instructor: { ...instructor, hasValidPayoutAccount } } },
   });
   expect(screen.getByText("Share")).toBeTruthy();

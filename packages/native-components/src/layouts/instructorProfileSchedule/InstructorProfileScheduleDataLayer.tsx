@@ -49,8 +49,8 @@ export const InstructorProfileScheduleDataLayer = ({
     ({ classesFeed }) => classesFeed,
     `${urlSlug}`,
   );
-  const isUnknown = !instructor && !isInstructorLoading && isConfirmedMissing(error);
-  if (isUnknown) return <NotFound />;
+  const isInstructorMissing = !instructor && !isInstructorLoading && isConfirmedMissing(error);
+  if (isInstructorMissing) return <NotFound />;
   return (
     <InstructorProfileSchedule
       {...state}

@@ -24,7 +24,7 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
       <AsyncContent {...state}>
         <FlatList
           contentContainerStyle={useBottomInsetStyle()}
-          data={feed?.classes?.filter((one) => isClassOver(one))}
+          data={feed?.classes?.filter((classInstance) => isClassOver(classInstance))}
           keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (
             <ClassInstanceCard {...item} navigation={navigation} style={themed("card")} />

@@ -14,7 +14,7 @@ export const getScheduleRange = (now: number) => ({
   start: now - MAX_CLASS_SECONDS,
 });
 
-const getDayText = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");
+const formatDay = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");
 
 /** The calendar week of a start. Weeks begin on Sunday, whatever the language. */
 const getTitle = (startTime: number, today: number): string => {
@@ -22,13 +22,13 @@ const getTitle = (startTime: number, today: number): string => {
   const start = dayjs.unix(startTime);
   if (start <= now.endOf("week")) return "This week";
   if (start <= now.add(1, "week").endOf("week")) return "Next week";
-  return `${getDayText(start.startOf("week"))} - ${getDayText(start.endOf("week"))}`;
+  return `${formatDay(start.startOf("week"))} - ${formatDay(start.endOf("week"))}`;
 };
 
 /** The classes that aren't cancelled, soonest first, by their weeks. */
 export const getSections = (classes: readonly ClassInstanceCardClass[], today: number) => {
-  const coming = classes
+  const upcoming = classes
     .filter(({ isCancelled }) => !isCancelled)
     .sort((one, other) => (one.startTime ?? 0) - (other.startTime ?? 0));
-  return getTimeSections(coming, (startTime) => getTitle(startTime, today));
+  return getTimeSections(upcoming, (startTime) => getTitle(startTime, today));
 };

@@ -5,7 +5,7 @@ import { getScheduleRange, getSections } from "./InstructorSchedule.utils";
 /** A Wednesday. */
 const today = dayjs("2024-03-06").unix();
 
-const plan = (start: string, changes: Partial<ClassInstanceCardClass> = {}) =>
+const createClass = (start: string, changes: Partial<ClassInstanceCardClass> = {}) =>
   ({
     isCancelled: false,
     name: start,
@@ -16,12 +16,12 @@ const plan = (start: string, changes: Partial<ClassInstanceCardClass> = {}) =>
 test("the coming classes stand below their weeks, which begin on Sunday", () => {
   const sections = getSections(
     [
-      plan("2024-04-02T10:00"),
-      plan("2024-03-10T00:00"),
-      plan("2024-03-09T23:59:59"),
-      plan("2024-03-07T08:00", { isCancelled: true }),
-      plan("2024-03-05T23:30"),
-      plan("2024-03-20T10:00"),
+      createClass("2024-04-02T10:00"),
+      createClass("2024-03-10T00:00"),
+      createClass("2024-03-09T23:59:59"),
+      createClass("2024-03-07T08:00", { isCancelled: true }),
+      createClass("2024-03-05T23:30"),
+      createClass("2024-03-20T10:00"),
     ],
     today,
   );

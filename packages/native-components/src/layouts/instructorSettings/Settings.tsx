@@ -11,15 +11,15 @@ type SettingsProps = InstructorSettingsOptions & {
   version: string;
 };
 
-export const Settings = ({ user, version, ...instructor }: SettingsProps) => {
-  const { navigation } = instructor;
+export const Settings = ({ user, version, ...options }: SettingsProps) => {
+  const { navigation } = options;
   return (
     <SettingsMenu
       backupRouteName="InstructorDashboard"
       navigation={navigation}
       onPressProfile={generateGoToRoute({ navigation, routeName: "InstructorEditProfile" })}
       profileText="View my instructor profile"
-      sections={getInstructorSections(instructor)}
+      sections={getInstructorSections(options)}
       user={user}
       version={version}
     />

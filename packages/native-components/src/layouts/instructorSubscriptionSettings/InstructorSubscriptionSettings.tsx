@@ -9,9 +9,9 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { stylesheets } from "./InstructorSubscriptionSettings.styles";
 
-type FormProps = { hasProduct: boolean; onChangePrice: (text: string) => void; price: string };
+type PriceFormProps = { hasProduct: boolean; onChangePrice: (text: string) => void; price: string };
 
-type InstructorSubscriptionSettingsProps = FormProps & {
+type InstructorSubscriptionSettingsProps = PriceFormProps & {
   hasFailed: boolean;
   hasValidPayoutAccount: boolean;
   isLoading: boolean;
@@ -24,7 +24,7 @@ const { main } = stylesheets;
 
 const LABEL = "Monthly Subscription Price";
 
-const Form = ({ hasProduct, onChangePrice, price }: FormProps) => {
+const PriceForm = ({ hasProduct, onChangePrice, price }: PriceFormProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <>
@@ -72,7 +72,7 @@ export const InstructorSubscriptionSettings = ({
   isSaving,
   navigation,
   onSave,
-  ...form
+  ...formProps
 }: InstructorSubscriptionSettingsProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
@@ -90,7 +90,7 @@ export const InstructorSubscriptionSettings = ({
     >
       <View style={themed("content")}>
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
-          {hasValidPayoutAccount ? <Form {...form} /> : <NoPayoutAccount navigation={navigation} />}
+          {hasValidPayoutAccount ? <PriceForm {...formProps} /> : <NoPayoutAccount navigation={navigation} />}
         </AsyncContent>
       </View>
     </ScreenFrame>

@@ -28,14 +28,14 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   navigation,
 }: ScreenProps<"InstructorSubscriptionSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
-  const [isAsking, question] = useIsOpen(false);
+  const [isConfirmOpen, confirm] = useIsOpen(false);
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
   // What was typed for one product, or for none, says nothing about another one.
-  const [typed, setTyped] = useState<{ productId?: number; text: string } | null>(null);
+  const [typedPrice, setTypedPrice] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
-  const price = typed && typed.productId === product?.id ? typed.text : storedPrice;
+  const price = typedPrice && typedPrice.productId === product?.id ? typedPrice.text : storedPrice;
   const dollars = parseDollars(price);
 
   const [createProduct] = useSendMutation(createProductMutation);
@@ -61,13 +61,13 @@ export const InstructorSubscriptionSettingsDataLayer = ({
     }
   });
   const onSave = () => {
-    if (dollars >= MIN_PRICE) question.setOpen();
+    if (dollars >= MIN_PRICE) confirm.setOpen();
     else {
       openAlert({ isOpen: true, messageText: `$${MIN_PRICE} minimum is required.`, titleText: "Oops" });
     }
   };
   const onConfirm = () => {
-    question.setClosed();
+    confirm.setClosed();
     void sendPrice();
   };
   return (
@@ -79,7 +79,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
         isLoading={isLoading}
         isSaving={isSaving}
         navigation={navigation}
-        onChangePrice={(text) => setTyped({ productId: product?.id, text: sanitizeAmount(text) })}
+        onChangePrice={(text) => setTypedPrice({ productId: product?.id, text: sanitizeAmount(text) })}
         onSave={onSave}
         price={price}
       />
@@ -87,11 +87,11 @@ export const InstructorSubscriptionSettingsDataLayer = ({
         cancelText="Cancel"
         confirmText="Confirm"
         messageText={getConfirmPriceText({ dollars, hasProduct: !!product })}
-        onCancel={question.setClosed}
-        onCloseConfirm={question.setClosed}
+        onCancel={confirm.setClosed}
+        onCloseConfirm={confirm.setClosed}
         onConfirm={onConfirm}
         titleText="Are you sure?"
-        visible={isAsking}
+        visible={isConfirmOpen}
       />
     </>
   );

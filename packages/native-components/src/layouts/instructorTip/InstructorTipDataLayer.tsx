@@ -29,12 +29,12 @@ export const InstructorTipDataLayer = ({
   route: { params },
   shouldAllowWideScreen = false,
   shouldHideHeader = false,
-  ...given
+  ...hostProps
 }: InstructorTipProps) => {
-  const classElapsedSeconds = given.classElapsedSeconds ?? params?.classElapsedSeconds;
-  const classId = given.classId ?? params?.classId;
-  const isPlayingVODStream = given.isPlayingVODStream || params?.isPlayingVODStream;
-  const urlSlug = given.urlSlug ?? params?.urlSlug;
+  const classElapsedSeconds = hostProps.classElapsedSeconds ?? params?.classElapsedSeconds;
+  const classId = hostProps.classId ?? params?.classId;
+  const isPlayingVODStream = hostProps.isPlayingVODStream || params?.isPlayingVODStream;
+  const urlSlug = hostProps.urlSlug ?? params?.urlSlug;
   const [amount, setAmount] = useState<number | null>(null);
   /** When the member went on to pay; null until then. */
   const [decisionTime, setDecisionTime] = useState<number | null>(null);
@@ -55,11 +55,11 @@ export const InstructorTipDataLayer = ({
   const tippedClass = classData?.class;
 
   if (hasFailed && isConfirmedMissing(error)) return <NotFound />;
-  const shared = { hasFailed, instructor, message, shouldAllowWideScreen, urlSlug };
+  const sharedProps = { hasFailed, instructor, message, shouldAllowWideScreen, urlSlug };
   if (amount === null || decisionTime === null) {
     return (
       <AmountStep
-        {...shared}
+        {...sharedProps}
         amount={amount}
         className={tippedClass?.name}
         onNext={(chosenAmount) => {
@@ -73,7 +73,7 @@ export const InstructorTipDataLayer = ({
   }
   return (
     <PaymentStep
-      {...shared}
+      {...sharedProps}
       amount={amount}
       classElapsedSeconds={getClassElapsedSeconds({
         classElapsedSeconds,

@@ -16,21 +16,21 @@ test.each([
   ["five.", 0, ".", "0.00"],
 ])("%s is read as %d dollars", (typed, amount, text, completeText) => {
   const choice = getCustomChoice(typed);
-  expect(choice).toEqual({ amount, custom: text, isCustom: true });
-  expect(formatCustomAmount(choice)).toEqual({ ...choice, custom: completeText });
+  expect(choice).toEqual({ amount, customText: text, isCustom: true });
+  expect(formatCustomAmount(choice)).toEqual({ ...choice, customText: completeText });
 });
 
 test("leaving the field doesn't undo the choice of another amount", () => {
   const choice = { ...getCustomChoice("7"), amount: 5, isCustom: false };
-  expect(formatCustomAmount(choice)).toEqual({ amount: 5, custom: "7.00", isCustom: false });
+  expect(formatCustomAmount(choice)).toEqual({ amount: 5, customText: "7.00", isCustom: false });
 });
 
 test.each([
   [null, "", false],
   [5, "", false],
   [12.5, "12.5", true],
-])("whoever comes back finds %p as it was chosen", (amount, custom, isCustom) => {
-  expect(getInitialChoice(amount)).toEqual({ amount, custom, isCustom });
+])("whoever comes back finds %p as it was chosen", (amount, customText, isCustom) => {
+  expect(getInitialChoice(amount)).toEqual({ amount, customText, isCustom });
 });
 
 test.each([

@@ -14,17 +14,17 @@ const MAX_ROWS = 250;
 const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { id: number }) => {
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
   const instructorId = useAuthorizedUserId();
-  const profile = useQuery(
+  const profileResult = useQuery(
     userProfileQuery,
     instructorId == null ? skipToken : { variables: { input: { id }, instructorId } },
   );
   const variables = { input: { first: MAX_ROWS, userId: id } };
   const tipsResult = useQuery(tipsFeedQuery, { variables });
   const reviewsResult = useQuery(classReviewsFeedQuery, { variables });
-  const user = useRetainedData(profile.data?.user, profile);
+  const user = useRetainedData(profileResult.data?.user, profileResult);
   const tips = useRetainedData(tipsResult.data?.tipsFeed?.tips, tipsResult);
   const reviews = useRetainedData(reviewsResult.data?.classReviewsFeed?.classReviews, reviewsResult);
-  if (user.hasFailed && isConfirmedMissing(profile.error)) return <NotFound />;
+  if (user.hasFailed && isConfirmedMissing(profileResult.error)) return <NotFound />;
   return (
     <InstructorUserProfile
       id={id}

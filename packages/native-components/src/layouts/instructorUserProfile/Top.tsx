@@ -20,7 +20,7 @@ type TopProps = {
 
 const { main } = stylesheets;
 
-const Person = ({ user }: { user: TopUser }) => {
+const MemberDetails = ({ user }: { user: TopUser }) => {
   const location = getCityDistanceText(user.location);
   return (
     <>
@@ -52,7 +52,7 @@ export const Top = ({ id, navigation, user }: TopProps) => {
     <View style={themed("block")}>
       <ScreenTitle title={getFullname(user)} />
       <View style={main.person}>
-        {user ? <Person user={user} /> : placeholder}
+        {user ? <MemberDetails user={user} /> : placeholder}
         <IconButton
           aria-label="Message"
           icon="messageOutlined"

@@ -1,13 +1,13 @@
 import dayjs from "dayjs";
 import { getSubscribedTimeText } from "./InstructorUserProfile.utils";
 
-const subscribe = (instructorId: number, date: string) => ({
+const createSubscription = (instructorId: number, date: string) => ({
   id: instructorId,
   instructorProduct: { id: instructorId, instructor: { id: instructorId } },
   status: "active" as const,
   subscribedAtTime: dayjs(date).unix(),
 });
-const instructorSubscriptions = [subscribe(8, "2020-01-01"), subscribe(4, "2021-03-05")];
+const instructorSubscriptions = [createSubscription(8, "2020-01-01"), createSubscription(4, "2021-03-05")];
 
 test.each([
   [4, true, "March 05, 2021"],

@@ -24,5 +24,5 @@ export const styles = StyleSheet.create({
   screen: { backgroundColor: colors.black[900], flex: 1 },
   signUp: { backgroundColor: "#EB3A70" },
   title: { color: white, fontSize: 30, letterSpacing: -1, lineHeight: 36, marginVertical: 40 },
-  waysOn: { alignItems: "center", flexGrow: 1, justifyContent: "center", paddingBottom: 30 },
+  actions: { alignItems: "center", flexGrow: 1, justifyContent: "center", paddingBottom: 30 },
 });

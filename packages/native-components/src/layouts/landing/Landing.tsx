@@ -65,7 +65,7 @@ export const Landing = ({
             </SlideIn>
           ))}
         </View>
-        <View style={styles.waysOn}>
+        <View style={styles.actions}>
           <SlideIn
             delay={2500}
             duration={1000}

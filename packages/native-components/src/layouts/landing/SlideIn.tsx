@@ -14,20 +14,23 @@ type SlideInProps = {
 /** Slides its content in while it fades in, once. */
 export const SlideIn = ({ children, delay, duration, easing, from }: SlideInProps) => {
   const [progress] = useState(() => new Animated.Value(0));
-  const enter = useEffectEvent(() => {
-    const entrance = Animated.timing(progress, {
+  const startAnimation = useEffectEvent(() => {
+    const animation = Animated.timing(progress, {
       delay,
       duration,
       easing,
       toValue: 1,
       useNativeDriver: false,
     });
-    entrance.start();
-    return () => entrance.stop();
+    animation.start();
+    return () => animation.stop();
   });
-  useEffect(() => enter(), []);
-  const move = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  useEffect(() => startAnimation(), []);
+  const interpolateFrom = (distance: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const transform =
-    "translateX" in from ? [{ translateX: move(from.translateX) }] : [{ translateY: move(from.translateY) }];
+    "translateX" in from
+      ? [{ translateX: interpolateFrom(from.translateX) }]
+      : [{ translateY: interpolateFrom(from.translateY) }];
   return <Animated.View style={{ opacity: progress, transform }}>{children}</Animated.View>;
 };

@@ -23,8 +23,8 @@ export const InstructorLeaveReview = ({ navigation, route }: ScreenProps<"Instru
   const [reviewInstructor] = useSendMutation(reviewInstructorMutation);
   const leaveReview = useSendOnce({
     outcomeCheck: createChangeCheck(
-      async (sent: VariablesOf<typeof reviewInstructorMutation>["input"]) =>
-        (await queryServer(hasReviewedQuery, { input: { id: sent.id } }))?.instructor,
+      async (sentReview: VariablesOf<typeof reviewInstructorMutation>["input"]) =>
+        (await queryServer(hasReviewedQuery, { input: { id: sentReview.id } }))?.instructor,
       ({ hasReviewed }) => hasReviewed ?? false,
     ),
     key: `InstructorReview:${id}`,
@@ -33,11 +33,11 @@ export const InstructorLeaveReview = ({ navigation, route }: ScreenProps<"Instru
   if (id == null) return <NotFound />;
   return (
     <LeaveReviewDataLayer
-      backup={{ backupParams: { id }, backupRouteName: "InstructorProfile" }}
+      backupRoute={{ backupParams: { id }, backupRouteName: "InstructorProfile" }}
       initialRating={rating}
       leaveReview={(review) => leaveReview({ ...review, id })}
       navigation={navigation}
-      thanks="Thanks for leaving a review! It has been added to this instructor's profile"
+      successMessage="Thanks for leaving a review! It has been added to this instructor's profile"
     />
   );
 };

@@ -10,27 +10,27 @@ import { LeaveReview } from "./LeaveReview";
 
 type LeaveReviewDataLayerProps = Pick<ScreenProps, "navigation"> & {
   /** The page of what is reviewed, for whoever signed in on the way here. */
-  backup: Pick<Parameters<typeof goBack>[0], "backupParams"> & { backupRouteName: RouteName };
+  backupRoute: Pick<Parameters<typeof goBack>[0], "backupParams"> & { backupRouteName: RouteName };
   initialRating?: number | null;
   leaveReview: (review: { comment: string; rating: number }) => Promise<{ error?: ErrorLike }>;
-  thanks: string;
+  successMessage: string;
 };
 
 export const LeaveReviewDataLayer = ({
-  backup,
+  backupRoute,
   initialRating,
   leaveReview,
   navigation,
-  thanks,
+  successMessage,
 }: LeaveReviewDataLayerProps) => {
   const { change, goBack, isSaving, save, values } = useEditForm({
-    ...backup,
+    ...backupRoute,
     empty: { comment: "", rating: initialRating ?? 1 },
     navigation,
     send: leaveReview,
     showError: (error) => showErrorAlert(error, "Your review wasn’t saved"),
-    showSuccess: (leave) =>
-      alert("Review Added", thanks, [{ text: "OK", onPress: leave }], { cancelable: false }),
+    showSuccess: (leaveScreen) =>
+      alert("Review Added", successMessage, [{ text: "OK", onPress: leaveScreen }], { cancelable: false }),
   });
   const confirmLeaving = () => {
     // What was pressed is on its way: the screen waits for the answer.

@@ -26,14 +26,14 @@ export const VenueLeaveReview = ({ navigation, route }: ScreenProps<"VenueLeaveR
   const [reviewGym] = useSendMutation(reviewGymMutation, { refetchQueries: ["VenueProfile_Gym"] });
   const leaveReview = useSendOnce({
     outcomeCheck: createChangeCheck(
-      async (sent: VariablesOf<typeof reviewGymMutation>["input"]) =>
-        (await queryServer(reviewsQuery, { id: sent.id }))?.gym?.reviews,
-      (reviews, sent) =>
+      async (sentReview: VariablesOf<typeof reviewGymMutation>["input"]) =>
+        (await queryServer(reviewsQuery, { id: sentReview.id }))?.gym?.reviews,
+      (reviews, sentReview) =>
         reviews.some(
           (review) =>
             review.user?.id === authorizedUserId &&
-            review.rating === sent.rating &&
-            isSameText(review.comment, sent.comment),
+            review.rating === sentReview.rating &&
+            isSameText(review.comment, sentReview.comment),
         ),
     ),
     key: `VenueReview:${id}`,
@@ -42,11 +42,11 @@ export const VenueLeaveReview = ({ navigation, route }: ScreenProps<"VenueLeaveR
   if (id == null) return <NotFound />;
   return (
     <LeaveReviewDataLayer
-      backup={{ backupParams: { gymId: id }, backupRouteName: "VenueProfile" }}
+      backupRoute={{ backupParams: { gymId: id }, backupRouteName: "VenueProfile" }}
       initialRating={rating}
       leaveReview={(review) => leaveReview({ ...review, id })}
       navigation={navigation}
-      thanks="Thanks for leaving a review! It has been added to this business profile"
+      successMessage="Thanks for leaving a review! It has been added to this business profile"
     />
   );
 };

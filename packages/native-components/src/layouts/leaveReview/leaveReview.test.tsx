@@ -28,13 +28,13 @@ test("only a stored review is confirmed, and the screen stays until then", async
           {() => (
             <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
               <LeaveReviewDataLayer
-                backup={{ backupRouteName: "Explore" }}
+                backupRoute={{ backupRouteName: "Explore" }}
                 initialRating={4}
                 leaveReview={leaveReview}
                 navigation={
                   navigation as unknown as ComponentProps<typeof LeaveReviewDataLayer>["navigation"]
                 }
-                thanks="Thanks!"
+                successMessage="Thanks!"
               />
             </SafeAreaInsetsContext>
           )}

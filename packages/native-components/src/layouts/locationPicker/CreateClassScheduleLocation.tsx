@@ -24,8 +24,8 @@ type CreateClassScheduleLocationProps = {
 
 const { main } = stylesheets;
 
-const getAddressText = ({ address, name, ...town }: ClassPlace): string =>
-  [address !== name && address, getCityDistanceText(town)].filter(Boolean).join(", ");
+const getAddressText = ({ address, name, ...location }: ClassPlace): string =>
+  [address !== name && address, getCityDistanceText(location)].filter(Boolean).join(", ");
 
 /** Finds the place where a class is held. */
 export const CreateClassScheduleLocation = ({

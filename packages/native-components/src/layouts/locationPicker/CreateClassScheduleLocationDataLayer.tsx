@@ -29,10 +29,14 @@ export const CreateClassScheduleLocationDataLayer = ({
     search ? { variables: { input: { lat, long, search } } } : skipToken,
   );
   const places = useRetainedData(data?.googlePlaces, { filters: search, loading });
-  const form = getClassFormRoute(pickerParams, { googlePlaceId });
+  const formRoute = getClassFormRoute(pickerParams, { googlePlaceId });
   return (
     <CreateClassScheduleLocation
-      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
+      onBack={generateBack({
+        backupParams: formRoute.params,
+        backupRouteName: formRoute.routeName,
+        navigation,
+      })}
       onChangeSearch={setSearch}
       onSelect={(placeId) =>
         generateReturnWithParams({

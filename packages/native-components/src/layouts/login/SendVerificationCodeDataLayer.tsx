@@ -13,7 +13,7 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
   const step = useSendVerificationCode({
     navigation,
     rejectionTexts: REJECTION_TEXTS,
-    rule: { shouldVerifyUser: true },
+    accountRule: { shouldVerifyUser: true },
   });
   const { originalParams, originalRouteName } = route.params ?? {};
   return (
@@ -27,7 +27,7 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
       title="Login to Quorvale"
     >
       <LoginOrSignupLink
-        answer="Create a new account"
+        linkText="Create a new account"
         onPress={generateGoToRoute({
           navigation,
           params: { originalParams, originalRouteName },

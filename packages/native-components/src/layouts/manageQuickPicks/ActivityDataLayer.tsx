@@ -11,8 +11,8 @@ const refetchOptions = { refetchQueries: ["EditUserProfile_userQuery", "UserProf
 
 export const ActivityDataLayer = ({ icon, id, isQuickPick, name }: Activities[number]) => {
   const client = useApolloClient();
-  const [add] = useSendMutation(addMutation, refetchOptions);
-  const [remove] = useSendMutation(removeMutation, refetchOptions);
+  const [addQuickPick] = useSendMutation(addMutation, refetchOptions);
+  const [removeQuickPick] = useSendMutation(removeMutation, refetchOptions);
   const [isSelected, setIsSelected] = useOptimisticValue({
     key: `Activity:${id}.isQuickPick`,
     onSettled: (_, error) => error && showErrorAlert(error, "Your favorites weren’t saved"),
@@ -24,7 +24,7 @@ export const ActivityDataLayer = ({ icon, id, isQuickPick, name }: Activities[nu
           void client.refetchQueries({ include: refetchOptions.refetchQueries });
           return client.query({ ...networkOnly, query: activitiesQuery });
         },
-        send: () => (shouldAdd ? add : remove)({ activityId: id }),
+        send: () => (shouldAdd ? addQuickPick : removeQuickPick)({ activityId: id }),
       }),
     value: isQuickPick ?? false,
   });

@@ -15,7 +15,7 @@ export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"
   const subscription = retained?.find(({ id }) => String(id) === String(route.params?.id));
   const [cancel] = useSendMutation(cancelMutation);
   const [renew] = useSendMutation(renewMutation);
-  const { confirmProps, isChanging, open } = useSubscriptionChange({
+  const { confirmProps, isChanging, openConfirm } = useSubscriptionChange({
     cancel,
     // Whoever has left meanwhile stays where they are.
     onChanged: () => navigation.isFocused() && goBack({ navigation }),
@@ -30,7 +30,7 @@ export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"
       isChanging={isChanging}
       isLoading={isLoading}
       navigation={navigation}
-      onChange={open}
+      onChange={openConfirm}
       subscription={subscription}
     />
   );

@@ -11,16 +11,16 @@ import type { PlanPageProps } from "./MySubscriptions";
 import { stylesheets } from "./MySubscriptions.styles";
 import { generateHandlePressCancel } from "./MySubscriptions.utils";
 
-type LegacyProps = PlanPageProps & { legacyPlanSize: number; manageMembers: () => void };
+type LegacyProps = PlanPageProps & { legacyPlanSize: number; onManageMembers: () => void };
 
-const { end, faded } = stylesheets.main;
+const { destructive, faded } = stylesheets.main;
 
 /** The plan of a group, as its manager sees it. */
 export const Legacy = ({
   cancelsAtPeriodEnd,
   isCancelling,
   legacyPlanSize,
-  manageMembers,
+  onManageMembers,
   nextBillingDate,
   onCancel,
   planName,
@@ -29,13 +29,13 @@ export const Legacy = ({
   const themed = useThemeStyles(stylesheets);
   const rowStyle = themed("row");
   const date = formatBillingDate(nextBillingDate);
-  const values = [
+  const rows = [
     ["Current Plan", `Group of ${legacyPlanSize}`],
     ["Next Billing Date", cancelsAtPeriodEnd ? null : date],
   ] as const;
   return (
     <ScreenFrame backupRouteName="Settings" title="Manage Subscription">
-      {values.map(
+      {rows.map(
         ([label, value]) =>
           value && (
             <View key={label} style={rowStyle}>
@@ -46,7 +46,7 @@ export const Legacy = ({
             </View>
           ),
       )}
-      <Touchable onPress={manageMembers} style={rowStyle}>
+      <Touchable onPress={onManageMembers} style={rowStyle}>
         <Text size="body1">Manage Members</Text>
         <Icon color={getThemeColor({ key: "text", theme })} name="chevronRight" />
       </Touchable>
@@ -58,7 +58,7 @@ export const Legacy = ({
           onPress={generateHandlePressCancel({ isCancelling, onCancel, planName })}
           style={rowStyle}
         >
-          <Text size="body1" style={[end, isCancelling && faded]}>
+          <Text size="body1" style={[destructive, isCancelling && faded]}>
             Cancel Subscription
           </Text>
         </Touchable>

@@ -8,9 +8,9 @@ export const stylesheets = createStylesheets({
     action: { alignSelf: "flex-start", marginHorizontal: SCREEN_PADDING, marginTop: 24 },
     caption: { marginHorizontal: SCREEN_PADDING, marginTop: 24, opacity: 0.5 },
     change: { color: colors.blue[900] },
-    end: { color: "#EB3A3F" },
+    destructive: { color: "#EB3A3F" },
     faded: { opacity: 0.5 },
-    note: { lineHeight: 20, marginHorizontal: SCREEN_PADDING, marginTop: 16 },
+    notice: { lineHeight: 20, marginHorizontal: SCREEN_PADDING, marginTop: 16 },
     row: {
       alignItems: "center",
       borderBottomWidth: 1,

@@ -14,7 +14,7 @@ export type PlanPageProps = PlanDetails & {
   onCancel: (input: Cancellation) => void;
 };
 
-const { action, caption, change, end, note } = stylesheets.main;
+const { action, caption, change, destructive, notice } = stylesheets.main;
 
 const getContactAdminText = (kind: "corporate" | "legacy") =>
   `You are on a ${kind} plan. Please contact your account admin for subscription details or to change plans.`;
@@ -57,12 +57,12 @@ export const MySubscriptions = ({
         )}
       </View>
       {!cancelsAtPeriodEnd && date && (
-        <Text size="body2" style={note}>
+        <Text size="body2" style={notice}>
           {`Next Billing Date: ${date}`}
         </Text>
       )}
       {(isCorporate || isLegacy) && (
-        <Text size="body2" style={note}>
+        <Text size="body2" style={notice}>
           {getContactAdminText(isCorporate ? "corporate" : "legacy")}
         </Text>
       )}
@@ -74,7 +74,7 @@ export const MySubscriptions = ({
           onPress={generateHandlePressCancel({ isCancelling, onCancel, planName, status })}
           style={action}
         >
-          <Text size="body1" style={end}>
+          <Text size="body1" style={destructive}>
             {isCancelling ? "Cancelling Subscription..." : "Cancel Subscription"}
           </Text>
         </Touchable>

@@ -17,12 +17,12 @@ const getCancelPrompt = ({ planName, status }: { planName: string; status?: stri
       title: "Your Trial will be Canceled Immediately!",
     };
   }
-  const loss = planName === "Virtual" ? "Live or On-Demand classes" : "any of our partners";
+  const lostAccess = planName === "Virtual" ? "Live or On-Demand classes" : "any of our partners";
   return {
     cancelImmediately: false,
     confirmText: "Cancel Subscription",
     dismissText: "Dismiss",
-    message: `If you cancel your subscription, ${NO_ACCESS} ${loss}.`,
+    message: `If you cancel your subscription, ${NO_ACCESS} ${lostAccess}.`,
     title: "Do you want to cancel your subscription?",
   };
 };

@@ -33,7 +33,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   const [cancelSubscription] = useSendMutation(cancelMutation);
   const unconfirmedCancellation = useUnconfirmedCancellation();
 
-  const handleOkay = async () => {
+  const returnToExplore = async () => {
     await loadUser?.();
     // Whoever has left meanwhile stays where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
@@ -53,7 +53,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
     alert(
       "Done",
       "Subscription cancelled successfully.",
-      [{ onPress: () => void handleOkay(), text: "Okay" }],
+      [{ onPress: () => void returnToExplore(), text: "Okay" }],
       { cancelable: false },
     );
   });
@@ -94,7 +94,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
     <Legacy
       {...pageProps}
       legacyPlanSize={legacyPlanSize ?? 0}
-      manageMembers={() => setLegacyMode("MEMBERS")}
+      onManageMembers={() => setLegacyMode("MEMBERS")}
     />
   );
 };

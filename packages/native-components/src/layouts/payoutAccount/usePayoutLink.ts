@@ -22,13 +22,13 @@ export const usePayoutLink = (
   const [createLink] = useSendMutation(mutation);
   const [link, setLink] = useState<string | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
-  const ask = async () => {
+  const requestLink = async () => {
     setHasFailed(false);
     const { record } = await createLink({ input: returnUrls });
     setLink(record?.link ?? null);
     setHasFailed(!record?.link);
   };
-  const askFirst = useEffectEvent(ask);
-  useEffect(() => void askFirst(), []);
-  return { link, onRetry: hasFailed ? () => void ask() : undefined };
+  const requestFirstLink = useEffectEvent(requestLink);
+  useEffect(() => void requestFirstLink(), []);
+  return { link, onRetry: hasFailed ? () => void requestLink() : undefined };
 };

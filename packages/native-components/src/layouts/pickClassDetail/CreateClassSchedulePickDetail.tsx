@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
+import { ClassDetailCard, ClassDetailList } from "../../components/classDetailCard";
 import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { graphql } from "../../graphql";
@@ -24,20 +24,20 @@ export const CreateClassSchedulePickDetail = ({
   route,
 }: ScreenProps<"CreateClassSchedulePickDetail">) => {
   const isRecurring = route.params?.isRecurring;
-  const form = getClassFormRoute({ isRecurring });
+  const formRoute = getClassFormRoute({ isRecurring });
   const { data, loading } = useQuery(classesQuery);
   const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = () => {
-    const params = { backTo: form.routeName, isRecurring };
+    const params = { backTo: formRoute.routeName, isRecurring };
     // A new template leads on to the form of the class. Where that isn't open, the way back from there would lead here again.
-    const isFormOpen = navigation.getState().routes.some(({ name }) => name === form.routeName);
+    const isFormOpen = navigation.getState().routes.some(({ name }) => name === formRoute.routeName);
     if (isFormOpen) navigation.push("CreateClass", params);
     else navigation.replace("CreateClass", params);
   };
   return (
     <ScreenFrame
-      backupParams={form.params}
-      backupRouteName={form.routeName}
+      backupParams={formRoute.params}
+      backupRouteName={formRoute.routeName}
       right={<IconButton aria-label="Create a class" icon="plus" onPress={onCreate} type="OUTLINED" />}
       title="Choose Class"
     >

@@ -20,7 +20,7 @@ export const CreateClassScheduleRecurring = ({
 }: ScreenProps<"CreateClassScheduleRecurring">) => {
   const themed = useThemeStyles(stylesheets);
   const repeatRules = route.params?.repeatRules ?? [];
-  const open = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
+  const openRule = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
     goForward({
       navigation,
       params: { ...params, repeatRules },
@@ -30,7 +30,7 @@ export const CreateClassScheduleRecurring = ({
   const onAdd = () => {
     const startTime = route.params?.startTime;
     const start = startTime == null ? dayjs() : dayjs.unix(startTime);
-    open({ day: dayToString({ dayIndex: start.day() }), time: start.format("HH:mm") });
+    openRule({ day: dayToString({ dayIndex: start.day() }), time: start.format("HH:mm") });
   };
   return (
     <ScreenFrame
@@ -47,7 +47,7 @@ export const CreateClassScheduleRecurring = ({
           // Two rules may well be equal.
           keyExtractor={(_, index) => String(index)}
           renderItem={({ index, item }) => (
-            <Touchable hitSlop={5} onPress={() => open({ ...item, index })} style={themed("row")}>
+            <Touchable hitSlop={5} onPress={() => openRule({ ...item, index })} style={themed("row")}>
               <Text style={stylesheets.main.text}>{formatRepeatRule(item)}</Text>
               <Icon name="dots" />
             </Touchable>

@@ -20,10 +20,10 @@ export const CreateClassScheduleRecurringNew = ({
   route,
 }: ScreenProps<"CreateClassScheduleRecurringNew">) => {
   const themed = useThemeStyles(stylesheets);
-  const [isTimeOpen, timeModal] = useIsOpen(false);
+  const [isTimeModalOpen, timeModal] = useIsOpen(false);
   const { index, repeatRules } = route.params ?? {};
   const rule = parseRepeatRule(route.params);
-  const openTime = () => {
+  const openTimeModal = () => {
     generateSetParams({ navigation, params: { startTime: parseRuleTime(rule.time).unix() } })();
     timeModal.setOpen();
   };
@@ -47,10 +47,10 @@ export const CreateClassScheduleRecurringNew = ({
           Time
         </Text>
         <View style={themed("row")}>
-          <Touchable hitSlop={14} onPress={openTime} style={main.text}>
+          <Touchable hitSlop={14} onPress={openTimeModal} style={main.text}>
             <Text>{parseRuleTime(rule.time).format("h:mm A")}</Text>
           </Touchable>
-          <TextButton color="BLUE" onPress={openTime}>
+          <TextButton color="BLUE" onPress={openTimeModal}>
             Edit
           </TextButton>
         </View>
@@ -68,7 +68,7 @@ export const CreateClassScheduleRecurringNew = ({
           ))}
         </View>
       </ScrollView>
-      <EditTimeModal label="Time" onClose={timeModal.setClosed} visible={isTimeOpen} />
+      <EditTimeModal label="Time" onClose={timeModal.setClosed} visible={isTimeModalOpen} />
     </ScreenFrame>
   );
 };

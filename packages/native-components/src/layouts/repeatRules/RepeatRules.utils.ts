@@ -15,5 +15,5 @@ export const addOrReplaceRule = (
   index?: number | null,
 ): readonly RepeatRule[] =>
   index != null && index in rules
-    ? rules.map((former, place) => (place === index ? rule : former))
+    ? rules.map((currentRule, currentIndex) => (currentIndex === index ? rule : currentRule))
     : [...rules, rule];

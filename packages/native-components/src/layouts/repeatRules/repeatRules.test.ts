@@ -6,8 +6,8 @@ const [monday, friday] = [
 ] as const;
 
 test("what the editor shows is what it adds, at the end or in the place of the former rule", () => {
-  const shown = parseRepeatRule(undefined);
-  expect(shown).toEqual({ day: "SUNDAY", time: "00:00" });
-  expect(addOrReplaceRule([friday, monday], shown)).toEqual([friday, monday, shown]);
-  expect(addOrReplaceRule([friday, monday], shown, 0)).toEqual([shown, monday]);
+  const defaultRule = parseRepeatRule(undefined);
+  expect(defaultRule).toEqual({ day: "SUNDAY", time: "00:00" });
+  expect(addOrReplaceRule([friday, monday], defaultRule)).toEqual([friday, monday, defaultRule]);
+  expect(addOrReplaceRule([friday, monday], defaultRule, 0)).toEqual([defaultRule, monday]);
 });

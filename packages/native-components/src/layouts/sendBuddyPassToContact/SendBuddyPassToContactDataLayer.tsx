@@ -34,7 +34,7 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   const entries =
     contacts?.filter(({ name, phoneNumber }) => phoneNumber !== ownNumber && name.includes(search)) ?? null;
   // Whom a search hides stays chosen, but gets nothing as long as nobody sees who it is.
-  const chosen = entries?.find(({ phoneNumber }) => phoneNumber === selectedPhoneNumber);
+  const selectedEntry = entries?.find(({ phoneNumber }) => phoneNumber === selectedPhoneNumber);
   return (
     <SendBuddyPassToContact
       countRemaining={countRemaining}
@@ -42,9 +42,9 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
       hasNoAccess={isDenied}
       onBack={onBack}
       onSelect={(phoneNumber) =>
-        setSelectedPhoneNumber((held) => (held === phoneNumber ? null : phoneNumber))
+        setSelectedPhoneNumber((current) => (current === phoneNumber ? null : phoneNumber))
       }
-      onSend={chosen && !isSending ? () => send(chosen.phoneNumber) : null}
+      onSend={selectedEntry && !isSending ? () => send(selectedEntry.phoneNumber) : null}
       search={search}
       selectedPhoneNumber={selectedPhoneNumber}
       setSearch={setSearch}

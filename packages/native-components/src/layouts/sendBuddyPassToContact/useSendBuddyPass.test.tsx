@@ -8,8 +8,8 @@ import { SessionEndedError } from "../../graphql";
 import { useSendBuddyPass } from "./useSendBuddyPass";
 
 test("a pass whose answer was lost isn't sent again, and not while nobody knows whether it went out", async () => {
-  const lost = new Error("Network request failed");
-  const send = jest.fn(() => throwError(() => lost));
+  const networkError = new Error("Network request failed");
+  const send = jest.fn(() => throwError(() => networkError));
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     defaultOptions: { mutate: { errorPolicy: "all" } },
@@ -19,34 +19,34 @@ test("a pass whose answer was lost isn't sent again, and not while nobody knows 
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
   // Each time the app was closed and opened again.
-  const press = async (refetch: Parameters<typeof useSendBuddyPass>[0]["refetch"]) => {
+  const remountAndSend = async (refetch: Parameters<typeof useSendBuddyPass>[0]["refetch"]) => {
     const options = { goBack: jest.fn(), refetch, userId: 2 };
     const { result } = await renderHook(() => useSendBuddyPass(options), { wrapper });
     await act(() => result.current[0]("+12025550105"));
   };
   // The first press finds 2 passes and loses its answer, the second has no connection, and for the third one pass is gone.
-  const counts = [2, null, null, 1, 1];
+  const remainingCounts = [2, null, null, 1, 1];
   const refetch = async () => {
-    const remainingBuddyPassCount = counts.shift() ?? null;
+    const remainingBuddyPassCount = remainingCounts.shift() ?? null;
     return remainingBuddyPassCount === null
-      ? { error: lost }
+      ? { error: networkError }
       : { data: { user: { remainingBuddyPassCount } } };
   };
   for (const title of ["No answer came", "Something went wrong", "Buddy Pass On Its Way"]) {
-    await press(refetch);
+    await remountAndSend(refetch);
     expect(openDialogs).toMatchObject([{ label: title }]);
     pressDialogButton("OK");
   }
   expect(send).toHaveBeenCalledTimes(1);
 
   // The server may still send what it hasn't sent yet.
-  await press(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
+  await remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
   pressDialogButton("OK");
-  const asked = press(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
+  const promptedSend = remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
   await waitFor(() => pressDialogButton("Not Now"));
-  await asked;
+  await promptedSend;
   expect(send).toHaveBeenCalledTimes(2);
 
-  await press(async () => ({ error: new SessionEndedError() }));
+  await remountAndSend(async () => ({ error: new SessionEndedError() }));
   expect(openDialogs).toEqual([]);
 });

@@ -35,9 +35,9 @@ const getPlanRows = ({
   if (!user && !isGuest) {
     return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
   }
-  const current = getActivePlan(user);
-  const { hasVenueAccess, plan } = current ?? {};
-  const planRows = current
+  const activePlan = getActivePlan(user);
+  const { hasVenueAccess, plan } = activePlan ?? {};
+  const planRows = activePlan
     ? [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Manage Subscription" })]
     : [];
   if (accessFlags.includes("HIDE_VIRTUAL_PLAN") && plan !== corporate && plan !== legacy) {

@@ -16,7 +16,7 @@ const withPlan = (plan: string, hasVenueAccess = false, status = "active") =>
   ({ subscription: { id: 1, hasVenueAccess, plan, status } }) as Partial<Member>;
 
 /** Presses every row and lists where they lead. A guest is null, a member of whom nothing is known yet undefined. */
-const press = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
+const pressAllRows = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
   const dispatch = jest.fn();
   const sections = getMemberSections({
     accessFlags,
@@ -36,51 +36,49 @@ const press = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
   );
 };
 
-const hidden = "HIDE_VIRTUAL_PLAN";
+const hidePlanFlag = "HIDE_VIRTUAL_PLAN";
 
 test.each<[string, Partial<Member> | null | undefined, string[], ...string[]]>([
   ["a guest", null, [], "Purchase Subscription: Subscriptions"],
-  ["a member whose plan isn't known yet", undefined, [hidden], "Subscription: MySubscriptions"],
+  ["a member whose plan isn't known yet", undefined, [hidePlanFlag], "Subscription: MySubscriptions"],
   ["a member without a plan", {}, [], "Purchase Subscription: Subscriptions"],
   ["a plan that ended", withPlan("VIRTUAL", false, "canceled"), [], "Purchase Subscription: Subscriptions"],
   ["a member with a plan", withPlan("VIRTUAL"), [], "Manage Subscription: MySubscriptions"],
-  ["a guest", null, [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
+  ["a guest", null, [hidePlanFlag], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
   [
     "a virtual plan",
     withPlan("VIRTUAL"),
-    [hidden],
+    [hidePlanFlag],
     "Purchase Tesvara Venue Pass: TesvaraVenuePass",
     "Manage Subscription: MySubscriptions",
   ],
   [
     "a plan with venues",
     withPlan("VIRTUAL_PLUS_VENUE", true),
-    [hidden],
+    [hidePlanFlag],
     "Manage Tesvara Venue Pass: TesvaraVenuePass",
   ],
-  ["a company's plan", withPlan("CORPORATE", true), [hidden], "Manage Subscription: MySubscriptions"],
-  ["an old plan", withPlan("LEGACY"), [hidden], "Manage Subscription: MySubscriptions"],
+  ["a company's plan", withPlan("CORPORATE", true), [hidePlanFlag], "Manage Subscription: MySubscriptions"],
+  ["an old plan", withPlan("LEGACY"), [hidePlanFlag], "Manage Subscription: MySubscriptions"],
 ])("%s %j with the flags %j is led to %s", (_, user, accessFlags, ...rows) => {
-  expect(press(user, accessFlags)[1]).toEqual(rows);
+  expect(pressAllRows(user, accessFlags)[1]).toEqual(rows);
 });
 
 test("staff, instructors and their subscribers have rows of their own", () => {
   const instructor = { id: 7, isApproved: false, isReadyForReview: false };
   const findFriends = "Find Friends: AddFriends";
-  expect(press({ instructor })[0]).toEqual([findFriends]);
-  expect(press({ instructor: { ...instructor, isReadyForReview: true }, isEmployee: true })[0]).toEqual([
-    "Proxy Login: ProxyLogin",
-    "Switch to Instructor Mode: InstructorDashboard",
-    findFriends,
-  ]);
-  expect(press({}, ["INSTRUCTOR_SUBSCRIPTIONS"])[1]).toContain(
+  expect(pressAllRows({ instructor })[0]).toEqual([findFriends]);
+  expect(
+    pressAllRows({ instructor: { ...instructor, isReadyForReview: true }, isEmployee: true })[0],
+  ).toEqual(["Proxy Login: ProxyLogin", "Switch to Instructor Mode: InstructorDashboard", findFriends]);
+  expect(pressAllRows({}, ["INSTRUCTOR_SUBSCRIPTIONS"])[1]).toContain(
     "Manage Instructor Subscriptions: ManageSubscriptions",
   );
 });
 
 test("whoever pays for the plan can change the card, an employer's plan has none", () => {
   const withCard = { hasBillingAccount: true };
-  const getRows = (user: Partial<Member>) => press(user)[1]?.join();
+  const getRows = (user: Partial<Member>) => pressAllRows(user)[1]?.join();
   expect(getRows(withCard)).toContain("Update Payment Information");
   expect(getRows({ ...withCard, ...withPlan("CORPORATE") })).not.toContain("Update Payment Information");
   const withEndedPlan = withPlan("CORPORATE", false, "canceled");

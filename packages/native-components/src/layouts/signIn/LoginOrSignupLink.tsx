@@ -3,13 +3,13 @@ import { StyleSheet } from "react-native";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 
-type LoginOrSignupLinkProps = { answer: string; onPress: () => void; question: string };
+type LoginOrSignupLinkProps = { linkText: string; onPress: () => void; question: string };
 
 /** Leads from the login to the sign-up, and back. */
-export const LoginOrSignupLink = ({ answer, onPress, question }: LoginOrSignupLinkProps) => (
+export const LoginOrSignupLink = ({ linkText, onPress, question }: LoginOrSignupLinkProps) => (
   <Touchable onPress={onPress} style={styles.link}>
     <Text style={styles.text}>{question}</Text>
-    <Text style={styles.text}>{answer}</Text>
+    <Text style={styles.text}>{linkText}</Text>
   </Touchable>
 );
 

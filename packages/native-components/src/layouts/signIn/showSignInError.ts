@@ -13,7 +13,7 @@ type SignInErrorOptions = {
 
 export const showSignInError = ({ error, navigation, rejectionTexts }: SignInErrorOptions): void => {
   if (!navigation.isFocused()) return;
-  const refusal = rejectionTexts.find(([phrase]) => error?.message.includes(phrase));
-  const [, text, advice] = refusal ?? ["", "Something went wrong", "Please try again."];
+  const rejection = rejectionTexts.find(([phrase]) => error?.message.includes(phrase));
+  const [, text, advice] = rejection ?? ["", "Something went wrong", "Please try again."];
   alert(text, advice);
 };

@@ -20,18 +20,18 @@ const PHONE = "(202) 555-0143";
 const createErrorResponse = (message: string) => ({ data: null, errors: [{ message }] });
 
 /** Opens a step, types, submits twice before the next drawing, and gives what came of it. */
-const run = async (
+const submitStep = async (
   Screen: ComponentType<ScreenProps<never>>,
   params: object,
-  answer: object,
-  meanwhile?: UnknownAction,
+  response: object,
+  concurrentAction?: UnknownAction,
 ) => {
   let requests = 0;
   globalThis.fetch = async () => {
     requests += 1;
     await null;
-    if (meanwhile) store.dispatch(meanwhile);
-    return Response.json(answer);
+    if (concurrentAction) store.dispatch(concurrentAction);
+    return Response.json(response);
   };
   const client = new AppClient({
     authToken: null,
@@ -87,25 +87,25 @@ test.each([
   ],
   ["a number with an account", Signup, {}, createErrorResponse("User found"), /Please login$/],
   ["a wrong code", Signup, codeStep, { data: { checkVerificationCode: false } }, /^Wrong verification code/],
-])("%s is told, and the step stays", async (_, Screen, params, answer, alert) => {
-  const outcome = await run(Screen, params, answer);
+])("%s is told, and the step stays", async (_, Screen, params, response, alert) => {
+  const outcome = await submitStep(Screen, params, response);
   expect(outcome).toEqual({ alert: expect.stringMatching(alert), authToken: null, move: undefined });
 });
 
-const answer = { data: { login: { accessToken: "token", user: { __typename: "User", id: 7 } } } };
+const response = { data: { login: { accessToken: "token", user: { __typename: "User", id: 7 } } } };
 
 test("an answer that comes after somebody else has signed in is dropped", async () => {
   const signIn = reduxStore.user.actions.setAuthToken({ token: "present", userId: 8 });
-  const outcome = await run(Login, codeStep, answer, signIn);
+  const outcome = await submitStep(Login, codeStep, response, signIn);
   expect(outcome).toEqual({ alert: "Something went wrong", authToken: "present", move: undefined });
 });
 
 test("a code on its way opens the code step, and the right one leads back", async () => {
-  const sent = await run(Login, {}, { data: { sendVerificationCode: true } });
+  const sent = await submitStep(Login, {}, { data: { sendVerificationCode: true } });
   expect(sent).toMatchObject({ alert: undefined, move: { params: codeStep } });
 
   const target = { originalParams: '{"id":12}', originalRouteName: "EventProfile" };
-  const done = await run(Login, { ...codeStep, ...target }, answer);
+  const done = await submitStep(Login, { ...codeStep, ...target }, response);
   expect(done).toMatchObject({
     authToken: "token",
     move: { routes: [{ name: "EventProfile", params: { id: 12 } }] },

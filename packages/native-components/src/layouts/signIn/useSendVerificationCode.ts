@@ -15,19 +15,19 @@ type SendVerificationCodeOptions = {
   navigation: ScreenProps<"NewLogin" | "Signup">["navigation"];
   rejectionTexts: RejectionTexts;
   /** Whether the number has to have an account, or must have none. */
-  rule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
+  accountRule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
 };
 
 /** The state and the action of a phone step, which the code step follows once a code is on its way. */
 export const useSendVerificationCode = ({
   navigation,
   rejectionTexts,
-  rule,
+  accountRule,
 }: SendVerificationCodeOptions) => {
   const [phoneNumber, setPhoneNumber] = useState("");
   const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });
   const [sendVerificationCode, isLoading] = useExclusiveAction(async () => {
-    const { error, record } = await send({ input: { phoneNumber, ...rule } });
+    const { error, record } = await send({ input: { phoneNumber, ...accountRule } });
     if (record) generateSetParams({ navigation, params: { mode: "VERIFY_CODE", phoneNumber } })();
     else showSignInError({ error, navigation, rejectionTexts });
   });

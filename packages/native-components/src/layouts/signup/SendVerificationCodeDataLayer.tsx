@@ -13,7 +13,7 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
   const step = useSendVerificationCode({
     navigation,
     rejectionTexts: REJECTION_TEXTS,
-    rule: { shouldVerifyNotUser: true },
+    accountRule: { shouldVerifyNotUser: true },
   });
   const { originalParams, originalRouteName } = route.params ?? {};
   return (
@@ -25,7 +25,7 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
       label="PHONE NUMBER (FOR VERIFICATION ONLY)"
     >
       <LoginOrSignupLink
-        answer="Login"
+        linkText="Login"
         onPress={generateGoToRoute({
           navigation,
           params: { originalParams, originalRouteName },

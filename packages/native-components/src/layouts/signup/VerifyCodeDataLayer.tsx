@@ -23,9 +23,9 @@ const REJECTION_TEXTS = [
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
   const [verificationCode, setVerificationCode] = useState("");
-  const [check] = useSendMutation(checkVerificationCodeMutation, { requiresCompleteData: true });
+  const [send] = useSendMutation(checkVerificationCodeMutation, { requiresCompleteData: true });
   const [checkVerificationCode, isLoading] = useExclusiveAction(async () => {
-    const { error, record } = await check({ input: { phoneNumber, verificationCode } });
+    const { error, record } = await send({ input: { phoneNumber, verificationCode } });
     if (record) generateSetParams({ navigation, params: { mode: "REGISTER", verificationCode } })();
     else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
   });

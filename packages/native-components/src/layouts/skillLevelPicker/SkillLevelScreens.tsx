@@ -6,15 +6,19 @@ import { SkillLevelPicker } from "./SkillLevelPicker";
 
 /** The level of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
-  const { skillLevel: current, ...pickerParams } = route.params ?? {};
-  const form = getTemplateFormRoute(pickerParams);
+  const { skillLevel: currentLevel, ...pickerParams } = route.params ?? {};
+  const formRoute = getTemplateFormRoute(pickerParams);
   return (
     <SkillLevelPicker
-      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
+      onBack={generateBack({
+        backupParams: formRoute.params,
+        backupRouteName: formRoute.routeName,
+        navigation,
+      })}
       onSelect={(skillLevel) =>
         generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { skillLevel }) })()
       }
-      skillLevel={current}
+      skillLevel={currentLevel}
     />
   );
 };
@@ -27,10 +31,14 @@ type ClassScheduleSkillLevelProps = ScreenProps<
 export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkillLevelProps) => {
   const params: RouteParams["CreateClassScheduleSkillLevel"] & RouteParams["UpdateClassScheduleSkillLevel"] =
     route.params;
-  const form = getClassFormRoute(params ?? {});
+  const formRoute = getClassFormRoute(params ?? {});
   return (
     <SkillLevelPicker
-      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
+      onBack={generateBack({
+        backupParams: formRoute.params,
+        backupRouteName: formRoute.routeName,
+        navigation,
+      })}
       onSelect={(skillLevel) =>
         generateReturnWithParams({ navigation, ...getClassFormRoute(params ?? {}, { skillLevel }) })()
       }

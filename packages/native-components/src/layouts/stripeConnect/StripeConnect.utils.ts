@@ -13,21 +13,21 @@ const SETUP_ROUTES: readonly (string | undefined)[] = [
   "UpdatePayoutAccount",
 ] satisfies RouteName[];
 
-const getRoutes = (navigation: Navigation) => navigation.getState()?.routes ?? [];
+const getOpenRoutes = (navigation: Navigation) => navigation.getState()?.routes ?? [];
 
 /** How many screens of the set-up lie on top of the stack. */
 const countSetupScreens = (navigation: Navigation): number => {
-  const routes = getRoutes(navigation);
+  const routes = getOpenRoutes(navigation);
   return routes.length - 1 - routes.findLastIndex(({ name }) => !SETUP_ROUTES.includes(name));
 };
 
 /** Closes the topmost screens, which belong to the set-up. */
 const closeSetupScreens = (navigation: Navigation, count: number): void => {
-  const isAlone = count === getRoutes(navigation).length;
-  const move = isAlone
+  const isWholeStack = count === getOpenRoutes(navigation).length;
+  const leaveSetup = isWholeStack
     ? generateReset({ navigation, routeName: "InstructorSettings" })
     : generatePop({ navigation, pop: count });
-  move();
+  leaveSetup();
 };
 
 /** Who has heard that the account is finished, by their client: the link back may come after the news of it. */

@@ -36,11 +36,11 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
   useSubscription(instructorPaymentMethodUpdatedSubscription, { context: { catchUp: refetch } });
   const hasValidPayoutAccount = data?.user?.instructor?.hasValidPayoutAccount ?? null;
   // What was opened above it meanwhile isn't closed in its place.
-  const isOnTop = useIsFocused();
-  const wait = useEffectEvent(() =>
-    isOnTop ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,
+  const isFocused = useIsFocused();
+  const waitWhileFocused = useEffectEvent(() =>
+    isFocused ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,
   );
-  useEffect(() => wait(), [hasValidPayoutAccount, isOnTop]);
+  useEffect(() => waitWhileFocused(), [hasValidPayoutAccount, isFocused]);
   return showLoadingState ? (
     <PayoutPage title="Loading..." />
   ) : (

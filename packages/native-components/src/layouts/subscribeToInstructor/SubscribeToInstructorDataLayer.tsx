@@ -76,7 +76,7 @@ export const SubscribeToInstructorDataLayer = ({
     isLoading,
   } = useRetainedData(data?.instructor, { filters: String(id), loading });
   const { productId, ...offer } = getSubscriptionOffer(instructor, userData?.user);
-  const backup = {
+  const backupRoute = {
     // Until the instructor has loaded, the page knows only the id.
     backupParams: instructor?.urlSlug ? { urlSlug: instructor.urlSlug } : { id },
     backupRouteName: "InstructorProfile",
@@ -117,17 +117,17 @@ export const SubscribeToInstructorDataLayer = ({
   };
   const onPressOK = () => {
     successAlert.setClosed();
-    goForward({ navigation, params: backup.backupParams, routeName: "InstructorProfile" });
-    storeRating.ask().catch(crashReports.report);
+    goForward({ navigation, params: backupRoute.backupParams, routeName: "InstructorProfile" });
+    storeRating.requestRating().catch(crashReports.report);
   };
   const onCloseError = () => {
     setErrorText(null);
-    goBack({ ...backup, navigation });
+    goBack({ ...backupRoute, navigation });
   };
 
   if (hasFailed && isConfirmedMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame {...backup}>
+    <ScreenFrame {...backupRoute}>
       {isLoading && <LoadingBox style={styles.loadingBox} />}
       {hasFailed && <LoadError />}
       {instructor && (
@@ -138,7 +138,7 @@ export const SubscribeToInstructorDataLayer = ({
           isSuccessAlertOpen={isSuccessAlertOpen}
           onCloseError={onCloseError}
           onCloseSuccess={successAlert.setClosed}
-          onError={(failure) => setErrorText(getErrorText(failure))}
+          onError={(errors) => setErrorText(getErrorText(errors))}
           onPressOK={onPressOK}
           onSuccess={onSuccess}
           productId={productId}

@@ -8,7 +8,7 @@ import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
 import { Referral } from "./Referral";
 import type { ReferringInstructor } from "./Subscription.operations";
 import { perkStyle, styles } from "./Subscription.styles";
-import { ENDS_CURRENT_PLAN } from "./Subscription.utils";
+import { ENDS_CURRENT_PLAN_TEXT } from "./Subscription.utils";
 
 type SubscriptionProps = {
   clearInstructor: () => void;
@@ -76,7 +76,7 @@ export const Subscription = ({
         )}
         {doesEndCurrentPlan && (
           <Text size="body2" style={styles.ending}>
-            {ENDS_CURRENT_PLAN}
+            {ENDS_CURRENT_PLAN_TEXT}
           </Text>
         )}
         <Button color={color} disabled={isPurchasing} onPress={onPressPurchase} size="large">

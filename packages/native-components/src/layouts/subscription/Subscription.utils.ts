@@ -35,9 +35,9 @@ export const createPurchaseInputs = ({
   planName: SoldPlan;
 }): PurchaseInput => ({ plan: planName, ...(instructorId !== undefined && { instructorId }) });
 
-const CANNOT_CHANGE_PLAN = "Sorry, you cannot change your plan";
+const CANNOT_CHANGE_PLAN_TEXT = "Sorry, you cannot change your plan";
 
-export const ENDS_CURRENT_PLAN = "Buying this plan ends your current one at once.";
+export const ENDS_CURRENT_PLAN_TEXT = "Buying this plan ends your current one at once.";
 
 type Plan = NonNullable<Member["subscription"]>;
 
@@ -48,7 +48,7 @@ export const wouldEndCurrentPlan = (plan: Plan | null | undefined, planName: str
   plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
 
 /** What the page says. */
-type Shown = {
+type ShownOffer = {
   /** That the present plan ends. */
   isPlanEndShown: boolean;
   isTrialOffered: boolean;
@@ -64,27 +64,30 @@ const getPurchaseBlocker = ({
   isTrialOffered,
   planName,
   user,
-}: Offer & Shown): string | undefined => {
+}: Offer & ShownOffer): string | undefined => {
   const plan = getActivePlan(user);
   if (getCurrentPlanName(plan) === planName) return "You already have this plan";
   // Its manager may cancel it, and would end it for the whole group.
-  if (plan?.plan === legacy) return CANNOT_CHANGE_PLAN;
+  if (plan?.plan === legacy) return CANNOT_CHANGE_PLAN_TEXT;
   if (!isPlanOnSale({ accessFlags, planName })) return NOT_ON_SALE_TEXT;
   if (isTrialOffered && user?.hasTrialedPreviously) return TRIAL_USED_TEXT;
-  return !isPlanEndShown && wouldEndCurrentPlan(plan, planName) ? ENDS_CURRENT_PLAN : undefined;
+  return !isPlanEndShown && wouldEndCurrentPlan(plan, planName) ? ENDS_CURRENT_PLAN_TEXT : undefined;
 };
 
-type ConfirmOptions = Shown & { fetchOffer: () => Promise<Offer>; unconfirmedPayment: UnconfirmedPayment };
+type VerifyOfferOptions = ShownOffer & {
+  fetchOffer: () => Promise<Offer>;
+  unconfirmedPayment: UnconfirmedPayment;
+};
 
 /**
  * Asks once more before anything is cancelled or paid: since the screen opened, the member may have got a plan elsewhere,
  * and the plan may have been withdrawn. Gives the offer when it holds.
  */
 export const generateVerifyOffer =
-  ({ fetchOffer, unconfirmedPayment, ...shown }: ConfirmOptions) =>
+  ({ fetchOffer, unconfirmedPayment, ...shownOffer }: VerifyOfferOptions) =>
   async (): Promise<Offer | null> => {
     const offer = await fetchOffer();
-    const purchaseBlocker = offer.error ? undefined : getPurchaseBlocker({ ...offer, ...shown });
+    const purchaseBlocker = offer.error ? undefined : getPurchaseBlocker({ ...offer, ...shownOffer });
     if (offer.error) await showNotChargedAlert(offer.error, unconfirmedPayment);
     else if (purchaseBlocker) alert(purchaseBlocker);
     return offer.error || purchaseBlocker ? null : offer;
@@ -106,7 +109,7 @@ const CANCEL_REJECTIONS = ["User cannot cancel a corporate plan", "Dependents ca
 /** Tells why the current plan couldn't be cancelled. Answers whether it is gone all the same. */
 const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
-  if (CANCEL_REJECTIONS.some((text) => error.message.includes(text))) alert(CANNOT_CHANGE_PLAN);
+  if (CANCEL_REJECTIONS.some((text) => error.message.includes(text))) alert(CANNOT_CHANGE_PLAN_TEXT);
   else if (isRejected(error) || error instanceof SilentError) showErrorAlert(error);
   else showCancellationUnknownAlert(tryAgain);
   return false;
@@ -152,12 +155,12 @@ export const generateHandlePurchaseError =
   ({ hasCard, isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
   (error: ErrorLike): void => {
     const text = getPlanRejectionText(error);
-    const ending = isChange ? "Your previous plan has ended." : undefined;
-    if (text) alert(text, ending);
+    const planEndText = isChange ? "Your previous plan has ended." : undefined;
+    if (text) alert(text, planEndText);
     else if (!isRejected(error) && !hasCard) showErrorAlert(error);
-    else if (!isRejected(error)) showPaymentUnknownAlert(error, ending);
+    else if (!isRejected(error)) showPaymentUnknownAlert(error, planEndText);
     else if (isSheetOpen) alert(CARD_DECLINED_TEXT);
-    else if (ending)
-      alert(CARD_DECLINED_TEXT, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });
+    else if (planEndText)
+      alert(CARD_DECLINED_TEXT, planEndText, [{ text: "OK", onPress: openSheet }], { cancelable: false });
     else openSheet();
   };

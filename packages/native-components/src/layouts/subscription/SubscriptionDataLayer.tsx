@@ -45,7 +45,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const currentPlan = getActivePlan(data?.user);
   const doesEndCurrentPlan = wouldEndCurrentPlan(currentPlan, shownPlan);
   // While a plan is changed, there is none for a moment.
-  const { retained: lastPlan } = useRetainedData(currentPlan, { loading });
+  const { retained: retainedPlan } = useRetainedData(currentPlan, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
     navigation,
     urlSlug: route.params?.urlSlug,
@@ -58,7 +58,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
   // On a slow line this takes a while. A press on the plan's button meanwhile would keep the screen open.
-  const [handleOkay, isLeaving] = useExclusiveAction(async () => {
+  const [returnToExplore, isLeaving] = useExclusiveAction(async () => {
     sheet.setClosed();
     await loadUser?.();
     // Whoever has left meanwhile stays where they are.
@@ -106,7 +106,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
       alert(
         "Success!",
         "Your subscription was created successfully!",
-        [{ text: "Okay", onPress: () => void handleOkay() }],
+        [{ text: "Okay", onPress: () => void returnToExplore() }],
         { cancelable: false },
       );
     }
@@ -135,7 +135,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
       <Subscription
         clearInstructor={clearInstructor}
         instructor={instructor}
-        isPaidUser={lastPlan !== undefined}
+        isPaidUser={retainedPlan !== undefined}
         doesEndCurrentPlan={isPlanEndShown}
         isPurchasing={isPurchasing}
         isTrialOffered={isTrialOffered}

@@ -6,8 +6,8 @@ import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import type { Member } from "./Subscription.operations";
 import { generateHandlePurchaseError, generatePurchase, generateVerifyOffer } from "./Subscription.utils";
 
-const refusal = (text: string) => new Error(`${GRAPHQL_ERROR_PREFIX}: ${text}`);
-const lost = new Error("Network request failed");
+const createRejection = (text: string) => new Error(`${GRAPHQL_ERROR_PREFIX}: ${text}`);
+const networkError = new Error("Network request failed");
 
 const member = { hasBillingAccount: true, hasTrialedPreviously: true, id: 1 };
 const withPlan = (
@@ -34,7 +34,7 @@ type Options = {
   unconfirmedPayment?: { time: number };
 };
 
-const nothingUnconfirmed = { findUnconfirmedCancellation: async () => undefined, tryAgain: () => {} };
+const defaultPurchaseOptions = { findUnconfirmedCancellation: async () => undefined, tryAgain: () => {} };
 
 test.each<[string, Member, string, Options, unknown[]]>([
   ["a first plan", newcomer, "VIRTUAL", {}, ["buy"]],
@@ -54,12 +54,12 @@ test.each<[string, Member, string, Options, unknown[]]>([
   ["no plan at all", newcomer, "toString", {}, [NOT_SOLD]],
   ["a hidden plan", newcomer, "VIRTUAL", { accessFlags: VIRTUAL_HIDDEN }, [NOT_SOLD]],
   ["a trial that is over", newcomer, "VIRTUAL", { isTrialOffered: true }, [expect.stringContaining("trial")]],
-  ["a plan without a connection", newcomer, "VIRTUAL", { error: lost }, ["Something went wrong"]],
+  ["a plan without a connection", newcomer, "VIRTUAL", { error: networkError }, ["Something went wrong"]],
   [
     "a plan again, without a connection since the answer got lost",
     newcomer,
     "VIRTUAL",
-    { error: lost, unconfirmedPayment: { time: 0 } },
+    { error: networkError, unconfirmedPayment: { time: 0 } },
     ["No answer came"],
   ],
   [
@@ -73,14 +73,14 @@ test.each<[string, Member, string, Options, unknown[]]>([
     "a plan in place of one that is gone",
     withPlan("VIRTUAL"),
     "VIRTUAL_PLUS_VENUE",
-    { cancelError: refusal("User is not a subscriber") },
+    { cancelError: createRejection("User is not a subscriber") },
     ["cancel", "buy"],
   ],
   [
     "a plan in place of a company's",
     withPlan("CORPORATE"),
     "VIRTUAL",
-    { cancelError: refusal("User cannot cancel a corporate plan") },
+    { cancelError: createRejection("User cannot cancel a corporate plan") },
     ["cancel", UNCHANGEABLE],
   ],
 ])("buying %s", async (_, user, planName, options, expected) => {
@@ -113,19 +113,25 @@ test.each<[string, Member, string, Options, unknown[]]>([
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
 
-const declined = refusal("Your card was declined");
+const declined = createRejection("Your card was declined");
 
 test.each<[string, Error, boolean, unknown[], boolean?]>([
   ["a refused card", declined, false, ["sheet"]],
   ["another refused card", declined, true, [expect.stringContaining("different card")]],
   [
     "a second plan",
-    refusal("User already has active subscription"),
+    createRejection("User already has active subscription"),
     false,
     [expect.stringMatching(/active/)],
   ],
-  ["a lost connection", lost, false, ["No answer came"]],
-  ["a lost connection before there is a card to charge", lost, false, ["Something went wrong"], false],
+  ["a lost connection", networkError, false, ["No answer came"]],
+  [
+    "a lost connection before there is a card to charge",
+    networkError,
+    false,
+    ["Something went wrong"],
+    false,
+  ],
 ])("only a first refusal of the card asks for one: %s", (_, error, isSheetOpen, expected, hasCard = true) => {
   const events: string[] = [];
   const openSheet = () => events.push("sheet");
@@ -133,12 +139,12 @@ test.each<[string, Error, boolean, unknown[], boolean?]>([
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
 
-test.each([declined, lost, refusal("Invalid plan selected")])(
+test.each([declined, networkError, createRejection("Invalid plan selected")])(
   "whoever loses the old plan without getting the new one learns of it: %s",
   async (error) => {
     const openSheet = jest.fn();
     await generatePurchase({
-      ...nothingUnconfirmed,
+      ...defaultPurchaseOptions,
       cancelSubscription: async () => ({}),
       verifyOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
       purchase: async (isChange) =>
@@ -155,8 +161,8 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
 test("whoever may have lost the old plan, as its answer got lost, learns of it", async () => {
   const purchase = jest.fn();
   await generatePurchase({
-    ...nothingUnconfirmed,
-    cancelSubscription: async () => ({ error: lost }),
+    ...defaultPurchaseOptions,
+    cancelSubscription: async () => ({ error: networkError }),
     verifyOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
     purchase,
   })();
@@ -166,19 +172,24 @@ test("whoever may have lost the old plan, as its answer got lost, learns of it",
 
 const refetchDone = async () => ({ data: { user: { isDone: true } } });
 const refetchNotDone = async () => ({ data: { user: { isDone: false } } });
-const refetchFailed = async () => ({ ...(await refetchDone()), error: lost });
+const refetchFailed = async () => ({ ...(await refetchDone()), error: networkError });
 const refetchAborted = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
 
-const doneBefore = refusal("User is not a subscriber");
+const alreadyCancelled = createRejection("User is not a subscriber");
 
 test.each([
-  ["is lost and that was done", lost, refetchDone, {}],
-  ["is lost and that wasn't done", lost, refetchNotDone, { error: lost }],
-  ["is lost and that may have been done", lost, refetchFailed, { error: new OutcomeUnknownError() }],
-  ["is lost, for all that a closed screen hears", lost, refetchAborted, { error: new OutcomeUnknownError() }],
-  ["is a refusal, as the press before did it", doneBefore, refetchDone, {}],
-  ["is a refusal", doneBefore, refetchNotDone, { error: doneBefore }],
-  ["is a refusal, and nobody tells more", doneBefore, refetchFailed, { error: doneBefore }],
+  ["is lost and that was done", networkError, refetchDone, {}],
+  ["is lost and that wasn't done", networkError, refetchNotDone, { error: networkError }],
+  ["is lost and that may have been done", networkError, refetchFailed, { error: new OutcomeUnknownError() }],
+  [
+    "is lost, for all that a closed screen hears",
+    networkError,
+    refetchAborted,
+    { error: new OutcomeUnknownError() },
+  ],
+  ["is a refusal, as the press before did it", alreadyCancelled, refetchDone, {}],
+  ["is a refusal", alreadyCancelled, refetchNotDone, { error: alreadyCancelled }],
+  ["is a refusal, and nobody tells more", alreadyCancelled, refetchFailed, { error: alreadyCancelled }],
 ])("a change whose answer %s", async (_, error, refetch, outcome) => {
   const isApplied = (member: { isDone: boolean }) => member.isDone;
   expect(await sendAndVerify({ isApplied, refetch, send: async () => ({ error }) })).toEqual(outcome);
@@ -187,9 +198,9 @@ test.each([
 test("a change that can't leave the phone wasn't made", async () => {
   const { network } = phone.state;
   phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
-  const send = async () => ({ error: lost });
+  const send = async () => ({ error: networkError });
   expect(await sendAndVerify({ isApplied: () => true, refetch: refetchFailed, send })).toEqual({
-    error: lost,
+    error: networkError,
   });
   phone.change({ network });
 });

@@ -29,10 +29,10 @@ export const useReferral = ({
   urlSlug?: string | null;
 }) => {
   const client = useApolloClient();
-  const [reading] = useState(readReferredInstructorSlug);
+  const [storedSlugPromise] = useState(readReferredInstructorSlug);
   const [storedSlug, setStoredSlug] = useState<string | null>(null);
   const [isCleared, setIsCleared] = useState(false);
-  useEffect(() => void reading.then(setStoredSlug), [reading]);
+  useEffect(() => void storedSlugPromise.then(setStoredSlug), [storedSlugPromise]);
   const getSlug = (stored: string | null) => chosenSlug || (isCleared ? null : stored);
   const getOptions = (urlSlug: string) => ({ variables: { input: { urlSlug } } });
   const urlSlug = getSlug(storedSlug);
@@ -45,10 +45,10 @@ export const useReferral = ({
     },
     /** Waits for whoever is still being looked up. */
     findInstructorId: async (): Promise<number | undefined> => {
-      const slug = getSlug(await reading);
+      const slug = getSlug(await storedSlugPromise);
       if (!slug) return undefined;
-      const answer = await client.query({ ...getOptions(slug), query: instructorByUrlSlugQuery });
-      return answer.data?.instructorByUrlSlug?.id;
+      const result = await client.query({ ...getOptions(slug), query: instructorByUrlSlugQuery });
+      return result.data?.instructorByUrlSlug?.id;
     },
     instructor: (urlSlug && data?.instructorByUrlSlug) || undefined,
   };

@@ -29,7 +29,7 @@ export const Subscriptions = ({
 }: SubscriptionsProps) => {
   const themed = useThemeStyles(stylesheets);
   const bottomInsetStyle = useBottomInsetStyle();
-  const plans = (
+  const planList = (
     <ScrollView contentContainerStyle={bottomInsetStyle} style={themed("list")}>
       {instructor && <Hero instructor={instructor} />}
       {planNames
@@ -45,10 +45,10 @@ export const Subscriptions = ({
         ))}
     </ScrollView>
   );
-  if (instructor) return plans;
+  if (instructor) return planList;
   return (
     <ScreenFrame backupRouteName="Settings" title="Choose Plan">
-      {plans}
+      {planList}
     </ScreenFrame>
   );
 };

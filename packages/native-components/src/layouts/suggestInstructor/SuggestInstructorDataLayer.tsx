@@ -45,9 +45,9 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   };
   const onSubmit = () => {
     Keyboard.dismiss();
-    const found = validateSuggestion(values);
-    setWarnings(found);
-    if (!Object.keys(found).length) save();
+    const newWarnings = validateSuggestion(values);
+    setWarnings(newWarnings);
+    if (!Object.keys(newWarnings).length) save();
   };
   return (
     <SuggestInstructor

@@ -21,7 +21,7 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
 import type { MemberSubscription } from "./TesvaraVenuePass.operations";
 import { HERO_HEIGHT, stylesheets } from "./TesvaraVenuePass.styles";
-import { OTHER_PLAN } from "./TesvaraVenuePass.utils";
+import { OTHER_PLAN_TEXT } from "./TesvaraVenuePass.utils";
 
 type TesvaraVenuePassProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoading"> &
   Pick<
@@ -112,7 +112,7 @@ export const TesvaraVenuePass = ({
   const changeSection = (
     <>
       <Text size="body2" style={otherPlan}>
-        {OTHER_PLAN}
+        {OTHER_PLAN_TEXT}
       </Text>
       <ContainedButton
         onPress={generateGoToRoute({

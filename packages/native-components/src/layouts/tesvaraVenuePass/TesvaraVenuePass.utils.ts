@@ -12,24 +12,24 @@ import type { Member } from "./TesvaraVenuePass.operations";
 
 export const CANCEL_ERROR_TEXT = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
 
-const AFTER_TRIAL = "Your card will be billed monthly following a 14-day free trial.";
+const BILLED_AFTER_TRIAL_TEXT = "Your card will be billed monthly following a 14-day free trial.";
 
 /** When the pass is paid. Each member has one free trial, whatever the plan was. */
 export const getBillingText = (member?: Member): string => {
   const plan = getActivePlan(member);
   if (plan?.hasVenueAccess) {
-    return plan.status === "trialing" ? AFTER_TRIAL : "Your card will be billed monthly.";
+    return plan.status === "trialing" ? BILLED_AFTER_TRIAL_TEXT : "Your card will be billed monthly.";
   }
   return member?.hasTrialedPreviously
     ? "You have already had your free trial: your card will be charged at once, and then billed monthly."
-    : AFTER_TRIAL;
+    : BILLED_AFTER_TRIAL_TEXT;
 };
 
-export const OTHER_PLAN = "You already have another plan";
+export const OTHER_PLAN_TEXT = "You already have another plan";
 
 /** Says why the pass can't be bought, or not as it was offered. */
 export const getPurchaseBlocker = (latest: Member, offered?: Member): string | undefined => {
-  if (getActivePlan(latest)) return OTHER_PLAN;
+  if (getActivePlan(latest)) return OTHER_PLAN_TEXT;
   return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_USED_TEXT : undefined;
 };
 

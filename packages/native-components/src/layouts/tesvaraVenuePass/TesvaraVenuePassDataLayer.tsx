@@ -104,7 +104,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       onCloseCancel={cancelModal.setClosed}
       onCloseError={onCloseError}
       onCloseSuccess={successModal.setClosed}
-      onError={(failure) => setErrorText(getErrorText(failure))}
+      onError={(errors) => setErrorText(getErrorText(errors))}
       onPressOK={() => {
         successModal.setClosed();
         goForward({ navigation, routeName: "Explore" });

@@ -72,13 +72,14 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
       name: template.name ?? "",
       photo: template.photo ?? "",
     },
-    showError: (refusal) => showErrorAlert(refusal, "Your class wasn’t saved"),
+    showError: (saveError) => showErrorAlert(saveError, "Your class wasn’t saved"),
   });
   if (id == null || (hasFailed && isConfirmedMissing(error))) return <NotFound />;
   const onSave = () => {
     const { description, name } = values;
-    const missing = getMissingFieldLabels({ activityId, description, name });
-    if (missing.length || activityId == null) alert(MISSING_FIELDS_TITLE, getMissingFieldsText(missing));
+    const missingFields = getMissingFieldLabels({ activityId, description, name });
+    if (missingFields.length || activityId == null)
+      alert(MISSING_FIELDS_TITLE, getMissingFieldsText(missingFields));
     else save({ activityId, id });
   };
   return (

@@ -1,4 +1,4 @@
-import { ClassDetailCard } from "../../components/classTemplateCard";
+import { ClassDetailCard } from "../../components/classDetailCard";
 import { graphql, type ResultOf, type VariablesOf } from "../../graphql";
 import { InPersonRows } from "../classForm";
 

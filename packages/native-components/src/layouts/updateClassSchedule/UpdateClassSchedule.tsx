@@ -56,9 +56,9 @@ export const UpdateClassSchedule = ({
   const { classDetail, format, id, isCancelled, isVideoPublic, repeatRule } = classInstance;
   const isPast = phase === "PAST";
   const isInPerson = format === CLASS_FORMAT.inPerson;
-  const open = <Name extends RouteName>(routeName: Name, params: RouteParams[Name]) =>
+  const generateOpenRoute = <Name extends RouteName>(routeName: Name, params: RouteParams[Name]) =>
     generateGoToRoute({ navigation, params, routeName });
-  const lock = (
+  const lockIcon = (
     <Icon
       color={getThemeColor({ key: "screens.updateClassSchedule.lockIcon", theme })}
       height={18}
@@ -81,7 +81,7 @@ export const UpdateClassSchedule = ({
       </PhotoAndNameRow>
       {!isPast && (
         <FormatRow
-          end={lock}
+          end={lockIcon}
           format={format ?? CLASS_FORMAT.liveStream}
           onPress={() => onOpen("lockedType")}
         />
@@ -98,13 +98,13 @@ export const UpdateClassSchedule = ({
           directions={values.directions}
           hasLimitedCapacity={hasLimitedCapacity}
           onChange={onChange}
-          onPressCapacity={open("UpdateClassScheduleCapacity", {
+          onPressCapacity={generateOpenRoute("UpdateClassScheduleCapacity", {
             capacity,
             hasLimitedCapacity,
             id,
             usedCapacity: classInstance.usedCapacity ?? 0,
           })}
-          onPressPlace={open("CreateClassScheduleLocation", {
+          onPressPlace={generateOpenRoute("CreateClassScheduleLocation", {
             googlePlaceId: place?.id,
             id,
           })}
@@ -117,7 +117,7 @@ export const UpdateClassSchedule = ({
         </IconRow>
       )}
       {isInPerson && (
-        <IconRow end={lock} icon="dollarSign" onPress={() => onOpen("lockedPrice")}>
+        <IconRow end={lockIcon} icon="dollarSign" onPress={() => onOpen("lockedPrice")}>
           <LabeledValue label="Price">
             <Text style={themed("price")}>{formatDropInPrice(classInstance)}</Text>
           </LabeledValue>
@@ -125,14 +125,14 @@ export const UpdateClassSchedule = ({
       )}
       <VisibilityRow
         isVideoPublic={isVideoPublic ?? true}
-        onPress={open("InstructorEventPublicSettings", { id })}
+        onPress={generateOpenRoute("InstructorEventPublicSettings", { id })}
       />
       {!isPast && <SectionDivider />}
       <DescriptionRows
         description={values.description}
         equipmentNeeded={values.equipmentNeeded}
         onChange={onChange}
-        onPressSkillLevel={open("UpdateClassScheduleSkillLevel", { id, skillLevel })}
+        onPressSkillLevel={generateOpenRoute("UpdateClassScheduleSkillLevel", { id, skillLevel })}
         skillLevel={skillLevel}
       />
       {!isPast && !isCancelled && (

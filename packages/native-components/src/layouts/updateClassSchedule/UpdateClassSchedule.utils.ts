@@ -55,11 +55,11 @@ export const isChangeSaved = (
   stored: ScheduledClass,
   { capacity, id, note, ...others }: ClassChange,
 ): boolean => {
-  const wanted = others.hasLimitedCapacity ? { capacity, ...others } : others;
+  const sentValues = others.hasLimitedCapacity ? { capacity, ...others } : others;
   const { googlePlace, ...params } = { ...getStoredParams(stored), googlePlace: stored.googlePlace };
-  const held = { ...getStoredTexts(stored), ...params, googlePlaceId: googlePlace?.id };
-  return Object.entries(wanted).every(
-    ([name, value]) => normalize(value) === normalize(held[name as keyof typeof held]),
+  const storedValues = { ...getStoredTexts(stored), ...params, googlePlaceId: googlePlace?.id };
+  return Object.entries(sentValues).every(
+    ([name, value]) => normalize(value) === normalize(storedValues[name as keyof typeof storedValues]),
   );
 };
 
@@ -106,10 +106,10 @@ export const getLockedValues = (
 };
 
 /** Whether something was changed that is settled by now. */
-export const hasChangedLockedValue = (wanted: Choices & FormTexts, settled: object): boolean =>
-  Object.entries(settled).some(([name, value]) => {
-    const choice = wanted[name as keyof typeof wanted];
-    return choice !== undefined && normalize(choice) !== normalize(value);
+export const hasChangedLockedValue = (formValues: Choices & FormTexts, lockedValues: object): boolean =>
+  Object.entries(lockedValues).some(([name, value]) => {
+    const formValue = formValues[name as keyof typeof formValues];
+    return formValue !== undefined && normalize(formValue) !== normalize(value);
   });
 
 /** The parameters as the form reads them. */

@@ -130,8 +130,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     empty: EMPTY_FORM_TEXTS,
     isLoading: state.isLoading,
     navigation,
-    send: (typed, { id: classId }: ScheduledClass) =>
-      sendOnce({ ...typed, ...choices, googlePlaceId, id: classId }),
+    send: (typedTexts, { id: classId }: ScheduledClass) =>
+      sendOnce({ ...typedTexts, ...choices, googlePlaceId, id: classId }),
     stored: classInstance && getStoredTexts(classInstance),
     showError: showClassSaveError,
     showSuccess: (leave) => {
@@ -165,7 +165,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const onClose = () => !isSending && setDialog(null);
 
   if (id == null || (state.hasFailed && isConfirmedMissing(error))) return <NotFound />;
-  const about = {
+  const sharedNoteValue = {
     isSending,
     name: values.name,
     onClose,
@@ -174,7 +174,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   return (
     <CancelClassNoteContext
       value={{
-        ...about,
+        ...sharedNoteValue,
         dates: getAffectedDatesText(classInstance?.repeatRule, isSeries),
         format: classInstance?.format ?? null,
         isSeries,
@@ -186,7 +186,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     >
       <UpdateClassScheduleNoteContext
         value={{
-          ...about,
+          ...sharedNoteValue,
           dates: getAffectedDatesText(classInstance?.repeatRule, false),
           note: values.note,
           onChangeNote: (note) => change({ note }),

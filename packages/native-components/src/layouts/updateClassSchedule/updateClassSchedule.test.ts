@@ -17,8 +17,14 @@ test("the form starts from what is stored, and from nothing where nothing is", (
     skillLevel: "EXPERT",
     startTime: 1_800,
   });
-  const endless = { ...stored, endTime: null, hasLimitedCapacity: null, skillLevel: null, totalCapacity: 0 };
-  expect(parseChoices(getStoredParams(endless))).toEqual({
+  const classWithNulls = {
+    ...stored,
+    endTime: null,
+    hasLimitedCapacity: null,
+    skillLevel: null,
+    totalCapacity: 0,
+  };
+  expect(parseChoices(getStoredParams(classWithNulls))).toEqual({
     capacity: undefined,
     duration: undefined,
     googlePlaceId: undefined,

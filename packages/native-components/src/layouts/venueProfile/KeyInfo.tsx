@@ -66,11 +66,11 @@ const { main } = stylesheets;
 const KeyInfoView = (gym: KeyInfoGym) => {
   const themed = useThemeStyles(stylesheets);
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
-  const hours = useTimeDependentValue(() => getGymOpenClosedText({ businessHours }));
-  const town = getCityDistanceText({ city, distance });
+  const hoursText = useTimeDependentValue(() => getGymOpenClosedText({ businessHours }));
+  const locationText = getCityDistanceText({ city, distance });
   // Whoever comes with a buddy pass has none to count.
   const { hasVenueAccess } = useMemberPlan();
-  const visits =
+  const visitsText =
     hasVenueAccess && getRemainingVisitsText(gym.remainingVisits, "monthly visits remaining here");
   return (
     <View style={main.container}>
@@ -104,10 +104,10 @@ const KeyInfoView = (gym: KeyInfoGym) => {
           <Text style={main.light}>{`${totalCheckins ?? 0} Check Ins`}</Text>
         </View>
       </View>
-      {!!town && <Text style={[main.place, main.light]}>{town}</Text>}
+      {!!locationText && <Text style={[main.place, main.light]}>{locationText}</Text>}
       {/* The hours say nothing about a venue that is closed to members. */}
-      <OpenClosedMessage message={isOpen === false ? "Currently Closed" : hours} />
-      {visits && <Text style={[main.place, main.light]}>{visits}</Text>}
+      <OpenClosedMessage message={isOpen === false ? "Currently Closed" : hoursText} />
+      {visitsText && <Text style={[main.place, main.light]}>{visitsText}</Text>}
     </View>
   );
 };

@@ -22,7 +22,7 @@ type Search = Pick<ExploreState, "activity" | "searchText" | "selectedCity" | "u
 
 const toUnix = (time: number) => Math.floor(time / 1000);
 
-const CLEAR_SEARCH = {
+const EMPTY_SEARCH = {
   activity: null,
   searchText: "",
   selectedCity: null,
@@ -31,7 +31,7 @@ const CLEAR_SEARCH = {
 };
 
 export const INITIAL_STATE: ExploreState = {
-  ...CLEAR_SEARCH,
+  ...EMPTY_SEARCH,
   dateUnix: toUnix(new Date().setHours(0, 0, 0, 0)),
   hasSeenUpgradeModal: false,
   isLoadingClasses: false,
@@ -52,7 +52,7 @@ export const { actions, reducer } = createSlice({
   name: "quorvale/explore",
   initialState: INITIAL_STATE,
   reducers: {
-    clearSearch: (state) => ({ ...state, ...CLEAR_SEARCH }),
+    clearSearch: (state) => ({ ...state, ...EMPTY_SEARCH }),
     closeDistancePicker: openOrCloseModal("showDistancePicker", false),
     closeMap: openOrCloseModal("showMap", false),
     closeSearching: openOrCloseModal("showSearching", false),

@@ -5,10 +5,10 @@ jest.mock("@quorvale/device", () => ({
 }));
 
 test("makes booking codes of capitals and digits, and referral codes of small letters", () => {
-  const biggest = 2 ** 31 - 1;
+  const maxId = 2 ** 31 - 1;
   expect(getClassBookingCode({ classId: 1, userId: 2 })).toMatch(/^[A-Z0-9]{5,}$/);
-  expect(getClassBookingCode({ classId: biggest, userId: biggest })).not.toBe(
-    getClassBookingCode({ classId: biggest, userId: biggest - 1 }),
+  expect(getClassBookingCode({ classId: maxId, userId: maxId })).not.toBe(
+    getClassBookingCode({ classId: maxId, userId: maxId - 1 }),
   );
   expect(getClassBookingCode({ classId: undefined, userId: 2 })).toBe("");
   expect(durezRefcode.encode(1, 2)).toMatch(/^[a-z]{5,}$/);

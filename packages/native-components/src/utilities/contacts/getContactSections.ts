@@ -3,13 +3,14 @@ import { comparePeople, compareTexts } from "../people";
 
 type Person = { readonly firstname: string | null; readonly lastname: string | null };
 
-const getTitle = ({ firstname }: Person): string => (Array.from(firstname ?? "")[0] ?? "-").toUpperCase();
+const getSectionTitle = ({ firstname }: Person): string =>
+  (Array.from(firstname ?? "")[0] ?? "-").toUpperCase();
 
 /** Those who have a name, by the first letter of it. */
 export const getContactSections = <Contact extends Person>(contacts: readonly Contact[]) => {
   const sections = new Map<string, Contact[]>();
   for (const contact of filterOutUsersWithoutNames(contacts).sort(comparePeople)) {
-    const title = getTitle(contact);
+    const title = getSectionTitle(contact);
     sections.set(title, [...(sections.get(title) ?? []), contact]);
   }
   return [...sections]

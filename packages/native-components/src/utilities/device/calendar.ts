@@ -17,7 +17,7 @@ type NewCalendarEvent = {
   url?: string | null;
 };
 
-const toTimestamp = (unixSeconds: number): string => new Date(unixSeconds * 1000).toISOString();
+const toIsoString = (unixSeconds: number): string => new Date(unixSeconds * 1000).toISOString();
 
 /** Answers the id with which the event can be removed later. */
 export const createEvent = ({
@@ -29,8 +29,8 @@ export const createEvent = ({
 }: NewCalendarEvent): Promise<string> =>
   calendar.createEvent({
     ...event,
-    startDate: toTimestamp(startDate),
-    endDate: toTimestamp(endDate),
+    startDate: toIsoString(startDate),
+    endDate: toIsoString(endDate),
     notes: description,
     ...(url ? { url } : {}),
   });

@@ -6,10 +6,10 @@ let isAlertOpen = false;
 export const showCopiedAlert = (title = "Copied to Clipboard"): void => {
   if (isAlertOpen) return;
   isAlertOpen = true;
-  const onRead = () => {
+  const onPressOk = () => {
     isAlertOpen = false;
   };
-  alert(title, undefined, [{ text: "OK", onPress: onRead }]);
+  alert(title, undefined, [{ text: "OK", onPress: onPressOk }]);
 };
 
 export const generateCopy =

@@ -13,7 +13,7 @@ import {
   pickAndUploadPhoto,
 } from ".";
 
-const getInputs = (name: string) =>
+const getCallInputs = (name: string) =>
   phone.calls.filter((call) => call.name === name).map(({ input }) => input);
 
 const waitForDialog = async (label: string) => {
@@ -27,8 +27,8 @@ beforeEach(() => {
 
 test("opens the web and a mail to the support, and nothing else", async () => {
   const support = `mailto:${settings.SUPPORT_EMAIL}`;
-  const opened = ["https://venue.test/schedule", "http://venue.test"];
-  const refused = [
+  const allowedUrls = ["https://venue.test/schedule", "http://venue.test"];
+  const blockedUrls = [
     "mailto:other@venue.test",
     `${support}?bcc=a@b.test`,
     "tel:911",
@@ -36,10 +36,10 @@ test("opens the web and a mail to the support, and nothing else", async () => {
     "",
     null,
   ];
-  for (const url of [...opened, ...refused]) await generateOpenURL({ url })();
+  for (const url of [...allowedUrls, ...blockedUrls]) await generateOpenURL({ url })();
   void generateOpenURL({ url: support })();
   await waitForDialog("Mail");
-  expect(getInputs("open")).toEqual([...opened, support]);
+  expect(getCallInputs("open")).toEqual([...allowedUrls, support]);
 });
 
 test("opens messages and calls, and fails without a program for them", async () => {
@@ -47,7 +47,7 @@ test("opens messages and calls, and fails without a program for them", async () 
   await waitForDialog("Messages");
   void generateOpenPhoneApp({ phoneNumber: "(202) 555-0123 ext. 4" })?.();
   await waitForDialog("Phone");
-  expect(getInputs("open")).toEqual(["sms:+12025550123?body=Hi%20%26%20bye", "tel:20255501234"]);
+  expect(getCallInputs("open")).toEqual(["sms:+12025550123?body=Hi%20%26%20bye", "tel:20255501234"]);
 
   expect(generateOpenPhoneApp({ phoneNumber: null })).toBeUndefined();
   phone.state.canOpenUrls = false;
@@ -56,7 +56,7 @@ test("opens messages and calls, and fails without a program for them", async () 
 
 test("reads the address book once it may", async () => {
   expect(await getContacts()).toHaveLength(phone.state.contacts.length);
-  expect(getInputs("request")).toEqual([]);
+  expect(getCallInputs("request")).toEqual([]);
   phone.state.permissions.contacts = "denied";
   await expect(getContacts()).rejects.toThrow("Permission to Contacts Denied");
   phone.state.permissions.contacts = "ask";
@@ -69,7 +69,7 @@ test("reads the address book once it may", async () => {
 test("writes an event with its times and without an address that it doesn't have", async () => {
   const event = { calendarId: "work", title: "Yoga", location: "1 Main St" };
   await createEvent({ ...event, startDate: 0, endDate: 3600, description: "Booked", url: null });
-  expect(getInputs("createEvent")).toEqual([
+  expect(getCallInputs("createEvent")).toEqual([
     { ...event, startDate: "1970-01-01T00:00:00.000Z", endDate: "1970-01-01T01:00:00.000Z", notes: "Booked" },
   ]);
 });
@@ -86,7 +86,7 @@ test("confirms a copy only when it was made, and a double press once", async () 
 
 test("a chosen photo is uploaded; leaving the library is no error, anything else is", async () => {
   const uploadPhoto = jest.fn();
-  const pick = async (button: string) => {
+  const choosePhoto = async (button: string) => {
     generateOpenTakePhotoOptions({
       openCapture: jest.fn(),
       showActionSheetWithOptions: ({ options }, onChosen) => onChosen(options.indexOf("Use Camera Roll")),
@@ -96,13 +96,13 @@ test("a chosen photo is uploaded; leaving the library is no error, anything else
     pressDialogButton(button);
     await flushPromises();
   };
-  await pick("Cancel");
+  await choosePhoto("Cancel");
   expect(openDialogs).toEqual([]);
   expect(uploadPhoto).not.toHaveBeenCalled();
-  await pick("Lake");
+  await choosePhoto("Lake");
   expect(uploadPhoto).toHaveBeenCalledWith({ input: { photo: expect.any(String) } });
   uploadPhoto.mockRejectedValueOnce(new Error("No network"));
-  await pick("Lake");
+  await choosePhoto("Lake");
   await waitForDialog("Error");
 });
 

@@ -3,9 +3,9 @@ import { isIos } from "../platform";
 
 const SUPPORT_URL = `mailto:${settings.SUPPORT_EMAIL}`;
 
-const openUrlOrThrow = async (address: string): Promise<void> => {
-  if (!(await urlOpener.canOpen(address))) throw new Error("Invalid URL");
-  await urlOpener.open(address);
+const openUrlOrThrow = async (url: string): Promise<void> => {
+  if (!(await urlOpener.canOpen(url))) throw new Error("Invalid URL");
+  await urlOpener.open(url);
 };
 
 export const generateSendSMS =

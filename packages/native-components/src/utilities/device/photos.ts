@@ -22,21 +22,21 @@ export const defaultOptions: PhotoPickerOptions = {
 /** Takes the photo as Base64 text and shows by itself what goes wrong with it. */
 export type UploadPhoto = (variables: { input: { photo: string } }) => unknown;
 
-type TakePhoto = {
+type TakePhotoOptions = {
   imagePickerOptions?: PhotoPickerOptions | null;
   /** Opens the app's own camera, which uploads the picture itself. */
   openCapture: () => void;
   uploadPhoto: UploadPhoto;
 };
 
-type RetakePhoto = { openTakePhotoOptions: () => void; removePhoto: () => void };
+type RetakePhotoOptions = { openTakePhotoOptions: () => void; removePhoto: () => void };
 
 type ActionSheet = Pick<ActionSheets, "showActionSheetWithOptions">;
 
 export const pickAndUploadPhoto = async ({
   imagePickerOptions,
   uploadPhoto,
-}: Omit<TakePhoto, "openCapture">): Promise<void> => {
+}: Omit<TakePhotoOptions, "openCapture">): Promise<void> => {
   try {
     const { data } = await photoLibrary.openPicker(imagePickerOptions ?? defaultOptions);
     await uploadPhoto({ input: { photo: data } });
@@ -57,16 +57,16 @@ export const pickAndUploadPhoto = async ({
 };
 
 const generateHandleTakePhotoActionSheetPress =
-  ({ openCapture, ...options }: TakePhoto) =>
+  ({ openCapture, ...options }: TakePhotoOptions) =>
   async (index?: number): Promise<void> => {
-    const chosen = takePhotoOptions[index ?? -1];
-    if (chosen === TAKE_PHOTO) openCapture();
-    if (chosen === USE_CAMERA_ROLL) await pickAndUploadPhoto(options);
+    const selectedOption = takePhotoOptions[index ?? -1];
+    if (selectedOption === TAKE_PHOTO) openCapture();
+    if (selectedOption === USE_CAMERA_ROLL) await pickAndUploadPhoto(options);
   };
 
 /** On the web site a press opens the browser's own choice at once. On a phone, that offers the camera, too. */
 export const generateOpenTakePhotoOptions =
-  ({ showActionSheetWithOptions, ...options }: TakePhoto & ActionSheet) =>
+  ({ showActionSheetWithOptions, ...options }: TakePhotoOptions & ActionSheet) =>
   (): void => {
     if (isWeb) return void pickAndUploadPhoto(options);
     showActionSheetWithOptions(
@@ -76,15 +76,15 @@ export const generateOpenTakePhotoOptions =
   };
 
 const generateHandleRetakePhotoActionSheetPress =
-  ({ openTakePhotoOptions, removePhoto }: RetakePhoto) =>
+  ({ openTakePhotoOptions, removePhoto }: RetakePhotoOptions) =>
   (index?: number): void => {
-    const chosen = retakePhotoOptions[index ?? -1];
-    if (chosen === CHANGE_IMAGE) openTakePhotoOptions();
-    if (chosen === REMOVE_IMAGE) removePhoto();
+    const selectedOption = retakePhotoOptions[index ?? -1];
+    if (selectedOption === CHANGE_IMAGE) openTakePhotoOptions();
+    if (selectedOption === REMOVE_IMAGE) removePhoto();
   };
 
 export const generateOpenRetakePhotoOptions =
-  ({ showActionSheetWithOptions, ...options }: RetakePhoto & ActionSheet) =>
+  ({ showActionSheetWithOptions, ...options }: RetakePhotoOptions & ActionSheet) =>
   (): void =>
     showActionSheetWithOptions(
       {

@@ -9,8 +9,12 @@ test("binds the first argument before those of the event", () => {
 
 test("runs functions in order, those without an argument with none", () => {
   const calls: unknown[][] = [];
-  const note = (...args: unknown[]) => calls.push(args);
-  generateFunctions([{ func: note, args: false }, { func: note }, { func: note, args: { id: 1 } }])();
+  const recordCall = (...args: unknown[]) => calls.push(args);
+  generateFunctions([
+    { func: recordCall, args: false },
+    { func: recordCall },
+    { func: recordCall, args: { id: 1 } },
+  ])();
   expect(calls).toEqual([[false], [], [{ id: 1 }]]);
 });
 

@@ -2,7 +2,7 @@ import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/ind
 import { flushPromises } from "../../testing";
 import { generateCheckAuthentication } from ".";
 
-const check = async (authorizedUserId?: number | null, params?: object) => {
+const pressAsUser = async (authorizedUserId?: number | null, params?: object) => {
   const [callback, dispatch] = [jest.fn(), jest.fn()];
   const navigation = { dispatch, getState: () => undefined };
   generateCheckAuthentication({
@@ -16,7 +16,7 @@ const check = async (authorizedUserId?: number | null, params?: object) => {
 };
 
 test("an action that needs an account runs for whoever has one, the id 0 included", async () => {
-  const { callback } = await check(0);
+  const { callback } = await pressAsUser(0);
   expect(callback).toHaveBeenCalledWith();
   expect(openDialogs).toEqual([]);
 });
@@ -25,7 +25,7 @@ test.each([
   [null, { id: 12, isAttending: true }, '{"id":12,"isAttending":true}'],
   [undefined, undefined, "{}"],
 ])("a guest is led to the login, which knows the way back", async (userId, params, originalParams) => {
-  const { callback, dispatch } = await check(userId, params);
+  const { callback, dispatch } = await pressAsUser(userId, params);
   expect(dispatch).not.toHaveBeenCalled();
   pressDialogButton("OK");
   await flushPromises();

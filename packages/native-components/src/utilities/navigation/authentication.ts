@@ -81,18 +81,19 @@ const getRoutesAfterSignIn = ({
   originalParams,
   deepLink,
 }: SignInReturn): { name: RouteName; params?: object }[] => {
-  const home = getHomeRouteName(appMode);
-  const name = isRouteName(originalRouteName) && originalRouteName !== "Explore" ? originalRouteName : home;
+  const homeRouteName = getHomeRouteName(appMode);
+  const name =
+    isRouteName(originalRouteName) && originalRouteName !== "Explore" ? originalRouteName : homeRouteName;
   const target = { name, params: parseRecord(originalParams) ?? {} };
-  return name === home && isRouteName(deepLink?.routeName)
+  return name === homeRouteName && isRouteName(deepLink?.routeName)
     ? [target, { name: deepLink.routeName, params: deepLink.params }]
     : [target];
 };
 
 /** The parameters have been a text meanwhile, which leaves out those that are absent. */
-const matchesPage = (route: OpenRoute) => {
+const createRouteMatcher = (route: OpenRoute) => {
   const text = JSON.stringify(getReturnParams(route));
-  return (open: OpenRoute): boolean => JSON.stringify(getReturnParams(open)) === text;
+  return (openRoute: OpenRoute): boolean => JSON.stringify(getReturnParams(openRoute)) === text;
 };
 
 /** Leaves the login or sign-up for good, once the person is signed in. A screen that is open below it stays as it is. */
@@ -101,10 +102,10 @@ export const navigateAfterSignIn = ({
   clearDeepLink,
   ...target
 }: SignInReturn & { navigation: Navigation; clearDeepLink: () => void }): void => {
-  const open = navigation.getState()?.routes ?? [];
+  const openRoutes = navigation.getState()?.routes ?? [];
   const routes = getRoutesAfterSignIn(target).map((route) => ({
     ...route,
-    ...open.findLast(matchesPage(route)),
+    ...openRoutes.findLast(createRouteMatcher(route)),
   }));
   navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   if (routes.length > 1) clearDeepLink();

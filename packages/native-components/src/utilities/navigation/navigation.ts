@@ -22,7 +22,7 @@ export type Navigation = {
 
 export type CurrentRoute = Pick<RouteProp<ParamListBase>, "name" | "params">;
 
-type Target<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
+type TargetRoute<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
 
 /** The way to move for code outside any screen. `current` is empty until the navigator stands. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -31,7 +31,7 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 export const getHomeRouteName = (appMode?: Mode | null): "Explore" | "InstructorDashboard" =>
   appMode === MODES.instructor ? "InstructorDashboard" : "Explore";
 
-const reset = (navigation: Navigation, routeName: RouteName, params?: object): void =>
+const resetToRoute = (navigation: Navigation, routeName: RouteName, params?: object): void =>
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }));
 
 type BackOptions<Name extends RouteName> = {
@@ -50,7 +50,7 @@ export const goBack = <Name extends RouteName>({
 }: BackOptions<Name>): void => {
   const { routes = [] } = navigation.getState() ?? {};
   if (routes.length > 1) navigation.dispatch(StackActions.pop(times || 1));
-  else if (backupRouteName) reset(navigation, backupRouteName, backupParams);
+  else if (backupRouteName) resetToRoute(navigation, backupRouteName, backupParams);
 };
 
 export const generateBack =
@@ -58,7 +58,7 @@ export const generateBack =
   (): void =>
     goBack(options);
 
-type ForwardOptions<Name extends RouteName> = Target<Name> & {
+type ForwardOptions<Name extends RouteName> = TargetRoute<Name> & {
   navigation: Navigation;
   /** The screen that the person is on. Given it, a press that leads to the very same screen does nothing. */
   route?: CurrentRoute | null;
@@ -70,8 +70,8 @@ export const goForward = <Name extends RouteName>({
   routeName,
   params,
 }: ForwardOptions<Name>): void => {
-  const isThere = route?.name === routeName && equal(params, route.params ?? {});
-  if (!isThere) navigation.dispatch(StackActions.push(routeName, params ?? {}));
+  const isAlreadyOpen = route?.name === routeName && equal(params, route.params ?? {});
+  if (!isAlreadyOpen) navigation.dispatch(StackActions.push(routeName, params ?? {}));
 };
 
 export const generateGoToRoute =
@@ -81,7 +81,11 @@ export const generateGoToRoute =
 
 /** Returns to the screen when it is open, as pickers do that hand their choice to the form below them. */
 export const generateNavigate =
-  <Name extends RouteName>({ navigation, params, routeName }: Target<Name> & { navigation: Navigation }) =>
+  <Name extends RouteName>({
+    navigation,
+    params,
+    routeName,
+  }: TargetRoute<Name> & { navigation: Navigation }) =>
   (): void =>
     navigation.dispatch(CommonActions.navigate(routeName, params));
 
@@ -91,16 +95,20 @@ export const generatePop =
     navigation.dispatch(StackActions.pop(pop || 1));
 
 export const generateReset =
-  <Name extends RouteName>({ navigation, params, routeName }: Target<Name> & { navigation: Navigation }) =>
+  <Name extends RouteName>({
+    navigation,
+    params,
+    routeName,
+  }: TargetRoute<Name> & { navigation: Navigation }) =>
   (): void =>
-    reset(navigation, routeName, params);
+    resetToRoute(navigation, routeName, params);
 
 /**
  * Hands what was picked or made to the screen that asked for it. Where that one isn't open, as after a reload or a link to
  * the picker, it takes the picker's place: leaving it would lead there again.
  */
 export const generateReturnWithParams =
-  <Name extends RouteName>({ navigation, ...target }: Target<Name> & { navigation: Navigation }) =>
+  <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>
   (): void => {
     const isOpen = navigation.getState()?.routes.some(({ name }) => name === target.routeName);
     if (isOpen) generateNavigate({ navigation, ...target })();
@@ -119,6 +127,6 @@ export const generateSetParamByValue =
 
 /** Moves from outside the screens, as links and notifications do. It does nothing before the navigator stands. */
 export const generateDangerousGoToRoute =
-  <Name extends RouteName>({ params, routeName }: Target<Name>) =>
+  <Name extends RouteName>({ params, routeName }: TargetRoute<Name>) =>
   (): void =>
     navigationRef.current?.dispatch(CommonActions.navigate(routeName, params));

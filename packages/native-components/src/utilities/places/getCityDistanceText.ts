@@ -1,4 +1,4 @@
-type Town = {
+type Location = {
   readonly city?: string | null;
   readonly state?: string | null;
   /** Miles from the person. There are none before the phone knows its position. */
@@ -6,8 +6,8 @@ type Town = {
 };
 
 /** Washington, DC • 1.2 Miles; only what is known of it. */
-export const getCityDistanceText = (town?: Town | null): string => {
-  const { city, distance, state } = town ?? {};
+export const getCityDistanceText = (location?: Location | null): string => {
+  const { city, distance, state } = location ?? {};
   return [[city, state].filter(Boolean).join(", "), distance != null && `${distance} Miles`]
     .filter(Boolean)
     .join(" • ");

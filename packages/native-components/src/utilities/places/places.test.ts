@@ -5,8 +5,8 @@ test.each([
   [{ city: "Washington", distance: null, state: "DC" }, "Washington, DC"],
   [{ city: null, distance: 1.2, state: "DC" }, "DC • 1.2 Miles"],
   [{ city: null, distance: null, state: null }, ""],
-])("shows only what is known of %j", (town, text) => {
-  expect(getCityDistanceText(town)).toBe(text);
+])("shows only what is known of %j", (location, text) => {
+  expect(getCityDistanceText(location)).toBe(text);
 });
 
 test.each([

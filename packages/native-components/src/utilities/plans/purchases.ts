@@ -41,9 +41,9 @@ export const getPlanRejectionText = (error: ErrorLike): string | undefined =>
  */
 export const verifyPurchase = <Member>(
   outcome: { error?: ErrorLike; record?: Member },
-  findActive: (member: Member) => unknown,
+  findActivePlan: (member: Member) => unknown,
 ): { error?: ErrorLike } =>
-  outcome.record && !findActive(outcome.record) ? { error: new Error(REJECTED_WITHOUT_REASON) } : outcome;
+  outcome.record && !findActivePlan(outcome.record) ? { error: new Error(REJECTED_WITHOUT_REASON) } : outcome;
 
 /** Whether a member's plan is gone, or ends with its period. */
 export const isPlanCancelled = (member: {

@@ -124,14 +124,14 @@ export const fromTemplate = <const Styles extends Template>({
     ]),
   ) as FromTemplate<Styles>;
 
-const register = <Styles extends object>(styles: Styles): Styles =>
+const createSheet = <Styles extends object>(styles: Styles): Styles =>
   StyleSheet.create(styles as Record<string, TextStyle>) as Styles;
 
-const once = <Value>(make: () => Value) => {
-  let made: Value | undefined;
+const once = <Value>(create: () => Value) => {
+  let value: Value | undefined;
   return (): Value => {
-    made ??= make();
-    return made;
+    value ??= create();
+    return value;
   };
 };
 
@@ -150,18 +150,18 @@ export const createStylesheets = <
   template: Styles;
   main: Main;
 }) => {
-  const makeDark = once(() => register(fromTemplate({ template, theme: THEMES.dark })));
-  const makeLight = once(() => register(fromTemplate({ template, theme: THEMES.light })));
-  const makeMain = once(() => register(main));
+  const getDarkSheet = once(() => createSheet(fromTemplate({ template, theme: THEMES.dark })));
+  const getLightSheet = once(() => createSheet(fromTemplate({ template, theme: THEMES.light })));
+  const getMainSheet = once(() => createSheet(main));
   return {
     get dark() {
-      return makeDark();
+      return getDarkSheet();
     },
     get light() {
-      return makeLight();
+      return getLightSheet();
     },
     get main() {
-      return makeMain();
+      return getMainSheet();
     },
   };
 };

@@ -1,6 +1,6 @@
 type Span = { readonly startTime?: number | null; readonly endTime?: number | null };
 
-const twoDigits = (value: number): string => String(value).padStart(2, "0");
+const padTwoDigits = (value: number): string => String(value).padStart(2, "0");
 
 /** The length of a recording as a clock text: 5:03, 1:05:09. */
 export const getDuration = ({ startTime, endTime }: Span): string | null => {
@@ -8,6 +8,6 @@ export const getDuration = ({ startTime, endTime }: Span): string | null => {
   const length = Math.max(Math.floor(endTime - startTime), 0);
   const hours = Math.floor(length / 3600);
   const minutes = Math.floor(length / 60) % 60;
-  const seconds = twoDigits(length % 60);
-  return hours > 0 ? `${hours}:${twoDigits(minutes)}:${seconds}` : `${minutes}:${seconds}`;
+  const seconds = padTwoDigits(length % 60);
+  return hours > 0 ? `${hours}:${padTwoDigits(minutes)}:${seconds}` : `${minutes}:${seconds}`;
 };

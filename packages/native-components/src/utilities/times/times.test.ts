@@ -34,29 +34,35 @@ test.each([
   [20, 6, "Sat at 6:00am"],
   [21, 6, "March 21, 21 at 6:00am"],
 ])("on March 14 a message of March %p, %p hours, is dated %p", (day, hour, text) => {
-  const at = (...time: [number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
-  expect(formatMessageTime(at(day, hour), at(14, 0))).toBe(text);
+  const getUnixTime = (...time: [number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
+  expect(formatMessageTime(getUnixTime(day, hour), getUnixTime(14, 0))).toBe(text);
 });
 
 test("windows of time leave out what is over, and the next day's midnight", () => {
-  const at = (hours: number, minutes = 0) => new Date(2021, 2, 14, hours, minutes).getTime() / 1000;
+  const getUnixTime = (hours: number, minutes = 0) => new Date(2021, 2, 14, hours, minutes).getTime() / 1000;
   jest.useFakeTimers({ now: new Date(2021, 2, 14, 5, 30, 20) });
-  const day = at(0);
+  const day = getUnixTime(0);
   expect(getTimeRange({ day, isTimeOn: false, timeRange: [6, 9] })).toEqual({
-    start: at(5, 30),
-    end: at(24) - 1,
+    start: getUnixTime(5, 30),
+    end: getUnixTime(24) - 1,
   });
-  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 24] }).end).toBe(at(24) - 1);
-  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 9] })).toEqual({ start: at(6), end: at(9) });
-  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6] })).toEqual({ start: at(6), end: at(6, 59) });
+  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 24] }).end).toBe(getUnixTime(24) - 1);
+  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 9] })).toEqual({
+    start: getUnixTime(6),
+    end: getUnixTime(9),
+  });
+  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6] })).toEqual({
+    start: getUnixTime(6),
+    end: getUnixTime(6, 59),
+  });
   jest.useRealTimers();
 });
 
 test("coming days end with the last of them, by the clock", () => {
   // Clocks are put forward in the night to March 14, 2021.
-  const at = (...time: [number, number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
-  const { end, start } = getUpcomingRange({ days: 7, hoursAgo: 3, now: at(8, 1, 0) });
-  expect([start, end]).toEqual([at(7, 22, 0), at(16, 0, 0) - 1]);
+  const getUnixTime = (...time: [number, number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
+  const { end, start } = getUpcomingRange({ days: 7, hoursAgo: 3, now: getUnixTime(8, 1, 0) });
+  expect([start, end]).toEqual([getUnixTime(7, 22, 0), getUnixTime(16, 0, 0) - 1]);
 });
 
 test.each<[boolean, string, Partial<Parameters<typeof isClassOver>[0]>]>([

@@ -3,12 +3,12 @@ import { withTimeout } from "./withTimeout";
 
 /** Whether the phone is connected to nothing at all. A server that can't be reached is another matter. */
 export const isDeviceOffline = async (): Promise<boolean> => {
-  let stop = () => {};
+  let unsubscribe = () => {};
   // Not by `Promise.withResolvers`: in a Safari before 17.4, which lacks it, nothing would be sent any more.
   const firstReport = new Promise<NetworkReport>((resolve) => {
-    stop = networkState.listen(resolve);
+    unsubscribe = networkState.listen(resolve);
   });
   const report = await withTimeout(firstReport);
-  stop();
+  unsubscribe();
   return report?.type === "none";
 };

@@ -6,7 +6,7 @@ import { withTimeout } from "./withTimeout";
 type Outcome = { error?: ErrorLike };
 
 /** How long a press waits for the record, in milliseconds: what cost something is worth a longer wait. */
-const MAX_WAIT = 10_000;
+const MAX_WAIT_MS = 10_000;
 
 /**
  * Sends what the server won't do twice, such as a booking, a plan or a deletion. Where the answer was lost, the record that was
@@ -27,10 +27,12 @@ export const sendAndVerify = async <Data extends object>({
   if (!error) return {};
   if (error instanceof SilentError) return { error };
   // Whoever leaves the screen breaks the question off. They still have to hear that it may not have been done.
-  const latest = await withTimeout(refetch(), MAX_WAIT);
+  const latest = await withTimeout(refetch(), MAX_WAIT_MS);
   const [record] = Object.values(latest?.data ?? {}) as (Data[keyof Data] | undefined)[];
-  const isKnown = !latest?.error && record != null;
-  if (isKnown && isApplied(record)) return {};
+  const isRecordKnown = !latest?.error && record != null;
+  if (isRecordKnown && isApplied(record)) return {};
   // What can't leave the phone can't have been done.
-  return { error: isKnown || isRejected(error) || (await wasOffline) ? error : new OutcomeUnknownError() };
+  return {
+    error: isRecordKnown || isRejected(error) || (await wasOffline) ? error : new OutcomeUnknownError(),
+  };
 };

@@ -38,7 +38,7 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
 };
 
 /** How long a press is held back to find out what there is before it, in milliseconds. */
-const MAX_DELAY = 2000;
+const MAX_DELAY_MS = 2000;
 
 /** What was sent, and what there was before. */
 export type SentRequest<Content, Before> = { before?: Before; content: Content };
@@ -75,48 +75,57 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     duplicateRisk,
   }: SendOnceOptions<Content, Before, Done, Sent>,
 ): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
-  const checkOutcome = async (lost: SentRequest<Content, Before>): Promise<OutcomeCheckResult<Done>> => {
-    const finding = await withTimeout(outcomeCheck.checkOutcome(lost.content, lost.before));
-    if (finding?.state === "done") onFound?.();
-    return finding ?? { state: "unknown" };
+  const checkOutcome = async (
+    unconfirmedRequest: SentRequest<Content, Before>,
+  ): Promise<OutcomeCheckResult<Done>> => {
+    const result = await withTimeout(
+      outcomeCheck.checkOutcome(unconfirmedRequest.content, unconfirmedRequest.before),
+    );
+    if (result?.state === "done") onFound?.();
+    return result ?? { state: "unknown" };
   };
 
-  const finishWith = async (record: Done) => {
-    await request?.forget();
+  const clearAndReturn = async (record: Done) => {
+    await request?.clear();
     return { record };
   };
 
-  const last = await request?.read(enteredTime);
-  const isMeantTwice = isKeyedByContent && last?.isUnderWay && last.time >= openedTime;
-  const lost = isMeantTwice ? undefined : last;
-  if (lost) {
-    const isSame = getFingerprint(lost.content) === getFingerprint(content);
-    const finding = await checkOutcome(lost);
-    const isEnteredAnew = enteredTime !== undefined && lost.time < enteredTime;
+  const lastRequest = await request?.read(enteredTime);
+  const isIntendedRepeat = isKeyedByContent && lastRequest?.isPending && lastRequest.time >= openedTime;
+  const unconfirmedRequest = isIntendedRepeat ? undefined : lastRequest;
+  if (unconfirmedRequest) {
+    const isSameContent = getFingerprint(unconfirmedRequest.content) === getFingerprint(content);
+    const result = await checkOutcome(unconfirmedRequest);
+    const isReentered = enteredTime !== undefined && unconfirmedRequest.time < enteredTime;
     // What was entered anew may be meant twice.
-    if (finding.state === "done" && isSame && !isEnteredAnew) return finishWith(finding.record);
+    if (result.state === "done" && isSameContent && !isReentered) return clearAndReturn(result.record);
     // Without a connection it couldn't be sent again anyway.
-    if (finding.state === "unknown" && (await isDeviceOffline())) return { error: new OutcomeUnknownError() };
-    const mayStillCome = lost.isUnderWay || (duplicateRisk !== undefined && canStillComplete(lost.time));
-    const mayBeTwice = finding.state !== "not done" || mayStillCome;
-    if (mayBeTwice && !(await confirmResend(...getResendPrompt(finding.state === "done")))) {
+    if (result.state === "unknown" && (await isDeviceOffline())) return { error: new OutcomeUnknownError() };
+    const canStillBeDone =
+      unconfirmedRequest.isPending ||
+      (duplicateRisk !== undefined && canStillComplete(unconfirmedRequest.time));
+    const canBeDuplicate = result.state !== "not done" || canStillBeDone;
+    if (canBeDuplicate && !(await confirmResend(...getResendPrompt(result.state === "done")))) {
       // Now the person knows of it. Only what costs something again is asked again.
-      if (finding.state === "done" && duplicateRisk !== "cost") await request?.forget();
+      if (result.state === "done" && duplicateRisk !== "cost") await request?.clear();
       return { error: new ResendDeclinedError() };
     }
   }
 
   // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
   if (duplicateRisk !== "cost" && (await isDeviceOffline())) return send(content);
-  const before = await withTimeout(outcomeCheck.captureBefore(content, lost !== undefined), MAX_DELAY);
+  const before = await withTimeout(
+    outcomeCheck.captureBefore(content, unconfirmedRequest !== undefined),
+    MAX_DELAY_MS,
+  );
   const sent = { before, content };
   const outcome = request ? await request.send(sent, () => send(content)) : await send(content);
   const { error } = outcome;
   if (!error || isRejected(error) || error instanceof SilentError) return outcome;
   // The connection may be back already.
-  const finding = await checkOutcome(sent);
-  if (finding.state === "done") return finishWith(finding.record);
-  const isKnown = finding.state === "not done" && !duplicateRisk;
+  const result = await checkOutcome(sent);
+  if (result.state === "done") return clearAndReturn(result.record);
+  const isOutcomeKnown = result.state === "not done" && !duplicateRisk;
   // `OutcomeUnknownError` promises that nothing is done twice, which doesn't hold where every press is meant anew.
-  return { error: isKnown || !request ? error : new OutcomeUnknownError() };
+  return { error: isOutcomeKnown || !request ? error : new OutcomeUnknownError() };
 };

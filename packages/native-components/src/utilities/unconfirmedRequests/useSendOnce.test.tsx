@@ -24,64 +24,66 @@ const signIn = (userId: number) =>
 /** A server that does all it is told, while its answers get lost. */
 const createServer = () => {
   const notes: { id: number; text: string }[] = [];
-  const server = { answer: Promise.resolve(), isOutOfReach: true, notes };
+  const server = { response: Promise.resolve(), isUnreachable: true, notes };
   const outcomeCheck = createNewIdCheck(
-    async (text: string) => (server.isOutOfReach ? undefined : notes.filter((note) => note.text === text)),
+    async (text: string) => (server.isUnreachable ? undefined : notes.filter((note) => note.text === text)),
     () => [],
   );
   const send = async (text: string) => {
     notes.push({ id: notes.length + 1, text });
-    await server.answer;
+    await server.response;
     return { error: new Error("Network request failed") };
   };
   /** Opens a screen that sends notes, and gives what a press does there. */
-  const open = async (options: { isKeyedByContent?: boolean; key: string }) => {
+  const openScreen = async (options: { isKeyedByContent?: boolean; key: string }) => {
     const { result } = await renderHook(() => useSendOnce({ outcomeCheck, send, ...options }), { wrapper });
     return result.current;
   };
-  return { open, server };
+  return { openScreen, server };
 };
 
 beforeEach(() => signIn(1));
 
 test("a text that is sent while an equal one is under way is meant twice, and one that got lost isn't", async () => {
-  const { open, server } = createServer();
-  const press = await open({ isKeyedByContent: true, key: "Chat:1" });
+  const { openScreen, server } = createServer();
+  const press = await openScreen({ isKeyedByContent: true, key: "Chat:1" });
   const { promise, resolve } = Promise.withResolvers<void>();
-  server.answer = promise;
+  server.response = promise;
   const presses: Promise<unknown>[] = [];
   for (const total of [1, 2]) {
     presses.push(press("Hi"));
     await waitFor(() => expect(server.notes).toHaveLength(total));
   }
   // Whoever came back to the screen may only want to know whether it got there.
-  const later = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
-  const again = (await open({ isKeyedByContent: true, key: "Chat:1" }))("Hi");
+  const dateNow = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
+  const secondPress = (await openScreen({ isKeyedByContent: true, key: "Chat:1" }))("Hi");
   await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try may have worked" }]));
   pressDialogButton("Not Now");
-  expect(await again).toEqual({ error: expect.any(ResendDeclinedError) });
-  later.mockRestore();
+  expect(await secondPress).toEqual({ error: expect.any(ResendDeclinedError) });
+  dateNow.mockRestore();
   resolve();
   await Promise.all(presses);
-  server.isOutOfReach = false;
+  server.isUnreachable = false;
   expect(await press("Hi")).toEqual({ record: { id: 1, text: "Hi" } });
   expect(server.notes).toHaveLength(2);
 });
 
 test("what got lost is remembered beyond its screen, for whoever sent it and what it was for", async () => {
-  const { open, server } = createServer();
-  expect(await (await open({ key: "Class" }))("Yoga")).toEqual({ error: expect.any(OutcomeUnknownError) });
-  server.isOutOfReach = false;
-  await (await open({ key: "Template" }))("Yoga");
+  const { openScreen, server } = createServer();
+  expect(await (await openScreen({ key: "Class" }))("Yoga")).toEqual({
+    error: expect.any(OutcomeUnknownError),
+  });
+  server.isUnreachable = false;
+  await (await openScreen({ key: "Template" }))("Yoga");
   await signIn(2);
-  await (await open({ key: "Class" }))("Yoga");
+  await (await openScreen({ key: "Class" }))("Yoga");
   expect(server.notes).toHaveLength(3);
   await signIn(1);
-  const again = (await open({ key: "Class" }))("Yoga");
+  const secondPress = (await openScreen({ key: "Class" }))("Yoga");
   // It was entered anew, and may be meant twice.
   await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
   pressDialogButton("Not Now");
-  expect(await again).toEqual({ error: expect.any(ResendDeclinedError) });
+  expect(await secondPress).toEqual({ error: expect.any(ResendDeclinedError) });
   expect(server.notes).toHaveLength(3);
 });
 
@@ -101,21 +103,21 @@ test("what comes after the content is sent, and not remembered", async () => {
 test("what a screen still holds hours later isn't sent twice, and what was typed anew may be", async () => {
   let now = Date.now();
   jest.spyOn(Date, "now").mockImplementation(() => ++now);
-  const { open, server } = createServer();
-  const press = await open({ isKeyedByContent: true, key: "Chat:2" });
+  const { openScreen, server } = createServer();
+  const press = await openScreen({ isKeyedByContent: true, key: "Chat:2" });
   await press("Hi");
-  server.isOutOfReach = false;
+  server.isUnreachable = false;
   now += 7_200_000;
   // Some keyboards add a blank.
   expect(await press("Hi ")).toEqual({ record: { id: 1, text: "Hi" } });
 
-  server.isOutOfReach = true;
+  server.isUnreachable = true;
   await press("Yes");
-  server.isOutOfReach = false;
+  server.isUnreachable = false;
   await press("Are you there?");
-  const again = press("Yes");
+  const secondPress = press("Yes");
   await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
   pressDialogButton("Send");
-  await again;
+  await secondPress;
   expect(server.notes.map(({ text }) => text)).toEqual(["Hi", "Yes", "Are you there?", "Yes"]);
 });

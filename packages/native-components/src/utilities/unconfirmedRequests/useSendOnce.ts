@@ -4,7 +4,7 @@ import { useAuthorizedUserId } from "../../hooks/member";
 import { getFingerprint, type SendOnceOptions, type SentRequest, sendOnce } from "./sendOnce";
 import { createUnconfirmedRequest } from "./unconfirmedRequest";
 
-type Options<Content, Before, Done, Sent, Large extends unknown[]> = Omit<
+type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   SendOnceOptions<Content, Before, Done, Sent>,
   "enteredTime" | "onFound" | "openedTime" | "request" | "send"
 > & {
@@ -16,40 +16,40 @@ type Options<Content, Before, Done, Sent, Large extends unknown[]> = Omit<
   /** What comes after the content isn't remembered: a photo would fill the phone's storage. */
   send: (
     content: Content,
-    ...large: Large
+    ...extraArgs: ExtraArgs
   ) => ReturnType<SendOnceOptions<Content, Before, Done, Sent>["send"]>;
 };
 
 /** `sendOnce` for a screen: `const save = useSendOnce({ outcomeCheck, key, send })` gives the `send` of a `useEditForm`. */
-export const useSendOnce = <Content, Before, Done, Sent = Done, Large extends unknown[] = []>({
+export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extends unknown[] = []>({
   key,
   send,
   ...options
-}: Options<Content, Before, Done, Sent, Large>) => {
+}: Options<Content, Before, Done, Sent, ExtraArgs>) => {
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
   // What worked leaves the fields, and what they hold next is entered anew.
-  const emptiedTime = useRef(0);
+  const lastSuccessTime = useRef(0);
   const onFound = () => void client.refetchQueries({ include: "active" });
   const getRequest = (content: Content) => {
     if (key === undefined) return undefined;
-    const name = `${userId}:${key}`;
-    const ownName = options.isKeyedByContent ? `${name}:${getFingerprint(content)}` : name;
-    return createUnconfirmedRequest<SentRequest<Content, Before>>(ownName);
+    const userKey = `${userId}:${key}`;
+    const requestKey = options.isKeyedByContent ? `${userKey}:${getFingerprint(content)}` : userKey;
+    return createUnconfirmedRequest<SentRequest<Content, Before>>(requestKey);
   };
-  return async (content: Content, ...large: Large) => {
+  return async (content: Content, ...extraArgs: ExtraArgs) => {
     const request = getRequest(content);
-    const enteredTime = Math.max(openedTime, emptiedTime.current);
+    const enteredTime = Math.max(openedTime, lastSuccessTime.current);
     const outcome = await sendOnce(content, {
       ...options,
       enteredTime,
       onFound,
       openedTime,
       request,
-      send: (sent) => send(sent, ...large),
+      send: (sent) => send(sent, ...extraArgs),
     });
-    if (!outcome.error) emptiedTime.current = Date.now();
+    if (!outcome.error) lastSuccessTime.current = Date.now();
     return outcome;
   };
 };

@@ -1,11 +1,11 @@
-/** Waits for what only helps, and not for long, as a person waits as well. `longest` is in milliseconds. */
-export const withTimeout = async <Answer>(
-  answer: Promise<Answer>,
-  longest = 5000,
-): Promise<Answer | undefined> => {
-  let patience: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise<undefined>((resolve) => {
-    patience = setTimeout(resolve, longest, undefined);
+/** Waits for what only helps, and not for long, as a person waits as well. `timeoutMs` is in milliseconds. */
+export const withTimeout = async <Result>(
+  promise: Promise<Result>,
+  timeoutMs = 5000,
+): Promise<Result | undefined> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<undefined>((resolve) => {
+    timer = setTimeout(resolve, timeoutMs, undefined);
   });
-  return Promise.race([answer.catch(() => undefined), end]).finally(() => clearTimeout(patience));
+  return Promise.race([promise.catch(() => undefined), timeout]).finally(() => clearTimeout(timer));
 };

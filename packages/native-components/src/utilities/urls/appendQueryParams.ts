@@ -9,7 +9,7 @@ export const appendQueryParams = <Url extends string | null | undefined>({
   params: QueryParams;
 }): Url | string => {
   if (!url || !URL.canParse(url)) return url;
-  const address = new URL(url);
-  for (const [name, value] of Object.entries(params)) address.searchParams.set(name, String(value));
-  return address.href;
+  const parsedUrl = new URL(url);
+  for (const [name, value] of Object.entries(params)) parsedUrl.searchParams.set(name, String(value));
+  return parsedUrl.href;
 };

@@ -15,9 +15,9 @@ import { getOwnClassId } from "../Screen.utils";
 jest.mock("../../screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
 
 test("the pages that manage a class are for its instructor", () => {
-  const isOwn = (name: string) =>
+  const hasOwnClassId = (name: string) =>
     getOwnClassId({ key: name, name, params: { classId: 1, id: 1 } } as ScreenProps["route"]) === 1;
-  expect(routeNames.filter(isOwn)).toEqual([
+  expect(routeNames.filter(hasOwnClassId)).toEqual([
     "ClassDirectMessage",
     "GenerateStreamKey",
     "InstructorEventProfile",
@@ -30,19 +30,19 @@ test("the pages that manage a class are for its instructor", () => {
 
 const MEMBER_ID = 7;
 
-const getAnswer = (instructorId: number | null) =>
+const createResponse = (instructorId: number | null) =>
   of({ data: { class: { id: 1, instructor2: instructorId && { id: instructorId } } } });
 
 test.each([
-  ["is hidden from others", getAnswer(8), true],
-  ["is there for the instructor", getAnswer(MEMBER_ID), false],
-  ["is there when the class names nobody", getAnswer(null), false],
+  ["is hidden from others", createResponse(8), true],
+  ["is there for the instructor", createResponse(MEMBER_ID), false],
+  ["is there when the class names nobody", createResponse(null), false],
   ["is there until the answer comes", NEVER, false],
   ["is there without a connection", throwError(() => new Error("Network request failed")), false],
-])("such a page %s", async (_, answer, isHidden) => {
+])("such a page %s", async (_, response, isHidden) => {
   const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
   store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: MEMBER_ID }));
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => answer) });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => response) });
   const Stack = createStackNavigator<RouteParams>();
   await render(
     <Provider store={store}>

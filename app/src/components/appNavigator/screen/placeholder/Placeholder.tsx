@@ -8,10 +8,14 @@ const SPINNER_DELAY_MS = 400;
 
 export const Placeholder = () => {
   const themed = useThemeStyles(stylesheets);
-  const [isLong, setIsLong] = useState(false);
+  const [isSpinnerVisible, setIsSpinnerVisible] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), SPINNER_DELAY_MS);
+    const timer = setTimeout(() => setIsSpinnerVisible(true), SPINNER_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={themed("screen")}>{isLong && <ActivityIndicator accessibilityLabel="Loading" />}</View>;
+  return (
+    <View style={themed("screen")}>
+      {isSpinnerVisible && <ActivityIndicator accessibilityLabel="Loading" />}
+    </View>
+  );
 };

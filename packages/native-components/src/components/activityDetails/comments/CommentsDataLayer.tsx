@@ -12,7 +12,7 @@ const updateCheckinCommentMutation = graphql(`
   }
 `);
 
-export const CommentsDataLayer = ({ backButton, setScreen, visit }: SubStepProps) => {
+export const CommentsDataLayer = ({ backHandlerRef, setScreen, visit }: SubStepProps) => {
   const [comment, setComment] = useState(visit.comment ?? "");
   const [update] = useSendMutation(updateCheckinCommentMutation);
   const sendChange = useSendVisitChange(visit.id);
@@ -24,6 +24,6 @@ export const CommentsDataLayer = ({ backButton, setScreen, visit }: SubStepProps
     return error;
   });
   const onBack = useAfterAutocorrect(() => void save());
-  useStepBackHandler(backButton, onBack);
+  useStepBackHandler(backHandlerRef, onBack);
   return <Comments comment={comment} isSaving={isSaving} onBack={onBack} onChange={setComment} />;
 };

@@ -9,10 +9,10 @@ export const useSaveAndGoBack = <Values extends unknown[]>(
   setScreen: StepProps["setScreen"],
   save: (...values: Values) => Promise<ErrorLike | undefined>,
 ) => {
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
   const goBack = () => {
     // Whoever has gone back before the answer may be writing on another step.
-    if (isShown.current) setScreen("LANDING");
+    if (isMounted.current) setScreen("LANDING");
   };
   return useExclusiveAction(async (...values: Values) => {
     const error = await save(...values);

@@ -20,7 +20,7 @@ export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => 
   const attendees = (visit.class?.attendees ?? []).filter((user) => user.id !== memberId);
   const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinTaggedUsersMutation);
-  const [pressedIds, setUserIds, waitForSave] = useOptimisticValue<readonly number[]>({
+  const [optimisticIds, setUserIds, waitForSave] = useOptimisticValue<readonly number[]>({
     key: `Checkin:${id}.taggedUsers`,
     onSettled: (_, error) => error && onRejected?.(error),
     send: (ids) =>
@@ -32,12 +32,12 @@ export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => 
       ),
     value: taggedUsers.map((user) => user.id),
   });
-  const userIds = pressedIds ?? [];
-  const known = [...taggedUsers, ...attendees];
+  const userIds = optimisticIds ?? [];
+  const knownUsers = [...taggedUsers, ...attendees];
   return {
-    others: attendees.filter((user) => !userIds.includes(user.id)),
+    untaggedAttendees: attendees.filter((user) => !userIds.includes(user.id)),
     setTagged: (users: readonly { id: number }[]) => setUserIds(users.map((user) => user.id)),
-    tagged: userIds.flatMap((userId) => known.find((user) => user.id === userId) ?? []),
+    tagged: userIds.flatMap((userId) => knownUsers.find((user) => user.id === userId) ?? []),
     waitForSave,
   };
 };

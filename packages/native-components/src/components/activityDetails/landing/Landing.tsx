@@ -30,7 +30,7 @@ type LandingProps = StepProps & {
   onRemoveUser: (user: FriendPerson) => void;
   onSave: () => void;
   /** Who else was in the class. */
-  others: readonly FriendPerson[];
+  untaggedAttendees: readonly FriendPerson[];
   tagged: readonly FriendPerson[];
 };
 
@@ -45,7 +45,7 @@ export const Landing = ({
   onClose,
   onRemoveUser,
   onSave,
-  others,
+  untaggedAttendees,
   setScreen,
   tagged,
   visit,
@@ -93,10 +93,10 @@ export const Landing = ({
             selectedContacts={tagged}
             showAdd
           />
-          {others.length > 0 && (
+          {untaggedAttendees.length > 0 && (
             <>
               <SectionTitle style={main.attendeesSectionTitle} title="CHECKED IN ON QUORVALE" />
-              <SelectedContacts isAddMode onRemove={onAddUser} selectedContacts={others} />
+              <SelectedContacts isAddMode onRemove={onAddUser} selectedContacts={untaggedAttendees} />
             </>
           )}
         </Section>

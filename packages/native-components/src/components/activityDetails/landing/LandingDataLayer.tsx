@@ -5,17 +5,20 @@ import type { StepProps } from "../steps";
 import { Landing } from "./Landing";
 import { usePublishVisit } from "./usePublishVisit";
 
-export const LandingDataLayer = ({ onPostpone, ...step }: StepProps & { onPostpone: () => void }) => {
-  const { others, setTagged, tagged, waitForSave } = useTaggedUsers(step.visit, showSaveError);
-  const [changePhoto, isUploading] = useChangePhoto(step.visit);
+export const LandingDataLayer = ({ onPostpone, ...stepProps }: StepProps & { onPostpone: () => void }) => {
+  const { untaggedAttendees, setTagged, tagged, waitForSave } = useTaggedUsers(
+    stepProps.visit,
+    showSaveError,
+  );
+  const [changePhoto, isUploading] = useChangePhoto(stepProps.visit);
   const { isPrivate, isPublishing, publish } = usePublishVisit({
     onPostpone,
-    visit: step.visit,
+    visit: stepProps.visit,
     waitForTags: waitForSave,
   });
   return (
     <Landing
-      {...step}
+      {...stepProps}
       isPrivate={isPrivate}
       isPublishing={isPublishing}
       isUploading={isUploading}
@@ -24,7 +27,7 @@ export const LandingDataLayer = ({ onPostpone, ...step }: StepProps & { onPostpo
       onClose={() => void publish(true)}
       onRemoveUser={({ id }) => setTagged(tagged.filter((user) => user.id !== id))}
       onSave={() => void publish(false)}
-      others={others}
+      untaggedAttendees={untaggedAttendees}
       tagged={tagged}
     />
   );

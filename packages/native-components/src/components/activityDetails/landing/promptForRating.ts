@@ -19,7 +19,7 @@ export const promptForRating = async (): Promise<void> => {
     "",
     [
       { onPress: showFeedbackAlert, style: "cancel", text: "No" },
-      { onPress: () => void storeRating.ask().catch(crashReports.report), text: "Yes" },
+      { onPress: () => void storeRating.requestRating().catch(crashReports.report), text: "Yes" },
     ],
     { cancelable: true },
   );

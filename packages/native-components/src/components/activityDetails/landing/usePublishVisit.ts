@@ -51,14 +51,14 @@ export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => 
     // Nobody is named whom the member has just taken off the list.
     if (await waitForTags()) return;
     const shouldBePrivate = isClosing || isPrivate;
-    const attempt = async () => {
+    const tryToPublish = async () => {
       // What was published on another device meanwhile stays as it is there.
       if (await checkIsPublished()) return undefined;
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
       // What the server doesn't keep private yet must not be published.
       return (await waitForPrivacy()) ?? (await publishOnce()).error;
     };
-    for (let error = await attempt(); error; error = await attempt()) {
+    for (let error = await tryToPublish(); error; error = await tryToPublish()) {
       if (error instanceof SessionEndedError) return;
       if (!(await confirmRetry(error))) return onPostpone();
     }

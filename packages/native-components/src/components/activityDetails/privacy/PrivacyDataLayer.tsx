@@ -3,9 +3,9 @@ import { usePrivacy } from "../hooks/usePrivacy";
 import { type SubStepProps, useStepBackHandler } from "../steps";
 import { Privacy } from "./Privacy";
 
-export const PrivacyDataLayer = ({ backButton, setScreen, visit }: SubStepProps) => {
+export const PrivacyDataLayer = ({ backHandlerRef, setScreen, visit }: SubStepProps) => {
   const [isPrivate, setIsPrivate] = usePrivacy(visit, showSaveError);
   const goBack = () => setScreen("LANDING");
-  useStepBackHandler(backButton, goBack);
+  useStepBackHandler(backHandlerRef, goBack);
   return <Privacy isPrivate={isPrivate} onBack={goBack} onChange={setIsPrivate} />;
 };

@@ -17,7 +17,7 @@ const usersFeedQuery = graphql(`
 
 const MIN_SEARCH_LENGTH = 3;
 
-export const TaggedFriendsDataLayer = ({ backButton, setScreen, visit }: SubStepProps) => {
+export const TaggedFriendsDataLayer = ({ backHandlerRef, setScreen, visit }: SubStepProps) => {
   const { setTagged, tagged, waitForSave } = useTaggedUsers(visit);
   const [taggedFriends, { setToggle }] = useSelectedPeople<FriendPerson>(tagged);
   const [search, setSearch] = useState("");
@@ -31,7 +31,7 @@ export const TaggedFriendsDataLayer = ({ backButton, setScreen, visit }: SubStep
     setTagged(taggedFriends);
     return waitForSave();
   });
-  useStepBackHandler(backButton, save);
+  useStepBackHandler(backHandlerRef, save);
   return (
     <TaggedFriends
       friends={friends}

@@ -12,10 +12,10 @@ export type Guest = Pick<PurchaseInput, "email" | "firstname" | "lastname" | "ph
 
 export const EMPTY_GUEST: Guest = { email: "", firstname: "", lastname: "", phoneNumber: "" };
 
-type Form = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
+type GuestForm = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
 
 /** The first thing that is missing; null when the form is complete. The server judges the texts themselves. */
-export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: Form): string | null => {
+export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: GuestForm): string | null => {
   if (!guest.email.trim()) return "Email is required";
   if (!guest.phoneNumber.trim()) return "Phone number is required";
   if (!guest.firstname.trim()) return "Firstname is required";

@@ -41,9 +41,9 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
     const formError = validateGuestForm({ guest, hasAgreedToTerms, newCardIsValid });
     if (formError) showError(formError);
     if (formError || !bookedClass) return false;
-    const findClass = () => client.query({ ...networkOnly, query: classQuery, variables });
+    const fetchClass = () => client.query({ ...networkOnly, query: classQuery, variables });
     const isOnSale = await generateVerifyOffer({
-      findClass,
+      fetchClass,
       unconfirmedPayment,
       purchasedClass: bookedClass,
     })();

@@ -45,16 +45,16 @@ const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string =
 /** Asks once more before anything is paid: since the window opened, the class may have become dearer, later, or full. */
 export const generateVerifyOffer =
   ({
-    findClass,
+    fetchClass,
     unconfirmedPayment,
     purchasedClass,
   }: {
-    findClass: () => Promise<{ data?: ResultOf<typeof classQuery>; error?: ErrorLike }>;
+    fetchClass: () => Promise<{ data?: ResultOf<typeof classQuery>; error?: ErrorLike }>;
     unconfirmedPayment: UnconfirmedPayment;
     purchasedClass: PurchasedClass;
   }) =>
   async (): Promise<boolean> => {
-    const { data, error } = await findClass();
+    const { data, error } = await fetchClass();
     const latest = data?.class;
     if (!latest) {
       await showNotChargedAlert(error, unconfirmedPayment);

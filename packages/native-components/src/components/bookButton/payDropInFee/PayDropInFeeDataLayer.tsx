@@ -28,9 +28,9 @@ export const PayDropInFeeDataLayer = () => {
   const [storeCalendarEvent] = useSendMutation(storeCalendarEventMutation);
   const [purchaseClass, isPurchasing] = useSendMutation(purchaseClassMutation, refetchAttendeesOptions);
   const { retained: purchasedClass, hasFailed } = useRetainedData(data?.class, { loading });
-  const findClass = () => client.query({ ...networkOnly, query: classQuery, variables });
+  const fetchClass = () => client.query({ ...networkOnly, query: classQuery, variables });
   const verifyOffer =
-    purchasedClass && generateVerifyOffer({ findClass, unconfirmedPayment, purchasedClass });
+    purchasedClass && generateVerifyOffer({ fetchClass, unconfirmedPayment, purchasedClass });
   return (
     <PayDropInFee
       hasAgreedToTerms={hasAgreedToTerms}

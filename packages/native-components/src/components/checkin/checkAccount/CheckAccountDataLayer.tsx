@@ -33,8 +33,8 @@ export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScre
     if (access === "ALLOWED" && isShown) setScreen("SELECT_CLASS");
     if (access !== "DENIED") return;
     onClose();
-    const isWithoutPlans = accessFlags.includes("HIDE_VIRTUAL_PLAN");
-    goForward({ navigation, routeName: isWithoutPlans ? "TesvaraVenuePass" : "Subscriptions" });
+    const arePlansHidden = accessFlags.includes("HIDE_VIRTUAL_PLAN");
+    goForward({ navigation, routeName: arePlansHidden ? "TesvaraVenuePass" : "Subscriptions" });
   });
   useEffect(() => handleAccess(), [access]);
   if (!isShown) return null;

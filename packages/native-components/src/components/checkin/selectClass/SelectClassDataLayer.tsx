@@ -21,16 +21,16 @@ export const SelectClassDataLayer = ({
   const gym = useRetainedData(gymResult.data?.gym, gymResult);
   const classes = useRetainedData(classesResult.data?.classesFeed?.classes, classesResult);
   const user = useRetainedData(userResult.data?.user, userResult);
-  const parts = [gym, classes, user];
+  const results = [gym, classes, user];
   return (
     <SelectClass
       {...props}
       classes={classes.retained ?? []}
       gym={gym.retained}
       hasDependents={Boolean(user.retained?.dependents?.length)}
-      hasFailed={parts.some(({ hasFailed }) => hasFailed)}
+      hasFailed={results.some(({ hasFailed }) => hasFailed)}
       hasPlanVisits={user.retained?.subscription?.hasVenueAccess ?? false}
-      isLoading={parts.some(({ isLoading }) => isLoading)}
+      isLoading={results.some(({ isLoading }) => isLoading)}
       selectedClassId={getAvailableChoice(selectedClassId, classes.retained ?? [])}
     />
   );

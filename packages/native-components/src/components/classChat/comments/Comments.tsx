@@ -48,9 +48,9 @@ export const Comments = ({
   rightAligned = true,
 }: CommentsProps) => {
   const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
-  const touch = { isFieldFocused: isFocused, onTouch };
+  const touchProps = { isFieldFocused: isFocused, onTouch };
   // In a browser the children of a `box-none` can be pressed, whatever lies around it.
-  const frame = pointerEvents === "none" ? styles.untouched : styles.frame;
+  const frameStyle = pointerEvents === "none" ? styles.untouched : styles.frame;
   return (
     <View
       style={[
@@ -61,21 +61,21 @@ export const Comments = ({
       ]}
     >
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
-      <KeyboardDismissArea {...touch} style={styles.background} />
+      <KeyboardDismissArea {...touchProps} style={styles.background} />
       {/* Phones leave out a view that only arranges others, and a field that moves to another one loses the keyboard. */}
       <View
         collapsable={false}
-        style={[styles.content, frame, { marginLeft: insets.left, marginRight: insets.right }]}
+        style={[styles.content, frameStyle, { marginLeft: insets.left, marginRight: insets.right }]}
       >
-        <View style={[styles.content, frame]}>
+        <View style={[styles.content, frameStyle]}>
           {hasEntries && (
-            <KeyboardDismissArea {...touch} style={[styles.column, rightAligned && styles.columnRight]}>
+            <KeyboardDismissArea {...touchProps} style={[styles.column, rightAligned && styles.columnRight]}>
               <ChatList {...list} joinedUsers={joinedUsers} rightAligned={rightAligned} style={styles.list} />
             </KeyboardDismissArea>
           )}
         </View>
         {canComment && (
-          <View collapsable={false} style={[styles.bar, frame]}>
+          <View collapsable={false} style={[styles.bar, frameStyle]}>
             {!isFocused && onTip && (
               <Touchable hitSlop={1} onPress={onTip} style={styles.tip}>
                 <Picture color={WHITE} height={14} source={assets.tip} width={14} />

@@ -1,7 +1,13 @@
 import { ActionBar } from "./ActionBar";
 
-const nothing = () => {};
-const bar = { comments: [], id: 1, isDetailsScreen: false, onAddComment: nothing, onPressHighFive: nothing };
+const doNothing = () => {};
+const bar = {
+  comments: [],
+  id: 1,
+  isDetailsScreen: false,
+  onAddComment: doNothing,
+  onPressHighFive: doNothing,
+};
 
 /** It is made for the whole width of a screen. */
 export const isFullWidth = true;

@@ -27,7 +27,7 @@ export const ActionBarDataLayer = ({ highFives, id, ...baseProps }: ActionBarDat
         }),
       ),
   });
-  const toggle = () => {
+  const toggleHighFive = () => {
     setHasHighFived(!hasHighFived);
     if (!hasHighFived) haptics.impactLight();
   };
@@ -37,7 +37,7 @@ export const ActionBarDataLayer = ({ highFives, id, ...baseProps }: ActionBarDat
       id={id}
       hasHighFived={hasHighFived ?? false}
       highFiveCount={othersCount + Number(hasHighFived)}
-      onPressHighFive={() => requireLogin(toggle)}
+      onPressHighFive={() => requireLogin(toggleHighFive)}
     />
   );
 };

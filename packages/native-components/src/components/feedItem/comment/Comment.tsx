@@ -44,7 +44,7 @@ export const Comment = ({
           {texts}
         </Touchable>
       ) : (
-        <PressArea isClosed={!isDetailsScreen} style={stylesheets.main.texts}>
+        <PressArea blocksPresses={!isDetailsScreen} style={stylesheets.main.texts}>
           {texts}
         </PressArea>
       )}

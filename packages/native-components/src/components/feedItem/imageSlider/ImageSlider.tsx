@@ -24,10 +24,10 @@ const { main: styles } = stylesheets;
 export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSliderProps) => {
   const themed = useThemeStyles(stylesheets);
   const [width, setWidth] = useState(SCREEN_WIDTH);
-  const [current, setCurrent] = useState(0);
-  const shown = pages.map(({ isVenue, uri }) => {
-    const isOfVenue = uri === gym?.backgroundImages?.[0];
-    const photo = isOfVenue ? addImageParams(uri, PICTURE_SIZE) : getVisitPhotoUrl(uri);
+  const [pageIndex, setPageIndex] = useState(0);
+  const pageViews = pages.map(({ isVenue, uri }) => {
+    const isVenuePhoto = uri === gym?.backgroundImages?.[0];
+    const photo = isVenuePhoto ? addImageParams(uri, PICTURE_SIZE) : getVisitPhotoUrl(uri);
     return (
       <Touchable
         aria-label={isVenue ? undefined : "Photo"}
@@ -41,23 +41,23 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
       </Touchable>
     );
   });
-  if (pages.length < 2) return <View style={styles.slider}>{shown}</View>;
+  if (pages.length < 2) return <View style={styles.slider}>{pageViews}</View>;
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.slider}>
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="handled"
-        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => setPageIndex(Math.round(nativeEvent.contentOffset.x / width))}
         pagingEnabled
         scrollEventThrottle={64}
         scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
       >
-        {shown}
+        {pageViews}
       </ScrollView>
       <View aria-hidden style={styles.dots}>
         {pages.map(({ isVenue }, index) => (
-          <View key={String(isVenue)} style={themed(["dot", index === current && "dotActive"])} />
+          <View key={String(isVenue)} style={themed(["dot", index === pageIndex && "dotActive"])} />
         ))}
       </View>
     </View>

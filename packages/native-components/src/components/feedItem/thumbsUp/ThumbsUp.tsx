@@ -24,7 +24,7 @@ export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
   // One that was there already stands still. Lists have many, and a player only for those that move.
   const [isStill, setIsStill] = useState(hasHighFived);
   if (isStill && !hasHighFived) setIsStill(false);
-  const still = (
+  const stillImage = (
     <View style={styles.still}>
       <Picture
         color={hasHighFived ? HIGH_FIVED_COLOR : getThemeColor({ key: "text", theme })}
@@ -34,14 +34,14 @@ export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
       />
     </View>
   );
-  if (isStill || !hasHighFived) return still;
+  if (isStill || !hasHighFived) return stillImage;
   return (
     <Animation
       ref={play}
       source={theme === THEMES.light ? animations.light : animations.dark}
       style={styles.animation}
     >
-      {still}
+      {stillImage}
     </Animation>
   );
 };

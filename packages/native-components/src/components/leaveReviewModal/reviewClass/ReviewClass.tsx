@@ -26,7 +26,7 @@ const { main } = stylesheets;
 
 export const ReviewClass = ({
   bottomPadding,
-  change,
+  changeReview,
   dismiss,
   isInPerson,
   isLoading,
@@ -88,7 +88,7 @@ export const ReviewClass = ({
         )}
         <ReviewStars
           aria-label={question}
-          onPress={(classRating) => change({ classRating })}
+          onPress={(classRating) => changeReview({ classRating })}
           rating={review.classRating}
           size={STAR_SIZE}
           style={main.stars}
@@ -96,7 +96,7 @@ export const ReviewClass = ({
         <TextInput
           multiline
           numberOfLines={3}
-          onChangeText={(feedback) => change({ feedback })}
+          onChangeText={(feedback) => changeReview({ feedback })}
           placeholder={`Leave a comment or feedback for ${name}...`}
           style={themed("feedback")}
           underlineColorAndroid="transparent"
@@ -107,7 +107,9 @@ export const ReviewClass = ({
         </Text>
         <ReviewStars
           aria-label={secondQuestion}
-          onPress={(rating) => change(isInPerson ? { venueRating: rating } : { streamQualityRating: rating })}
+          onPress={(rating) =>
+            changeReview(isInPerson ? { venueRating: rating } : { streamQualityRating: rating })
+          }
           rating={isInPerson ? review.venueRating : review.streamQualityRating}
           size={STAR_SIZE}
           style={main.stars}

@@ -11,16 +11,16 @@ const MIN_SEARCH_LENGTH = 3;
 /** The members whom a text finds; below three characters those whom the server suggests. */
 export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const navigation = useNavigation();
-  const searched = search.length < MIN_SEARCH_LENGTH ? null : search;
-  const { data, loading } = useQuery(usersFeedQuery, { variables: { input: { search: searched } } });
+  const searchText = search.length < MIN_SEARCH_LENGTH ? null : search;
+  const { data, loading } = useQuery(usersFeedQuery, { variables: { input: { search: searchText } } });
   const { retained: users, ...state } = useRetainedData(data?.usersFeed?.users, {
-    filters: searched ?? "",
+    filters: searchText ?? "",
     loading,
   });
   return (
     <SearchResults
       {...state}
-      areSuggestions={searched === null}
+      areSuggestions={searchText === null}
       onSelectUser={(userId) => goForward({ navigation, params: { userId }, routeName: "UserProfile" })}
       users={filterOutUsersWithoutNames(users)}
     />

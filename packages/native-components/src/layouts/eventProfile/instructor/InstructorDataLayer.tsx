@@ -18,10 +18,10 @@ export const InstructorDataLayer = ({
   const { leave } = useReviewPromptOnLeave({ format, id: classId });
   const route = "InstructorProfile";
   const params = { urlSlug };
-  const go = generateGoToRoute({ navigation, params, routeName: route });
+  const goToProfile = generateGoToRoute({ navigation, params, routeName: route });
   return (
     <Instructor
-      onPress={() => leave(go, { params, route, type: ROUTING_TYPES.route })}
+      onPress={() => leave(goToProfile, { params, route, type: ROUTING_TYPES.route })}
       subscribersTotal={subscribersTotal}
       user={user}
     />

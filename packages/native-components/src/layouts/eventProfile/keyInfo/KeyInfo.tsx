@@ -15,7 +15,7 @@ import { getAudienceText, getTimeText } from "./KeyInfo.utils";
 
 type KeyInfoProps = {
   /** A wide window has room for them beside the texts. */
-  areActionsBeside: boolean;
+  isWide: boolean;
   authorizedUserId?: number | null;
   classInstance: KeyInfoClass;
   /** On a phone the button stands in a bar of its own. */
@@ -29,7 +29,7 @@ type KeyInfoProps = {
 
 /** What the class is, when it happens and what can be done about it. */
 export const KeyInfo = ({
-  areActionsBeside,
+  isWide,
   authorizedUserId,
   classInstance,
   hasBookButton,
@@ -40,7 +40,7 @@ export const KeyInfo = ({
   const { activity, format, googlePlace, gym, id, isAttending, isCancelled, isHostedByQuorvale, name } =
     classInstance;
   const isOnline = format === "LIVE_STREAM";
-  const town = getCityDistanceText(googlePlace);
+  const cityText = getCityDistanceText(googlePlace);
   const audience = useTimeDependentValue(() => getAudienceText(classInstance));
   const hasChat = showComments !== null && classInstance.liveStreamStartTime != null;
   const hasBookingCode = isAttending && format === "IN_PERSON" && !gym && authorizedUserId != null;
@@ -52,8 +52,8 @@ export const KeyInfo = ({
           {isOnline ? "ONLINE CLASS" : "IN-PERSON CLASS"}
         </Text>
       </View>
-      <View style={areActionsBeside && styles.columns}>
-        <View style={areActionsBeside && styles.texts}>
+      <View style={isWide && styles.columns}>
+        <View style={isWide && styles.texts}>
           <Text role="heading" size="subtitle1" style={[styles.name, isCancelled && styles.cancelled]}>
             {name}
           </Text>
@@ -63,9 +63,9 @@ export const KeyInfo = ({
             </Text>
             {audience && <Text size="body2">{` • ${audience}`}</Text>}
           </Text>
-          {!!town && (
+          {!!cityText && (
             <Text size="body2" style={styles.text}>
-              {town}
+              {cityText}
             </Text>
           )}
           {isHostedByQuorvale && (

@@ -16,8 +16,8 @@ export const getAudienceText = ({
 }: KeyInfoClass): string | null => {
   if (gym) return null;
   if (liveStreamStartTime == null) {
-    const isNear = startTime != null && startTime - dayjs().unix() <= WAITING_ROOM_SECONDS;
-    return format === "LIVE_STREAM" && isNear ? `${liveStreamWaitersTotal ?? 0} Waiting` : null;
+    const isStartingSoon = startTime != null && startTime - dayjs().unix() <= WAITING_ROOM_SECONDS;
+    return format === "LIVE_STREAM" && isStartingSoon ? `${liveStreamWaitersTotal ?? 0} Waiting` : null;
   }
   if (liveStreamEndTime == null) return `${liveStreamCurrentViewersTotal ?? 0} Watching`;
   return formatCount(liveStreamViewersTotal, "View");

@@ -8,7 +8,7 @@ import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
 /** From this width of the window on, the actions have room beside the texts. */
-const WIDE = 1200;
+const WIDE_MIN_WIDTH = 1200;
 
 type KeyInfoDataLayerProps = {
   classInstance: KeyInfoClass;
@@ -32,7 +32,7 @@ export const KeyInfoDataLayer = ({
   });
   return (
     <KeyInfo
-      areActionsBeside={shouldAllowWideScreen && width >= WIDE}
+      isWide={shouldAllowWideScreen && width >= WIDE_MIN_WIDTH}
       authorizedUserId={authorizedUserId}
       classInstance={classInstance}
       hasBookButton={hasBookButton}

@@ -17,14 +17,14 @@ export type PeopleProps = {
   /** Gives the handler that opens someone's page. */
   generateGoToPerson: (userId: number) => () => void;
   /** Leads to the whole list. */
-  link: string;
+  linkText: string;
   onPressLink: () => void;
   people: readonly Person[];
   /** How many people there are, also those who don't fit into the row. */
   total: number;
 };
 
-export const People = ({ generateGoToPerson, link, onPressLink, people, total }: PeopleProps) => {
+export const People = ({ generateGoToPerson, linkText, onPressLink, people, total }: PeopleProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <Section style={stylesheets.main.section}>
@@ -44,7 +44,7 @@ export const People = ({ generateGoToPerson, link, onPressLink, people, total }:
         )}
       </View>
       <Touchable accessibilityRole="link" onPress={onPressLink} style={stylesheets.main.link}>
-        <Text style={themed("linkText")}>{link}</Text>
+        <Text style={themed("linkText")}>{linkText}</Text>
       </Touchable>
     </Section>
   );

@@ -1,2 +1,2 @@
 export { PeopleDataLayer as People } from "./PeopleDataLayer";
-export { PeopleLoader } from "./PeopleLoader";
+export { PeoplePlaceholder } from "./PeoplePlaceholder";

@@ -17,28 +17,28 @@ type TopProps = {
 
 export const Top = ({ classInstance, isLocked, topPadding }: TopProps) => {
   const themed = useThemeStyles(stylesheets);
-  const picture = getPictureUrl(classInstance);
-  const backup = getBackupRoute(classInstance);
-  if (!picture && !isLocked) {
+  const pictureUrl = getPictureUrl(classInstance);
+  const backupRoute = getBackupRoute(classInstance);
+  if (!pictureUrl && !isLocked) {
     return (
       <View style={{ paddingTop: topPadding }}>
-        <Header backgroundColor="transparent" left={<BackButton {...backup} />} />
+        <Header backgroundColor="transparent" left={<BackButton {...backupRoute} />} />
       </View>
     );
   }
   return (
     <View style={themed("square")}>
-      {picture && (
+      {pictureUrl && (
         <Image
           blurRadius={isLocked ? 25 : 0}
           resizeMode="cover"
-          source={{ cache: "force-cache", uri: picture }}
+          source={{ cache: "force-cache", uri: pictureUrl }}
           style={[stylesheets.main.picture, isLocked && stylesheets.main.pictureLocked]}
         />
       )}
       {isLocked && <Offer instructor2={classInstance.instructor2} />}
       <BackButton
-        {...backup}
+        {...backupRoute}
         showOverlay
         style={[stylesheets.main.back, { top: topPadding + SCREEN_PADDING }]}
       />

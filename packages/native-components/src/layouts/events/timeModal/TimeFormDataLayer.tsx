@@ -11,12 +11,12 @@ export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const { params } = useRoute<RouteProp<RouteParams, "Events">>();
   const [hours, setHours] = useState<Hours>({ endTime: params?.endTime, startTime: params?.startTime });
   /** The end that the finger holds. */
-  const held = useRef<RangeEnd>("startTime");
+  const heldEnd = useRef<RangeEnd>("startTime");
   const setHour = (end: RangeEnd, hour: number) => setHours((current) => moveRangeEnd(current, end, hour));
   const onTouch = (position: number, isStart: boolean) => {
     const hour = getHourAtPosition(position);
-    if (isStart) held.current = getNearerEnd(hour, hours);
-    setHour(held.current, hour);
+    if (isStart) heldEnd.current = getNearerEnd(hour, hours);
+    setHour(heldEnd.current, hour);
   };
   const onApply = () => {
     generateSetParams({ navigation, params: { ...hours, isTimeOn: true } })();

@@ -24,6 +24,6 @@ test.each<[string, Hours, number[], Hours]>([
     [2.5, 3.5, 4.5, 9],
     { endTime: 10, startTime: 9 },
   ],
-])("%s", (_, hours, positions, moved) => {
-  expect(drag(hours, ...positions)).toEqual(moved);
+])("%s", (_, hours, positions, expected) => {
+  expect(drag(hours, ...positions)).toEqual(expected);
 });

@@ -13,7 +13,7 @@ type ExploreMapDataLayerProps = { closeMap: () => void };
 export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   // The map stays where it began, wherever the person goes.
   const [{ latitude, longitude }] = useState(useGeoLocation());
-  const [isFilterOpen, filter] = useIsOpen(false);
+  const [isFilterOpen, filterPanel] = useIsOpen(false);
   const [gymId, setGymId] = useState<number | null>(null);
   const { params } = useRoute<RouteProp<RouteParams, "Explore">>();
   const activityId = params?.activityId ?? undefined;
@@ -48,14 +48,14 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   const selectedGymId = gyms.some(({ id }) => id === gymId) ? gymId : null;
   return (
     <ExploreMap
-      closeFilter={filter.setClosed}
+      closeFilter={filterPanel.setClosed}
       closeMap={closeMap}
       filtersCount={activityId === undefined ? 0 : 1}
       gyms={gyms}
       hasFailed={hasFailed}
       isFilterOpen={isFilterOpen}
       openFilter={() => {
-        filter.setOpen();
+        filterPanel.setOpen();
         setGymId(null);
       }}
       position={{ latitude, longitude }}

@@ -14,7 +14,7 @@ type FilterButtonProps = {
   openFilter: () => void;
 };
 
-const filter = { paths: ["M3 6V8H21V6ZM6 11V13H18V11ZM10 16V18H14V16Z"] };
+const filterIcon = { paths: ["M3 6V8H21V6ZM6 11V13H18V11ZM10 16V18H14V16Z"] };
 
 export const FilterButton = ({ filtersCount, isAboveCard, openFilter }: FilterButtonProps) => {
   const theme = useTheme();
@@ -34,7 +34,7 @@ export const FilterButton = ({ filtersCount, isAboveCard, openFilter }: FilterBu
     >
       <Touchable onPress={openFilter} style={themed("filterButton")}>
         {!filtersCount && (
-          <Picture color={getThemeColor({ key: "text", theme })} height={16} source={filter} width={16} />
+          <Picture color={getThemeColor({ key: "text", theme })} height={16} source={filterIcon} width={16} />
         )}
         <Text style={main.filterText}>FILTERS</Text>
         {filtersCount > 0 && (

@@ -14,27 +14,27 @@ const SLIDE_TIME = 200;
 
 /** Slides its content in and out at the bottom of the screen. What has slid out is gone. */
 export const SlidingPanel = ({ bottom, children, height }: SlidingPanelProps) => {
-  const target = bottom ?? -height - 50;
-  const [position] = useState(() => new Animated.Value(target));
-  const [isGone, setIsGone] = useState(bottom === null);
-  if (bottom !== null && isGone) setIsGone(false);
+  const targetPosition = bottom ?? -height - 50;
+  const [position] = useState(() => new Animated.Value(targetPosition));
+  const [isHidden, setIsHidden] = useState(bottom === null);
+  if (bottom !== null && isHidden) setIsHidden(false);
   useEffect(() => {
-    const slide = Animated.timing(position, {
+    const animation = Animated.timing(position, {
       duration: SLIDE_TIME,
-      toValue: target,
+      toValue: targetPosition,
       useNativeDriver: false,
     });
-    slide.start(({ finished }) => {
-      if (finished) setIsGone(bottom === null);
+    animation.start(({ finished }) => {
+      if (finished) setIsHidden(bottom === null);
     });
-    return () => slide.stop();
-  }, [bottom, position, target]);
+    return () => animation.stop();
+  }, [bottom, position, targetPosition]);
   return (
     <Animated.View
       pointerEvents={bottom === null ? "none" : "box-none"}
       style={[stylesheets.main.slide, { transform: [{ translateY: Animated.multiply(position, -1) }] }]}
     >
-      {!isGone && children}
+      {!isHidden && children}
     </Animated.View>
   );
 };

@@ -35,11 +35,11 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
 
 type MyInstructorsProps = {
   /** Whether something may still come above them. They wait for it a moment. */
-  isHeldUp: boolean;
+  isWaitingForPasses: boolean;
 };
 
 /** Those whom the member follows. For a guest, too, it leads to all others. */
-export const MyInstructors = ({ isHeldUp }: MyInstructorsProps) => {
+export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const { feed, hasFailed, isLoading } = useRailQuery(instructorsQuery, {
     getFeed: ({ instructorsFeed }) => instructorsFeed,
@@ -48,8 +48,8 @@ export const MyInstructors = ({ isHeldUp }: MyInstructorsProps) => {
   });
   // One who is no longer followed stays in the list until it has been asked for again.
   const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
-  const hasWaited = useDelayedTrue(isHeldUp && !isLoading, SETTLE_DELAY);
-  useReportSectionState(isLoading || (isHeldUp && !hasWaited) ? undefined : "filled");
+  const hasWaited = useDelayedTrue(isWaitingForPasses && !isLoading, SETTLE_DELAY);
+  useReportSectionState(isLoading || (isWaitingForPasses && !hasWaited) ? undefined : "filled");
   return (
     <Rail title="My Instructors">
       {hasFailed ? (

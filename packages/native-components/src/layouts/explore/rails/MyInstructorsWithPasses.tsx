@@ -15,7 +15,7 @@ export const MyInstructorsWithPasses = ({ usesPasses }: BuddyPassProps) => {
   return (
     <>
       <BuddyPassBannerView count={usesPasses ? count : 0} />
-      <MyInstructors isHeldUp={usesPasses === undefined || isLoading} />
+      <MyInstructors isWaitingForPasses={usesPasses === undefined || isLoading} />
     </>
   );
 };

@@ -35,9 +35,9 @@ const styles = StyleSheet.create({
 export const VenueClassesPlaceholder = () => (
   <Rail>
     <Pulse style={styles.cards}>
-      <LoadingBox isStill style={styles.placeholder} />
-      <LoadingBox isStill style={styles.placeholder} />
-      <LoadingBox isStill style={styles.placeholder} />
+      <LoadingBox isStatic style={styles.placeholder} />
+      <LoadingBox isStatic style={styles.placeholder} />
+      <LoadingBox isStatic style={styles.placeholder} />
     </Pulse>
   </Rail>
 );

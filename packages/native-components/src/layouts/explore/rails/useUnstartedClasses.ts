@@ -7,8 +7,8 @@ import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 export const useUnstartedClasses = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],
 ): readonly Class[] => {
-  const next = useTimeDependentValue(() =>
+  const nextIndex = useTimeDependentValue(() =>
     classes.findIndex(({ startTime }) => startTime === null || startTime > Date.now() / 1000),
   );
-  return classes.slice(next);
+  return classes.slice(nextIndex);
 };

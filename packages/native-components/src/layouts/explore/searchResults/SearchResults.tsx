@@ -10,11 +10,11 @@ import { LoadingRows } from "./LoadingRows";
 import type { FoundInstructor } from "./SearchResults.operations";
 import { styles } from "./SearchResults.styles";
 
-type Found<Row> = { hasFailed: boolean; isLoading: boolean; rows: readonly Row[] };
+type SearchResult<Row> = { hasFailed: boolean; isLoading: boolean; rows: readonly Row[] };
 
 type SearchResultsProps = {
-  gyms: Found<GymItemGym>;
-  instructors: Found<FoundInstructor>;
+  gyms: SearchResult<GymItemGym>;
+  instructors: SearchResult<FoundInstructor>;
   /** Whether there is nothing to show yet. */
   isLoading: boolean;
 };
@@ -24,8 +24,8 @@ export const SearchResults = ({ gyms, instructors, isLoading }: SearchResultsPro
   const navigation = useNavigation();
   if (isLoading) return <LoadingRows />;
   if (gyms.hasFailed && instructors.hasFailed) return <LoadError style={styles.noResults} />;
-  const isUnsure = [gyms, instructors].some((found) => found.hasFailed || found.isLoading);
-  if (!isUnsure && !gyms.rows.length && !instructors.rows.length) {
+  const isIncomplete = [gyms, instructors].some((result) => result.hasFailed || result.isLoading);
+  if (!isIncomplete && !gyms.rows.length && !instructors.rows.length) {
     return (
       <View style={styles.noResults}>
         <Text role="status" style={styles.noResultsText}>

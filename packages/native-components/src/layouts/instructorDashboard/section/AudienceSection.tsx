@@ -26,7 +26,7 @@ type AudienceSectionProps = {
 export const PREVIEW_COUNT = 3;
 
 /** Those of a section with as many and more, so that what is below stays where it is when they come. */
-const HEIGHTS = { Followers: 347, Subscribers: 306 };
+const PLACEHOLDER_HEIGHTS = { Followers: 347, Subscribers: 306 };
 
 const styles = StyleSheet.create({
   empty: { fontSize: 18, opacity: 0.5, padding: 24, textAlign: "center" },
@@ -37,7 +37,7 @@ type AudiencePlaceholderProps = { isFirst?: boolean; name: AudienceName };
 
 export const AudiencePlaceholder = ({ isFirst, name }: AudiencePlaceholderProps) => (
   <SectionFrame isFirst={isFirst}>
-    <View style={[styles.placeholder, { height: HEIGHTS[name] }]}>
+    <View style={[styles.placeholder, { height: PLACEHOLDER_HEIGHTS[name] }]}>
       <LoadingBox style={{ height: 28, width: 181 }} />
       <LoadingBox style={{ height: 16, width: 210 }} />
       <LoadingBox style={{ height: 16, width: 180 }} />

@@ -7,13 +7,13 @@ import type { RouteName } from "../../../routes";
 import { generateGoToRoute, type Navigation } from "../../../utilities/navigation";
 import { stylesheets } from "./Section.styles";
 
-type FrameProps = {
+type SectionFrameProps = {
   children?: ReactNode;
   /** The first one has nothing above it to be separated from. */
   isFirst?: boolean;
 };
 
-type SectionProps = FrameProps & {
+type SectionProps = SectionFrameProps & {
   subtitle?: string;
   title: string;
   /** Stands opposite the title. */
@@ -22,7 +22,7 @@ type SectionProps = FrameProps & {
 
 const { main } = stylesheets;
 
-export const SectionFrame = ({ children, isFirst = false }: FrameProps) => {
+export const SectionFrame = ({ children, isFirst = false }: SectionFrameProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={!isFirst && themed("section")}>{children}</View>;
 };

@@ -17,7 +17,7 @@ import { getPictureUrl } from "./MyVideoCard.utils";
 
 const { main } = stylesheets;
 
-const addVideo = {
+const addVideoIcon = {
   paths: [
     "M17 10.5V7A1 1 0 0 0 16 6H4A1 1 0 0 0 3 7V17A1 1 0 0 0 4 18H16A1 1 0 0 0 17 17V13.5L21 17.5V6.5L17 10.5M14 13H11V16H9V13H6V11H9V8H11V11H14V13Z",
   ],
@@ -62,7 +62,12 @@ export const MyVideoCard = (classInstance: MyVideoCardClass) => {
             },
           ]}
         >
-          <Picture color={getThemeColor({ key: "text", theme })} height={40} source={addVideo} width={40} />
+          <Picture
+            color={getThemeColor({ key: "text", theme })}
+            height={40}
+            source={addVideoIcon}
+            width={40}
+          />
         </View>
       ) : (
         <View style={main.picture}>

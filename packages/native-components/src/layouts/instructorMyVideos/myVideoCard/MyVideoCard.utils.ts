@@ -1,4 +1,4 @@
-import { getCardPicture } from "../../../components/classInstanceCard";
+import { getCardPictureUrl } from "../../../components/classInstanceCard";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 
 /** A still of the recording; an in-person class has none and shows its photo. */
@@ -7,4 +7,4 @@ export const getPictureUrl = ({
   image,
   videos,
 }: Pick<MyVideoCardClass, "format" | "image" | "videos">): string | null =>
-  getCardPicture(format === "LIVE_STREAM" ? videos?.[0]?.thumbnailURL : image?.url);
+  getCardPictureUrl(format === "LIVE_STREAM" ? videos?.[0]?.thumbnailURL : image?.url);

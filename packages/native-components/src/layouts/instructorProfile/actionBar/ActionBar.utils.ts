@@ -18,7 +18,7 @@ export const getInstagramUrl = (username: string | null): string | null => {
 };
 
 /** The page as others find it by a link. */
-export const getSharedProfile = ({ id, urlSlug, user }: ActionBarInstructor) => {
+export const getSharedProfilePage = ({ id, urlSlug, user }: ActionBarInstructor) => {
   const firstname = user?.firstname?.trim();
   const owner = firstname ? `Instructor ${firstname}` : "An instructor";
   return {

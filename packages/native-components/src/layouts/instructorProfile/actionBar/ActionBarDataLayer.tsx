@@ -14,7 +14,7 @@ import {
   directMessageSentSubscription,
   messagesQuery,
 } from "./ActionBar.operations";
-import { getInstagramUrl, getSharedProfile } from "./ActionBar.utils";
+import { getInstagramUrl, getSharedProfilePage } from "./ActionBar.utils";
 
 /** How many messages from the instructor the member hasn't seen. An instructor has the id of their account. */
 const useUnseenMessageCount = (userId: number): number => {
@@ -40,7 +40,7 @@ export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
   const { onOpen } = use(AlertContext);
   const messagesCount = useUnseenMessageCount(id);
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
-    ...getSharedProfile(instructor),
+    ...getSharedProfilePage(instructor),
     onCopiedToClipboard: () =>
       onOpen({ isOpen: true, messageText: "Link copied to clipboard", titleText: "Success!" }),
   });

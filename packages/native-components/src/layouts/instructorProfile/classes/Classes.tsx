@@ -28,9 +28,9 @@ export const Classes = ({
   liveStreams,
   uploads,
 }: ClassesProps) => {
-  const answers = [happeningSoon, inPerson, liveStreams, uploads];
+  const rails = [happeningSoon, inPerson, liveStreams, uploads];
   // An answer that never came may have held classes.
-  if (answers.every(({ feed }) => feed && !feed.classes?.length)) return <NoClasses firstname={firstname} />;
+  if (rails.every(({ feed }) => feed && !feed.classes?.length)) return <NoClasses firstname={firstname} />;
   return (
     <>
       <HappeningSoon {...happeningSoon} firstname={firstname} goToSchedule={goToSchedule} />

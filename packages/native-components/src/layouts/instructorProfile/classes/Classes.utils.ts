@@ -12,9 +12,9 @@ export const MAX_HAPPENING_SOON = 3;
 
 /** What each rail asks for, seen from the given time. */
 export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => {
-  const shared: FeedInput = { instructorId: id, type: "CLASS" };
+  const sharedInput: FeedInput = { instructorId: id, type: "CLASS" };
   const videos: FeedInput = {
-    ...shared,
+    ...sharedInput,
     first: 25,
     includeFormats: ["LIVE_STREAM"],
     isOver: true,
@@ -23,7 +23,7 @@ export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => 
   };
   return {
     happeningSoon: {
-      ...shared,
+      ...sharedInput,
       first: MAX_HAPPENING_SOON,
       includeFormats: ["LIVE_STREAM"],
       isOver: false,
@@ -31,7 +31,7 @@ export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => 
       startTimeRange: getUpcomingRange({ days: 7, hoursAgo: 3, now }),
     },
     inPerson: {
-      ...shared,
+      ...sharedInput,
       first: 25,
       includeFormats: ["IN_PERSON"],
       isOver: false,

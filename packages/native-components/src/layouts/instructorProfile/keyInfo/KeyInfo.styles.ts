@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 
-const RING = 4;
+const RING_WIDTH = 4;
 
 export const styles = StyleSheet.create({
   activities: {
@@ -24,8 +24,8 @@ export const styles = StyleSheet.create({
   name: { fontSize: 18, textAlign: "center" },
   photo: {
     borderColor: colors.blue[900],
-    borderRadius: ContactImage.GIGANTIC / 2 + RING,
-    borderWidth: RING,
+    borderRadius: ContactImage.GIGANTIC / 2 + RING_WIDTH,
+    borderWidth: RING_WIDTH,
     marginBottom: 24,
   },
   subscribeRow: { marginTop: 8 },

@@ -9,26 +9,26 @@ export type AmountChoice = {
   /** In dollars. */
   amount: number | null;
   /** The text of the field. It stays while a standard amount is chosen. */
-  custom: string;
+  customText: string;
   isCustom: boolean;
 };
 
 export const getInitialChoice = (amount: number | null): AmountChoice => {
   const isCustom = amount !== null && !STANDARD_TIPS.includes(amount);
-  return { amount, custom: isCustom ? String(amount) : "", isCustom };
+  return { amount, customText: isCustom ? String(amount) : "", isCustom };
 };
 
 const parseDollars = (text: string): number => parseCents(text) / 100;
 
 export const getCustomChoice = (text: string): AmountChoice => {
-  const custom = sanitizeAmount(text);
-  return { amount: parseDollars(custom), custom, isCustom: true };
+  const customText = sanitizeAmount(text);
+  return { amount: parseDollars(customText), customText, isCustom: true };
 };
 
 /** Writes the cents out when the field is left, which it may be by choosing a standard amount. */
 export const formatCustomAmount = (choice: AmountChoice): AmountChoice => ({
   ...choice,
-  custom: parseDollars(choice.custom).toFixed(2),
+  customText: parseDollars(choice.customText).toFixed(2),
 });
 
 export const generateNext =

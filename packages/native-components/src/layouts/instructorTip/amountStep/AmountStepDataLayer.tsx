@@ -22,13 +22,13 @@ type AmountStepDataLayerProps = Pick<
 export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
   const [choice, setChoice] = useState(() => getInitialChoice(amount));
   // The next step takes the message's field away.
-  const goOn = useAfterAutocorrect(generateNext({ amount: choice.amount, onNext }));
+  const goToNextStep = useAfterAutocorrect(generateNext({ amount: choice.amount, onNext }));
   return (
     <AmountStep
       {...props}
       choice={choice}
       onBlurCustomAmount={() => setChoice(formatCustomAmount)}
-      onNext={goOn}
+      onNext={goToNextStep}
       setCustomAmount={(text) => setChoice(getCustomChoice(text))}
       setStandardAmount={(standard) => setChoice({ ...choice, amount: standard, isCustom: false })}
     />

@@ -2,12 +2,12 @@ import { StyleSheet } from "react-native";
 import { SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
 
 /** Below this width the pay button would cut off the title. */
-const NARROW = 380;
+const MIN_TITLE_WIDTH = 380;
 
 export const styles = StyleSheet.create({
   amount: { marginBottom: 24, textAlign: "center" },
   content: { padding: SCREEN_PADDING },
   footer: { alignItems: "center", padding: SCREEN_PADDING },
   loadingBox: { height: 70 },
-  title: { fontSize: SCREEN_WIDTH < NARROW ? 14 : 18, textAlign: "center" },
+  title: { fontSize: SCREEN_WIDTH < MIN_TITLE_WIDTH ? 14 : 18, textAlign: "center" },
 });

@@ -69,12 +69,12 @@ export const PaymentStepDataLayer = ({
       return false;
     }
     // The app may have been closed before anybody could say so, and the server tells nobody of the tips they gave.
-    const lost = await request.read();
+    const unconfirmedTip = await request.read();
     return (
-      !lost ||
+      !unconfirmedTip ||
       confirmResend(
         "Your last tip may have been sent",
-        `We don’t know whether your $${lost.amount.toFixed(2)} reached ${instructorName}. Please look at your card’s latest payments before you send another tip.`,
+        `We don’t know whether your $${unconfirmedTip.amount.toFixed(2)} reached ${instructorName}. Please look at your card’s latest payments before you send another tip.`,
         "Send Again",
       )
     );

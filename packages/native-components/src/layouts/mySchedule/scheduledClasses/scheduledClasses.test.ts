@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { getScheduledClassesInput, getSections } from "./ScheduledClasses.utils";
 
-const at = (text: string) => dayjs(text).unix();
+const getUnixTime = (text: string) => dayjs(text).unix();
 
 test("classes stand under their days, in the server's order, and no two weeks fall together", () => {
   const times = [
@@ -14,8 +14,10 @@ test("classes stand under their days, in the server's order, and no two weeks fa
     "2026-03-19T07:00",
     "2026-03-05T20:00",
   ];
-  const classes = times.map((text) => ({ startTime: at(text) }));
-  expect(getSections(classes, at("2026-03-05")).map(({ data, title }) => [title, data.length])).toEqual([
+  const classes = times.map((text) => ({ startTime: getUnixTime(text) }));
+  expect(
+    getSections(classes, getUnixTime("2026-03-05")).map(({ data, title }) => [title, data.length]),
+  ).toEqual([
     ["Wednesday, Mar 4th", 1],
     ["Today", 2],
     ["Tomorrow", 1],
@@ -27,8 +29,12 @@ test("classes stand under their days, in the server's order, and no two weeks fa
 });
 
 test("a class that may be under way is still asked for, and one that was booked months ahead already", () => {
-  const input = getScheduledClassesInput({ latitude: null, longitude: null, now: at("2026-03-05T10:05") });
+  const input = getScheduledClassesInput({
+    latitude: null,
+    longitude: null,
+    now: getUnixTime("2026-03-05T10:05"),
+  });
   const { end = 0, start } = input.startTimeRange ?? {};
-  expect(start).toBe(at("2026-03-04T22:00"));
-  expect(end).toBeGreaterThan(at("2026-09-05"));
+  expect(start).toBe(getUnixTime("2026-03-04T22:00"));
+  expect(end).toBeGreaterThan(getUnixTime("2026-09-05"));
 });

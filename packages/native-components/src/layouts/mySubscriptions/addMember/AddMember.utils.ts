@@ -22,7 +22,7 @@ const REJECTION_TEXTS = [
   ],
 ] as const;
 
-export const handleError = (error: ErrorLike): void => {
+export const showAddMemberError = (error: ErrorLike): void => {
   const [, title = "Oops!!", message = "Something went wrong"] =
     REJECTION_TEXTS.find(([text]) => error.message.includes(text)) ?? [];
   showErrorAlert(error, title, message);

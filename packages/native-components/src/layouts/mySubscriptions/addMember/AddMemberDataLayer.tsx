@@ -8,7 +8,7 @@ import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import { addGroupDependentMutation, userQuery } from "../MySubscriptions.operations";
 import { AddMember } from "./AddMember";
-import { handleError, hasGroupMember } from "./AddMember.utils";
+import { hasGroupMember, showAddMemberError } from "./AddMember.utils";
 
 export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const [typedEmail, setEmail] = useState("");
@@ -23,7 +23,7 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
       refetch,
       send: () => addGroupDependent({ input: { dependentEmail: email } }),
     });
-    if (error) return handleError(error);
+    if (error) return showAddMemberError(error);
     alert("User successfully added", `We’ve added the user ${email} to your group plan.`);
     // Whoever has left meanwhile may be typing the next address.
     if (isMounted.current) onClose();

@@ -27,7 +27,7 @@ export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }:
   useBackHandler(true, onClose);
   const { refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [removeGroupDependent] = useSendMutation(removeGroupDependentMutation);
-  const [remove, isRemoving] = useExclusiveAction(async (dependentId: number) => {
+  const [removeMember, isRemoving] = useExclusiveAction(async (dependentId: number) => {
     const { error } = await sendAndVerify({
       isApplied: (manager: Member) => manager.dependents?.every(({ id }) => id !== dependentId) ?? false,
       refetch,
@@ -41,7 +41,7 @@ export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }:
       "This user will no longer be able to Check In to Quorvale venues",
       [
         { style: "cancel", text: "Nevermind" },
-        { onPress: () => void remove(dependentId), style: "destructive", text: "Remove" },
+        { onPress: () => void removeMember(dependentId), style: "destructive", text: "Remove" },
       ],
       { cancelable: true },
     );

@@ -18,11 +18,11 @@ type ContactProps = {
   isSelected: boolean;
   name: string;
   onPress: () => void;
-  person: ComponentProps<typeof ContactImage>["user"];
+  user: ComponentProps<typeof ContactImage>["user"];
   phoneNumber: string;
 };
 
-export const Contact = ({ isSelected, name, onPress, person, phoneNumber }: ContactProps) => (
+export const Contact = ({ isSelected, name, onPress, user, phoneNumber }: ContactProps) => (
   <Touchable
     accessibilityRole="checkbox"
     activeOpacity={1}
@@ -30,7 +30,7 @@ export const Contact = ({ isSelected, name, onPress, person, phoneNumber }: Cont
     onPress={onPress}
     style={styles.row}
   >
-    <ContactImage size="medium" user={person} />
+    <ContactImage size="medium" user={user} />
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.name}>
         {name}

@@ -23,18 +23,18 @@ export const ContactDataLayer = ({
   photo,
 }: ContactDataLayerProps) => {
   const member = useUserByPhoneNumber(userQuery, phoneNumber);
-  const person = {
+  const user = {
     firstname: member?.firstname || firstname,
     lastname: member?.lastname || lastname,
     photo: member?.photo || photo,
   };
-  const name = getFullname(person);
+  const name = getFullname(user);
   return (
     <Contact
       isSelected={isSelected}
       name={name === originalName ? name : `${name} (${originalName})`}
       onPress={() => onSelect(phoneNumber)}
-      person={person}
+      user={user}
       phoneNumber={phoneNumber}
     />
   );

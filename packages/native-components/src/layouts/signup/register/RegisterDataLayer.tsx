@@ -30,7 +30,7 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
   const email = typedEmail.trim();
   const [firstname, setFirstname] = useState("");
   const [lastname, setLastname] = useState("");
-  const [unansweredEmail, setUnansweredEmail] = useState<string>();
+  const [unconfirmedEmail, setUnconfirmedEmail] = useState<string>();
   const signIn = useSignIn({ navigation, route });
   const openLogin = generateGoToRoute({
     navigation,
@@ -48,11 +48,11 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
     };
     const error = await signIn(registerUser({ input }));
     if (!error) return;
-    if (!error.message.includes(GRAPHQL_ERROR_PREFIX)) setUnansweredEmail(email);
+    if (!error.message.includes(GRAPHQL_ERROR_PREFIX)) setUnconfirmedEmail(email);
     // The number had no account before the form: it is this form that has made it.
     const hasAccount =
       error.message.includes("User found") ||
-      (error.message.includes("Email already taken") && email === unansweredEmail);
+      (error.message.includes("Email already taken") && email === unconfirmedEmail);
     if (!hasAccount) showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
     else if (navigation.isFocused()) {
       alert("You already have an account", "Please login with your phone number.", [

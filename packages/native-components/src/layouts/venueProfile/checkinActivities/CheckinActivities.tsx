@@ -20,13 +20,13 @@ const { main } = stylesheets;
 /** What members do at the venue. */
 export const CheckinActivities = ({ activities, hasFailed, totalCheckins }: CheckinActivitiesProps) => {
   const [isExpanded, { toggle }] = useIsOpen(false);
-  const shown = isExpanded ? activities : activities.slice(0, MAX_COLLAPSED);
+  const shownActivities = isExpanded ? activities : activities.slice(0, MAX_COLLAPSED);
   return (
     <Section style={main.section} title={`${shortNumber(totalCheckins)} check ins`} titleStyle={main.title}>
       {hasFailed && <LoadError isSmall />}
-      {shown.length > 0 && (
+      {shownActivities.length > 0 && (
         <View style={main.rows}>
-          {shown.map((activity) => (
+          {shownActivities.map((activity) => (
             <Activity
               {...activity}
               key={activity.id}

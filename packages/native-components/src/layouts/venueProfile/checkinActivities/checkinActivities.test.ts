@@ -2,13 +2,13 @@ import { getBarLength } from "../VenueProfile.utils";
 import { getActivities } from "./CheckinActivities.utils";
 
 test("lists what is offered or was done there, each with a bar beside the most frequent one", () => {
-  const getRecord = (totalCheckins: number | null, index: number) => ({
+  const createActivity = (totalCheckins: number | null, index: number) => ({
     icon: null,
     id: index,
     name: null,
     totalCheckins,
   });
-  const allActivities = [null, 3, 500, 0, 125, 3, 0].map(getRecord);
+  const allActivities = [null, 3, 500, 0, 125, 3, 0].map(createActivity);
   const activities = getActivities({ allActivities, gymActivities: [{ id: 0 }, { id: 2 }, { id: 6 }] });
   expect(activities.map(({ id, totalCheckins }) => [id, getBarLength(totalCheckins, 500)])).toEqual([
     [2, "100%"],

@@ -7,12 +7,12 @@ type ActivityDataLayerProps = { onOtherActivity: () => void; visit: Visit };
 
 export const ActivityDataLayer = ({ onOtherActivity, visit }: ActivityDataLayerProps) => {
   const [chosenId, setChosenId] = useChosenActivity(visit, showSaveError);
-  const offered = visit.gym?.activities ?? [];
-  const isOffered = offered.some(({ id }) => id === chosenId);
-  const other = isOffered ? undefined : visit.activities?.find(({ id }) => id === chosenId);
+  const venueActivities = visit.gym?.activities ?? [];
+  const isVenueActivity = venueActivities.some(({ id }) => id === chosenId);
+  const otherActivity = isVenueActivity ? undefined : visit.activities?.find(({ id }) => id === chosenId);
   return (
     <Activity
-      activities={other ? [...offered, other] : offered}
+      activities={otherActivity ? [...venueActivities, otherActivity] : venueActivities}
       chosenId={chosenId}
       onOtherActivity={onOtherActivity}
       onSelect={(id) => setChosenId(id === chosenId ? NONE : id)}

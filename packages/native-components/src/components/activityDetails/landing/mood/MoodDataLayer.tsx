@@ -41,7 +41,7 @@ export const MoodDataLayer = ({ visit: { gym, id, mood } }: { visit: Visit }) =>
       gymName={gym?.name}
       moods={moods}
       onSelect={(moodId) => setSelectedId(moodId === selectedId ? NO_MOOD : moodId)}
-      selectedMood={[mood, ...(moods.retained ?? [])].find((known) => known?.id === selectedId)}
+      selectedMood={[mood, ...(moods.retained ?? [])].find((option) => option?.id === selectedId)}
     />
   );
 };

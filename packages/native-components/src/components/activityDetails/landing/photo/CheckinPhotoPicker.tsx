@@ -19,7 +19,7 @@ type CheckinPhotoPickerProps = {
 
 const { main } = stylesheets;
 
-const camera = {
+const cameraIcon = {
   paths: [
     "M4 4H7L9 2H15L17 4H20A2 2 0 0 1 22 6V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V6A2 2 0 0 1 4 4M12 7A5 5 0 0 0 7 12 5 5 0 0 0 12 17 5 5 0 0 0 17 12 5 5 0 0 0 12 7M12 9A3 3 0 0 1 15 12 3 3 0 0 1 12 15 3 3 0 0 1 9 12 3 3 0 0 1 12 9Z",
   ],
@@ -47,7 +47,7 @@ export const CheckinPhotoPicker = ({
         {checkinPhoto ? (
           <Image source={{ uri: getVisitPhotoUrl(checkinPhoto) ?? undefined }} style={main.photo} />
         ) : (
-          <Picture color={getThemeColor({ key: "text", theme })} height={32} source={camera} width={32} />
+          <Picture color={getThemeColor({ key: "text", theme })} height={32} source={cameraIcon} width={32} />
         )}
       </Touchable>
       {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={uploadPhoto} />}

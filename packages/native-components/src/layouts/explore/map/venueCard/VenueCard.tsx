@@ -17,7 +17,7 @@ const { main } = stylesheets;
 /** Twice as large as it is shown. */
 const PHOTO_PARAMS = { h: 200, w: 280 };
 
-const Details = ({
+const VenueDetails = ({
   activities,
   address,
   backgroundImage,
@@ -70,7 +70,7 @@ export const VenueCard = ({ goToGym, gym, hasFailed, isLoading }: VenueCardProps
   const cardStyle = themed("card");
   return gym ? (
     <Touchable onPress={goToGym} style={cardStyle}>
-      <Details {...gym} />
+      <VenueDetails {...gym} />
     </Touchable>
   ) : (
     <View style={cardStyle}>

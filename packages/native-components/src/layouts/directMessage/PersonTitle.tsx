@@ -6,7 +6,7 @@ import { Text } from "../../components/text";
 import type { OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 
-type PersonProps = {
+type PersonTitleProps = {
   /** Since when they pay for the member's classes. */
   subscribedTime: number | null;
   user: Partial<OtherUser>;
@@ -15,7 +15,7 @@ type PersonProps = {
 const { main } = stylesheets;
 
 /** With whom the member talks. */
-export const Person = ({ subscribedTime, user }: PersonProps) => (
+export const PersonTitle = ({ subscribedTime, user }: PersonTitleProps) => (
   <View style={main.person}>
     <ContactImage user={user} />
     <View style={main.personTexts}>

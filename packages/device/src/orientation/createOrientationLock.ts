@@ -5,27 +5,27 @@ import type { OrientationLock, OrientationService } from "./types";
  * replaces another at once turns the screen only once. Null frees the screen.
  */
 export const createOrientationLock = (
-  turnScreen: (lock: OrientationLock | null) => void,
+  applyLock: (lock: OrientationLock | null) => void,
 ): OrientationService["lock"] => {
-  const open: { orientation: OrientationLock }[] = [];
+  const activeLocks: { orientation: OrientationLock }[] = [];
   let current: OrientationLock | null = null;
-  const update = () => {
+  const applyLatestLock = () => {
     queueMicrotask(() => {
-      const latest = open.at(-1)?.orientation ?? null;
+      const latest = activeLocks.at(-1)?.orientation ?? null;
       if (latest === current) return;
       current = latest;
-      turnScreen(latest);
+      applyLock(latest);
     });
   };
   return (orientation) => {
     const lock = { orientation };
-    open.push(lock);
-    update();
+    activeLocks.push(lock);
+    applyLatestLock();
     return () => {
-      const index = open.indexOf(lock);
+      const index = activeLocks.indexOf(lock);
       if (index < 0) return;
-      open.splice(index, 1);
-      update();
+      activeLocks.splice(index, 1);
+      applyLatestLock();
     };
   };
 };

@@ -6,7 +6,7 @@ import { MAX_SHOWN_PEOPLE, stylesheets } from "./People.styles";
 const { link, loadingCircle, loadingLink, person, row, section } = stylesheets.main;
 
 /** Keeps the place of the people who are known to be there. */
-export const PeopleLoader = ({ total }: { total: number }) => (
+export const PeoplePlaceholder = ({ total }: { total: number }) => (
   <Section style={section}>
     <View style={row}>
       {Array.from({ length: Math.min(total, MAX_SHOWN_PEOPLE) }, (_, index) => (

@@ -3,8 +3,8 @@ import { createRandom, type Random } from "../../backend/random.ts";
 /** Every drawing is made for a square of this size and cropped to what was asked for. */
 const viewBoxSize = 400;
 
-const skins = ["#f6d3b8", "#e8b48c", "#c98d62", "#a26a42", "#7a4a2c", "#553219"];
-const hairs = ["#1f1a17", "#3b2a20", "#6a4226", "#a8743a", "#d9b36c", "#8c8c94", "#7c2f1d"];
+const skinColors = ["#f6d3b8", "#e8b48c", "#c98d62", "#a26a42", "#7a4a2c", "#553219"];
+const hairColors = ["#1f1a17", "#3b2a20", "#6a4226", "#a8743a", "#d9b36c", "#8c8c94", "#7c2f1d"];
 
 /** From the sky to the ground, and one bright colour for what stands out. */
 const palettes = [
@@ -45,10 +45,10 @@ const drawScene = (random: Random, palette: Palette) => {
   const hills = drawHills(random, 210, palette.far) + drawHills(random, 275, palette.mid);
   const ground = `<path fill="${palette.near}" opacity=".85" d="M0 352H400V400H0Z"/>`;
   const pose = random.pick(poses);
-  const places = random.pick([[200], [130, 270], [80, 200, 320]]);
-  const bright = random.integer(0, places.length - 1);
-  const people = places.map((x, index) =>
-    drawAthlete(pose, index === bright ? palette.bright : palette.near, x),
+  const positions = random.pick([[200], [130, 270], [80, 200, 320]]);
+  const brightIndex = random.integer(0, positions.length - 1);
+  const people = positions.map((x, index) =>
+    drawAthlete(pose, index === brightIndex ? palette.bright : palette.near, x),
   );
   return sun + hills + ground + people.join("");
 };
@@ -74,8 +74,8 @@ const drawRoom = (random: Random, palette: Palette) => {
 };
 
 const drawPerson = (random: Random, palette: Palette) => {
-  const skin = random.pick(skins);
-  const hair = random.pick(hairs);
+  const skin = random.pick(skinColors);
+  const hair = random.pick(hairColors);
   const hasLongHair = random.chance(0.5);
   const back = hasLongHair
     ? `<path fill="${hair}" d="M112 190a88 96 0 0 1 176 0v120q-88 34-176 0Z"/>`

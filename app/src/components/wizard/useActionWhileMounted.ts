@@ -8,10 +8,10 @@ export const generateShowError = (message: string) => (): void => alert("Error",
  * The request of a step, one at a time. It hands back what follows from its outcome: that is dropped once the person has
  * left the step, so that a late answer never moves another one.
  */
-export const useStepAction = (action: () => Promise<() => void>) => {
-  const isShown = useIsMounted();
+export const useActionWhileMounted = (action: () => Promise<() => void>) => {
+  const isMounted = useIsMounted();
   return useExclusiveAction(async () => {
-    const conclude = await action();
-    if (isShown.current) conclude();
+    const applyResult = await action();
+    if (isMounted.current) applyResult();
   });
 };

@@ -13,7 +13,7 @@ const deleteClassDetailMutation = graphql(`
 `);
 
 /** Tells of a deletion whose answer got lost. */
-const deletedDetailQuery = graphql(`
+const classDetailQuery = graphql(`
   query ClassDetailCard_classDetail($input: ClassDetailInput!) {
     classDetail(input: $input) { id isActive }
   }
@@ -28,7 +28,7 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
     const variables = { input: { id: props.id } };
     const { error } = await sendAndVerify({
       isApplied: ({ isActive }: { isActive: boolean | null }) => isActive === false,
-      refetch: () => client.query({ ...networkOnly, query: deletedDetailQuery, variables }),
+      refetch: () => client.query({ ...networkOnly, query: classDetailQuery, variables }),
       send: () => deleteClassDetail(variables),
     });
     if (error) return showErrorAlert(error, "Your class wasn’t deleted");

@@ -11,7 +11,7 @@ import { stylesheets } from "./ClassPeople.styles";
 import { getViewsText } from "./ClassPeople.utils";
 
 /** Somebody who has watched the class. */
-export const Viewer = ({ id, user, views }: ClassViewer) => {
+export const ViewerRow = ({ id, user, views }: ClassViewer) => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
   return (
