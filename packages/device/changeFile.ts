@@ -5,8 +5,8 @@ import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
 type GeneratedFile = { modResults: { contents: string } };
 
 /**
- * Changes a place in a generated file, also where it has been changed before. Without that place there is no project:
- * on a phone nobody would know what is missing.
+ * Replaces a part of a generated file. `pattern` also has to match the replaced text, because the file may have been changed by
+ * an earlier run. Throws if nothing matches: on a phone, nobody would know what is missing.
  */
 export const replaceInFile =
   (pattern: RegExp, replacement: string) =>
@@ -17,7 +17,7 @@ export const replaceInFile =
     return project;
   };
 
-/** Takes a file of our own code into the project for Android. `folder` is that of its package. */
+/** Copies one of our own source files into the Android project. `folder` is the folder of its package. */
 export const withAndroidSourceFile: ConfigPlugin<{ file: string; folder: string }> = (
   config,
   { file, folder },

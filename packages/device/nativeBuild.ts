@@ -1,4 +1,4 @@
-/** What the libraries need so that the native projects build with them. */
+/** Changes to the native projects without which the libraries wouldn't build. */
 import { readFile, writeFile } from "node:fs/promises";
 import {
   type ConfigPlugin,
@@ -11,7 +11,10 @@ import {
 } from "expo/config-plugins";
 import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 
-/** The updates' plugin takes their script from the app's folder, but a workspace keeps all packages at its root. */
+/**
+ * Corrects the path of the update library's build script. The library's plugin looks for it in the app's folder, but a workspace
+ * keeps all packages at its root.
+ */
 const withUpdateScript: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     const others = project.modResults.contents.replace(/^.*codepush\.gradle.*$/gm, "").trimEnd();
@@ -20,7 +23,10 @@ const withUpdateScript: ConfigPlugin = (config) =>
     return project;
   });
 
-/** The share links' library has build fields of its own, which Android's plugin refuses unless they are switched on. */
+/**
+ * Enables `buildConfig` in all libraries. The share link library defines build fields of its own, which Android's Gradle plugin
+ * otherwise rejects.
+ */
 const withBuildFields: ConfigPlugin = (config) => {
   const enableBuildFields = `subprojects { library ->
   library.pluginManager.withPlugin("com.android.library") {
@@ -29,7 +35,7 @@ const withBuildFields: ConfigPlugin = (config) => {
 }
 
 `;
-  // Above the plugins: the second of them evaluates the libraries at once.
+  // This has to come before the plugins, because the second of them evaluates the libraries immediately.
   const applyPlugins = 'apply plugin: "expo-root-project"';
   return withProjectBuildGradle(
     config,
@@ -40,7 +46,7 @@ const withBuildFields: ConfigPlugin = (config) => {
   );
 };
 
-/** The library for push messages needs a newer Kotlin than React Native brings. */
+/** The push message library needs a newer Kotlin version than React Native's. */
 const withKotlinVersion: ConfigPlugin = (config) =>
   withGradleProperties(config, (project) => {
     const key = "android.kotlinVersion";
@@ -49,7 +55,7 @@ const withKotlinVersion: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Otherwise each build would take the newest version of the day. */
+/** Pins the version of Facebook's SDK. Otherwise each build would use the newest one. */
 const withFacebookVersion: ConfigPlugin = (config) =>
   withProjectBuildGradle(
     config,
@@ -59,7 +65,7 @@ const withFacebookVersion: ConfigPlugin = (config) =>
     ),
   );
 
-/** Broadcasts on Android go out through a class of our own, which takes the place of a library. It says why. */
+/** Replaces a library for Android's broadcasts by our own class, `rtmp/Rtmp.kt`, which explains why. */
 const withBroadcastClass: ConfigPlugin = (config) => {
   const exclude = 'configurations.configureEach { exclude group: "video.api", module: "rtmpdroid" }\n\n';
   const withoutLibrary = withAppBuildGradle(
@@ -71,7 +77,10 @@ const withBroadcastClass: ConfigPlugin = (config) => {
 
 const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";
 
-/** The minifier stops at classes that the card payments' library uses only in apps that bring them. */
+/**
+ * The card payment library refers to classes that only some apps include. Without this rule, the minifier fails because they are
+ * missing.
+ */
 const withMinifierRule: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     "android",
@@ -83,14 +92,14 @@ const withMinifierRule: ConfigPlugin = (config) =>
     },
   ]);
 
-/** The libraries for push messages and card payments are built for iPhones in this way only. */
+/** On iPhones, the push message and card payment libraries only build as dynamic frameworks. */
 const withDynamicFrameworks: ConfigPlugin = (config) =>
   withPodfileProperties(config, (project) => {
     project.modResults["ios.useFrameworks"] = "dynamic";
     return project;
   });
 
-/** Xcode 26 crashes when it optimizes the library under the broadcasts. */
+/** Turns off optimization for the broadcast library on iPhones, because Xcode 26 crashes when it optimizes it. */
 const withUnoptimizedBroadcastLibrary: ConfigPlugin = (config) => {
   const settings = "      :ccache_enabled => ccache_enabled?(podfile_properties),\n    )\n";
   const disableOptimization = `    installer.pods_project.targets.select { |target| target.name == 'HaishinKit' }.each do |target|

@@ -1,4 +1,4 @@
-/** What the services need in the native projects that Expo generates. */
+/** Changes that the services need in the native projects, which Expo generates. */
 import { copyFile, writeFile } from "node:fs/promises";
 import type { ExpoConfig } from "expo/config";
 import {
@@ -20,7 +20,7 @@ import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 import { withLibraryBuildFixes } from "./nativeBuild.ts";
 import { isDeployedEnvironment, type Settings } from "./src/settings/table.ts";
 
-/** Phones start the app by its own key, as the page does. */
+/** Makes phones start the app by the key under which it is registered, as the web page does. */
 const withAppKey: ConfigPlugin<string> = (config, appKey) => {
   const moduleNameLines = `let reactNativeFactoryModuleName = "${appKey}"\n  var window: UIWindow?\n`;
   return withAppDelegate(
@@ -29,7 +29,7 @@ const withAppKey: ConfigPlugin<string> = (config, appKey) => {
   );
 };
 
-/** Android tells an app only about programs that it has announced to ask for. */
+/** Declares which kinds of URL the app opens. Otherwise Android doesn't tell the app whether another app can open them. */
 const withUrlSchemeQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const intent = ["https", "http", "sms", "tel", "mailto"].map((scheme) => ({
@@ -46,7 +46,7 @@ const withUrlSchemeQueries: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Requests as the app relies on them: each is sent once, and the phone keeps no answers, which would outlast a sign-out. */
+/** Makes phones send each request only once, and keeps them from caching responses, which would outlast a sign-out. */
 const withRequestSetup: ConfigPlugin = (config) => {
   const withAndroidRequests = withMainApplication(
     withAndroidSourceFile(config, { file: "requests/Requests.kt", folder: "quorvale/requests" }),
@@ -70,7 +70,7 @@ const withRequestSetup: ConfigPlugin = (config) => {
   );
 };
 
-/** On iPhones the link that starts the app would get lost if the service answered before the app listens. */
+/** Delays the link service on iPhones until the app listens. Otherwise the link that starts the app could get lost. */
 const withDeferredLinkService: ConfigPlugin = (config) =>
   withXcodeProject(config, async (project) => {
     const { modRequest, modResults } = project;
@@ -87,7 +87,10 @@ const withDeferredLinkService: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Starts the push service. Its own plugin would want the files of both platforms, though Expo takes each to its place. */
+/**
+ * Starts the push service on iPhones. The library's own plugin would require the configuration files of both platforms, although
+ * Expo copies each one to its place.
+ */
 const withPushServiceOnIphones: ConfigPlugin = (config) =>
   withAppDelegate(
     withAppDelegate(
@@ -100,7 +103,7 @@ const withPushServiceOnIphones: ConfigPlugin = (config) =>
     ),
   );
 
-/** Lets the phone refuse every update of the app's code that isn't signed with our key. */
+/** Makes the phone reject over-the-air updates that aren't signed with our key. */
 const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
   if (!publicKey) return config;
   const withAndroidKey = withStringsXml(config, (project) => {
@@ -114,9 +117,10 @@ const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
   });
 };
 
-/** Leaves out packages whose native code would run as soon as the app starts, and what only they need. */
+/** Excludes packages whose native code would run as soon as the app starts, and packages that only those need. */
 const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
-  // Expo's modules are linked by one command and all other libraries by a second one. Some packages are both.
+  // Expo modules are linked by one command, all other libraries by another. Some packages are both, so both commands exclude
+  // them.
   const modules = JSON.stringify(names);
   const libraries = JSON.stringify(names.flatMap((name) => ["--exclude", name]));
   const withIphoneExclusions = withPodfile(
@@ -136,8 +140,9 @@ const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
 };
 
 /**
- * An app that starts sideways would keep the sizes that it finds. Expo's own setting would also keep the player from
- * turning. For iPhones the orientation's plugin has one.
+ * Makes the app start in portrait on Android. If it started in landscape, it would keep the sizes that it measures then. Expo's
+ * own `orientation` setting would also keep the video player from rotating. On iPhones, the `expo-screen-orientation` plugin does
+ * this.
  */
 const withPortraitStart: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -147,8 +152,8 @@ const withPortraitStart: ConfigPlugin = (config) =>
   });
 
 /**
- * In Arabic and the other languages that run from right to left Android would mirror the app, whose sliders and rows follow
- * the finger the other way. The libraries' projects say that they can be mirrored.
+ * Turns off right-to-left layout on Android. In Arabic and similar languages, Android would mirror the app, and its sliders and
+ * rows would then move against the finger. The libraries' manifests allow mirroring, so this setting has to replace theirs.
  */
 const withoutRtlMirroring: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -157,7 +162,10 @@ const withoutRtlMirroring: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Android would start the player's service anew when somebody throws the app away, and there it crashes (expo issue 42196). */
+/**
+ * Stops the player's service together with the app. Otherwise Android restarts the service when the user swipes the app away, and
+ * the service then crashes (expo issue 42196).
+ */
 const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const { service: services = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
@@ -167,7 +175,7 @@ const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Android lets a class go on through the loudspeaker when its headphones are gone. */
+/** Pauses a class on Android when its headphones are disconnected. Otherwise it would continue through the loudspeaker. */
 const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
   withMainApplication(
     withAndroidSourceFile(config, { file: "headphones/Headphones.kt", folder: "quorvale/headphones" }),
@@ -177,7 +185,7 @@ const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
     ),
   );
 
-/** Android shows push messages with this icon, of which it only takes the shape. */
+/** Adds the icon that Android shows beside push messages. Android only uses its shape. */
 const withNotificationIcon: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     "android",
@@ -189,12 +197,12 @@ const withNotificationIcon: ConfigPlugin = (config) =>
     },
   ]);
 
-/** Libraries ask for them, and the app has no use for them. */
+/** Permissions that libraries request but the app doesn't need. */
 const unusedPermissions = ["ACTIVITY_RECOGNITION", "SYSTEM_ALERT_WINDOW", "WRITE_CONTACTS"];
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
-/** What the app says when the phone asks for a permission. */
+/** Plugins with the texts that the phone shows when it prompts for a permission. */
 const permissionPlugins: Plugins = [
   [
     "expo-camera",
@@ -212,9 +220,12 @@ const permissionPlugins: Plugins = [
   ],
 ];
 
-/** Outside services whose native code doesn't build or start without their keys; without a key they are left out. */
+/**
+ * Returns the plugins of outside services. Their native code doesn't build or start without their keys. So without its key, a
+ * service gets a placeholder or is left out.
+ */
 const getServicePlugins = (settings: Settings): Plugins => [
-  // The maps would be left out of the native project, and the app couldn't draw any.
+  // Without any key, the plugin leaves the maps out of the native project, and the app can't show them.
   [
     "react-native-maps",
     {
@@ -222,7 +233,7 @@ const getServicePlugins = (settings: Settings): Plugins => [
       iosGoogleMapsApiKey: settings.IOS_GOOGLE_API_KEY || "none",
     },
   ],
-  // The updates want a key also where the app takes none.
+  // The update library requires a key, even in builds that receive no updates.
   [
     "@code-push-next/react-native-code-push/expo",
     {
@@ -263,21 +274,24 @@ const getServicePlugins = (settings: Settings): Plugins => [
 
 type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
-/** What the paths of the screens begin with, up to their first parameter: "/events/" for "/events/:id/reviews". */
+/** Returns the part of each screen's path before its first parameter, such as "/events/" for "/events/:id/reviews". */
 const getLinkPaths = (screenPaths: readonly string[]) =>
   [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((linkPath) =>
     linkPath.endsWith("/") ? { pathPrefix: linkPath } : { path: linkPath },
   );
 
-/** The hosts whose addresses open the app. Those of the sandbox are made up, so no phone could find out that they are ours. */
+/**
+ * Returns the hosts whose links open the app, or null in the sandbox. The sandbox's hosts are made up, so phones couldn't verify
+ * that they are ours.
+ */
 const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) => {
   if (!isDeployedEnvironment(ENV)) return null;
   return { shareLinks: new URL(DEEP_LINKING_BASE_URL).host, webSite: new URL(WEB_SITE_URL).host };
 };
 
 /**
- * Every share link opens the app. The web site also has pages that no screen shows, its terms for example: of its
- * addresses the app takes only those of its screens.
+ * Returns which links open the Android app: all share links, and those pages of the web site that the app has a screen for.
+ * Others, such as the terms, stay in the browser.
  */
 const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) => {
   const hosts = getLinkHosts(settings);
@@ -294,11 +308,14 @@ const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) =>
   ];
 };
 
-/** Apple lets only paying developers build apps that open links or get push messages, so others don't ask for it. */
+/**
+ * Returns the iPhone's configuration. Apple only lets paying developers build apps that open links or receive push messages, so
+ * other builds don't request these abilities.
+ */
 const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
   const hosts = getLinkHosts(settings);
   return {
-    // Which paths of a host open the app is for its own server to say.
+    // On iPhones, each host's own server says which of its paths open the app.
     ...(hosts && { associatedDomains: Object.values(hosts).map((host) => `applinks:${host}`) }),
     ...(settings.GOOGLE_SERVICES_PLIST && {
       entitlements: { "aps-environment": "development" },
@@ -311,7 +328,10 @@ const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
   };
 };
 
-/** `screenPaths` are the addresses of the app's screens on the web site. */
+/**
+ * Adds everything that the services need to the Expo configuration. `screenPaths` are the paths of the app's screens on the web
+ * site.
+ */
 export const withPhoneServices = (
   config: ExpoConfig,
   settings: Settings,

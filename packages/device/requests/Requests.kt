@@ -11,8 +11,8 @@ import okhttp3.RequestBody
 import okio.BufferedSink
 
 /**
- * When the line breaks before the answer, OkHttp sends a request again by itself, a payment too, and the app hears of one
- * success. It doesn't where the body can be written only once.
+ * A body that can be written only once, which keeps OkHttp from repeating the request. Otherwise OkHttp sends a request again by
+ * itself if the connection breaks before the response. This could repeat a payment, and the app would only hear of one.
  */
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentLength() = body.contentLength()
@@ -27,18 +27,20 @@ private val oneShotInterceptor = Interceptor { chain ->
   chain.proceed(request.newBuilder().method(request.method, body).build())
 }
 
-/** Only photos are larger, and of a photo the phone takes no more than this at once. Bytes. */
+/** In bytes. Only requests with a photo are larger than this. It also limits how much of a photo the phone buffers at once. */
 private const val PHOTO_BUFFER_SIZE = 64 * 1024
 
 /**
- * Sends a photo over a connection of its own. Otherwise all other requests would wait behind what the phone has taken of it,
- * on a slow line for a minute, and so would the ping: the connection would count as dead.
+ * Sends each photo over a connection of its own. On a shared connection, all other requests would wait behind the part of the
+ * photo that the phone has buffered, for a minute on a slow network. The ping would wait as well, so the connection would count
+ * as dead.
  */
 private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
   val photoClient = client.newBuilder()
     .protocols(listOf(Protocol.HTTP_1_1))
     .connectionPool(ConnectionPool(0, 1, TimeUnit.SECONDS))
-    // The app asks without them, but tells only the client that it knows.
+    // The app sends its requests without cookies, but React Native only applies this to the client that it knows, not to this
+    // one.
     .cookieJar(CookieJar.NO_COOKIES)
     .callTimeout(5, TimeUnit.MINUTES)
     .addNetworkInterceptor { chain ->
@@ -53,11 +55,15 @@ private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
   }
 }
 
-/** For all requests of the app. Answers are kept by the app alone, so that they don't outlast a sign-out. */
+/**
+ * Sets up the HTTP client for all requests of the app. The client has no cache, because cached responses would outlast a
+ * sign-out. Only the app itself caches data.
+ */
 fun setUpRequests() = OkHttpClientProvider.setOkHttpClientFactory {
   val client = OkHttpClientProvider.createClientBuilder()
     .addInterceptor(oneShotInterceptor)
-    // Finds out that a connection has died without a word. Otherwise each later request would wait for it in vain.
+    // Detects connections that have died silently. Otherwise every later request would wait on them for a response that never
+    // comes.
     .pingInterval(15, TimeUnit.SECONDS)
     .build()
   client.newBuilder().addInterceptor(createPhotoInterceptor(client)).build()

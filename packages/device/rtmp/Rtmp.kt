@@ -12,35 +12,38 @@ import javax.net.ssl.SSLSocketFactory
 import kotlin.concurrent.thread
 import kotlin.random.Random
 
-/** Seconds that the server may take for an answer, or to take more of the stream. */
+/** Seconds that the server has to respond, or to accept more of the stream. */
 private const val SERVER_TIMEOUT_SECONDS = 15
 private const val NO_RESPONSE_MESSAGE = "The server hasn't answered for $SERVER_TIMEOUT_SECONDS seconds"
 private const val NO_PROGRESS_MESSAGE = "The server has taken no data for $SERVER_TIMEOUT_SECONDS seconds"
 
-/** Seconds for an app that sends nothing: StreamPack leaves the connection open when the camera's view goes. */
+/** Seconds until the connection is closed if the app sends nothing. StreamPack leaves it open when the camera view unmounts. */
 private const val APP_TIMEOUT_SECONDS = 30
 private const val NO_DATA_MESSAGE = "The app has sent nothing for $APP_TIMEOUT_SECONDS seconds"
 
-/** Seconds for the last of the stream to arrive. Until then the app can't start another one. */
+/** Seconds that [Rtmp.close] waits for the rest of the stream to arrive. Meanwhile, the app can't start another stream. */
 private const val CLOSE_TIMEOUT_SECONDS = 1L
 
-/** Tags of about a second. While so many wait for a slow line, pictures are left out. */
+/** Number of FLV tags in about one second of the stream. While this many wait for a slow connection, video frames are dropped. */
 private const val VIDEO_DROP_THRESHOLD = 70
 
-/** Tags that wait when the line is too slow even for the sound. */
+/** Maximum number of queued tags. The queue only gets this long if the connection is too slow even for the audio. */
 private const val MAX_QUEUED_TAGS = 700
 
-/** Bytes that the phone keeps for the line. By itself it takes so many that a slow line seems dead until they have left. */
+/**
+ * Size of the socket's send buffer in bytes. The default is so large that a slow connection seems dead until the buffer has been
+ * sent.
+ */
 private const val SEND_BUFFER_SIZE = 200_000
 
 private val STREAM_URL = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
 private const val FIRST_CHUNK_SIZE = 128
 private const val CHUNK_SIZE = 4096
 
-/** Stands where a time should be that needs more than three bytes. The time itself comes later. */
+/** Replaces a timestamp that needs more than three bytes. The timestamp itself then follows the header. */
 private const val EXTENDED_TIMESTAMP = 0xFFFFFF
 
-// Types of messages. Sound and pictures have the same numbers as in FLV.
+// Message types. Audio and video have the same numbers as in FLV.
 private const val SET_CHUNK_SIZE = 1
 private const val ABORT = 2
 private const val ACKNOWLEDGEMENT = 3
@@ -54,58 +57,66 @@ private const val PING = 6
 private const val PONG = 7
 
 /**
- * Sends a live stream to an RTMP server. StreamPack, the library under the broadcasts, calls it on Android.
+ * Sends a live stream to an RTMP server. It is called by StreamPack, the library for broadcasts on Android.
  *
- * It takes the place of the class of this name in the library `rtmpdroid`, whose native code is made for memory pages
- * of 4 KB: Google Play refuses such apps. From 3.1 on StreamPack does without that library, so this class can go once
- * `android-live-stream` takes such a version.
+ * This class replaces the one of the same name in the library `rtmpdroid`, whose native code only supports memory pages of 4 KB.
+ * Google Play rejects such apps. StreamPack no longer needs that library from version 3.1 on, so this class can be removed once
+ * `android-live-stream` uses such a version.
  *
- * One thread at a time uses it; only [close] may come from another one while [connect] waits. Whatever fails ends the
- * connection, and says why in words that a person can read.
+ * Use it from one thread at a time. Only [close] may be called from another thread, while [connect] waits. Every error ends the
+ * connection, and its message is meant for the user.
  */
 class Rtmp(enableWrite: Boolean = true) {
     init {
         require(enableWrite) { "This class only sends streams" }
     }
 
-    /** Newer codecs, which a server has to be told of. The app sends H.264, which every server expects. */
+    /** Newer codecs, which would have to be announced to the server. The app sends H.264, which every server expects. */
     var supportedVideoCodecs: List<String> = emptyList()
 
-    /** Carries the bytes. When it closes, every wait for the server is over, also in a secure connection above it. */
+    /**
+     * The TCP connection. Closing it also ends all pending reads and writes, including those of a TLS connection on top of it.
+     */
     private val tcpSocket = Socket().apply { sendBufferSize = SEND_BUFFER_SIZE }
 
-    /** The TCP socket, or the secure connection above it. */
+    /** The TCP socket, or the TLS connection on top of it. */
     private var connection: Socket? = null
 
     private val responses = LinkedBlockingQueue<Command>()
     private val handshakeDone = Command("")
     private val connectionEnded = Command("")
 
-    /** Held by the thread that sends a message: the socket's own lock would keep it from closing. */
+    /**
+     * Held by the thread that sends a message. The socket's own lock can't be used, as it would keep other threads from closing
+     * the socket.
+     */
     private val sendLock = Any()
     private var chunkSize = FIRST_CHUNK_SIZE
     private var lastCommandId = 0
     private var streamKey = ""
 
-    /** The server's number of the stream that it takes. */
+    /** The id that the server has given to the stream. Null until the server accepts the stream. */
     private var streamId: Int? = null
 
     @Volatile
     private var deadline = Deadline(SERVER_TIMEOUT_SECONDS, NO_RESPONSE_MESSAGE)
 
-    /** Pictures are left out, until the next one that needs none before it. The sound goes on. */
+    /** Whether video frames are being dropped, until the next key frame, which needs no earlier frame. The audio continues. */
     private var isBehind = false
 
-    /** Sends the tags. Whoever waited in [write] would keep the app's main thread from stopping the camera meanwhile. */
+    /**
+     * Sends the tags in the background. If [write] waited for the network, the app's main thread couldn't stop the camera
+     * meanwhile.
+     */
     private val sender = ThreadPoolExecutor(
         1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MAX_QUEUED_TAGS), ThreadPoolExecutor.DiscardPolicy(),
     )
 
-    /** Why the connection is over. */
+    /** Why the connection has ended. Null until then. */
     @Volatile
     private var endReason: String? = null
 
-    /** Has the server take the stream. The address may be followed by settings, each after a space. */
+    /** Connects to the server and starts the stream. The URL may be followed by options, each after a space. */
     fun connect(url: String) {
         val parts = url.split(" ")
         val match = requireNotNull(STREAM_URL.matchEntire(parts[0])) { "This is no address of a live stream" }
@@ -114,7 +125,7 @@ class Rtmp(enableWrite: Boolean = true) {
         streamKey = key
         runWithTimeout(NO_RESPONSE_MESSAGE) {
             thread(name = "RTMP deadlines", isDaemon = true) { watchDeadline() }
-            // Nothing can interrupt the look-up of a host's name, so it isn't this thread that connects.
+            // A DNS lookup can't be interrupted, so another thread connects.
             thread(name = "RTMP", isDaemon = true) {
                 receiveMessages { openSocket(host, port.toIntOrNull(), scheme == "rtmps") }
             }
@@ -127,13 +138,16 @@ class Rtmp(enableWrite: Boolean = true) {
         runWithTimeout(NO_RESPONSE_MESSAGE) { publish() }
     }
 
-    /** Only checks that there is a stream. [connect] has begun it, as StreamPack reports a success right after that. */
+    /**
+     * Only checks that the server has accepted the stream. [connect] has already started it, because StreamPack reports success
+     * right after [connect].
+     */
     fun connectStream() {
         runWithTimeout(NO_RESPONSE_MESSAGE) { getStreamId() }
     }
 
     private fun publish() {
-        // Some servers want to hear of a stream before it is created. It doesn't matter when others refuse that.
+        // Some servers expect these commands before the stream is created. Others reject them, which doesn't matter.
         sendCommand("releaseStream", null, streamKey)
         sendCommand("FCPublish", null, streamKey)
         val newStreamId = callServer("createStream", null).values.lastOrNull() as? Double
@@ -143,7 +157,7 @@ class Rtmp(enableWrite: Boolean = true) {
         streamId = newStreamId.toInt()
     }
 
-    /** Takes one FLV tag, which the 4 bytes of its size follow. */
+    /** Queues one FLV tag. The buffer also contains the tag's size, in the 4 bytes after it. */
     fun write(buffer: ByteBuffer): Int {
         endReason?.let { throw IOException(it) }
         val streamId = getStreamId()
@@ -151,7 +165,7 @@ class Rtmp(enableWrite: Boolean = true) {
         val typeAndSize = buffer.getInt()
         val data = ByteArray(typeAndSize and 0xFFFFFF)
         if (length != data.size + 15) throw IOException("This is no whole FLV tag")
-        // The highest of the time's 4 bytes comes last.
+        // The last of the timestamp's 4 bytes is the highest one.
         val time = buffer.getInt().rotateRight(8)
         repeat(3) { buffer.get() }
         buffer.get(data)
@@ -169,7 +183,7 @@ class Rtmp(enableWrite: Boolean = true) {
         return length
     }
 
-    /** Ends the stream and the connection, also while it still connects. */
+    /** Ends the stream and the connection, even while [connect] still waits. */
     fun close() {
         streamId?.let { openStreamId ->
             streamId = null
@@ -177,7 +191,8 @@ class Rtmp(enableWrite: Boolean = true) {
             enqueue(NO_RESPONSE_MESSAGE) {
                 sendCommand("FCUnpublish", null, streamKey)
                 sendCommand("deleteStream", null, openStreamId)
-                // What is still on its way could be lost with the connection. The answer to this comes after it.
+                // Closing the connection could discard data that is still in flight. The response to this command only comes
+                // after all of that data.
                 callServer("createStream", null)
                 connection?.close()
             }
@@ -189,7 +204,10 @@ class Rtmp(enableWrite: Boolean = true) {
 
     private fun getStreamId() = streamId ?: throw IOException("The server hasn't taken the stream")
 
-    /** Does what the server can hold up, but not for long. Afterwards it is the app that has to go on. */
+    /**
+     * Runs an action that depends on the server, and ends the connection if that takes too long. Afterwards, the app's own
+     * timeout applies.
+     */
     private fun <T> runWithTimeout(timeoutMessage: String, action: () -> T): T {
         deadline = Deadline(SERVER_TIMEOUT_SECONDS, timeoutMessage)
         try {
@@ -207,7 +225,7 @@ class Rtmp(enableWrite: Boolean = true) {
         try {
             runWithTimeout(timeoutMessage, action)
         } catch (_: IOException) {
-            // The next call of [write] tells of it.
+            // The next call of [write] throws the error.
         }
     }
 
@@ -227,7 +245,7 @@ class Rtmp(enableWrite: Boolean = true) {
         try {
             tcpSocket.close()
         } catch (_: IOException) {
-            // It was broken already.
+            // The connection was already broken.
         }
     }
 
@@ -237,7 +255,7 @@ class Rtmp(enableWrite: Boolean = true) {
         if (!isSecure) return tcpSocket
         val factory = SSLSocketFactory.getDefault() as SSLSocketFactory
         val secureSocket = factory.createSocket(tcpSocket, host, tcpSocket.port, true) as SSLSocket
-        // Otherwise the certificate of any other host would do.
+        // Without this, a certificate for any other host would be accepted.
         secureSocket.sslParameters = secureSocket.sslParameters.apply { endpointIdentificationAlgorithm = "HTTPS" }
         try {
             secureSocket.startHandshake()
@@ -283,14 +301,14 @@ class Rtmp(enableWrite: Boolean = true) {
         responses.put(command)
     }
 
-    /** Sends a command, and returns its number. */
+    /** Sends a command, and returns its id. */
     private fun sendCommand(name: String, vararg values: Any?, streamId: Int = 0): Int {
         lastCommandId += 1
         send(COMMAND, encode { for (value in listOf(name, lastCommandId, *values)) writeValue(value) }, streamId)
         return lastCommandId
     }
 
-    /** Sends a command, and waits for its answer. */
+    /** Sends a command, and returns the server's response. */
     private fun callServer(name: String, vararg values: Any?): Command {
         val id = sendCommand(name, *values)
         val response = awaitCommand { it.id == id.toDouble() && it.name in listOf("_result", "_error") }
@@ -335,7 +353,7 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 }
 
-/** When the connection ends, and what is said then. */
+/** When to end the connection, and the message to end it with. */
 private class Deadline(seconds: Int, val timeoutMessage: String) {
     private val time = System.nanoTime() + seconds * 1_000_000_000L
     val isOver get() = System.nanoTime() - time > 0
@@ -356,7 +374,7 @@ private class CountingInputStream(input: InputStream) : FilterInputStream(input)
         super.read(bytes, start, length).also { if (it > 0) count += it }
 }
 
-/** Puts the server's messages together again, whose chunks may come mixed. */
+/** Joins the chunks of the server's messages. Chunks of different messages may be mixed. */
 private class MessageReader(private val input: DataInputStream) {
     private class Channel {
         var type = 0
@@ -368,7 +386,7 @@ private class MessageReader(private val input: DataInputStream) {
     private val channels = HashMap<Int, Channel>()
     private var chunkSize = FIRST_CHUNK_SIZE
 
-    /** The type and the content of the next message. */
+    /** Returns the type and the content of the next message. */
     fun next(): Pair<Int, ByteArray> {
         while (true) {
             val channel = readChunk()
@@ -391,7 +409,7 @@ private class MessageReader(private val input: DataInputStream) {
             else -> short
         }
         val channel = channels.getOrPut(channelId) { Channel() }
-        // Each format leaves out more of what the channel has said before.
+        // Each higher format omits more of the fields that haven't changed since the channel's previous header.
         val format = start shr 6
         if (format < 3) channel.hasExtendedTimestamp = input.readInt24() == EXTENDED_TIMESTAMP
         if (format < 2) {
@@ -410,11 +428,11 @@ private class MessageReader(private val input: DataInputStream) {
 private fun performHandshake(input: DataInputStream, output: OutputStream) {
     val version: Byte = 3
     val handshake = ByteArray(1536)
-    // It begins with a time, which may be 0, and four zeros.
+    // The handshake begins with a timestamp, which may be 0, and four zeros.
     Random.nextBytes(handshake, 8, handshake.size)
     output.write(byteArrayOf(version) + handshake)
     if (input.readByte() != version) throw IOException("The server doesn't speak RTMP")
-    // Each side sends back what the other has sent.
+    // Each side sends back the other's handshake.
     input.readFully(handshake)
     output.write(handshake)
     input.readFully(handshake)
@@ -479,7 +497,7 @@ private fun DataInputStream.readCommand(): Command {
     try {
         while (available() > 0) values += readValue()
     } catch (_: IOException) {
-        // Servers say more than this class understands, or needs.
+        // Servers also send values that this class neither understands nor needs.
     }
     return Command(name = "${values.firstOrNull()}", id = values.getOrNull(1) as? Double, values)
 }

@@ -2,7 +2,10 @@ import java.io.File
 import java.nio.ByteBuffer
 import video.api.rtmpdroid.Rtmp
 
-/** Sends an FLV film to a server at its own pace, as a phone would. The time can begin later, by milliseconds. */
+/**
+ * Sends an FLV film to a server in real time, as a phone would. Arguments: the file, the server's URL, and optionally the
+ * milliseconds to add to all timestamps.
+ */
 fun main(arguments: Array<String>) {
     val film = File(arguments[0]).readBytes()
     val firstTime = arguments.getOrElse(2) { "0" }.toInt()

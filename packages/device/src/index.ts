@@ -1,4 +1,4 @@
-// Each by its name: for an `export *` the bundler would run all of them at every start.
+// Services are exported by name. With `export *`, the bundler would run all of them at every start.
 export { type ActionSheets, useActionSheet } from "./actionSheets";
 export { type AlertButton, alert } from "./alerts";
 export { type AnalyticsClient, analyticsClient } from "./analytics";

@@ -14,7 +14,7 @@ test("a choice on a sheet of Android opens the next one", async () => {
   jest.useFakeTimers();
   const press = async (text: string) => {
     await fireEvent.press(screen.getByText(text));
-    // What changes is drawn only after each step.
+    // Advances in small steps, because React renders a change only when `act` ends.
     for (let time = 0; time < 1000; time += 20) await act(() => jest.advanceTimersByTimeAsync(20));
   };
   await render(

@@ -6,15 +6,15 @@ import type { UseActionSheet } from "./types";
 export type { ActionSheets } from "./types";
 
 /**
- * Android's sheet reaches below the phone's own buttons, which would take the presses on its last option. The present insets
- * leave them out while the keyboard is open.
+ * Android's action sheet extends below the system's navigation bar, which would catch presses on the last option. The padding
+ * uses the initial insets, because the current ones omit the navigation bar while the keyboard is open.
  */
 const containerStyle = { paddingBottom: initialWindowMetrics?.insets.bottom };
 
 export const useActionSheet: UseActionSheet = () => {
   const { showActionSheetWithOptions } = useLibraryActionSheet();
   return {
-    // Android draws the sheet itself, and without a window of its own behind those that are open.
+    // On Android, the library renders the sheet itself. Without `useModal`, it would be hidden behind open modals.
     showActionSheetWithOptions: (options, onChosen) =>
       void waitForModalsToClose().then(() =>
         showActionSheetWithOptions({ ...options, containerStyle, useModal: true }, onChosen),

@@ -6,8 +6,8 @@ export type ActionSheetOptions = {
 
 export type ActionSheets = {
   /**
-   * Calls back with the index of the chosen option; leaving the sheet otherwise chooses the cancel option. A browser still counts
-   * that as part of the press, so that a photo can be chosen next.
+   * Calls `onChosen` with the index of the chosen option. Leaving the sheet in any other way chooses the cancel option. In a
+   * browser, the callback still counts as part of the user's press, so it may open the photo picker.
    */
   showActionSheetWithOptions: (options: ActionSheetOptions, onChosen: (index?: number) => void) => void;
 };

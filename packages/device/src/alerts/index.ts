@@ -6,7 +6,10 @@ import type { ShowAlert } from "./types";
 
 export type { AlertButton } from "./types";
 
-/** Android cuts a title off after two lines, which surely hold as many letters. A longer one begins the message. */
+/**
+ * Android cuts off a title after two lines, which hold at least this many letters. A longer title moves to the start of the
+ * message.
+ */
 const MAX_TITLE_LENGTH = 45;
 
 export const alert: ShowAlert = (title, message, buttons, options) => {
@@ -15,7 +18,8 @@ export const alert: ShowAlert = (title, message, buttons, options) => {
   const show = () =>
     Alert.alert(heading, text, buttons, { ...options, onDismiss: getOnDismiss(buttons, options) });
   if (AppState.currentState !== "background") return show();
-  // While the phone is locked, or another app is in front, an alert gets lost, and nobody hears of it.
+  // An alert that opens while the phone is locked or another app is in front is lost without notice. So it waits until the app is
+  // back in the foreground.
   const unsubscribe = subscribeToForeground(() => {
     unsubscribe();
     show();

@@ -9,7 +9,7 @@ const okButton: AlertButton = { text: "OK" };
 
 let dismissLastAlert = () => {};
 
-/** Its drawing is there from the start: an alert may have to tell that the connection is gone. */
+/** Shows an alert. The dialog is imported statically, because an alert may have to report that the connection is lost. */
 export const alert: ShowAlert = (title, message, buttons, options) => {
   recordCall("alerts", "show", { title, message });
   if (platform === "android") dismissLastAlert();

@@ -7,8 +7,9 @@ export type AlertButton = {
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };
 
 /**
- * The platform's own alert: it stands above everything, the app's own windows included. On Android the next one closes it, so
- * that whoever waits for an answer needs an `onDismiss`. The only button of an alert then counts as pressed.
+ * Shows the platform's own alert above everything else, including the app's modals. On Android, the next alert closes it without
+ * a pressed button, so callers that wait for a choice need an `onDismiss`. Without `onDismiss`, an alert's only button then
+ * counts as pressed.
  */
 export type ShowAlert = (
   title: string,

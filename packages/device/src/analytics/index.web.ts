@@ -13,7 +13,7 @@ const deliver = async (event: WebEvent): Promise<void> => {
   if (startUpSettings.isPhoneSimulated) {
     (await getSimulatedPhone("Analytics")).record("analytics", type, input);
   } else if (writeKey) {
-    // An event is as lost without this code as without an answer.
+    // If this code can't be loaded, the event is lost, just as it is when its request fails.
     await import("./sendEvent").then(
       ({ sendEvent }) => sendEvent(writeKey, event),
       () => undefined,

@@ -15,7 +15,7 @@ const getAnonymousId = (): string => {
   return id;
 };
 
-/** Sends one event of the web build. One that doesn't get through is lost. */
+/** Sends one event of the web build. The event is lost if the request fails. */
 export const sendEvent = async (writeKey: string, event: WebEvent): Promise<void> => {
   if (event.type === "reset") {
     identifiedUserId = undefined;
@@ -31,7 +31,7 @@ export const sendEvent = async (writeKey: string, event: WebEvent): Promise<void
     messageId: crypto.randomUUID(),
     timestamp: now,
   };
-  // As plain text, the browser needs no leave of the service beforehand.
+  // A plain-text request needs no CORS preflight.
   await fetch(EVENTS_URL, {
     method: "POST",
     keepalive: true,

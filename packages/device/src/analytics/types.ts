@@ -1,11 +1,14 @@
-/** Events are sent in the background. Errors go to the crash reports, so callers neither wait nor handle them. */
+/**
+ * Sends analytics events in the background. Errors are reported as crash reports, so callers needn't wait for the calls or handle
+ * their errors.
+ */
 export type AnalyticsClient = {
-  /** Before it, and without a key, nothing is sent. */
+  /** Sets the key of the analytics service. Nothing is sent before this call, or with an empty key. */
   setup: (writeKey: string) => void;
-  /** Of the properties, only what JSON can hold is sent. */
+  /** Drops properties that JSON can't hold. */
   track: (event: string, properties?: object) => void;
   screen: (name: string, properties?: object) => void;
   identify: (userId: string, traits?: object) => void;
-  /** Forgets the identified user. */
+  /** Resets the identified user. */
   reset: () => void;
 };

@@ -3,9 +3,9 @@ import type { ReactNode, Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 export type AnimationHandle = {
-  /** Plays once, from the first frame. */
+  /** Plays the animation once, from the first frame. */
   play: () => void;
-  /** Back to the first frame. */
+  /** Returns to the first frame. */
   reset: () => void;
 };
 
@@ -13,9 +13,9 @@ export type AnimationProps = {
   ref?: Ref<AnimationHandle>;
   /** The content of a Lottie file. */
   source: AnimationObject;
-  /** Holds the animation at a place between 0 (its start) and 1 (its end). */
+  /** Shows the animation at a fixed position, from 0 (its start) to 1 (its end). */
   progress?: number;
-  /** What a browser shows instead: it has no player for such files. */
+  /** Shown instead of the animation in browsers, which have no player for Lottie files. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

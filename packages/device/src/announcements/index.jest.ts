@@ -1,5 +1,5 @@
 import { phone } from "../simulator/phone";
 import type { Announce } from "./types";
 
-/** A unit test reads in the simulated phone's calls what was said. */
+/** Records the text in the simulated phone's calls, where unit tests can check it. */
 export const announce: Announce = (text) => phone.record("announcements", "announce", text);

@@ -1,8 +1,9 @@
 import type { Announce } from "./types";
 
 /**
- * What comes into it is read aloud. It lies apart from the page, where the same texts are seen, and adds nothing to its
- * height: a field that gets the focus would pull the page up by as much.
+ * Creates an element whose text is read aloud by screen readers. A shadow root keeps its text apart from the page, which shows
+ * the same texts. Its fixed position adds nothing to the page's height: otherwise the page would scroll up by that height when a
+ * field gets the focus.
  */
 const createLiveRegion = (): HTMLElement => {
   const host = document.createElement("div");

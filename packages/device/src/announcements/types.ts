@@ -1,2 +1,2 @@
-/** Says a text to whoever listens to the screen, once the screen reader has nothing else to say. */
+/** Has the screen reader read a text aloud once it has finished what it is reading. */
 export type Announce = (text: string) => void;

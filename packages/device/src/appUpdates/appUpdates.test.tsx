@@ -13,7 +13,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
   },
 }));
 
-/** The native half of the library, whose other half runs as it is. */
+/** Mocks only the native half of the library. Its JavaScript half is the real one. */
 const nativeModule = {
   clearPendingRestart: jest.fn(),
   codePushInstallModeImmediate: 0,
@@ -29,11 +29,11 @@ const nativeModule = {
   restartApp: jest.fn(),
 };
 
-// Both are read when the library is first needed.
+// Both values are read when the library is first imported, so they are set before that.
 NativeModules.CodePush = nativeModule;
 settings.CODE_PUSH_KEY_ANDROID = "key";
 
-// It tells of each step.
+// The library logs each step.
 jest.spyOn(console, "log").mockImplementation();
 
 test("an update is confirmed by the first screen, also after a start for a push message, and the next one waits", async () => {

@@ -3,7 +3,7 @@ import { getMessaging, setBackgroundMessageHandler } from "@react-native-firebas
 import { hasPushService } from "../pushMessaging/hasPushService";
 import { deploymentKey } from "./deploymentKey";
 
-/** Whether the app has drawn since it started, which confirms a new update. */
+/** Whether the app has rendered since it started. The first render confirms a new update. */
 let hasRendered = false;
 
 export const markFirstRender = (): void => {
@@ -11,9 +11,13 @@ export const markFirstRender = (): void => {
 };
 
 /**
- * A push message starts a closed Android app without a screen. A new update that says nothing in such a start counts as failed
- * at the next one, and never comes again. Confirmed, it could no longer be taken back if it crashes when it first draws. So it
- * is left as if it had not run yet. The phones' script calls this when it starts, as the message doesn't wait for longer.
+ * Keeps a new update pending when a push message starts the closed Android app without a screen.
+ *
+ * An update that isn't confirmed during its first run counts as failed at the next start, and is never installed again. If it
+ * were confirmed here, it could no longer be rolled back when its first render crashes. So it is installed again, as if it hadn't
+ * run yet.
+ *
+ * Call this when the app's script starts, because the push message doesn't wait for a handler that is set later.
  */
 export const keepUpdatePendingInBackground = (): void => {
   if (!deploymentKey || !hasPushService()) return;

@@ -1,5 +1,5 @@
 import { platform } from "../platform";
 import { settings } from "../settings";
 
-/** A build without a key takes no updates. */
+/** The key for over-the-air updates. A build without a key receives none. */
 export const deploymentKey = platform === "ios" ? settings.CODE_PUSH_KEY_IOS : settings.CODE_PUSH_KEY_ANDROID;

@@ -30,9 +30,9 @@ export const AppUpdates: AppUpdatesComponent = () => {
   useEffect(() => {
     if (!deploymentKey) return;
     markFirstRender();
-    // One that is marked mandatory would otherwise restart the app at once, whatever somebody is doing.
+    // By default, a mandatory update restarts the app as soon as it is downloaded, whatever the user is doing.
     const mandatoryInstallMode = codePush.InstallMode.ON_NEXT_RESTART;
-    // Without a network the app goes on with the code that it has.
+    // Without a network, the app continues with its current code.
     codePush.sync({ deploymentKey, mandatoryInstallMode }).catch(() => undefined);
   }, []);
   return null;

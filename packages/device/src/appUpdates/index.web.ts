@@ -30,5 +30,5 @@ export const appUpdates: AppUpdatesService = {
   },
 };
 
-/** A page always has the newest code. */
+/** Renders nothing, because a web page always has the newest code. */
 export const AppUpdates: AppUpdatesComponent = () => null;

@@ -1,16 +1,16 @@
 import type { ComponentType } from "react";
 
-/** An update of the app's code that came over the air. */
+/** An over-the-air update of the app's code. */
 export type AppPackage = { hash: string; label: string; deploymentKey: string; description?: string };
 
 export type AppUpdatesService = {
-  /** The update that the service has for the running code, or null when there is none. */
+  /** Returns the available update for the running code, or null if there is none. */
   checkForUpdate: () => Promise<AppPackage | null>;
-  /** Offers the update in the service's own dialog; once accepted it is installed and the app starts anew. */
+  /** Offers the update in the update service's own dialog. If the user accepts, the update is installed and the app restarts. */
   install: () => Promise<void>;
-  /** Null when the app runs the code that it was installed with. */
+  /** Returns the running update, or null if the app runs the code that it was installed with. */
   getRunningPackage: () => Promise<AppPackage | null>;
 };
 
-/** Draws nothing: once in a run it fetches an update, which the next start of the app uses. */
+/** Renders nothing. Once per run, it downloads an available update, which the next start of the app uses. */
 export type AppUpdatesComponent = ComponentType;

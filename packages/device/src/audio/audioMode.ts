@@ -2,11 +2,11 @@ import { setAudioModeAsync } from "expo-audio";
 import { platform } from "../platform";
 
 /**
- * Otherwise an iPhone ends the music of other apps for the sound of a tip. Later this would change a class's own sound, so the
- * phones' script calls it when it starts. On Android it would switch the loudspeaker on.
+ * Keeps the tip sound from stopping the music of other apps on an iPhone. Call this when the app's script starts: later, it would
+ * change the sound of a class that is playing. Android is left out, because this call would switch its loudspeaker on.
  */
 export const mixAudioWithOtherApps = (): void => {
   if (platform !== "ios") return;
-  // Without it the sound is still heard.
+  // The tip sound also plays without this mode.
   setAudioModeAsync({ interruptionMode: "mixWithOthers" }).catch(() => undefined);
 };

@@ -3,11 +3,12 @@ import { platform } from "../platform";
 import source from "./tip_sound.mp3";
 import type { Sound } from "./types";
 
-/** The class or the broadcast under the sound goes on. */
+/** Loads the tip sound in such a way that a class or broadcast continues while it plays. */
 const loadPlayer = async () => {
-  // Otherwise an Android phone would pause the class. An iPhone wouldn't, and would change the class's own sound by this.
+  // Without this mode, Android would pause the class. An iPhone wouldn't, but setting the mode would change the sound of the
+  // class.
   if (platform === "android") await setAudioModeAsync({ interruptionMode: "mixWithOthers" });
-  // Otherwise an iPhone would fall silent when the sound ends.
+  // Without this option, an iPhone would mute the whole app when the tip sound ends.
   return createAudioPlayer(source, { keepAudioSessionActive: true });
 };
 
@@ -16,12 +17,12 @@ let player: Promise<AudioPlayer> | undefined;
 const play = async () => {
   player ??= loadPlayer();
   const loadedPlayer = await player;
-  // An iPhone ends the app when a player is to go back that is still loading.
+  // On an iPhone, seeking in a player that is still loading crashes the app.
   if (loadedPlayer.currentTime > 0) await loadedPlayer.seekTo(0);
   loadedPlayer.play();
 };
 
-/** Heard when a tip is given or received. */
+/** Played when a tip is given or received. */
 export const tipSound: Sound = {
   play: () => {
     play().catch(() => undefined);

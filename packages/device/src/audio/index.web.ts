@@ -1,10 +1,10 @@
 import { recordCall } from "../simulator";
 import type { Sound } from "./types";
 
-/** Heard when a tip is given or received. */
+/** Played when a tip is given or received. */
 export const tipSound: Sound = {
   play: () => {
-    // Without a network a page may not have the sound yet.
+    // Without a network, the code and the sound may not be loaded yet.
     import("./playTipSound").then(
       ({ playTipSound }) => playTipSound(),
       () => undefined,

@@ -1,7 +1,7 @@
 import source from "./tip_sound.mp3";
 
-/** On the web an asset is its address; unit tests have nothing to play it with. */
+/** Plays the sound, whose import is a URL on the web. Does nothing in unit tests, which have no `Audio`. */
 export const playTipSound = (): void => {
-  // A browser refuses to play before the person's first touch.
+  // Browsers reject playback until the user has interacted with the page.
   globalThis.Audio && new Audio(String(source)).play().catch(() => undefined);
 };

@@ -1,14 +1,17 @@
-/** What the back button does in each open window, or on a screen in place of leaving it, the latest last. */
+/**
+ * Handlers for the back button, the latest last: one for each open modal, and one for each screen on which the button does
+ * something other than leaving it.
+ */
 export const backHandlers: { onBack: () => void }[] = [];
 
 let notifyHandlerAdded = () => {};
 
-/** Calls back whenever there is one more. Only the page itself asks. */
+/** Sets the callback that runs after each added handler. There is only one, because only `interceptBackButton` needs it. */
 export const onBackHandlerAdded = (onOpen: () => void): void => {
   notifyHandlerAdded = onOpen;
 };
 
-/** Notes a window until the returned function is called. */
+/** Adds a handler until the returned function is called. */
 export const addBackHandler = (onBack: () => void): (() => void) => {
   const entry = { onBack };
   backHandlers.push(entry);
@@ -16,5 +19,5 @@ export const addBackHandler = (onBack: () => void): (() => void) => {
   return () => void backHandlers.splice(backHandlers.indexOf(entry), 1);
 };
 
-/** Whether the window on top then closes is up to itself. */
+/** Calls the latest handler. Whether its modal then closes is up to that handler. */
 export const pressBack = (): void => backHandlers.at(-1)?.onBack();

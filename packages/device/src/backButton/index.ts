@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { BackHandler } from "react-native";
 import type { UseBackButton } from "./types";
 
-/** A phone asks the window on top itself, through its `onRequestClose`. */
+/** Does nothing on phones, because React Native calls `onRequestClose` of the topmost modal itself. */
 export const useModalBackButton: UseBackButton = () => {};
 
 export const useScreenBackButton: UseBackButton = (isActive, onBack) => {

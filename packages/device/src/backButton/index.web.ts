@@ -9,5 +9,5 @@ export const useModalBackButton: UseBackButton = (isOpen, onBack) => {
   }, [isOpen]);
 };
 
-/** The page asks windows and screens alike. */
+/** In the browser, `interceptBackButton` treats modals and screens alike. */
 export const useScreenBackButton = useModalBackButton;

@@ -1,16 +1,22 @@
 import { isInputMethodKey } from "../keyboard/inputMethod";
 import { backHandlers, onBackHandlerAdded, pressBack } from "./backHandlers";
 
-/** What the page notes on its entries in the browser's history. */
+/** The state that this page stores in its entries of the browser's history. */
 type HistoryState = {
-  /** Whether it only lies below the first screen, for a back button that is pressed there while a window is open. */
+  /**
+   * Whether this is the extra entry below the first screen. If a modal is open on the first screen, the back button leads to this
+   * entry instead of leaving the app.
+   */
   isBelowApp?: boolean;
   place?: number;
 } | null;
 
 /**
- * Lets the Escape key do what the back button does. The modals never see the key, as it could close two of them at once.
- * An Escape that cancels a conversion closes nothing. Only its `keydown` tells: by the time of `keyup` the conversion is over.
+ * Makes the Escape key act like the back button. The modals themselves never receive the key, as a single press could then close
+ * two of them.
+ *
+ * An Escape that cancels an input method's conversion, as in Japanese, must not close anything. Only `keydown` shows this,
+ * because the conversion is over by the time of `keyup`.
  */
 const treatEscapeAsBack = (): void => {
   let isPressed = false;
@@ -28,12 +34,14 @@ const treatEscapeAsBack = (): void => {
 };
 
 /**
- * Lets the browser's back button do what the phone's does: while a window is open it closes that one, and only then
- * leaves the screen. A browser tells of a move when it is done. So the page returns to where it was before anybody else
- * hears of it, and then closes the window. The history keeps all its entries, those ahead included, however a window
- * closes.
+ * Makes the browser's back button act like a phone's: it closes the topmost modal, and leaves the screen only if no modal is
+ * open.
  *
- * The phone may stand in a frame of this page. Whether it has a window open shows in what it does with the Escape key.
+ * Browsers report a navigation only after it has happened. So the page first returns to the entry where it was, before any other
+ * listener hears of the navigation, and then closes the modal. This way the history keeps all its entries, including those ahead.
+ *
+ * The app may run in an iframe of this page, the simulated phone. So the page finds out whether a modal is open by sending an
+ * Escape key press to the app's window: the event is cancelled only if there is something to close.
  */
 export const interceptBackButton = (getPhone: () => Window | null = () => window): void => {
   treatEscapeAsBack();
@@ -47,10 +55,13 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
     getPhone()?.dispatchEvent(new KeyboardEvent(type, { cancelable: true, key: "Escape" })) === false;
 
   const isNewTab = history.length === 1;
-  // In a new tab there is nothing to go back to, but Android's button closes it. A phone in a frame leaves all this to the page
-  // around it.
+  // A new tab has nothing to go back to, except on Android, where the back button closes the tab. In the simulated phone's
+  // iframe, the surrounding page handles the button.
   const canGoBack = (!isNewTab || navigator.userAgent.includes("Android")) && !window.frameElement;
-  /** Where the app believes to be. A move of its own counts at once, so that it isn't taken for a person's. */
+  /**
+   * The app's position in the history. The app's own navigations change it immediately, so any difference that `popstate` finds
+   * was caused by the user.
+   */
   let place = getPlace() ?? (canGoBack ? 0 : 1);
   let isReverting = false;
 
@@ -70,20 +81,22 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
     replaceState({ ...entry, isBelowApp: true, place }, "");
     history.pushState({ ...entry, isBelowApp: false }, "");
   };
-  // In a new tab it costs whoever leaves one more press, so there it comes only with a window. Browsers pass over an entry that
-  // a page makes before anybody has pressed something. No press reaches the page around a phone.
+  // In a new tab, the extra entry would cost the user one more press to leave, so it is added only once a modal opens. In other
+  // tabs it is added at the first click, because browsers skip entries that were added before the user interacted with the page.
+  // The page around a simulated phone receives no clicks, so it adds the entry right away.
   if (isNewTab) onBackHandlerAdded(addEntryBelow);
   else if (getPhone() === window) window.addEventListener("click", addEntryBelow, { capture: true });
   else if (!getEntry()?.isBelowApp) addEntryBelow();
 
-  // Whoever left the app and comes back finds the page as it was.
+  // A user who returns to the app by the forward button lands on the entry below the first screen. Going on to the next entry
+  // shows the screen that they left.
   const skipEntryBelowApp = () => {
     if (getEntry()?.isBelowApp) history.go(1);
   };
   skipEntryBelowApp();
   window.addEventListener("pageshow", ({ persisted }) => persisted && skipEntryBelowApp());
 
-  // Runs before the navigator's own listener.
+  // As a capturing listener, this runs before the navigator's own.
   const onPopState = (event: PopStateEvent) => {
     const steps = (getPlace() ?? place) - place;
     const hasReverted = isReverting && steps === 0;
@@ -100,8 +113,8 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
       const entry = getEntry();
       if (!entry?.isBelowApp) return;
       event.stopImmediatePropagation();
-      // Nothing lies below a new tab. Whoever pressed once too often there stays on the first screen, and has to come back to
-      // it from the next page.
+      // A new tab has nothing below this entry, so the user stays here, on the first screen. The entry becomes an ordinary one:
+      // otherwise, a user who returns from another site would be sent straight back there by `skipEntryBelowApp`.
       if (isNewTab) history.replaceState({ ...entry, isBelowApp: false }, "");
       else go(-1);
     }

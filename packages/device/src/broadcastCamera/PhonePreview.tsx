@@ -5,7 +5,7 @@ import { createPhonePublisher } from "./phonePublisher";
 import type { StreamPreviewProps } from "./types";
 import { useRegisterPublisher } from "./useRegisterPublisher";
 
-/** A phone that hasn't turned its window by then won't. */
+/** How long to wait for the window to turn to landscape. A phone that hasn't turned it by then never will. */
 const ROTATION_TIMEOUT_MS = 2000;
 
 const Camera = ({ style }: StreamPreviewProps) => {
@@ -23,8 +23,9 @@ const Camera = ({ style }: StreamPreviewProps) => {
 };
 
 /**
- * The camera films in the direction that the window has when its view is made: in an upright one, a class would lie on its side.
- * Once there, the view stays, also while a page above it turns the window upright.
+ * The native camera view keeps the orientation that the window has when it mounts, and in a portrait window it would film the
+ * class sideways. So it mounts only once the window is in landscape, or after a timeout. It then stays mounted, even while a
+ * screen above it turns the window to portrait.
  */
 export const PhonePreview = (props: StreamPreviewProps) => {
   const { height, width } = useWindowDimensions();

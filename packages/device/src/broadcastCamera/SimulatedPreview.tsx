@@ -15,7 +15,7 @@ const UNREACHABLE = "The streaming server can't be reached";
 
 export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
   const settings = useRegisterPublisher({
-    // The stream key lets anybody broadcast in the instructor's name: it stays out of the record.
+    // The record must not contain the stream key, with which anybody could broadcast as the instructor.
     start: async (server) => {
       phone.record("broadcastCamera", "startStream", { server, ...captureSession.getSettings() });
       if (!phone.state.isStreamingServerReachable) throw new Error(UNREACHABLE);

@@ -1,4 +1,4 @@
-/** The names and values that the studio hands to the broadcast camera and reads from its reports. */
+/** Names and values that the studio passes to the broadcast camera and finds in its events. */
 
 export const eventTypes = {
   StreamingError: "StreamingError",
@@ -23,13 +23,13 @@ export const options = {
 export const values = {
   CAMERA_DIRECTION_ARGUMENT: { Back: 0, Front: 1 },
   FRAME_RATE_ARGUMENT: { Rate24fps: 24, Rate30fps: 30 },
-  /** Pixels of a frame. */
+  /** Number of pixels in a frame. */
   VIDEO_FRAME_RESOLUTIONS_ARGUMENT: { Standard720p: 1280 * 720, Standard1080p: 1920 * 1080 },
   VIDEO_ORIENTATION_ARGUMENT: { Autorotate: 0, LandscapeLeft: 1, LandscapeRight: 2 },
 } as const;
 
-/** What an info code means: the name at its place. */
+/** Names of the info codes. Each code is an index into this list. */
 export const infoCodes = ["CAPTURE_SESSION_DID_START_RUNNING", "CAPTURE_SESSION_DID_STOP_RUNNING"] as const;
 
-/** What a state code means: the name at its place. */
+/** Names of the state codes. Each code is an index into this list. */
 export const streamingStates = ["STOPPED", "STARTING", "RUNNING", "STOPPING"] as const;

@@ -7,7 +7,8 @@ export type { IngestEvents } from "./types";
 export const SAStreamPreview = loadSimulatedView<StreamPreviewProps>(
   "Broadcast camera",
   async () => (await import("./SimulatedPreview")).SimulatedPreview,
-  // The studio lies over the picture, and has a way of its own to open it again.
+  // The studio covers this view, so the user couldn't press a button in it. The studio catches this error and offers to reopen
+  // the camera.
   () => {
     throw new Error("The camera's picture couldn't be loaded");
   },

@@ -2,9 +2,9 @@ import { platform } from "../platform";
 import { eventTypes, infoCodes, options, streamingStates, values } from "./constants";
 import type { IngestEvents, IngestEventType, RtmpIngest, StreamInfo } from "./types";
 
-/** What sends the picture. The preview that is on the screen brings it. */
+/** Sends the camera's picture to the server. The mounted preview provides it. */
 export type Publisher = {
-  /** Done once the server takes the stream. */
+  /** Resolves once the server accepts the stream. */
   start: (server: string, streamKey: string) => Promise<void>;
   stop: () => void;
 };
@@ -13,7 +13,7 @@ export type CaptureSettings = {
   camera: "back" | "front";
   frameRate: number;
   size: { width: number; height: number };
-  /** Without one the size decides. */
+  /** If missing, the bitrate depends on the picture's size. */
   bitrate?: number;
 };
 
@@ -76,7 +76,7 @@ const setStreamUrl = async ({ CustomStreamURLString }: StreamInfo) => {
   streamUrl = CustomStreamURLString ?? "";
 };
 
-/** Counts starts and stops, so that a start whose answer comes too late changes nothing. */
+/** The id of the latest start or stop. A start that finishes after a newer operation has begun must not change the state. */
 let lastOperationId = 0;
 
 const stop = () => {
@@ -155,7 +155,7 @@ export const RtmpIngestModule: RtmpIngest = {
   values,
 };
 
-/** What the preview tells of its camera, and what it reads. */
+/** The preview's side of the stream: it reads the capture settings here and reports what happens to its camera. */
 export const captureSession = {
   getSettings: () => settings,
   subscribeToSettings: (listener: () => void) => {
@@ -164,20 +164,20 @@ export const captureSession = {
       settingsListeners.delete(listener);
     };
   },
-  /** The camera runs: the preview has appeared, or the app has come back. */
+  /** Called when the camera starts, because the preview has mounted or the app is back in the foreground. */
   begin(next: Publisher) {
     publisher = next;
     onPublisherReady?.();
     onPublisherReady = null;
     if (isPrepared) reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
   },
-  /** The camera has gone, and the stream with it. */
+  /** Called when the camera stops. This ends the stream as well. */
   end() {
     stop();
     publisher = null;
     if (isPrepared) reportInfo("CAPTURE_SESSION_DID_STOP_RUNNING");
   },
-  /** The server has dropped a running stream. */
+  /** Called when a running stream loses its server. */
   failStream(message: string) {
     if (state !== "RUNNING") return;
     changeState("STOPPED");

@@ -1,4 +1,4 @@
-/** The library's manifest names a type file that it doesn't have. Its types lie here. */
+/** The library's package.json names a type file that doesn't exist. The types are in this folder instead. */
 declare module "@api.video/react-native-livestream" {
   export * from "@api.video/react-native-livestream/lib/typescript";
 }

@@ -17,12 +17,13 @@ beforeEach(() => {
   resizeWindow(844, 390);
 });
 
-/** How long after a stop the view tells the end of the stream. */
+/** Milliseconds between a stop and the native view's `onDisconnect`. */
 const END_MS = { android: 3000, ios: 0 };
 
 /**
- * A phone's view. A start begins a moment later, and a stop that comes sooner is lost. An iPhone's also ignores a stop while it
- * connects, and a start while the former stream closes, whose end is told too early. Android refuses such a start.
+ * Renders the preview with a fake native view that behaves like a phone's. A start takes effect a moment later, and a stop that
+ * comes before that is lost. The end of a stream is reported before the stream has closed: until then, an iPhone ignores a new
+ * start, and Android rejects it. An iPhone also ignores a stop while it connects.
  */
 const renderPreview = async (phone: "android" | "ios") => {
   let state: "CLOSED" | "CONNECTING" | "ON AIR" | "CLOSING" = "CLOSED";
@@ -52,7 +53,7 @@ const renderPreview = async (phone: "android" | "ios") => {
   const [handlers = {}] = jest.mocked(ApiVideoLiveStreamView).mock.lastCall ?? [];
   return {
     ...handlers,
-    /** The server takes the stream, if there is one. */
+    /** Makes the server accept the stream if the view is connecting. */
     connect: () => {
       if (state !== "CONNECTING") return;
       state = "ON AIR";

@@ -1,27 +1,33 @@
 import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestream";
 import { captureSession, type Publisher } from "./ingest";
 
-/** A phone tells the end of a stream before all of it has closed. Until then it ignores or refuses a start. */
+/**
+ * How long to wait after the end of a stream before starting another one. A phone reports the end before the stream has fully
+ * closed, and until then it ignores or rejects a new start.
+ */
 const CLOSING_MS = 1000;
 const START_TIMEOUT_MS = 15_000;
-/** How often a start looks whether it may begin. */
+/** How often a start checks whether it can begin. */
 const POLL_INTERVAL_MS = 50;
 
-/** An iPhone gives a code, such as "NetConnection.Connect.Rejected". */
+/** Explains the reason for a failed connection. An iPhone only gives a code, such as "NetConnection.Connect.Rejected". */
 const getReasonText = (reason: string) =>
   /^Net(Connection|Stream)\./.test(reason)
     ? `The connection to the streaming server has failed (${reason})`
     : reason;
 
-/** Steers the phone's view, and makes up for what it ignores or leaves open. */
+/**
+ * Controls the phone's native streaming view. It repeats stops that the view ignores, delays starts that come too early, and
+ * gives up on starts without a result.
+ */
 export const createPhonePublisher = () => {
   let view: ApiVideoLiveStreamMethods | null = null;
-  /** The view is to stream: it was told to start, and the stream hasn't ended since. */
+  /** Whether the view should be streaming: it was told to start, and the stream hasn't ended since. */
   let isStarted = false;
-  /** The server has taken a stream whose end the view still has to tell. */
+  /** Whether the server has accepted a stream whose end the view hasn't reported yet. */
   let isOpen = false;
   let earliestStartTime = 0;
-  /** Ends the start that is under way, if there is one. */
+  /** Settles the pending start, if there is one. With an error message the start fails. */
   let finishStart = (_errorMessage?: string) => {};
 
   const end = (reason: string) => {
@@ -41,7 +47,7 @@ export const createPhonePublisher = () => {
           isOpen = false;
           stop("The streaming server doesn't answer");
         }, START_TIMEOUT_MS);
-        // Never at once: on Android a stop at the same moment would overtake the start.
+        // Even the first start waits for one interval: on Android, a stop at the same moment would overtake it.
         const interval = setInterval(() => {
           if (isOpen || Date.now() < earliestStartTime) return;
           clearInterval(interval);
@@ -65,18 +71,19 @@ export const createPhonePublisher = () => {
     onConnectionSuccess: () => {
       isOpen = true;
       if (isStarted) finishStart();
-      // The stop was lost: an iPhone ignores it while it connects, and on Android it may overtake the start.
+      // The stream was stopped before it connected, but that stop was lost: an iPhone ignores it while it connects, and on
+      // Android it may overtake the start.
       else view?.stopStreaming();
     },
     onConnectionFailed: (code: string) => {
       isOpen = false;
       if (!isStarted) return;
       const reason = getReasonText(code);
-      // An iPhone keeps the connection of a stream that the server refuses.
+      // After the server has rejected a stream, an iPhone keeps the connection open until it is told to stop.
       stop(reason);
       captureSession.failStream(reason);
     },
-    /** It tells of each stop, too. */
+    /** Also called after each requested stop. */
     onDisconnect: () => {
       isOpen = false;
       earliestStartTime = Date.now() + CLOSING_MS;

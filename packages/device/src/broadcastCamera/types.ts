@@ -15,7 +15,7 @@ type StreamSettings = {
 
 export type IngestEvents = {
   StreamingError: { errors: string[]; message: string };
-  /** One code on Android, a list of them on an iPhone. */
+  /** A single code on Android, a list of codes on an iPhone. */
   StreamingInfo: { codes: number | number[] };
   StreamingStateChanged: { state: number };
   StreamingTime: { seconds: number };
@@ -25,31 +25,31 @@ export type IngestEvents = {
 export type IngestEventType = keyof IngestEvents;
 
 /**
- * Publishes the phone's camera to an RTMP address. The camera belongs to the preview: it runs while `SAStreamPreview`
- * is drawn and the app is in the foreground.
+ * Streams the phone's camera to an RTMP URL. The camera belongs to the preview: it runs while `SAStreamPreview` is mounted and
+ * the app is in the foreground.
  */
 export type RtmpIngest = {
   configureStreamInfo: (info: StreamInfo) => Promise<void>;
   configureStreamSettings: (settings: StreamSettings) => Promise<void>;
   initializeStreamSession: (session: { ADAPTIVE_BITRATE: boolean }) => Promise<void>;
-  /** Waits until the preview shows the camera. */
+  /** Resolves once the preview shows the camera. */
   prepareToStream: () => Promise<void>;
-  /** Answers texts such as "1280x720". */
+  /** Resolves with texts such as "1280x720". */
   getSupportedPictureSizes: () => Promise<string[]>;
   setVideoOutputResolution: (width: number, height: number, quality: number) => Promise<void>;
-  /** Done once the server takes the stream; fails when it doesn't. */
+  /** Resolves once the server accepts the stream, and rejects if it doesn't. */
   startStream: () => Promise<void>;
   stopStream: () => Promise<void>;
   endStreamSession: () => Promise<void>;
 
-  /** The next start goes to the new address. */
+  /** Sets the URL for the next start. A running stream isn't affected. */
   updateStreamInfo: (info: StreamInfo) => Promise<void>;
   updateCameraDirection: (direction: number) => Promise<void>;
-  /** The picture turns with the screen, whatever is asked for. */
+  /** Has no effect: the picture always turns with the screen. */
   updateVideoOrientation: (orientation: number) => Promise<void>;
   updateFrameRate: (frameRate: number) => Promise<void>;
   updateVideoBitrate: (bitrate: number) => Promise<void>;
-  /** The bitrate follows the picture's size and, on an iPhone, the network. */
+  /** Makes the bitrate follow the picture's size and, on an iPhone, the network. */
   activateAdaptiveBitrate: () => Promise<void>;
   deactivateAdaptiveBitrate: () => Promise<void>;
 

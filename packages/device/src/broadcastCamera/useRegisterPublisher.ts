@@ -2,7 +2,9 @@ import { useEffectEvent, useLayoutEffect, useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { type CaptureSettings, captureSession, type Publisher } from "./ingest";
 
-/** Lends the preview's publisher to the stream while the preview is drawn and the app is in the foreground. */
+/**
+ * Registers the preview's publisher while the preview is mounted and the app is in the foreground. Returns the capture settings.
+ */
 export const useRegisterPublisher = (publisher: Publisher): CaptureSettings => {
   const register = useEffectEvent(() => {
     captureSession.begin(publisher);
@@ -17,7 +19,7 @@ export const useRegisterPublisher = (publisher: Publisher): CaptureSettings => {
       if (isRunning) captureSession.end();
     };
   });
-  // A layout effect ends while the view is still there to stop the stream.
+  // A layout effect is cleaned up while the native view still exists, which is needed to stop the stream.
   useLayoutEffect(() => register(), []);
   return useSyncExternalStore(captureSession.subscribeToSettings, captureSession.getSettings);
 };

@@ -11,7 +11,10 @@ import type { CalendarService } from "./types";
 
 export type { PhoneCalendar } from "./types";
 
-/** Only an iPhone has one default calendar, and not always; on Android each account marks its own. */
+/**
+ * Returns the id of an iPhone's default calendar, or null if it has none. On Android, each account marks its own default
+ * calendar.
+ */
 const getDefaultCalendarId = (): string | null => {
   if (Platform.OS !== "ios") return null;
   try {

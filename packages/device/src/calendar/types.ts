@@ -3,7 +3,7 @@ export type CalendarAccess = "authorized" | "denied";
 export type PhoneCalendar = {
   id: string;
   title: string;
-  /** The calendar that the phone itself proposes. */
+  /** Whether the phone marks this calendar as the default one. */
   isPrimary: boolean;
   allowsModifications: boolean;
 };
@@ -11,7 +11,7 @@ export type PhoneCalendar = {
 export type CalendarEvent = {
   calendarId: string;
   title: string;
-  /** ISO 8601, like the end. */
+  /** ISO 8601, as is `endDate`. */
   startDate: string;
   endDate: string;
   location: string;
@@ -23,7 +23,7 @@ export type CalendarService = {
   getAccess: () => Promise<CalendarAccess>;
   requestAccess: () => Promise<CalendarAccess>;
   getCalendars: () => Promise<PhoneCalendar[]>;
-  /** Answers the event's id. */
+  /** Resolves with the event's id. */
   createEvent: (event: CalendarEvent) => Promise<string>;
   removeEvent: (id: string) => Promise<void>;
 };

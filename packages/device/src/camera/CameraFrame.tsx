@@ -10,7 +10,7 @@ type CameraFrameProps = Omit<ViewProps, "children"> & {
   picture: ReactNode;
 };
 
-/** Asks for the permission, shows the picture once it is given, and draws the caller's own controls over it. */
+/** Requests the camera permission, shows the picture once it is granted, and renders the caller's own controls on top. */
 export const CameraFrame = ({ camera, renderOverlay, picture, ...props }: CameraFrameProps) => {
   const [permission, setPermission] = useState<PermissionStatus | null>(null);
   useEffect(() => {

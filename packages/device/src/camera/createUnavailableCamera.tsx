@@ -2,7 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { Notice } from "../views/Notice";
 import type { CameraViewProps } from "./types";
 
-/** Says in the picture's place why there is none. The caller's controls, such as the way out, are there all the same. */
+/**
+ * Creates a camera view that shows the reason why there is no picture. The caller's controls, such as the button to leave, are
+ * still rendered.
+ */
 export const createUnavailableCamera = (reason: Error) => {
   const camera = { takePictureAsync: () => Promise.reject(reason) };
   return ({ children, style }: CameraViewProps) => (

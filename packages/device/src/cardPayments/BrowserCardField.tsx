@@ -31,7 +31,7 @@ const StripeField = (props: CardFieldProps) => {
         onChange?.({ isEmpty: empty, valid: isValid.current });
       }}
       options={{
-        // The service's own wallet.
+        // Link is the payment service's own wallet.
         disableLink: true,
         hidePostalCode: true,
         style: {
@@ -41,7 +41,8 @@ const StripeField = (props: CardFieldProps) => {
             fontFamily: textStyle?.fontFamily,
             fontSize: formatPixels(textStyle?.fontSize),
             letterSpacing: formatPixels(textStyle?.letterSpacing),
-            // The frame is as high as its line, and only there can it be pressed.
+            // The card field's iframe is only as high as its line of text, and only the iframe reacts to presses. So the line is
+            // as high as the whole field.
             lineHeight: formatPixels(HEIGHT),
           },
           invalid: { color: textErrorColor },
@@ -51,7 +52,7 @@ const StripeField = (props: CardFieldProps) => {
   );
 };
 
-/** The field with the service's own script, without which there is none. */
+/** Loads the payment service's script and returns the card field. Rejects if the script can't be loaded. */
 export const loadCardField = async (): Promise<ComponentType<CardFieldProps>> => {
   const stripe = await loadStripe(settings.STRIPE_KEY);
   return (props) => (

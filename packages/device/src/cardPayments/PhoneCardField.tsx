@@ -14,7 +14,7 @@ const NativeField = (props: CardFieldProps) => {
     },
     createPaymentMethod: async () => {
       const { error, paymentMethod } = await createPaymentMethod({ paymentMethodType: "Card" });
-      // Whatever the service refuses has a type. Without one it wasn't reached.
+      // Errors from the payment service have a type. An error without a type means that the service couldn't be reached.
       if (error && !error.type) throw new Error(error.message);
       if (error) return { error: { message: error.message } };
       return { paymentMethod: { id: paymentMethod.id } };
@@ -23,7 +23,7 @@ const NativeField = (props: CardFieldProps) => {
   return (
     <CardField
       cardStyle={{
-        // Android's own ground is white, in the dark theme too.
+        // Android's default background is white, even in the dark theme.
         backgroundColor: toArgbHex(textStyle?.backgroundColor ?? "transparent"),
         borderWidth: 0,
         fontFamily: textStyle?.fontFamily,
@@ -34,7 +34,7 @@ const NativeField = (props: CardFieldProps) => {
       }}
       onCardChange={({ brand, complete, expiryMonth }) => {
         isValid.current = complete;
-        // The field doesn't say so itself. It knows the brand from the first digits on.
+        // The native field doesn't report whether it is empty, but it reports the card's brand from the first digits on.
         const isEmpty = !complete && !expiryMonth && (!brand || brand === "Unknown");
         onChange?.({ isEmpty, valid: complete });
       }}

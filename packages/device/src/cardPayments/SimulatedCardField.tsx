@@ -20,10 +20,13 @@ const inputs = [
 
 const EMPTY_CARD: TypedCard = { number: "", expiry: "", cvc: "" };
 
-/** A phone takes a field away some frames after React has. */
+/** Milliseconds until a phone removes a native field that React has unmounted. */
 const REMOVAL_MS = 50;
 
-/** The one card that the phone's library knows: that of the field made last, and none once any field has closed. */
+/**
+ * The card that `createPaymentMethod` uses. Like a phone's card library, the simulated one only knows the field that mounted
+ * last, and no card at all once any field has closed.
+ */
 let knownCard: RefObject<TypedCard> | null = null;
 
 const SimulatedField = (props: CardFieldProps) => {
@@ -42,7 +45,7 @@ const SimulatedField = (props: CardFieldProps) => {
   useImperativeHandle(ref, () => ({
     valid: !error,
     createPaymentMethod: async () => {
-      // What was typed stays out of the record.
+      // The record must not contain the card's data.
       phone.record("cardPayments", "createPaymentMethod");
       return createTestPaymentMethod(knownCard?.current ?? EMPTY_CARD);
     },

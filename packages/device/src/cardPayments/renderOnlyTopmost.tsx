@@ -5,10 +5,10 @@ import type { CardFieldProps } from "./types";
 
 type Field = { setIsRendered: (isRendered: boolean) => void };
 
-/** Milliseconds in which a phone has surely removed a field that is no longer drawn. */
+/** Milliseconds after which a phone has certainly removed an unmounted native field. */
 const REMOVAL_MS = 300;
 
-/** The fields of all open pages and windows, the one on top last. */
+/** The card fields of all open screens and modals, the topmost last. */
 const fields: Field[] = [];
 let renderedField: Field | undefined;
 let removal: Promise<void> = Promise.resolve();
@@ -29,8 +29,8 @@ const updateRenderedField = (): void => {
 };
 
 /**
- * The phones' card library knows one field for the whole app, and loses it when any other closes. So there is only one: a
- * field gives way to another one on top of it, and comes back empty when that one is gone.
+ * Renders only the topmost of several card fields. The phones' card library knows a single field in the whole app, and loses it
+ * when any other field closes. So a covered field is unmounted, and comes back empty once the field above it is gone.
  */
 export const renderOnlyTopmost =
   (FieldComponent: ComponentType<CardFieldProps>) => (props: CardFieldProps) => {

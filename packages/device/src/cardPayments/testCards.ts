@@ -1,9 +1,9 @@
 import type { PaymentMethodResult } from "./types";
 
-/** What is typed into the simulated card field. */
+/** The texts in the simulated card field. */
 export type TypedCard = { number: string; expiry: string; cvc: string };
 
-/** The public test cards of the payment service, and the payment methods that it keeps for them. */
+/** The payment service's public test cards, with the ids of the payment methods that it provides for them. */
 const paymentMethodIds: Record<string, string> = {
   "4242424242424242": "pm_card_visa",
   "4000056655665556": "pm_card_visa_debit",
@@ -32,7 +32,7 @@ export const formatCard = ({ number, expiry, cvc }: TypedCard): TypedCard => ({
 
 const isAmex = (number: string) => /^3[47]/.test(number);
 
-/** The last digit of a card number is chosen so that this sum ends in 0. */
+/** Checks the last digit of a card number, which is chosen so that this sum ends in 0. */
 const hasValidCheckDigit = (number: string) => {
   const sum = [...number].reverse().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 ? 2 : 1);
@@ -49,7 +49,7 @@ const fieldNames: Record<keyof TypedCard, string> = {
 
 type CardError = { field: keyof TypedCard; problem: "incomplete" | "invalid" };
 
-/** The first thing that keeps the card from being used; none when it can pay. */
+/** Returns the first error that keeps the card from being used, or null if the card is valid. */
 export const validateCard = (card: TypedCard, now = new Date()): CardError | null => {
   const number = getDigits(card.number);
   if (number.length < (isAmex(number) ? 15 : 16)) return { field: "number", problem: "incomplete" };

@@ -9,13 +9,13 @@ export type CardFieldHandle = {
   /** Whether the field holds a complete, valid card. */
   readonly valid: boolean;
   /**
-   * Hands the card to the payment service, which knows it by the answered id from then on. It throws when the service can't be
-   * reached, which says nothing about the card.
+   * Sends the card to the payment service and returns the id that the service gives it. Throws if the service can't be reached,
+   * which says nothing about the card.
    */
   createPaymentMethod: () => Promise<PaymentMethodResult>;
 };
 
-/** Sizes are numbers or texts such as "14px". */
+/** Sizes are numbers, or texts such as "14px". */
 export type CardTextStyle = {
   backgroundColor?: string;
   color?: string;
@@ -25,10 +25,10 @@ export type CardTextStyle = {
   lineHeight?: number | string;
 };
 
-/** The payment service's own field for number, expiry date and CVC: the app never sees what is typed into it. */
+/** The payment service's own field for the card's number, expiry date and CVC. The app never sees what the user types into it. */
 export type CardFieldProps = {
   ref?: Ref<CardFieldHandle>;
-  /** "Empty" means that nothing is typed in. */
+  /** `isEmpty` is true while the user has typed nothing. */
   onChange?: (change: { isEmpty: boolean; valid: boolean }) => void;
   placeholder?: string;
   placeholderColor?: string;

@@ -1,4 +1,4 @@
 import type { ClipboardService } from "./types";
 
-/** A unit test has no page for the browser's older way. */
+/** Unit tests have no page, which the browser's legacy fallback would need. */
 export const clipboard: ClipboardService = { copy: (text) => navigator.clipboard.writeText(text) };

@@ -1,6 +1,9 @@
 import type { ClipboardService } from "./types";
 
-/** The browsers within other apps know only this older way. It needs no field, from which an open window would take the focus. */
+/**
+ * Copies a text in the legacy way, the only one that works in the browsers inside other apps. A `copy` listener replaces the
+ * usual hidden text field, which would take the focus from an open modal.
+ */
 const copyWithExecCommand = (text: string): boolean => {
   const handleCopy = (event: ClipboardEvent) => {
     event.preventDefault();

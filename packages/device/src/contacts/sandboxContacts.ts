@@ -7,7 +7,7 @@ const createContact = (givenName: string, familyName: string, ...numbers: string
   thumbnailPath: "",
 });
 
-/** Members of the sandbox, friends whom nobody there knows yet, and what else an address book collects. */
+/** Members of the sandbox, friends who aren't members yet, and typical other entries of an address book. */
 export const sandboxContacts: PhoneContact[] = [
   createContact("Maya", "Brooks", "+1 202 555 0102"),
   createContact("Gavin", "Marsh", "(202) 555-0103"),

@@ -1,13 +1,13 @@
 export type PhoneContact = {
   givenName: string;
   familyName: string;
-  /** The numbers as the address book holds them. */
+  /** The phone numbers as they are written in the address book. */
   phoneNumbers: { number: string }[];
-  /** The address of a small picture on the phone; empty without one. */
+  /** URL of a small picture on the phone. Empty if the contact has none. */
   thumbnailPath: string;
 };
 
 export type ContactsService = {
-  /** The whole address book. Fails without permission. */
+  /** Returns the whole address book. Rejects without the permission. */
   getAll: () => Promise<PhoneContact[]>;
 };

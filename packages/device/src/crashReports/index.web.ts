@@ -7,7 +7,7 @@ const isReporting = settings.SENTRY_DSN !== "";
 
 let library: Promise<typeof import("@sentry/browser")> | undefined;
 
-/** It is large, so a page loads it with its first error. */
+/** Loads the error reporting library. As it is large, a page loads it only with its first error. */
 const loadLibrary = () => {
   library ??= import("@sentry/browser").then((sentry) => {
     const release = Constants.expoConfig?.version;
@@ -21,9 +21,10 @@ const report = (error: unknown): void => {
   recordCall("crashReports", "report", error);
   if (!isReporting) return;
   loadLibrary().then(
-    // The library sends an error once, also when it has heard of it by itself.
+    // The library sends each error only once, even if its own listeners have already caught it.
     (sentry) => sentry.captureException(error),
-    // Without a network it can't be loaded. Left to itself, that error would be reported too, and so on without end.
+    // Without a network, the library can't be loaded. If this error weren't caught, it would be reported too, and cause an
+    // endless loop.
     () => {
       library = undefined;
     },

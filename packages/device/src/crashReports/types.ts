@@ -1,7 +1,7 @@
 export type CrashReportsService = {
-  /** Reports from now on every crash and uncaught error. Without a SENTRY_DSN nothing is ever reported. */
+  /** Starts to report every crash and uncaught error. Without a `SENTRY_DSN`, nothing is ever reported. */
   start: () => void;
   isEnabled: () => Promise<boolean>;
-  /** For an error that was caught but that nobody expected. */
+  /** Reports an unexpected error that the caller has caught. */
   report: (error: unknown) => void;
 };

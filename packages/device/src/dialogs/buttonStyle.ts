@@ -1,4 +1,4 @@
-/** As on a phone, the dialogs are as light or dark as the system. */
+/** As on a phone, the dialogs follow the system's light or dark theme. */
 export const DESTRUCTIVE_COLOR = "light-dark(#d70015, #ff6961)";
 
 export const buttonStyle = {

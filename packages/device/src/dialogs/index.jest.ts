@@ -4,7 +4,7 @@ type RenderDialog<Result> = (close: (value: Result) => void) => ReactNode;
 
 type OpenDialog = { label: string; content: ReactNode };
 
-/** What the phone shows above the app in a unit test, where there is no page to draw on. */
+/** The dialogs that the simulated phone shows above the app. Unit tests have no page to render them in. */
 export const openDialogs: OpenDialog[] = [];
 
 export const showDialog = <Result>(
@@ -37,7 +37,7 @@ const findButton = (node: ReactNode, text: string): (() => void) | undefined => 
   }
 };
 
-/** Presses a button of the dialog on top, as a person would. */
+/** Presses a button of the topmost dialog, as a user would. */
 export const pressDialogButton = (text: string): void => {
   const press = findButton(openDialogs.at(-1)?.content, text);
   if (!press) throw new Error(`No dialog shows the button "${text}"`);

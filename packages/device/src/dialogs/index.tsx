@@ -16,7 +16,7 @@ const styles = {
   full: { margin: 0, width: "100vw", height: "100dvh", maxWidth: "100vw", maxHeight: "100dvh" },
 } satisfies Record<Placement, React.CSSProperties>;
 
-/** The browser's own modal dialog lies above everything and holds the focus. */
+/** Renders the browser's own modal dialog, which lies above everything else and keeps the focus inside. */
 const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   const ref = useRef<HTMLDialogElement>(null);
   useModalBackButton(true, onCancel);
@@ -24,16 +24,16 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   useLayoutEffect(() => {
     const dialog = ref.current;
     dialog?.showModal();
-    // Only closing it gives the focus back to where it was.
+    // Only `close` returns the focus to where it was before.
     return () => dialog?.close();
   }, []);
   return (
     <dialog
       ref={ref}
       aria-label={label}
-      // Chrome on Android would close it at the second press of the back button, without telling anybody.
+      // Otherwise Chrome on Android closes the dialog at the second press of the back button, without an event.
       closedby="none"
-      // Browsers that don't know this yet ask a dialog before they go back.
+      // In browsers without `closedby`, the back button first fires this event on an open dialog.
       onCancel={(event) => {
         event.preventDefault();
         onCancel();
@@ -53,15 +53,15 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
 };
 
 /**
- * Shows something that the phone itself would draw above the app, and answers what the person chose. `cancelResult`
- * is the answer of the back button; without it the button does nothing.
+ * Shows a dialog that a phone's system would draw above the app, and resolves with the user's choice. The back button resolves it
+ * with `cancelResult`. Without a `cancelResult`, the back button does nothing.
  */
 export const showDialog = <Result,>(
   options: { label: string; placement?: Placement; cancelResult?: Result },
   renderContent: RenderDialog<Result>,
 ): Promise<Result> =>
   new Promise((resolve) => {
-    // All that isn't at the bottom has a place of its own on the phone, beside the app's windows.
+    // On an iPhone, a sheet at the bottom keeps the app's modals from opening. All other dialogs are independent of them.
     const closeSheet = options.placement === "bottom" ? markSheetOpen() : undefined;
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);

@@ -2,10 +2,13 @@ import { permissions } from "../permissions";
 import { settings } from "../settings";
 import type { FacebookService } from "./types";
 
-/** A build without the key has no native part of the library, and an iPhone couldn't even load the rest of it. */
+/**
+ * Imports the library on demand. A build without a `FACEBOOK_APP_ID` lacks its native code, and on an iPhone even the import
+ * would fail.
+ */
 const loadLibrary = () => import("react-native-fbsdk-next");
 
-/** Facebook hears of a member only when they connect or sign out. */
+/** Starts Facebook's SDK only when a member connects or signs out, so that Facebook learns nothing about them before. */
 const initializeSdk = async () => {
   const library = await loadLibrary();
   library.Settings.setAppID(settings.FACEBOOK_APP_ID);
@@ -19,7 +22,8 @@ export const facebook: FacebookService = {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook needs the setting FACEBOOK_APP_ID");
     const { LoginManager, Settings } = await initializeSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
-    // An iPhone keeps the account of a login that wasn't finished here, and refuses any other.
+    // An iPhone remembers the account of a login that wasn't completed in the app, and rejects any other account until it is
+    // logged out.
     LoginManager.logOut();
     const { isCancelled, grantedPermissions = [] } =
       await LoginManager.logInWithPermissions(requestedPermissions);

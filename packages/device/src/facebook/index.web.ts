@@ -23,7 +23,7 @@ export const facebook: FacebookService = {
     const choice = state.facebook === "ask" ? await promptFacebookLogin() : state.facebook;
     if (choice === "cancelled") return { isCancelled: true, grantedPermissions: [] };
     state.facebookToken = "sandbox-facebook-token";
-    // Facebook gives everybody the public profile; the rest can be refused.
+    // Facebook always grants the public profile. The user can deny the other permissions.
     const grantedPermissions =
       choice === "granted"
         ? permissions

@@ -2,14 +2,16 @@ export type FacebookLogin = { isCancelled: boolean; grantedPermissions: string[]
 
 export type FacebookService = {
   /**
-   * Asks the member to log in to Facebook and to grant the permissions; each may be refused. On an iPhone only a
-   * member who has granted the phone's permission "tracking" before gets an access token.
+   * Asks the member to log in to Facebook and to grant the permissions, each of which they can deny. On an iPhone, the login only
+   * gives an access token if the member has granted the phone's "tracking" permission before.
    */
   logIn: (permissions: string[]) => Promise<FacebookLogin>;
-  /** The token of the last login; null without one. A credential: keep it out of logs and plain storage. */
+  /**
+   * Returns the access token of the last login, or null. The token is a credential: keep it out of logs and unencrypted storage.
+   */
   getAccessToken: () => Promise<string | null>;
   logOut: () => Promise<void>;
 };
 
-/** What a member answers to the simulated login; "denied" logs in and keeps the friend list back. */
+/** The member's choice in the simulated login. "denied" logs in without sharing the friend list. */
 export type FacebookLoginChoice = "granted" | "denied" | "cancelled";

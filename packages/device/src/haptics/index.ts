@@ -4,7 +4,7 @@ import type { HapticsService } from "./types";
 
 export const haptics: HapticsService = {
   impactLight: () => {
-    // Android's own effects heed the system's setting for touch feedback, its plain vibration doesn't.
+    // On Android, the system's own haptic effects respect the user's setting for touch feedback. Plain vibration doesn't.
     const impact =
       platform === "ios"
         ? impactAsync(ImpactFeedbackStyle.Light)

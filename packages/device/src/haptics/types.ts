@@ -1,4 +1,4 @@
 export type HapticsService = {
-  /** A light tap, felt only where the phone can and its person lets it. */
+  /** Gives a light tap, if the phone supports it and the user's settings allow it. */
   impactLight: () => void;
 };

@@ -4,7 +4,10 @@ const KEY = "installationId";
 
 let installationId: string | undefined;
 
-/** In the browser an installation is what one browser stores for the page; unit tests store nothing. */
+/**
+ * Returns the installation's id. In the browser, an installation is what one browser stores for the page. Unit tests store
+ * nothing.
+ */
 export const getInstallationId: GetInstallationId = async () => {
   installationId ??= globalThis.localStorage?.getItem(KEY) ?? crypto.randomUUID();
   globalThis.localStorage?.setItem(KEY, installationId);

@@ -1,7 +1,7 @@
 import { phone } from "../simulator/phone";
 import type { KeepAwakeService } from "./types";
 
-/** A unit test has no screen: it reads in the simulated phone's calls when the app held it awake. */
+/** Records the calls. Unit tests have no screen, so they check the simulated phone's calls instead. */
 export const keepAwake: KeepAwakeService = {
   start: () => {
     phone.record("keepAwake", "start");

@@ -4,7 +4,7 @@ export const keepAwake: KeepAwakeService = {
   start: () => {
     if (!("wakeLock" in navigator)) return () => {};
     let lock: Promise<WakeLockSentinel | null> = Promise.resolve(null);
-    // A browser ends the lock with every hidden page, and refuses a new one when it saves its battery.
+    // The browser releases the lock whenever the page is hidden, and rejects a new one while it saves battery.
     const requestLock = () => {
       if (document.visibilityState === "visible")
         lock = navigator.wakeLock.request("screen").catch(() => null);

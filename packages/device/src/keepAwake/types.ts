@@ -1,4 +1,4 @@
 export type KeepAwakeService = {
-  /** Keeps the screen lit until the returned function is called. */
+  /** Keeps the screen on until the returned function is called. */
   start: () => () => void;
 };

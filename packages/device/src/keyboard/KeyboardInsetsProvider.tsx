@@ -10,7 +10,7 @@ const useIsKeyboardOpen = (): boolean => {
     const subscriptions = [
       KeyboardEvents.addListener("keyboardWillShow", open),
       KeyboardEvents.addListener("keyboardWillHide", close),
-      // When a window takes the keyboard away, the phone tells only afterwards.
+      // When a modal closes the keyboard, the phone only sends these later events.
       KeyboardEvents.addListener("keyboardDidShow", open),
       KeyboardEvents.addListener("keyboardDidHide", close),
     ];
@@ -21,7 +21,7 @@ const useIsKeyboardOpen = (): boolean => {
   return isOpen;
 };
 
-/** While the keyboard is open, it covers the phone's own bar: what stands above it needs no room for that one. */
+/** Sets the bottom inset to 0 while the keyboard is open, because the keyboard then covers the system's navigation bar. */
 export const KeyboardInsetsProvider = ({ children }: PropsWithChildren) => {
   const insets = useSafeAreaInsets();
   const isOpen = useIsKeyboardOpen();

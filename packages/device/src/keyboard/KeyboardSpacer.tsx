@@ -3,11 +3,11 @@ import { useKeyboardHandler, useReanimatedKeyboardAnimation } from "react-native
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import type { KeyboardSpacerComponent } from "./types";
 
-/** It grows and shrinks with the keyboard, frame by frame. */
+/** Follows the keyboard's height frame by frame. */
 export const KeyboardSpacer: KeyboardSpacerComponent = () => {
   const { height: latest } = useReanimatedKeyboardAnimation();
   const height = useSharedValue(0);
-  // A page may open while the keyboard stands.
+  // A screen may mount while the keyboard is already open.
   useLayoutEffect(() => height.set(-latest.get()), [height, latest]);
   const updateHeight = (event: { height: number }) => {
     "worklet";

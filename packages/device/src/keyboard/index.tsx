@@ -7,21 +7,22 @@ import type { KeyboardFormComponent } from "./types";
 
 export { KeyboardSpacer } from "./KeyboardSpacer";
 
-/** Between the focused field and what stands below the form. */
+/** Space between the focused field and the footer. */
 const GAP = 16;
 
 const MAX_KEYBOARD_HEIGHT = 1000;
 
 type FieldsProps = ScrollViewProps & { footerHeight: number };
 
-/** Android itself scrolls to the focused field when a form becomes shorter. */
+/** Android itself scrolls to the focused field when the form gets shorter. */
 const AndroidFields = ({ footerHeight: _, ...props }: FieldsProps) => <ScrollView {...props} />;
 
 const IphoneFields = ({ footerHeight, ...props }: FieldsProps) => (
   <KeyboardAwareScrollView
     {...props}
     bottomOffset={footerHeight + GAP}
-    // The library makes room for the keyboard after the last field, too. This takes it back: there is some below the form.
+    // The library also adds space for the keyboard after the last field. This negative value removes it, because the
+    // `KeyboardSpacer` below the form already provides that space.
     extraKeyboardSpace={-MAX_KEYBOARD_HEIGHT}
     mode="layout"
   />

@@ -2,15 +2,15 @@ import type { ComponentType, ReactNode } from "react";
 import type { ScrollViewProps } from "react-native";
 
 /**
- * As high as the keyboard. At the foot of a page it keeps what stands above it in sight, at the end of a list it lets the
- * last rows scroll there.
+ * An empty view as high as the keyboard. At the bottom of a screen, it keeps the content above the keyboard. At the end of a
+ * list, it lets the user scroll the last rows above the keyboard.
  */
 export type KeyboardSpacerComponent = ComponentType;
 
-/** Fields that scroll, with room for the keyboard below them. The one that is typed in stays in sight. */
+/** A scrollable form that makes room for the keyboard and keeps the focused field in sight. */
 export type KeyboardFormComponent = ComponentType<
   ScrollViewProps & {
-    /** Stands below the fields and doesn't scroll with them. */
+    /** Shown below the fields. Doesn't scroll with them. */
     footer?: ReactNode;
   }
 >;

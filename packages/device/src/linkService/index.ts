@@ -23,5 +23,5 @@ const branchLinkService: LinkService = {
   logout: () => branch.logout(),
 };
 
-/** In a build without a key the service is never started, and calling it would end the app. */
+/** In a build without a `BRANCH_KEY`, the native link service is never started, and calling it would crash the app. */
 export const linkService: LinkService = settings.BRANCH_KEY ? branchLinkService : webLinkService;

@@ -22,7 +22,7 @@ const simulatedLinkService: LinkService = {
     let unsubscribe = () => {};
     void import("./openedLinks").then(({ forwardLinkToOpener, subscribeToLinks }) => {
       if (isSubscribed) unsubscribe = subscribeToLinks(onLink);
-      // Unit tests have no page that a link could open.
+      // Unit tests have no page that a link could have opened.
       if (globalThis.document) forwardLinkToOpener(initialLink);
     });
     return () => {

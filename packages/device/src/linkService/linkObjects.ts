@@ -3,7 +3,7 @@ import type { LinkObject, LinkService } from "./types";
 
 type NewLinkObject = Pick<LinkObject, "generateShortUrl" | "release">;
 
-/** A link object shares its short link with the phone's own sheet. */
+/** Creates a link object, which shares its short link through the phone's own share sheet. */
 export const createLinkObject = ({ generateShortUrl, release }: NewLinkObject): LinkObject => ({
   generateShortUrl,
   showShareSheet: async (options, properties, controlParameters) => {
@@ -18,7 +18,7 @@ export const createLinkObject = ({ generateShortUrl, release }: NewLinkObject): 
   release,
 });
 
-/** Without a link service, a link is the web page that it would lead to on a computer. */
+/** Replaces the link service in builds without one. Its links are the web pages that a real link would open on a computer. */
 export const webLinkService: LinkService = {
   subscribe: () => () => undefined,
   createLinkObject: async () =>

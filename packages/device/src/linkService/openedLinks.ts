@@ -1,7 +1,10 @@
 import { externalWindowName, isExternalWindow } from "../urls/externalWindow";
 import type { OpenedLink } from "./types";
 
-/** Each names the window that the link was opened in. */
+/**
+ * A message between the app's browser windows. With a `link`, the window called `windowName` asks its opener to open that link.
+ * Without a `link`, the opener confirms that it opens it.
+ */
 type Message = { windowName: string; link?: OpenedLink };
 
 const RESPONSE_TIMEOUT_MS = 400;
@@ -9,7 +12,7 @@ const RESPONSE_TIMEOUT_MS = 400;
 const subscribers = new Set<(link: OpenedLink) => void>();
 let pendingLink: OpenedLink | undefined;
 
-/** Opens a link as if the phone's person had pressed it. */
+/** Opens a link as if the user had pressed it. */
 export const openLink = (link: OpenedLink): void => {
   if (!subscribers.size) pendingLink = link;
   for (const onLink of subscribers) onLink(link);
@@ -25,9 +28,11 @@ export const subscribeToLinks = (onLink: (link: OpenedLink) => void): (() => voi
 let linkChannel: BroadcastChannel | undefined;
 
 /**
- * A link that ends an outside page, such as that of the payouts, comes back to a window that the app has opened for it.
- * That window hands the link to the page it came from and closes; when that is gone, and for every other link, it is
- * opened where it stands.
+ * Opens the link that this page was started with, if possible in the window that the member came from.
+ *
+ * The app opens external pages, such as the one for payouts, in a window of their own. When the member is done there, a link
+ * leads back to the app, but still in that window. So the window hands the link to its opener and closes. If the opener doesn't
+ * respond, the link opens here. All other links open here right away.
  */
 export const forwardLinkToOpener = (initialLink: OpenedLink | undefined): void => {
   if (linkChannel) return;

@@ -1,4 +1,4 @@
-/** What a link carries. It comes from outside, so whoever opens it looks before it uses anything. */
+/** A link's data. It comes from outside the app, so check it before using it. */
 export type LinkData = { "+clicked_branch_link"?: unknown; route?: unknown; payload?: unknown };
 
 export type OpenedLink = { error?: string | null; params?: LinkData; uri?: string };
@@ -7,13 +7,13 @@ export type LinkContent = {
   canonicalIdentifier: string;
   title: string;
   contentDescription: string;
-  /** Comes back under the same names when one of the object's links is opened. */
+  /** Returned under the same names when one of the object's links is opened. */
   customMetadata: Record<string, string>;
 };
 
 export type LinkProperties = { feature: string; tags: string[] };
 
-/** Where the link leads on a computer, or where the app is missing. */
+/** The URLs that the link opens on a computer, or on a phone without the app. */
 export type LinkControlParameters = { $desktop_url?: string; $fallback_url?: string };
 
 export type LinkShareOptions = { messageHeader: string; messageBody?: string; emailSubject: string };
@@ -33,12 +33,12 @@ export type LinkObject = {
 
 export type LinkService = {
   /**
-   * Calls back for every link that is opened until the returned function is called. The link that opened the app
-   * waits for the first subscriber.
+   * Calls `onLink` for every opened link until the returned function is called. The link that opened the app waits for the first
+   * subscriber.
    */
   subscribe: (onLink: (link: OpenedLink) => void) => () => void;
   createLinkObject: (content: LinkContent) => Promise<LinkObject>;
   setIdentity: (userId: string) => void;
-  /** Forgets the identity. */
+  /** Resets the identity. */
   logout: () => void;
 };

@@ -28,12 +28,13 @@ const browserLocation: LocationService = {
     });
     return () => navigator.geolocation.clearWatch(watch);
   },
-  // While the app follows the position, Chrome finds no newer one before the person moves: the last one is then theirs.
+  // While the app watches the position, Chrome finds no newer one until the user moves. So if there is no recent position, the
+  // last known one is still correct.
   getPosition: async (requirements) =>
     (requirements &&
       (await findPosition({ maximumAge: requirements.maxAge, timeout: TIMEOUT_MS }).catch(() => null))) ??
     findPosition({ maximumAge: Infinity }),
 };
 
-/** The simulated phone stands in the sandbox's town, wherever the person before the browser is. */
+/** The simulated phone is in the sandbox's city, wherever the browser's user is. */
 export const location = startUpSettings.isPhoneSimulated ? simulatedLocation : browserLocation;

@@ -1,24 +1,27 @@
 export type Position = { latitude: number; longitude: number };
 
 export type WatchOptions = {
-  /** Asks for the best that the phone can tell, at the cost of its battery. */
+  /** Requests a more accurate position, which uses more battery. */
   isPrecise?: boolean;
 };
 
-/** Which position will do that the phone knows already, without looking for a new one. */
+/** Conditions under which the phone's last known position is good enough, so that it needn't find a new one. */
 type PositionRequirements = {
   /** In milliseconds. */
   maxAge: number;
-  /** How far it may be off, in metres. */
+  /** Maximum error in metres. */
   requiredAccuracy?: number;
 };
 
 export type LocationService = {
   /**
-   * Follows the phone's position until the returned function is called. A watch that starts without permission stays
-   * silent, also when the permission comes later.
+   * Reports the phone's position and each change until the returned function is called. A watch that starts without the
+   * permission never reports anything, even if the permission is granted later.
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
-  /** Where the phone is; without a need also where it was some minutes ago. Fails when it can't tell or may not. */
+  /**
+   * Returns the phone's position. Without `requirements`, it may be some minutes old. Rejects without the permission, or if the
+   * phone can't find its position.
+   */
   getPosition: (requirements?: PositionRequirements) => Promise<Position>;
 };
