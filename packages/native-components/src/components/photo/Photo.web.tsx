@@ -1,7 +1,7 @@
 import type { PhotoProps } from "./types";
 import { updateImageVisibility } from "./updateImageVisibility";
 
-/** The browser's own element: that of the library is drawn three times for each photo, which long lists feel. */
+/** Uses a plain `<img>`: the `Image` of react-native-web renders three times for each photo, which slows down long lists. */
 export const Photo = ({ radius, size, uri, width = size }: PhotoProps) => (
   <img
     alt=""

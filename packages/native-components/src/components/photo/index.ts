@@ -1,2 +1,2 @@
-/** A photo that says nothing to those who can't see it. */
+/** A decorative photo, which screen readers skip. */
 export { Photo } from "./Photo";

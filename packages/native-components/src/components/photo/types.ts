@@ -1,8 +1,8 @@
 export type PhotoProps = {
-  /** Of the corners. */
+  /** The radius of the corners. */
   radius: number;
   size: number;
   uri: string;
-  /** Of a photo that isn't square. */
+  /** Only for photos that aren't square. Defaults to `size`. */
   width?: number | "100%";
 };

@@ -1,6 +1,6 @@
 import type { SyntheticEvent } from "react";
 
-/** Of a photo that can't be had the browser would draw a broken one. */
+/** Hides an image that can't be loaded. Otherwise the browser would show its broken-image icon. */
 export const updateImageVisibility = ({ currentTarget, type }: SyntheticEvent<HTMLElement>): void => {
   currentTarget.style.visibility = type === "load" ? "visible" : "hidden";
 };

@@ -3,19 +3,19 @@ import { Path, Svg } from "../svg";
 import { ServerPicture } from "./ServerPicture";
 
 /**
- * A drawing in a box of 24 by 24, whose `color` is for places that don't give it one of theirs, or a picture of the
- * server by its address.
+ * An icon that is drawn in a box of 24 by 24, or the URL of a picture on the server. The `color` of an icon is only a default for
+ * callers: `Picture` ignores it and uses its own `color` prop.
  */
 export type PictureSource =
   | { readonly color?: string; readonly paths: readonly string[] }
   | { readonly color?: undefined; readonly uri: string };
 
-/** What lies around the picture, and `tintColor` for the picture itself. */
+/** The style of the box around the picture. `tintColor` applies to the picture itself. */
 export type PictureStyle = ViewStyle & { tintColor?: string };
 
 type PictureProps = {
   source: PictureSource;
-  /** Without one a picture of the server keeps its own colours. */
+  /** If undefined, a picture from the server keeps its own colours. */
   color: string | undefined;
   height: number;
   width: number;

@@ -2,7 +2,7 @@ import { useId } from "react";
 import { updateImageVisibility } from "../photo/updateImageVisibility";
 import type { ServerPictureProps } from "./types";
 
-/** The browser's own element: that of the library is drawn three times for each picture, and measured. */
+/** Uses a plain `<img>`: the `Image` of react-native-web renders three times for each picture, and also measures it. */
 export const ServerPicture = ({ color, uri }: ServerPictureProps) => {
   const id = useId();
   return (

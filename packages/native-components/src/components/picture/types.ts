@@ -1,5 +1,5 @@
 export type ServerPictureProps = {
-  /** Without one the picture keeps its own colours. */
+  /** If undefined, the picture keeps its own colours. */
   color: string | undefined;
   uri: string;
 };

@@ -15,7 +15,7 @@ type ButtonContentProps = {
   size: TextSize;
 };
 
-/** A label and its icon, both in one colour. In a narrow place the label takes more lines, with which the button grows. */
+/** A label and its icon in the same colour. Where there is little space, the label wraps and the button grows with it. */
 export const ButtonContent = ({
   children,
   color,

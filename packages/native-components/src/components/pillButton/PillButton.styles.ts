@@ -3,7 +3,10 @@ import { StyleSheet } from "react-native";
 export const HEIGHT = 48;
 export const CONDENSED_HEIGHT = 40;
 
-/** A border takes its width from the inset, so that buttons with and without one are equally large. */
+/**
+ * Creates the styles of a button's frame. The padding is reduced by the width of the border, so that buttons with and without a
+ * border have the same size.
+ */
 const createFrames = (borderWidth: number) => {
   const createFrame = (height: number, inset: number) =>
     ({

@@ -18,9 +18,9 @@ export type PillButtonProps = PressProps & {
   /** The label. */
   children?: ReactNode;
   icon?: IconName | null;
-  /** Where the icon stands. A centred one replaces the label, which is then only read aloud. */
+  /** The position of the icon. A centred icon replaces the label, which only screen readers announce then. */
   iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
-  /** Lets the button grow into the free space of its parent. */
+  /** Makes the button fill the free space of its parent. */
   isFullWidth?: boolean | null;
   size?: (typeof SIZES)[keyof typeof SIZES] | null;
 };
@@ -29,11 +29,11 @@ type OwnProps = {
   colorStyle: StyleProp<ViewStyle>;
   contentColor: string | undefined;
   hasBorder?: boolean;
-  /** Presses are ignored, and the button looks as ever. */
+  /** While true, the button looks the same but ignores presses. */
   isLoading?: boolean | null;
 };
 
-/** What the filled and the outlined button share: everything but their colours. */
+/** The common base of `ContainedButton` and `OutlinedButton`, which only differ in their colours. */
 export const PillButton = ({
   children,
   colorStyle,

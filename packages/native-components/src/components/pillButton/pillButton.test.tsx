@@ -23,6 +23,6 @@ test("ignores presses while it is disabled or loading, and names an icon that st
   expect(onPress).not.toHaveBeenCalled();
   expect(screen.queryByText("Follow")).toBeNull();
   await fireEvent.press(screen.getByRole("button", { name: "Follow" }));
-  // The platform's event stays behind.
+  // `onPress` doesn't receive the platform's event.
   expect(onPress.mock.calls).toEqual([[]]);
 });

@@ -4,16 +4,16 @@ import { Touchable } from "../touchable";
 
 type PressAreaProps = {
   children: ReactNode;
-  /** Keeps presses from the area around it, though they do nothing here. */
+  /** Stops presses from reaching the pressable area around this one, even if there is no `onPress`. */
   blocksPresses?: boolean;
-  /** Without it presses mean what lies around, such as the keyboard, which they put away. */
+  /** Without `onPress`, a press reaches whatever surrounds the area. For example, it dismisses the keyboard. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * An area that takes presses beside the controls in it. A screen reader finds no button within another, so that for it the
- * area is none: something in there has to lead to the same place.
+ * A pressable area that contains other controls. Screen readers can't reach a button inside another button, so for them the area
+ * isn't a control. One of the controls inside has to lead to the same place.
  */
 export const PressArea = ({ children, blocksPresses = false, onPress, style }: PressAreaProps) =>
   onPress || blocksPresses ? (

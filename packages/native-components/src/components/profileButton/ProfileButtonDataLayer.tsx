@@ -12,7 +12,7 @@ export const userQuery = graphql(`
   }
 `);
 
-/** The picture of the signed-in user, which leads to the settings. */
+/** The photo of the signed-in user. A press opens the settings. */
 export const ProfileButtonDataLayer = () => {
   const appMode = useSelector(({ user }: RootState) => user.appMode);
   const navigation = useNavigation();

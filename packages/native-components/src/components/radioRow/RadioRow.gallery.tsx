@@ -3,7 +3,6 @@ import { RadioRow } from ".";
 
 const onPress = () => {};
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

@@ -16,7 +16,7 @@ export const stylesheets = createStylesheets({
       paddingVertical: 12,
     },
     texts: { flex: 1, marginRight: SCREEN_PADDING },
-    // The tick keeps its place in every row, so that no text moves with the choice.
+    // An invisible tick still takes up its space, so that the text doesn't move when the row is selected.
     tickHidden: { opacity: 0 },
   },
 });

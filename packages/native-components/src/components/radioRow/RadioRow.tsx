@@ -9,15 +9,15 @@ import { stylesheets } from "./RadioRow.styles";
 
 type RadioRowProps = {
   label: string;
-  /** Says in small letters what the choice means. */
+  /** Explains the option in small letters below the label. */
   description?: string | null;
-  /** For a choice that isn't open yet. Without an `onPress` it can't be pressed either. */
+  /** For an option that isn't available yet. Leave out `onPress` to disable it, too. */
   isDimmed?: boolean;
   isSelected: boolean;
   onPress?: () => void;
 };
 
-/** One of several answers, below each other, of which the chosen one has a tick. They belong into a "radiogroup". */
+/** An option in a vertical list. The selected one has a tick. Place the rows in a view with the role "radiogroup". */
 export const RadioRow = ({ description, isDimmed = false, isSelected, label, onPress }: RadioRowProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

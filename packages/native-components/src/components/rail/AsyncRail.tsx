@@ -5,13 +5,13 @@ import { Rail } from "./Rail";
 
 type AsyncRailProps = ComponentProps<typeof Rail> & {
   hasFailed: boolean;
-  /** The height of the cards, whose place a failure takes. */
+  /** The height of the cards. The error message takes up the same space. */
   height: number;
   isEmpty: boolean;
   isLoading: boolean;
 };
 
-/** A rail that loads. Without cards it draws nothing, unless they couldn't be loaded. */
+/** A rail whose cards come from a query. Without cards it renders nothing, unless they couldn't be loaded. */
 export const AsyncRail = ({ hasFailed, height, isEmpty, isLoading, ...rail }: AsyncRailProps) => {
   const isShown = hasFailed || !isEmpty;
   useReportSectionState(isLoading ? undefined : isShown ? "filled" : "empty");

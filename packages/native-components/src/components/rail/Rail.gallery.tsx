@@ -9,7 +9,6 @@ const cards = (
   </View>
 );
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

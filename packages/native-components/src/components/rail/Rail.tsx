@@ -9,10 +9,10 @@ import { stylesheets } from "./Rail.styles";
 type RailProps = {
   /** The cards. */
   children?: ReactNode;
-  /** Stands right after the title. */
+  /** Shown right after the title. */
   badge?: ReactNode;
   onPressViewMore?: () => void;
-  /** None while the rail is loading. */
+  /** Undefined while the rail is loading. */
   title?: string;
 };
 

@@ -4,16 +4,16 @@ import { LoadingBox, Pulse } from "../loadingBox";
 import { Rail } from "./Rail";
 
 type RailPlaceholderProps = {
-  /** The gap to the next card. */
+  /** The space between two cards. */
   gap?: number;
-  /** The height of a whole card. */
+  /** The height of a card, including the texts below its photo. */
   height: number;
   isRound?: boolean;
   photoHeight: number;
   width: number;
 };
 
-/** About the height of a line of text in a card. */
+/** The approximate height of a line of text in a card. */
 const LINE_HEIGHT = 24;
 
 const styles = StyleSheet.create({
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   name: { width: "80%" },
 });
 
-/** A rail that is still loading, in the shape of its cards. */
+/** The placeholder of a rail that is still loading, with boxes in the shape of its cards. */
 export const RailPlaceholder = ({
   gap = SCREEN_PADDING,
   height,
@@ -46,7 +46,7 @@ export const RailPlaceholder = ({
             />
             <View style={[styles.texts, isRound && styles.centered]}>
               {Array.from({ length: lineCount }, (_, line) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the lines stay where they are.
+                // biome-ignore lint/suspicious/noArrayIndexKey: the order of the lines never changes.
                 <LoadingBox isStatic key={line} style={[styles.line, line === 0 && styles.name]} />
               ))}
             </View>

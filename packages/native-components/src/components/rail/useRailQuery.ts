@@ -11,18 +11,21 @@ type Options<Data, Feed, Input> = {
 };
 
 export type RailData<Feed> = {
-  /** Absent until the first answer. */
+  /** Undefined until the first data has arrived. */
   feed: Feed | undefined;
-  /** The first answer never came. */
+  /** Whether the query failed before there was any data. */
   hasFailed: boolean;
   isLoading: boolean;
 };
 
-/** What makes another rail. The time and the place don't. */
+/**
+ * Returns a key for the filters of a rail. It leaves out the time and the position, so that the rail keeps its cards when only
+ * these change.
+ */
 const getFilterKey = <Input>(input: Input): string =>
   JSON.stringify({ ...input, lat: undefined, long: undefined, startTimeRange: undefined });
 
-/** What a rail shows of its query. It keeps its cards while it asks again from a later time or another place. */
+/** Loads the cards of a rail. While the query runs again for a later time or another position, the current cards stay visible. */
 export const useRailQuery = <Data, Feed, Input>(
   query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
   { getFeed, input, isSkipped = false, nextFetchPolicy }: Options<Data, Feed, Input>,

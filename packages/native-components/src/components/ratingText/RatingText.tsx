@@ -6,13 +6,13 @@ import { SIZES, styles } from "./RatingText.styles";
 import { isNewInstructor } from "./RatingText.utils";
 
 type RatingTextProps = {
-  /** The average. */
+  /** The average rating. */
   rating?: number | null;
-  /** How many ratings there are. */
+  /** The number of ratings. */
   ratingTotal?: number | null;
   /** When the instructor was approved, in Unix seconds. */
   approvedTime?: number | null;
-  /** Without ratings there is nothing to see, unless this is false. */
+  /** Whether to render nothing if there are no ratings. Defaults to true. */
   hideNoRatings?: boolean | null;
   size?: keyof typeof SIZES | null;
   containerStyle?: StyleProp<ViewStyle>;

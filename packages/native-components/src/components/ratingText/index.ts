@@ -1,7 +1,7 @@
 import { graphql } from "../../graphql";
 import { RatingText as RatingTextView } from "./RatingText";
 
-/** What a query has to select for the widget. */
+/** The fields that a query has to select for this widget. */
 const partial = {
   gym: "id rating ratingTotal",
   instructor: "id approvedTime rating ratingTotal",

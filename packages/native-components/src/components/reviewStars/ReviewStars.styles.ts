@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 
-/** Between stars that are pressed. */
+/** The space between stars that can be pressed. */
 const GAP = 10;
 
-/** The gaps belong to the stars beside them. */
+/** Extends the touch area of each star halfway into the gaps beside it. */
 export const HIT_SLOP = { bottom: 6, left: GAP / 2, right: GAP / 2, top: 6 };
 
 export const styles = StyleSheet.create({

@@ -8,17 +8,17 @@ import { Touchable } from "../touchable";
 import { HIT_SLOP, styles } from "./ReviewStars.styles";
 
 type ReviewStarsProps = {
-  /** The stars up to it are lit. */
+  /** All stars up to this number are lit. */
   rating?: number | null;
   /** The width and height of one star. */
   size: number;
-  /** Draws the other stars full and grey, not as outlines. */
+  /** Shows the unlit stars as filled grey shapes instead of outlines. */
   isFilled?: boolean;
-  /** Draws nothing in place of the other stars. */
+  /** Leaves out the unlit stars. */
   hidesUnlit?: boolean;
-  /** Makes the stars an answer to choose, and receives the number of the pressed one. */
+  /** Makes the stars pressable. Called with the number of the pressed star. */
   onPress?: (rating: number) => void;
-  /** What is rated, for those who can't see the question. */
+  /** Tells screen readers what is being rated. */
   "aria-label"?: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,2 +1,2 @@
-/** Five stars that show a rating or, with `onPress`, ask for one. */
+/** Five stars that show a rating or, with `onPress`, let the user choose one. */
 export { ReviewStars } from "./ReviewStars";

@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from "../../utilities/platform";
 import { Path, Svg } from "../svg";
 import { HEIGHT, layers, WIDTH } from "./drawing";
 
-/** A picture of a venue, as wide as the screen and cut to its height. */
+/** A drawing of a climbing wall that covers the width of the screen and the given height. What doesn't fit is cropped. */
 export const Rockwall = ({ height }: { height: number }) => {
   const scale = Math.max(height / HEIGHT, SCREEN_WIDTH / WIDTH);
   return (

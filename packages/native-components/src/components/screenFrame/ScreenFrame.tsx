@@ -8,15 +8,15 @@ import { BackButton, type BackOptions } from "../backButton";
 import { Header, type HeaderProps } from "../header";
 import { stylesheets } from "./ScreenFrame.styles";
 
-/** What is given as `left` stands in place of the back button, with which the back options have to do. */
+/** `left` replaces the back button. `backupRouteName` and `backupParams` only matter for the back button. */
 type ScreenFrameProps = Omit<HeaderProps, "backgroundColor"> &
   Pick<BackOptions, "backupParams" | "backupRouteName"> & {
     children: ReactNode;
-    /** Replaces going back. */
+    /** Called instead of going back. */
     onPressBack?: () => void;
   };
 
-/** The plain frame of a screen: a title, the way back and the content below. */
+/** The standard frame of a screen: a header with the title and the back button, and the content below. */
 export const ScreenFrame = ({
   backupParams,
   backupRouteName,

@@ -1,4 +1,4 @@
-/** How far a scroll view has come, named as its events name it. */
+/** The position of a scroll view. The fields have the same names as in its scroll events. */
 export type ScrollPosition = {
   contentOffset: { y: number };
   contentSize: { height: number };

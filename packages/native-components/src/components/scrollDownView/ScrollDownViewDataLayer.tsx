@@ -4,12 +4,12 @@ import { ScrollDownView } from "./ScrollDownView";
 import { isCloseToBottom, type ScrollPosition } from "./ScrollDownView.utils";
 
 type ScrollDownViewDataLayerProps = {
-  /** How far from its end the content counts as scrolled to it. */
+  /** The maximum distance from the end at which the content still counts as scrolled to the end. */
   buffer?: number;
   children?: ReactNode;
 };
 
-/** For content that grows at its end: while that is out of sight, a button leads there. */
+/** A scroll view for content that grows at the end. While the end is out of view, a button scrolls there. */
 export const ScrollDownViewDataLayer = ({ buffer = 50, ...props }: ScrollDownViewDataLayerProps) => {
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const position = useRef<ScrollPosition>({
@@ -17,7 +17,7 @@ export const ScrollDownViewDataLayer = ({ buffer = 50, ...props }: ScrollDownVie
     contentSize: { height: 0 },
     layoutMeasurement: { height: 0 },
   });
-  // Until the heights are known there is nothing to scroll to.
+  // Starts as true, so that the button stays hidden until the heights are known.
   const [isAtBottom, setIsAtBottom] = useState(true);
   const onMeasure = (change: Partial<ScrollPosition>) => {
     position.current = { ...position.current, ...change };

@@ -7,7 +7,6 @@ const ControlledSearch = () => {
   return <Search onChangeSearch={setSearch} prependIcon={assets.search} search={search} />;
 };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

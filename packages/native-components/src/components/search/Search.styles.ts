@@ -26,12 +26,12 @@ export const stylesheets = createStylesheets({
       width: "100%",
     },
     picture: { marginLeft: 20 },
-    // A little higher than the row that it stands in, to be easy to touch.
+    // Slightly taller than the row around the field, which makes it easier to tap.
     input: {
       flex: 1,
       height: 44,
       letterSpacing: -0.6,
-      // Browsers would keep the field wider than a narrow row has room for.
+      // Without this, the field doesn't shrink in browsers and overflows a narrow row.
       minWidth: 0,
       opacity: 1,
       padding: 10,

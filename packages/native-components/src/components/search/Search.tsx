@@ -12,10 +12,10 @@ import { generateClear } from "./Search.utils";
 type SearchProps = Pick<TextInputProps, "onBlur" | "onFocus" | "returnKeyType"> & {
   search?: string | null;
   onChangeSearch?: (search: string) => void;
-  /** Replaces what the clear button does. */
+  /** Replaces the default action of the "Clear" button. */
   onClear?: (() => void) | null;
   placeholderText?: string | null;
-  /** A picture before the text. */
+  /** An icon in front of the text. */
   prependIcon?: PictureSource | null;
   shouldAutoFocus?: boolean;
   shouldHideClear?: boolean;

@@ -2,7 +2,7 @@ import { Keyboard } from "react-native";
 
 type ClearOptions = {
   onChangeSearch?: (search: string) => void;
-  /** Replaces what clearing does. */
+  /** Called instead of clearing the text. */
   onClear?: (() => void) | null;
 };
 

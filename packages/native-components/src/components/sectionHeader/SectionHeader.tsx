@@ -7,7 +7,7 @@ import { stylesheets } from "./SectionHeader.styles";
 type SectionHeaderProps = {
   section: { readonly title?: string | null };
   style?: StyleProp<ViewStyle>;
-  /** The app's, unless its list is drawn in another one. */
+  /** Defaults to the theme of the app. */
   theme?: Theme;
 };
 

@@ -14,11 +14,11 @@ export const stylesheets = createStylesheets({
     track: { backgroundColor: "border" },
   },
   main: {
-    // It takes the room of its thumbs, and touches a little above and below them.
+    // The touch area is taller than the thumbs. The negative margin keeps it from taking up more space than they do.
     bar: {
       height: TOUCH_HEIGHT,
       marginVertical: (THUMB_SIZE - TOUCH_HEIGHT) / 2,
-      // A browser would take a drag to the right for the way back to the last page.
+      // Otherwise the browser treats a drag to the right as a swipe back to the previous page.
       ...({ touchAction: "none" } as object),
     },
     fill: { ...line, backgroundColor: colors.blue[900] },
@@ -32,7 +32,7 @@ export const stylesheets = createStylesheets({
       width: THUMB_SIZE,
     },
     track: line,
-    // Touches are measured from the edge of what they hit, which has to be the bar.
+    // The position of a touch is relative to the view that it hits, so the bar has to be the only one that can be hit.
     untouched: { pointerEvents: "none" },
   },
 });

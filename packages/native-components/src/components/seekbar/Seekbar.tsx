@@ -5,16 +5,19 @@ import { Thumb, type ThumbProps } from "./Thumb";
 import { useGetTouchOffset } from "./useGetTouchOffset";
 
 type SeekbarProps = {
-  /** Called where a finger goes down and wherever it moves, in widths of a stop from the left edge. */
+  /**
+   * Called when a touch starts and whenever it moves. `position` is the distance from the left edge, divided by the width of a
+   * stop.
+   */
   onTouch: (position: number, isStart: boolean) => void;
   stops: number;
   style?: StyleProp<ViewStyle>;
-  /** One, or the two ends of a range. */
+  /** A single thumb, or the two ends of a range. */
   thumbs: readonly [ThumbProps, ThumbProps?];
   width: number;
 };
 
-/** A line of equally wide stops, which are chosen by dragging. */
+/** A slider with equally wide stops and one or two thumbs. */
 export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) => {
   const themed = useThemeStyles(stylesheets);
   const [first, last] = thumbs;
@@ -42,7 +45,7 @@ export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) 
           { left: fillStart, width: fillEnd - fillStart },
         ]}
       />
-      {/* Where the two overlap, the first lies above. */}
+      {/* Rendered last, so that the first thumb lies on top where the two overlap. */}
       {last && <Thumb {...last} center={getStopCenter(last.stop)} stops={stops} />}
       <Thumb {...first} center={getStopCenter(first.stop)} stops={stops} />
     </View>

@@ -5,11 +5,11 @@ import { getStepDirection, SLIDER_PROPS } from "./slider";
 
 export type ThumbProps = {
   label: string;
-  /** Moves the thumb by one stop, for those who don't drag it. */
+  /** Moves the thumb by one stop. Called for keyboards and screen readers. */
   onStep: (step: 1 | -1) => void;
-  /** Where it stands, from 0. */
+  /** The index of the current stop. */
   stop: number;
-  /** What the stop means. */
+  /** The value of the current stop, as screen readers announce it. */
   text: string;
 };
 

@@ -7,10 +7,10 @@ const STEP_DIRECTIONS: { readonly [name: string]: 1 | -1 | undefined } = {
   increment: 1,
 };
 
-/** Which way a slider moves at the press of a key, or at the wish of a screen reader. */
+/** Returns the direction in which a key or a screen reader's action moves a slider. */
 export const getStepDirection = (name: string): 1 | -1 | undefined => STEP_DIRECTIONS[name];
 
-/** Makes a view a slider for screen readers and keyboards. An iPhone lets nobody move one that only has the `role`. */
+/** Makes a view a slider for screen readers and keyboards. On iPhones, the `role` alone isn't enough to make it adjustable. */
 export const SLIDER_PROPS = {
   accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
   accessibilityRole: "adjustable",

@@ -2,8 +2,8 @@ import { useRef } from "react";
 import type { GestureResponderEvent } from "react-native";
 
 /**
- * Reads how far from the left edge of a bar a touch is. Where a finger has moved, Android measures `locationX` from whatever it
- * is over by then: only at the start of a touch is that the bar.
+ * Returns a function that measures how far a touch is from the left edge of a bar. On Android, `locationX` is relative to the
+ * view below the finger. When the touch starts, that view is always the bar, so the position of the bar is stored then.
  */
 export const useGetTouchOffset = () => {
   const barLeft = useRef(0);

@@ -19,7 +19,6 @@ const ControlledContacts = () => {
   );
 };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = { "chosen people, and others to add": <ControlledContacts /> };

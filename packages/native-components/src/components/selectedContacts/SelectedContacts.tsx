@@ -10,18 +10,18 @@ import { Touchable } from "../touchable";
 import { OPEN_HEIGHT, stylesheets } from "./SelectedContacts.styles";
 
 type SelectedContactsProps = {
-  /** The people can be added with a press instead of being removed. */
+  /** Whether a press adds a person instead of removing them. */
   isAddMode?: boolean;
   onAdd?: () => void;
-  /** Called with the person who was pressed, in add mode too. */
+  /** Called with the pressed person, in add mode as well. */
   onRemove: (person: FriendPerson) => void;
   selectedContacts: readonly FriendPerson[];
-  /** A button before the people leads to more of them. */
+  /** Whether to show an "Add people" button in front of the people. */
   showAdd?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** People side by side. The strip opens with the first one and closes when the last one has gone. */
+/** A row of selected people. It slides open for the first person and closes after the last one is removed. */
 export const SelectedContacts = ({
   isAddMode = false,
   onAdd,

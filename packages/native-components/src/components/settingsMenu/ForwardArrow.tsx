@@ -4,7 +4,7 @@ import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { stylesheets } from "./SettingsMenu.styles";
 
-/** The back button's arrow, turned round. */
+/** The arrow of the back button, mirrored. */
 export const ForwardArrow = () => {
   const theme = useTheme();
   return (

@@ -4,7 +4,6 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    // Here, so that they win over the themed colour of texts.
     titleError: { color: colors.red[500] },
     titleLink: { color: colors.blue[600] },
   },
@@ -24,7 +23,7 @@ export const stylesheets = createStylesheets({
     },
     text: { flexShrink: 1, fontSize: 14 },
     titleBesideValue: { flexShrink: 0 },
-    // Without a width to keep, the browser breaks a long word, too.
+    // Allows browsers to break long words. By default, an element in a row is at least as wide as its longest word.
     value: { flexShrink: 1, fontSize: 14, minWidth: 0, textAlign: "right" },
   },
 });

@@ -18,7 +18,7 @@ import type { SettingsSection } from "./SettingsMenu.utils";
 export type SettingsMenuProps = {
   backupRouteName: RouteName;
   onPressProfile: () => void;
-  /** Says whose profile the card leads to. */
+  /** The second line of the profile card, which says whose profile it opens. */
   profileText: string;
   user?: {
     readonly firstname: string | null;
@@ -27,7 +27,7 @@ export type SettingsMenuProps = {
   } | null;
 };
 
-/** More rows than any menu has: they are few, and the last ones shouldn't come late. */
+/** More rows than any menu has, so that all of them are rendered at once. */
 const ROW_COUNT = 40;
 
 const keyExtractor = generateKeyExtractor({ key: "title" });

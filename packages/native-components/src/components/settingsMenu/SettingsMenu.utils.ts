@@ -6,7 +6,7 @@ import { generateGoToRoute, generateReset, type Navigation } from "../../utiliti
 import { isWeb } from "../../utilities/platform";
 
 export type SettingsRow = {
-  /** Differs from the titles of all other rows of the menu. */
+  /** Must be unique within the menu, because it is used as the key of the row. */
   title: string;
   value?: string | null;
   onPress?: () => void;
@@ -18,7 +18,7 @@ export type SettingsRow = {
 
 export type SettingsSection = { title: string; data: readonly SettingsRow[] };
 
-/** A row that leads to another screen. */
+/** Returns a row that opens another screen. */
 export const getRouteRow = ({
   navigation,
   routeName,
@@ -30,7 +30,7 @@ export const getRouteRow = ({
 
 type LogoutOptions = { logout: () => void; navigation: Navigation };
 
-/** Signs out without asking. */
+/** Returns a handler that signs the user out without a confirmation. */
 const generateHandleLogout =
   ({ logout, navigation }: LogoutOptions) =>
   (): void => {
@@ -86,7 +86,7 @@ export const generateSwitchToInstructorMode =
   };
 
 type AppSectionsOptions = LogoutOptions & {
-  /** The menu's own rows, which stand before those that every menu has. */
+  /** The rows that only this menu has. They come before the rows that all menus share. */
   aboutRows?: readonly SettingsRow[];
   settingsRows?: readonly SettingsRow[];
   isCheckingForUpdate: boolean;
@@ -94,7 +94,7 @@ type AppSectionsOptions = LogoutOptions & {
   version: string;
 };
 
-/** What every settings menu ends with: the app's settings, what is to know of it, and the way out. */
+/** Returns the sections at the end of every settings menu: the app's settings, information about the app, and "Sign Out". */
 export const getAppSections = ({
   aboutRows = [],
   isCheckingForUpdate,
@@ -109,7 +109,7 @@ export const getAppSections = ({
     data: [
       ...settingsRows,
       getRouteRow({ navigation, routeName: "ThemeSettings", title: "Theme" }),
-      // A page always runs the newest code.
+      // The web site always runs the latest version.
       ...(isWeb
         ? []
         : [

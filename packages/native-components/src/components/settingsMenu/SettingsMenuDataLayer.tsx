@@ -6,12 +6,15 @@ import { SettingsMenu, type SettingsMenuProps } from "./SettingsMenu";
 import { getAppSections, type SettingsRow, type SettingsSection } from "./SettingsMenu.utils";
 
 type SettingsMenuDataLayerProps = SettingsMenuProps & {
-  /** The menu's own sections, which come first. */
+  /** The sections that only this menu has. They come first. */
   sections: readonly SettingsSection[];
-  /** Its own rows in the sections that every menu has. */
+  /** The rows that only this menu has, within the sections that all menus share. */
   aboutRows?: readonly SettingsRow[];
   settingsRows?: readonly SettingsRow[];
-  /** Some rows may still come. They would move the others under a finger, so that the list waits for them, but not long. */
+  /**
+   * Whether more rows may still appear. They would move the other rows under the user's finger, so the list waits for them, but
+   * not for longer than `MAX_WAIT`.
+   */
   isLoading?: boolean;
   navigation: Navigation;
   version: string;
@@ -19,7 +22,7 @@ type SettingsMenuDataLayerProps = SettingsMenuProps & {
 
 const MAX_WAIT = 1000;
 
-/** The settings, of members and of instructors alike: whose they are, and rows that lead on. */
+/** The settings menu of members and instructors: the user's profile card, followed by the rows. */
 export const SettingsMenuDataLayer = ({
   aboutRows,
   isLoading = false,

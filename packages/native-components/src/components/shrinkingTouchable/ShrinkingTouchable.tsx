@@ -7,23 +7,23 @@ const PRESSED_SCALE = 0.95;
 const SHRINK_TIME = 100;
 
 const styles = StyleSheet.create({
-  // A browser rounds the line around the control that has the focus like its corners.
+  // In browsers, the focus outline has the same rounded corners.
   touchArea: { borderRadius: 24, maxWidth: "100%" },
 });
 
-/** What the callers of every button that shrinks may set. */
+/** The props that all shrinking buttons accept from their callers. */
 export type PressProps = Pick<
   TouchableProps,
   "accessibilityRole" | "aria-expanded" | "aria-label" | "aria-selected" | "onPress"
 > & { isDisabled?: boolean | null };
 
 type ShrinkingTouchableProps = Omit<TouchableProps, "activeOpacity" | "onPressIn" | "onPressOut"> & {
-  /** The part that is seen and shrinks. The touch area around it keeps its size. */
+  /** The style of the visible part, which shrinks. The touch area around it keeps its size. */
   frameStyle: StyleProp<ViewStyle>;
   pressedFrameStyle?: StyleProp<ViewStyle>;
 };
 
-/** A control that shrinks a little while a finger is on it. */
+/** A control that shrinks slightly while it is pressed. */
 export const ShrinkingTouchable = ({
   children,
   frameStyle,
@@ -31,7 +31,7 @@ export const ShrinkingTouchable = ({
   style,
   ...props
 }: ShrinkingTouchableProps) => {
-  // Undecided until the first touch, so that nothing is animated when a button appears.
+  // Null until the first touch, so that a button isn't animated when it mounts.
   const [isTouched, { setClosed, setOpen }] = useIsOpen(null);
   const [scale] = useState(() => new Animated.Value(1));
   const isPressed = isTouched && !props.disabled;

@@ -4,7 +4,7 @@ import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
 const MINUTE = 60;
 const MAX_COUNTED_SECONDS = 120 * MINUTE;
 
-/** What the viewer of a class is doing, for the server to count; null while there is nothing to count. */
+/** Returns what the viewer of a class is doing, or null if the server shouldn't count them. */
 export const getViewStatus = (
   {
     endTime,
@@ -23,7 +23,7 @@ export const getViewStatus = (
     now > startTime - WAITING_ROOM_SECONDS &&
     (hasBegun || (endTime ?? 0) > now) &&
     ((isVideoPublic ?? true) || liveStreamEndTime == null) &&
-    // Some open the page long before the class.
+    // For users who open the page before the class, the limit counts from the start of the class.
     now < Math.max(mountTime, startTime) + MAX_COUNTED_SECONDS;
   if (!isCounted) return null;
   return hasBegun ? "WATCHING" : "WAITING";

@@ -32,7 +32,10 @@ type StatusUpdaterDataLayerProps = StatusUpdaterClass & {
   userViewedStream: boolean;
 };
 
-/** Tells the server again and again who waits for a class or watches it, and the page that its time has come. */
+/**
+ * Regularly reports to the server whether the user is waiting for a class or watching it. Also tells the page whether the
+ * scheduled start time has passed.
+ */
 export const StatusUpdaterDataLayer = ({
   isAfterScheduledStartTime,
   setIsAfterScheduledStartTime,
@@ -49,13 +52,13 @@ export const StatusUpdaterDataLayer = ({
     const input = { anonymousUserId: getAnonymousUserId(), classId: id, ...values };
     const { record } = await setVideoViewStatus({ input });
     const anonymousUserId = record?.anonymousUserId;
-    // The first one stays: by it the server knows a guest again.
+    // The first id is kept, because the server recognizes a guest by it.
     if (anonymousUserId && !getAnonymousUserId())
       store.dispatch(reduxStore.user.actions.setAnonymousUserId({ anonymousUserId }));
   };
   const updateStatus = useEffectEvent(() => {
     const now = dayjs().unix();
-    // The class may have been moved to a later time.
+    // `isAfterScheduledStartTime` can become false again when the class is moved to a later time.
     const isAfter = startTime != null && now > startTime;
     if (isAfter !== isAfterScheduledStartTime) setIsAfterScheduledStartTime(isAfter);
     const status = userViewedStream && getViewStatus(classInstance, { mountTime, now });
@@ -64,9 +67,10 @@ export const StatusUpdaterDataLayer = ({
   const reportLeaving = useEffectEvent(() => {
     if (isLiveStream) void reportStatus({ status: "LEFT" });
   });
-  // Whoever begins to wait or to watch is counted at once, and finds themselves among the viewers.
+  // Reports at once when the user starts to wait or to watch, so that they see themselves among the viewers without delay.
   useEffect(() => updateStatus(), [liveStreamStartTime, userViewedStream]);
-  // Each page goes on in its own time. Begun anew with the broadcast, the reports of all viewers would come together.
+  // The interval keeps running when the broadcast begins. If it were restarted then, the reports of all viewers would arrive at
+  // the same moment.
   useEffect(() => {
     const timer = setInterval(updateStatus, REPORT_INTERVAL_MS);
     return () => {

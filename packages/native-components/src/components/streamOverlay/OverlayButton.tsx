@@ -6,7 +6,7 @@ import { styles } from "./StreamOverlay.styles";
 const MIN_HEIGHT = 44;
 
 type OverlayButtonProps = Pick<TouchableProps, "allowsRapidPresses" | "disabled" | "onPress" | "style"> & {
-  /** Drawn over the picture. */
+  /** Shown on top of the picture. */
   children?: ReactNode;
   isMirrored?: boolean;
   label: string;

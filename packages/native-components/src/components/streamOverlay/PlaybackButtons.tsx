@@ -15,16 +15,16 @@ export type PlaybackButtonsProps = {
   isLandscape: boolean;
   isPaused: boolean;
   isPlayingVODStream: boolean;
-  /** Takes the seconds by which to go on, or back. */
+  /** Called with the number of seconds to skip. A negative number skips back. */
   onSkip: (seconds: number) => void;
-  /** Takes the part to play, from its beginning. */
+  /** Called with the index of the part that should play from its beginning. */
   onSkipToPart: (index: number) => void;
   onTogglePlayback: () => void;
   partsTotal: number;
   videoAssetIndex: number;
 };
 
-/** Play and pause and, in a recording, the ways through it. */
+/** The play button and, for a recording, the buttons that skip within it. */
 export const PlaybackButtons = ({
   isLandscape,
   isPaused,

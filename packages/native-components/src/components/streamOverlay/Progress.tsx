@@ -6,7 +6,7 @@ import { Text } from "../text";
 import { styles } from "./StreamOverlay.styles";
 import { getTimeText, hasHours } from "./StreamOverlay.utils";
 
-/** After a drag the player needs a moment to get there. */
+/** How long the bar keeps the dragged position after a drag, because the player needs a moment to seek. */
 const SEEK_DELAY_MS = 250;
 const KEY_STEP = 5;
 
@@ -18,15 +18,15 @@ const Time = ({ seconds }: { seconds: number }) => (
 
 export type ProgressProps = {
   onDrag: (isDragging: boolean) => void;
-  /** Takes a second of the playlist. */
+  /** Called with the new position in the whole recording, in seconds. */
   onSeek: (seconds: number) => void;
-  /** Where one part ends and the next begins. */
+  /** The times at which one part of the recording ends and the next one begins, in seconds. */
   partStartTimes: readonly number[];
   totalDuration: number;
   totalPlaybackTime: number;
 };
 
-/** The bar on which a recording is dragged through, between the time that has passed and all of it. */
+/** The seek bar of a recording, between the elapsed time and the total duration. */
 export const Progress = ({
   onDrag,
   onSeek,
@@ -56,7 +56,7 @@ export const Progress = ({
       onDrag(false);
     }, SEEK_DELAY_MS);
   };
-  // The bar goes away while the video loads, also from under a finger.
+  // The bar unmounts while the video loads, even during a drag.
   const cancelDrag = useEffectEvent(() => {
     clearTimeout(seekTimer.current);
     if (draggedShare !== null) onDrag(false);

@@ -39,7 +39,6 @@ const Player = (props: Partial<ComponentProps<typeof StreamOverlay>>) => {
   );
 };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

@@ -10,7 +10,7 @@ const TRACK_TOP = 14;
 
 const track = { borderRadius: 2, height: TRACK_HEIGHT, position: "absolute", top: TRACK_TOP } as const;
 
-/** It looks the same in both themes, as it lies over a video. */
+/** The overlay looks the same in both themes, because it lies over a video. */
 export const styles = StyleSheet.create({
   backButton: { marginLeft: -10 },
   backButtonLandscape: { marginLeft: 50 },
@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
     flex: 1,
     height: BAR_HEIGHT,
     marginHorizontal: SCREEN_PADDING,
-    // A browser would take a drag to the right for the way back to the last page.
+    // Otherwise the browser treats a drag to the right as a swipe back to the previous page.
     ...({ touchAction: "none" } as object),
   },
   bottomRow: { alignItems: "center", flexDirection: "row", paddingVertical: 18 },
@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center" },
   buttonDisabled: { opacity: 0.4 },
   buttons: { alignItems: "center", flexDirection: "row", justifyContent: "center" },
-  // Touches are measured from the edge of what they hit, which has to be the bar.
+  // The position of a touch is relative to the view that it hits, so the bar has to be the only one that can be hit.
   circle: {
     backgroundColor: PINK,
     borderRadius: CIRCLE_SIZE / 2,
@@ -55,7 +55,7 @@ export const styles = StyleSheet.create({
     marginRight: 25,
     paddingLeft: SCREEN_PADDING,
   },
-  // Both sides keep clear of a notch.
+  // Like `backButtonLandscape`, leaves room for the phone's notch.
   rightLandscape: { marginRight: 50 },
   right: { alignItems: "center", flexDirection: "row", gap: SCREEN_PADDING },
   partStart: {

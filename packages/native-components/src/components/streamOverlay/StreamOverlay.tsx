@@ -22,19 +22,19 @@ type StreamOverlayProps = PlaybackButtonsProps &
     isShown: boolean;
     name: string | null;
     onBack: () => void;
-    /** One of the controls has got the focus from a keyboard, or has lost it. */
+    /** Called when one of the controls gets the keyboard focus or loses it. */
     onFocusChange: (hasFocus: boolean) => void;
     onToggleComments: () => void;
     onToggleOrientation: () => void;
-    /** A touch on no control. */
+    /** Called for touches that don't hit a control. */
     onTouch: () => void;
-    /** A message stands in the video's place. */
+    /** Whether a message is shown in place of the video. */
     showStreamMessage: boolean;
-    /** The video loads or has stalled. */
+    /** Whether the video is loading or has stalled. */
     videoIsWaiting: boolean;
   };
 
-/** The player's controls, over its video. */
+/** The player's controls, which lie over the video. */
 export const StreamOverlay = ({
   areCommentsShown,
   isShown,

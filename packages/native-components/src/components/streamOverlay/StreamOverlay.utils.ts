@@ -4,7 +4,7 @@ const pad = (value: number): string => String(value).padStart(2, "0");
 
 export const hasHours = (seconds: number): boolean => seconds >= HOUR;
 
-/** "59:59", and "01:00:00" from an hour on. */
+/** Formats a duration as "59:59", or as "01:00:00" from one hour on. */
 export const getTimeText = (seconds: number): string => {
   const total = Math.floor(seconds);
   const minutesAndSeconds = [Math.floor((total % HOUR) / 60), total % 60];

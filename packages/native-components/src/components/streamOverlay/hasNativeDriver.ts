@@ -1,2 +1,2 @@
-/** A phone animates opacity by itself, whatever the app is busy with. */
+/** Phones can animate the opacity natively, so that the animation stays smooth while JavaScript is busy. */
 export const hasNativeDriver = true;

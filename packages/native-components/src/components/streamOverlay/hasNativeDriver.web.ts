@@ -1,2 +1,2 @@
-/** A browser has nothing but the page to animate with. */
+/** In browsers, animations can only run in JavaScript. */
 export const hasNativeDriver = false;

@@ -1,2 +1,2 @@
-/** On a phone nothing but a keyboard gives a button the focus. */
+/** On phones, only a keyboard can focus a button, so the focus is always visible. */
 export const hasVisibleFocus = (): boolean => true;

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Animated } from "react-native";
 import { hasNativeDriver } from "./hasNativeDriver";
 
-/** Lets something fade out. Once it can't be seen any more it needn't be drawn. */
+/** Fades a view out when `isShown` becomes false. `isRendered` stays true until the view is invisible. */
 export const useFadeOut = (isShown: boolean) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const [isRendered, setIsRendered] = useState(isShown);

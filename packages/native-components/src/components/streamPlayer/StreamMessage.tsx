@@ -5,7 +5,7 @@ import { stylesheets } from "./StreamPlayer.styles";
 
 export type StreamMessageProps = { message: string; title: string };
 
-/** What is to be said in the video's place. */
+/** A message that is shown in place of the video. */
 export const StreamMessage = ({ message, title }: StreamMessageProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -5,7 +5,7 @@ import { StreamMessage, type StreamMessageProps } from "./StreamMessage";
 import { stylesheets } from "./StreamPlayer.styles";
 
 type PlayerProps = Omit<VideoProps, "onExternalPlaybackChange" | "style"> & {
-  /** The video is taken away. Should it come back, it loads anew. */
+  /** Called when the video unmounts. If it mounts again, it has to load again. */
   onUnmount: () => void;
 };
 
@@ -28,6 +28,6 @@ const Player = ({ onUnmount, ...video }: PlayerProps) => {
   );
 };
 
-/** A class's video, which keeps the screen lit, or the message that stands in its place. */
+/** The video of a class, or the message that replaces it. The screen stays on while the video is mounted. */
 export const StreamPlayer = ({ streamMessage, ...player }: StreamPlayerProps) =>
   streamMessage ? <StreamMessage {...streamMessage} /> : <Player {...player} />;

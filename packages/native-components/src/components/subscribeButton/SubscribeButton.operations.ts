@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** What an instructor sells. The button and the screen where it is bought ask alike. */
+/** Loads the subscription that an instructor sells. The button and the purchase screen share this query. */
 export const instructorQuery = graphql(`
   query SubscribeButton_instructorQuery($input: InstructorInput!) {
     instructor(input: $input) {
@@ -13,8 +13,8 @@ export const instructorQuery = graphql(`
 `);
 
 /**
- * A member's subscriptions to instructors. Every change of them answers with these fields: the class page, too, learns from
- * the cache what the member may watch.
+ * The member's subscriptions to instructors. Every mutation that changes them returns these fields. The cache then also tells the
+ * class page which classes the member may watch.
  */
 export const fragments = {
   user: graphql(`

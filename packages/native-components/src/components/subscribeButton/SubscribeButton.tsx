@@ -4,14 +4,14 @@ import type { InstructorProduct, InstructorSubscription } from "./SubscribeButto
 import { getButtonText, getIsSubscribed } from "./SubscribeButton.utils";
 
 export type SubscribeButtonBaseProps = Pick<PillButtonProps, "isFullWidth" | "size"> & {
-  /** Whether the button also says what a month costs. */
+  /** Whether the label includes the monthly price. */
   includePrice?: boolean;
 };
 
 type SubscribeButtonProps = SubscribeButtonBaseProps & {
   instructorProduct: InstructorProduct;
   isCancelling: boolean;
-  /** From the answer to the question until the server has answered. */
+  /** True from the moment the member confirms the change until the server has responded. */
   isDisabled: boolean;
   isRenewing: boolean;
   onPress: () => void;

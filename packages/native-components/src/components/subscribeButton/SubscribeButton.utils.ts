@@ -1,11 +1,17 @@
 import { getProductPrice } from "../../utilities/prices";
 import type { InstructorProduct, InstructorSubscription } from "./SubscribeButton.operations";
 
-/** Whether the subscription is paid or on trial: one that couldn't be charged can be bought again. */
+/**
+ * Whether the subscription is paid or on trial. A subscription that couldn't be charged doesn't count, so that the member can buy
+ * it again.
+ */
 export const getIsSubscribed = (subscription?: Pick<InstructorSubscription, "status"> | null): boolean =>
   subscription?.status === "active" || subscription?.status === "trialing";
 
-/** The member's subscription to the product. An earlier one that ended may still be listed before it. */
+/**
+ * Returns the member's subscription to the product. Prefers an active one, because an earlier one that has ended may be listed
+ * first.
+ */
 export const getUserSubscriptionToInstructor = ({
   instructorProduct,
   instructorSubscriptions,

@@ -42,7 +42,7 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
     subscription,
   });
 
-  // Nobody is offered what they may have already.
+  // Hides the button until the member's subscriptions are loaded. Otherwise it could offer one that the member already has.
   const isUserKnown = authorizedUserId == null || userData?.user;
   if (!accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") || !instructorProduct || !isUserKnown) return null;
   const openSubscribeScreen = () =>

@@ -1,7 +1,7 @@
 import { Icon } from "../icon";
 import { VisuallyHidden } from "../visuallyHidden";
 
-/** Stands before the name of somebody who subscribes to the instructor. */
+/** A crown that is shown before the name of a member who subscribes to the instructor. */
 export const SubscriberCrown = ({ size }: { size: number }) => (
   <>
     <Icon height={size} name="crownColored" width={size} />

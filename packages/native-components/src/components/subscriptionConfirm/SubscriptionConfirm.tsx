@@ -13,7 +13,7 @@ type SubscriptionConfirmProps = {
   visible: boolean;
 };
 
-/** Asks before a subscription to an instructor is cancelled or, when it is, renewed. */
+/** Asks the member to confirm that they want to cancel their subscription to an instructor, or to renew a cancelled one. */
 export const SubscriptionConfirm = ({
   name,
   onClose,
@@ -39,7 +39,7 @@ export const SubscriptionConfirm = ({
     <Confirm
       {...sharedProps}
       buttons={[
-        // Staying is the answer that stands out.
+        // The highlighted button keeps the subscription.
         <ContainedButton key="no" onPress={onClose} size="CONDENSED">
           No
         </ContainedButton>,

@@ -19,14 +19,16 @@ type SubscriptionMutation = (variables: {
 type Options = {
   cancel: SubscriptionMutation;
   renew: SubscriptionMutation;
-  /** Hears of a change that the server took. */
+  /** Called after the server has accepted the change. */
   onChanged: (change: "cancel" | "renew") => void;
-  /** Asks for the member again. */
+  /** Refetches the member. */
   refetch: () => Promise<{ data?: { user: Member | null }; error?: ErrorLike }>;
   subscription?: Subscription | null;
 };
 
-/** Cancels a member's subscription to an instructor or, when it is cancelled, renews it. `SubscriptionConfirm` asks first. */
+/**
+ * Cancels a member's subscription to an instructor, or renews a cancelled one. `SubscriptionConfirm` asks for confirmation first.
+ */
 export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subscription }: Options) => {
   const [visible, { setClosed, setOpen }] = useIsOpen(false);
   const [onConfirm, isChanging] = useExclusiveAction(async () => {
@@ -42,7 +44,7 @@ export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subsc
       refetch,
       send: () => ({ cancel, renew })[change]({ input: { subscriptionId: subscription.id } }),
     });
-    // Whoever has left meanwhile would take it as done.
+    // The alert is also shown if the member has left the screen. Otherwise they would think that the change was made.
     if (error) showErrorAlert(error);
     else onChanged(change);
   });

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { PathProps, SvgProps } from "./types";
 
-/** A browser draws these itself, without the library that phones need for it. */
+/** Browsers render SVG themselves and don't need the library that phones use. */
 export const Svg = ({ children, height, style, viewBox, width }: SvgProps) => (
   <View aria-hidden style={[{ height, width }, style]}>
     <svg

@@ -12,7 +12,10 @@ export type SyncedClass = Omit<EventOptions, "calendarId" | "notes" | "storeCale
 const ensureCalendarAccess = async (): Promise<boolean> =>
   (await getCalendarAuthStatus()) === "authorized" || (await requestCalendarAccess()) === "authorized";
 
-/** The calendars that take events, first the one that the phone itself proposes. None without the access to them. */
+/**
+ * Returns the calendars that the app can add events to, starting with the phone's default calendar. Without access to the
+ * calendars, the list is empty.
+ */
 export const findWritableCalendars = async (): Promise<PhoneCalendar[]> => {
   try {
     const calendars = (await ensureCalendarAccess()) ? await getCalendars() : [];
@@ -27,7 +30,7 @@ export const findWritableCalendars = async (): Promise<PhoneCalendar[]> => {
 export const getCalendarTitle = ({ isPrimary, title }: PhoneCalendar): string =>
   isPrimary ? `Default - ${title}` : title;
 
-/** Writes an event for each class that takes place, in place of the one that it may have already. */
+/** Adds an event for each class that isn't cancelled, and removes the event that the class may already have. */
 export const addClassesToCalendar = ({
   calendarId,
   classes,

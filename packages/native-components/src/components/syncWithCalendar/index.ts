@@ -1,2 +1,2 @@
-/** Keeps the booked classes in a calendar of the phone. */
+/** A button that keeps the booked classes in sync with a calendar on the phone. */
 export { SyncWithCalendarDataLayer as SyncWithCalendar } from "./SyncWithCalendarDataLayer";

@@ -21,7 +21,7 @@ test("each class that takes place has one event, whatever there was before", asy
       calendarId: "personal",
       classes: classes.map((one) => ({ ...one, calendarEventId: stored.get(one.id) ?? null })),
       storeCalendarEvent: async ({ input }) => {
-        // The server doesn't learn of the second one's event.
+        // The event of the second class can't be stored on the server.
         if (input.id === 2) return { error: new Error("Network request failed") };
         stored.set(input.id, input.calendarEventId);
         return {};

@@ -4,18 +4,18 @@ import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { type ResolvedTheme, THEMES } from "../../utilities/theme";
 
-/** A device without a preference is light. */
+/** Returns the theme of the device, which is light if the device has no preference. */
 export const getSystemTheme = (colorScheme: ColorSchemeName | null | undefined): ResolvedTheme =>
   colorScheme === "dark" ? THEMES.dark : THEMES.light;
 
-/** Keeps the store's system theme that of the device. */
+/** Keeps the system theme in the store up to date with the device. */
 export const SystemTheme = () => {
   const dispatch = useDispatch();
   const storedTheme = useSelector(({ user }: RootState) => user.systemTheme);
   const theme = getSystemTheme(useColorScheme());
   useEffect(() => {
     dispatch(reduxStore.user.actions.setSystemTheme(theme));
-    // A sign-out forgets the stored one.
+    // `storedTheme` is a dependency because signing out resets it.
   }, [dispatch, storedTheme, theme]);
   return null;
 };

@@ -6,7 +6,9 @@ import type { IconName } from "../icon";
 
 const { black, gray } = ActionButton.COLORS;
 
-/** The current tab stands out from the button's own colour in the light theme, the others in the dark one. */
+/**
+ * In the light theme, only the current tab differs from the button's default colour. In the dark theme, only the other tabs do.
+ */
 const getColor = (isCurrent: boolean, theme?: Theme) => {
   if (theme === THEMES.light) return isCurrent ? black : null;
   return isCurrent ? null : gray;

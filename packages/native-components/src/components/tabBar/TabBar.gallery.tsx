@@ -11,7 +11,6 @@ const bar = {
   unseenCounts: { messages: 0, notifications: 2 },
 } as const;
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

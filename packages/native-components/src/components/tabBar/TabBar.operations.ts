@@ -18,7 +18,7 @@ export const markNotificationsAsSeenMutation = graphql(`
   }
 `);
 
-/** Whoever marks messages as seen asks for this one again, by its name. */
+/** `useDirectMessages` refetches this query by its name after it has marked messages as seen. */
 export const directMessagesQuery = graphql(`
   query TabBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { total }

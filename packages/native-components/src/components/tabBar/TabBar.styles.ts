@@ -13,7 +13,8 @@ export const stylesheets = createStylesheets({
     row: {
       flexDirection: "row",
       justifyContent: "space-between",
-      // The window may have been wider at the start: a browser's is resized, and a phone folded.
+      // `SCREEN_WIDTH` is the width at the start. The window may be narrower by now, as browser windows are resized and phones
+      // are folded.
       maxWidth: "100%",
       paddingHorizontal: 6,
       paddingTop: 14,

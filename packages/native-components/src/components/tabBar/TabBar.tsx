@@ -12,9 +12,12 @@ type TabBarProps = {
   appMode: Mode | null;
   bottomPadding: number;
   currentRoute: RouteName;
-  /** Gives the handler of a tab. */
+  /** Returns the press handler of a tab. */
   generateGoToTab: (routeName: RouteName) => () => void;
-  /** Unknown until the member's plan is loaded for the first time. Only then the tabs come: none moves under a finger. */
+  /**
+   * Undefined until the member's plan has loaded for the first time. The tabs are hidden until then, so that they don't move
+   * under the user's finger.
+   */
   hasVenueAccess: boolean | undefined;
   onPressCheckin: () => void;
   unseenCounts: UnseenCounts;

@@ -6,7 +6,7 @@ import { isWeb } from "../../utilities/platform";
 import type { IconName } from "../icon";
 import type { PictureSource } from "../picture";
 
-/** What waits to be seen behind the tabs. */
+/** The numbers of unseen items, which the tabs show as badges. */
 export type UnseenCounts = { readonly messages: number; readonly notifications: number };
 
 export type Tab = {
@@ -17,7 +17,7 @@ export type Tab = {
 
 type MemberTab = Omit<Tab, "routeName"> & {
   readonly picture: PictureSource;
-  /** The check-in has none: it opens over the screen. */
+  /** Undefined for the check-in, which opens on top of the current screen. */
   readonly routeName?: RouteName;
   readonly needsVenueAccess?: boolean;
 };
@@ -41,16 +41,16 @@ const MEMBER_TABS: readonly MemberTab[] = [
 export const getMemberTabs = (hasVenueAccess: boolean): readonly MemberTab[] =>
   MEMBER_TABS.filter(({ needsVenueAccess }) => !needsVenueAccess || (hasVenueAccess && !isWeb));
 
-/** Whether each tab has its place, where it stays. Those of members depend on their plan. */
+/** Whether it is known which tabs to show. On phones, the tabs of members depend on their plan. */
 export const canShowTabs = (appMode: Mode | null, hasVenueAccess: boolean | undefined): boolean =>
   appMode === MODES.instructor || isWeb || hasVenueAccess !== undefined;
 
-/** Whether the member finds the feed among the tabs, as far as the app knows of their plan. */
+/** Whether the member has a "Feed" tab, judging by the plan in the store. */
 export const selectHasFeedTab = ({ user: { appMode, user } }: RootState): boolean =>
   appMode !== MODES.instructor &&
   getMemberTabs(user?.subscription?.hasVenueAccess ?? false).some(({ routeName }) => routeName === "Feed");
 
-/** What a main screen is called among the tabs; none for other screens. */
+/** Returns the label of a main screen's tab, or undefined for all other screens. */
 export const findTabLabel = (name: RouteName): string | undefined =>
   [...INSTRUCTOR_TABS, ...MEMBER_TABS].find(({ routeName }) => routeName === name)?.label;
 
@@ -65,12 +65,12 @@ export const generateMarkAsSeen =
     notifications: readonly Notification[];
   }) =>
   (): void => {
-    // When it fails they stay unseen, and the next press sends them again.
+    // If the request fails, the notifications stay unseen and the next press sends them again.
     if (notifications.length)
       void markNotificationsAsSeen({ input: { ids: notifications.map(({ id }) => id) } });
   };
 
-/** Leads from one main screen to another. On the screen that it leads to, a press does nothing. */
+/** Returns the press handler of a tab, which opens the tab's screen. On the current tab, a press does nothing. */
 export const generateHandlePress =
   ({
     clearData,
@@ -87,7 +87,7 @@ export const generateHandlePress =
   }) =>
   (): void => {
     if (routeName === currentRoute) return;
-    // Whoever goes to see the notifications still wants to tell the new ones from the others.
+    // Opening the notifications doesn't mark them as seen yet, because new ones have to stand out on that screen.
     if (routeName !== "Notifications") markAsSeen();
     clearData();
     generateReset({ navigation, routeName })();

@@ -22,11 +22,14 @@ import {
 } from "./TabBar.operations";
 import { generateHandlePress, generateMarkAsSeen } from "./TabBar.utils";
 
-/** How long a first start waits for the plan, which decides where the tabs stand, in milliseconds. */
+/**
+ * How long the tabs stay hidden on the first start while the member's plan is loading, in milliseconds. The plan decides which
+ * tabs there are.
+ */
 const TIMEOUT_MS = 3000;
 
 type TabBarDataLayerProps = {
-  /** The screen that shows the bar. */
+  /** The screen on which the tab bar is shown. */
   currentRoute?: RouteName;
 };
 
@@ -89,7 +92,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
         bottomPadding={bottomPadding({ insets })}
         currentRoute={currentRoute}
         generateGoToTab={generateGoToTab}
-        // Those that every member has are better than none.
+        // If the plan takes too long to load, only the tabs that every member has are shown.
         hasVenueAccess={hasPlanTimedOut ? false : hasVenueAccess}
         onPressCheckin={onPressCheckin}
         unseenCounts={{ messages, notifications: notifications.length }}

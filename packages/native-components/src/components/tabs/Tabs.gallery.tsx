@@ -12,7 +12,6 @@ const tabs = [
   { index: "CONTACTS", title: "Contacts" },
 ];
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

@@ -24,7 +24,7 @@ export const Tabs = <Key,>({ buttonStyle, index, onChange, textStyle, ...props }
   const theme = useTheme();
   const tabs = props.tabs ?? NO_TABS;
   const [dimensions, setDimensions] = useState<Dimensions>([]);
-  // Guessed until the row is laid out. Nearly always it is right, and the underline doesn't have to move twice.
+  // Starts with the width of the screen, which is nearly always right, so that the underline doesn't have to move twice.
   const [rowWidth, setRowWidth] = useState(SCREEN_WIDTH);
   const [left] = useState(() => new Animated.Value(0));
   const position = tabs.findIndex((tab) => tab.index === index);

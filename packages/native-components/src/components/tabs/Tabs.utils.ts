@@ -2,19 +2,19 @@ import { Animated, type LayoutChangeEvent, type LayoutRectangle } from "react-na
 import type { PictureSource } from "../picture";
 
 export type Tab<Key> = {
-  /** What the selection is compared with, and what a press reports. */
+  /** Identifies the tab. `Tabs` compares it with the selected `index` and passes it to `onChange`. */
   readonly index: Key;
   readonly title: string;
   readonly prependIcon?: PictureSource | null;
 };
 
-/** The layout of each label, by position; absent until it is measured. */
+/** The layout of each label, by its position. Undefined until the label is measured. */
 export type Dimensions = readonly (LayoutRectangle | undefined)[];
 
 const PICTURE_WIDTH = 22;
 const UNDERLINE_OVERHANG = 16;
 
-/** The width of the underline. */
+/** Returns the width of the underline. */
 export const getWidth = ({
   dimensions,
   position,
@@ -30,7 +30,7 @@ export const getWidth = ({
   return label.width + (tab.prependIcon ? PICTURE_WIDTH : 0) + UNDERLINE_OVERHANG;
 };
 
-/** Springs the underline to the middle of the selected tab. */
+/** Returns an effect that moves the underline to the middle of the selected tab. */
 export const generateAnimation =
   ({
     left,
@@ -49,11 +49,11 @@ export const generateAnimation =
     if (!tabs.length) return;
     const tabWidth = rowWidth / tabs.length;
     const toValue = tabWidth * position + tabWidth / 2 - width / 2;
-    // In a browser, a list draws only its first rows until all interactions have ended.
+    // In browsers, lists only render their first rows while an interaction is running, so the animation must not count as one.
     Animated.spring(left, { isInteraction: false, toValue, useNativeDriver: false }).start();
   };
 
-/** Notes the first layout of a label. */
+/** Returns a layout handler that stores the first layout of a label. */
 export const generateHandleLayout =
   ({
     position,

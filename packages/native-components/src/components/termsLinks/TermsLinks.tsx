@@ -11,11 +11,11 @@ const Link = ({ label, style, url }: LinkProps) => (
   </Text>
 );
 
-/** What a buyer agrees to, as links within a footnote. */
+/** Links to the terms that a buyer agrees to. Place them inside the `Text` of a footnote. */
 export const TermsLinks = ({ style }: Pick<LinkProps, "style">) => (
   <>
     <Link label="Terms of Use" style={style} url={QUORVALE_LINKS.TERMS} />
-    {/* biome-ignore lint/correctness/noReactNativeRawText: the footnote around it is a text. */}
+    {/* biome-ignore lint/correctness/noReactNativeRawText: the footnote around it is a `Text`. */}
     {"\u00A0and\u00A0"}
     <Link label="Privacy Policy" style={style} url={QUORVALE_LINKS.PRIVACY} />
   </>

@@ -1,7 +1,10 @@
 import { announce } from "@quorvale/device";
 import { useEffect } from "react";
 
-/** Says a text that comes or changes by itself. Phones don't do so for its role or for `aria-live`, as browsers do. */
+/**
+ * Makes the screen reader announce a text when it appears or changes. Unlike browsers, phones don't do this for `aria-live` or
+ * for roles such as "alert".
+ */
 export const Announcement = ({ text }: { text: string }) => {
   useEffect(() => {
     if (text) announce(text);

@@ -1,7 +1,7 @@
 import { gothamRoundedBold } from "../../utilities/fonts";
 import { createStylesheets } from "../../utilities/theme";
 
-/** How the brand writes, in texts and in fields. */
+/** The brand's typography, for texts and text fields. */
 export const brandText = {
   fontFamily: gothamRoundedBold,
   fontWeight: "600",

@@ -23,14 +23,17 @@ export const SIZES = {
 export type TextSize = keyof typeof SIZES;
 
 type TextProps = Omit<PlatformTextProps, "onPress"> & {
-  /** For a part of a longer text that leads somewhere. A control that stands alone is a `Touchable`. */
+  /** Turns a part of a longer text into a link. For a control that stands alone, use `Touchable`. */
   onPress?: (() => void) | null;
   size?: TextSize | null;
 };
 
 const isText = (part: ReactNode) => typeof part === "string" || typeof part === "number";
 
-/** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
+/**
+ * Ignores the system's font size unless the caller sets `allowFontScaling`, because the layouts are designed for the app's own
+ * sizes.
+ */
 export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProps) => {
   const themed = useThemeStyles(stylesheets);
   const text = (

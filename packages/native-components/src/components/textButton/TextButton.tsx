@@ -15,12 +15,12 @@ export const ICON_TYPES = { leading: "LEADING", none: "NONE", trailing: "TRAILIN
 type TextButtonProps = PressProps & {
   /** The label. */
   children?: ReactNode;
-  /** Pink when there is none. */
+  /** Defaults to pink. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
   icon?: IconName | null;
-  /** Where the icon stands. Without it none is drawn. */
+  /** The position of the icon. Without it, no icon is shown. */
   iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
-  /** The size of the label. The button keeps its height. */
+  /** The text size of the label. It doesn't change the height of the button. */
   size?: TextSize | null;
 };
 

@@ -6,10 +6,10 @@ export const stylesheets = createStylesheets({
   main: {
     input: {
       ...brandText,
-      // Browsers frame the field that has the focus; its cursor says so already.
+      // Hides the browser's focus outline: the cursor already shows that the field has the focus.
       outlineStyle: "solid",
       outlineWidth: 0,
-      // Otherwise Android's own, for which no field has the room.
+      // Removes Android's default padding, for which the fields have no space.
       padding: 0,
     },
   },

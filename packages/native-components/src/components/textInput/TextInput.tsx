@@ -9,20 +9,25 @@ import { stylesheets } from "./TextInput.styles";
 import { getMultilineStyle } from "./TextInput.utils";
 import { usePendingInput } from "./usePendingInput";
 
-/** Android lays it over the text as it is; an iPhone makes a pale one of the cursor's colour. */
+/**
+ * Android draws the selection colour over the text, so it has to be translucent. iPhones use a pale version of the cursor's
+ * colour.
+ */
 const ANDROID_SELECTION = "rgba(128, 128, 128, 0.4)";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> & {
   value?: string | null;
-  /** The text when there is no `value`. */
+  /** The text if there is no `value`. */
   children?: string | null;
-  /** Of a field of several lines, where its style doesn't say it. */
+  /** The line height of a multiline field, in case its `style` doesn't set one. */
   lineHeight?: number;
-  /** A field of several lines grows with its text. Its style may give it more height from the start. */
+  /**
+   * Whether the field has several lines. Its height grows with the text, and its `style` can set a greater height to start with.
+   */
   multiline?: boolean;
-  /** The most lines that such a field grows to. Without a limit it always shows its whole text. */
+  /** The maximum number of lines that a multiline field grows to. Without a limit, it always shows the whole text. */
   numberOfLines?: number;
-  /** Receives the platform's input, so that it can be focused from outside. */
+  /** Receives the platform's input, so that the caller can focus it. */
   setRef?: Ref<ComponentRef<typeof PlatformTextInput>>;
 };
 
@@ -39,14 +44,14 @@ export const TextInput = ({
 }: TextInputProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
+  // Null means that the server has no text, so the field is empty. If undefined, the platform manages the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
   const markAsTyped = usePendingInput(text);
   const cursorColor = selectionColor ?? getThemeColor({ key: "text", theme });
   return (
     <PlatformTextInput
       allowFontScaling={false}
-      // An iPhone names a field by its placeholder only as long as nothing is typed.
+      // On iPhones, the screen reader only uses the placeholder as the label while the field is empty.
       aria-label={props.placeholder}
       cursorColor={cursorColor}
       multiline={multiline}

@@ -1,20 +1,20 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
 const FONT_SIZE = 14;
-/** What a line of the brand's letters takes for each point of their size. */
+/** The line height of the brand's font, relative to the font size. */
 const LINE_RATIO = 1.364;
 
 const toPoints = (size: unknown): number => (typeof size === "number" ? size : 0);
 
 type Options = {
-  /** The height of a line, when the style doesn't say it. */
+  /** The line height, in case the style doesn't set one. */
   lineHeight?: number | null;
-  /** The most lines that the field grows to. */
+  /** The maximum number of lines that the field grows to. */
   numberOfLines?: number | null;
   style?: StyleProp<TextStyle>;
 };
 
-/** Lets a field of several lines grow with its text, from one line on. */
+/** Returns the style of a multiline field that starts with one line and grows with its text. */
 export const getMultilineStyle = ({ lineHeight: givenLineHeight, numberOfLines, style }: Options) => {
   const {
     borderWidth,

@@ -1,2 +1,2 @@
-/** A phone fits a field of several lines to its text by itself. */
+/** On phones, the height of a multiline field follows its text automatically. */
 export const autoGrow = { props: {}, style: {} };

@@ -1,2 +1,5 @@
-/** A browser does so when it is told to. One that can't keeps a field of four lines, in which the text scrolls. */
+/**
+ * In browsers, `fieldSizing` makes the height of a multiline field follow its text. Browsers that don't support it show four
+ * lines and scroll.
+ */
 export const autoGrow = { props: { rows: 4 }, style: { fieldSizing: "content" } };

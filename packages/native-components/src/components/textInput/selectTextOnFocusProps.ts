@@ -6,5 +6,5 @@ const selectAll = ({ currentTarget, nativeEvent }: FocusEvent) => {
   (currentTarget as TextInputInstance).setSelection(0, text.length);
 };
 
-/** A phone selects the text itself. Only an iPhone doesn't when the field has the focus from the start. */
+/** Phones select the text themselves, except for iPhones if the field gets the focus as soon as it mounts. */
 export const selectTextOnFocusProps = isIos ? { onFocus: selectAll } : {};

@@ -1,7 +1,10 @@
 import { useState } from "react";
 import { usePendingWork } from "../../hooks/usePendingWork";
 
-/** Takes the field's text, and gives what to call when a person changes it: what they have typed there isn't to be lost. */
+/**
+ * Keeps the app from restarting while a field contains text that the user has typed. Takes the text of the field and returns a
+ * function to call when the user changes it.
+ */
 export const usePendingInput = (text: string | undefined): (() => void) => {
   const [isTyped, setIsTyped] = useState(false);
   usePendingWork(isTyped && text !== "");

@@ -2,7 +2,6 @@ import { TextSection } from ".";
 
 const sentence = "Stretch, breathe and start the day awake. Bring a mat, a towel and some water. ";
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

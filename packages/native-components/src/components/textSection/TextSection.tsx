@@ -8,7 +8,7 @@ const LOADING_LINE_WIDTHS = [306, 256, 286];
 
 type TextSectionProps = {
   title?: string | null;
-  /** Without one there is no section. */
+  /** Without a description, the whole section is hidden. */
   description?: string | null;
   isLoading?: boolean | null;
   containerStyle?: StyleProp<ViewStyle>;

@@ -7,7 +7,10 @@ const END_THRESHOLD = 50;
 const isScrolledToEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): boolean =>
   contentOffset.y + layoutMeasurement.height > contentSize.height - END_THRESHOLD;
 
-/** A thread in the order in which it is read. It begins at its end, and stays there while more is said. */
+/**
+ * A thread in reading order, from the oldest entry to the newest. It starts at the end and stays there when new entries arrive,
+ * unless the user has scrolled up.
+ */
 export const AccessibleThreadList = <Entry,>({
   data,
   ListFooterComponent,
@@ -30,7 +33,7 @@ export const AccessibleThreadList = <Entry,>({
         isAtEnd.current = isScrolledToEnd(nativeEvent);
       }}
       ref={list}
-      // The caller counts from the newest.
+      // The caller's indexes count from the newest entry.
       renderItem={(row) => renderItem?.({ ...row, index: entries.length - 1 - row.index }) ?? null}
     />
   );

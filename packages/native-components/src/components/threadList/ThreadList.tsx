@@ -5,8 +5,9 @@ import { type ThreadListProps, threadProps } from "./ThreadList.utils";
 import { useScrollToOwnEntry } from "./useScrollToOwnEntry";
 
 /**
- * What people say to each other, the newest first in `data` and at the bottom of the screen. Whoever reads further up stays
- * there when more is said. A phone's screen reader would go through such a list from its end.
+ * A list of messages or comments. `data` begins with the newest one, which is shown at the bottom. Users who have scrolled up
+ * keep their position when a new one arrives. On phones, screen readers would read such an inverted list from its end, so they
+ * get an `AccessibleThreadList`.
  */
 export const ThreadList = <Entry,>({ newestOwnId, ...props }: ThreadListProps<Entry>) => {
   const list = useScrollToOwnEntry<Entry>(newestOwnId);

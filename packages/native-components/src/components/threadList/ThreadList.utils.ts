@@ -1,17 +1,20 @@
 import type { FlatListProps } from "react-native";
 
 export type ThreadListProps<Entry> = FlatListProps<Entry> & {
-  /** That of the newest entry when it is the person's own. Whoever answers from further up sees that it was sent. */
+  /**
+   * The id of the newest entry if the user has written it. The list then scrolls to that entry, so that users who had scrolled up
+   * see that it was sent.
+   */
   newestOwnId?: number;
 };
 
-/** Whoever reads further up or down stays there when a list grows at its beginning. */
+/** Keeps the user's scroll position when entries are added at the beginning of a list. */
 export const MAINTAIN_VISIBLE_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
 
 export const threadProps = {
   keyboardShouldPersistTaps: "handled",
   maintainVisibleContentPosition: MAINTAIN_VISIBLE_POSITION,
   showsVerticalScrollIndicator: false,
-  // The platform's own 21 would draw over a hundred entries while a video plays.
+  // The default of 21 would render more than a hundred entries while a video is playing.
   windowSize: 5,
 } as const satisfies Partial<FlatListProps<never>>;

@@ -5,13 +5,15 @@ import { useScrollToOwnEntry } from "./useScrollToOwnEntry";
 
 const styles = StyleSheet.create({
   content: { flexDirection: "column-reverse", justifyContent: "flex-end" },
-  // A browser keeps the first thing in sight where it is. Were that the button for older rows, it would scroll past them.
+  // When rows are added, browsers keep the first visible element in its place. If that were the button that loads older rows,
+  // they would scroll past the rows that it has loaded.
   footer: { overflowAnchor: "none" } as object,
 });
 
 /**
- * The list is drawn upside down, so that its first row is the last one on the screen. Screen readers and the Tab key follow
- * the order in the page: there the rows stand as they are read, and only look the other way round to the list.
+ * An inverted list shows its first row at the bottom. But screen readers and the Tab key follow the order of the rows in the
+ * page. This view therefore puts them into reading order there, and `column-reverse` restores the visible order that the list
+ * expects.
  */
 const ReversedScrollView = ({
   children,

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { FlatList } from "react-native";
 
-/** Leads a list to its newest entry when that is the person's own. The list takes the reference. */
+/** Scrolls a list to its newest entry if the user has written it. Returns the ref for the list. */
 export const useScrollToOwnEntry = <Entry>(newestOwnId: number | undefined) => {
   const list = useRef<FlatList<Entry>>(null);
   useEffect(() => {

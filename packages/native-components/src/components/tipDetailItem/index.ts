@@ -1,5 +1,5 @@
 import { fragments } from "./TipDetailItem.fragments";
 import { TipDetailItemDataLayer } from "./TipDetailItemDataLayer";
 
-/** What one member gave. */
+/** A tip from one member: the amount and the comment. */
 export const TipDetailItem = Object.assign(TipDetailItemDataLayer, { fragments });

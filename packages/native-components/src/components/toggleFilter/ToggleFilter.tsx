@@ -5,12 +5,12 @@ import { icons } from "../icon/icons";
 import { stylesheets } from "./ToggleFilter.styles";
 
 export type ToggleFilterProps = {
-  /** Runs what turns the chip on, or says why it can't be. */
+  /** Decides whether the filter can be switched on. Either calls `turnOn` or tells the user why it isn't possible. */
   guard?: (turnOn: () => void) => void;
-  /** The route parameter that the chip switches. */
+  /** The name of the route parameter that the filter switches on and off. */
   paramsKey: string;
   title: string;
-  /** Whether there is more to choose: the chip then ends in a chevron. */
+  /** Whether the filter has options. They are opened with a chevron at the end of the chip. */
   hasOptions?: boolean | null;
   onPressOptions?: () => void;
 };

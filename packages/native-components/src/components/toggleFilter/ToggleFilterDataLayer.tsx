@@ -3,7 +3,7 @@ import { useAuthorizedUserId } from "../../hooks/member";
 import { ToggleFilter, type ToggleFilterProps } from "./ToggleFilter";
 
 type ToggleFilterDataLayerProps = ToggleFilterProps & {
-  /** Leaves the chip out for guests. */
+  /** Hides the filter from guests. */
   hideUnauthed?: boolean | null;
 };
 

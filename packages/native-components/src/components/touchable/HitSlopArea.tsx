@@ -1,4 +1,4 @@
 import type { HitSlopAreaProps } from "./types";
 
-/** Phones widen the touch area of a control by its `hitSlop` themselves. */
+/** Not needed on phones, which support `hitSlop` themselves. */
 export const HitSlopArea = (_: HitSlopAreaProps) => null;

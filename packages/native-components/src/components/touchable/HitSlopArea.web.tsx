@@ -1,12 +1,15 @@
 import { StyleSheet } from "react-native";
 import type { HitSlopAreaProps } from "./types";
 
-/** A browser knows no `hitSlop`, but a press on an unseen child counts as one on its control. */
+/**
+ * Browsers don't support `hitSlop`. Instead, an invisible child extends beyond the control: a press on the child counts as a
+ * press on the control.
+ */
 export const HitSlopArea = ({ hitSlop, style }: HitSlopAreaProps) => {
   if (hitSlop == null) return null;
   const { bottom, left, right, top } =
     typeof hitSlop === "number" ? { bottom: hitSlop, left: hitSlop, right: hitSlop, top: hitSlop } : hitSlop;
-  // A browser places the child within the border.
+  // Browsers position the child relative to the inner edge of the border.
   const borderWidth = Number(StyleSheet.flatten(style)?.borderWidth ?? 0);
   return (
     <div

@@ -4,7 +4,7 @@ import type { TouchableProps } from "./types";
 
 type OptionalTouchableProps = Omit<TouchableProps, "style"> & { style?: StyleProp<ViewStyle> };
 
-/** A control where there is something to press, and a plain view elsewhere. */
+/** A `Touchable` if there is an `onPress`, otherwise a plain view. */
 export const OptionalTouchable = ({ children, onPress, style, ...props }: OptionalTouchableProps) =>
   onPress ? (
     <Touchable {...props} onPress={onPress} style={style}>

@@ -6,8 +6,8 @@ import type { TouchableProps } from "./types";
 const sendingStyle = { opacity: 0.5 };
 
 /**
- * What every control is built on: a button that fades while it is pressed. One that is drawn smaller than 44 points
- * reaches them with `hitSlop`, in the browser too. Whoever taps everything twice has pressed once.
+ * The base of all controls: a button that fades while it is pressed. A control that is smaller than 44 points needs a `hitSlop`
+ * to reach that size, which also works in browsers. The second tap of an accidental double tap is ignored.
  */
 export const Touchable = ({
   accessibilityRole = "button",
@@ -22,7 +22,7 @@ export const Touchable = ({
     accessibilityRole={accessibilityRole}
     activeOpacity={0.8}
     hitSlop={hitSlop}
-    // The platform's event stays here: a handler may well take something else, which it would be mistaken for.
+    // Doesn't pass on the platform's event, because a handler could mistake it for an optional argument of its own.
     onPress={
       onPress
         ? (event) => {
@@ -33,7 +33,7 @@ export const Touchable = ({
     }
     {...props}
     {...(isSending && { disabled: true, style: [props.style, sendingStyle] })}
-    // A chosen button is "selected" on phones and "pressed" in browsers.
+    // The state of a selected button is called "selected" on phones and "pressed" in browsers.
     {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}
   >
     <HitSlopArea hitSlop={hitSlop} style={props.style} />

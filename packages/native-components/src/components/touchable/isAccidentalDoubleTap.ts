@@ -1,9 +1,9 @@
 import type { GestureResponderEvent } from "react-native";
 import { isRepeatedTap } from "./lastTap";
 
-/** Whether a press is the second tap of people who tap everything twice, on whatever control the first one was. */
+/** Whether a press is the second tap of a user who taps everything twice. The first tap may have been on a different control. */
 export const isAccidentalDoubleTap = ({ nativeEvent }: GestureResponderEvent): boolean => {
   const { pageX, pageY, timestamp } = nativeEvent;
-  // Keys and screen readers press without a place. Only an iPhone touches the screen for them.
+  // Presses by a keyboard or a screen reader have no position, except on iPhones, which simulate a touch for them.
   return pageX !== undefined && isRepeatedTap({ pageX, pageY, time: timestamp });
 };

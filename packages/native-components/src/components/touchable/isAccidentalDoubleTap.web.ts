@@ -2,12 +2,12 @@ import type { MouseEvent } from "react";
 import type { GestureResponderEvent } from "react-native";
 import { isRepeatedTap } from "./lastTap";
 
-/** In a browser a press is a click. */
+/** Whether a press is the second tap of a user who taps everything twice. In browsers, a press is a click event. */
 export const isAccidentalDoubleTap = (event: GestureResponderEvent): boolean => {
   const { detail, nativeEvent } = event as unknown as MouseEvent<Element, PointerEvent>;
-  // Keys and screen readers press without a click that is counted.
+  // Clicks by a keyboard or a screen reader have a `detail` of 0.
   if (!detail) return false;
-  // Browsers count a mouse's quick clicks by themselves, but not an iPhone's touches.
+  // Browsers count the quick clicks of a mouse in `detail`, but not the touches on an iPhone.
   if (nativeEvent.pointerType === "mouse") return detail % 2 === 0;
   const { pageX, pageY, timeStamp } = nativeEvent;
   return isRepeatedTap({ pageX, pageY, time: timeStamp });

@@ -1,21 +1,21 @@
 type Tap = {
   readonly pageX: number;
   readonly pageY: number;
-  /** When the finger left the screen, in milliseconds. */
+  /** The time at which the finger left the screen, in milliseconds. */
   readonly time: number;
 };
 
-/** Milliseconds from the end of a tap to that of the second one of a double tap. */
+/** The maximum time between the ends of the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP_TIME = 400;
 
-/** Points by which a finger misses its last place. */
+/** The maximum distance between the two taps of a double tap, in points. */
 const DOUBLE_TAP_DISTANCE = 24;
 
 let lastTap: Tap | undefined;
 
 /**
- * Whether a finger taps the place of its last tap again, soon after that. Such a tap isn't the last one for the next, or
- * else only the first of several quick ones in a row would count.
+ * Whether a tap repeats the last one: at the same place and soon after it. A repeated tap isn't stored as the last one.
+ * Otherwise, only the first of several quick taps in a row would count.
  */
 export const isRepeatedTap = (tap: Tap): boolean => {
   const isRepeated =

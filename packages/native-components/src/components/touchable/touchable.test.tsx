@@ -7,7 +7,7 @@ import { isAccidentalDoubleTap as isSecondClick } from "./isAccidentalDoubleTap.
 
 jest.unmock("./isAccidentalDoubleTap");
 
-/** Each case is long after the one before. */
+/** Each test starts long after the previous one, so that their taps don't count as repeated. */
 let start = 0;
 beforeEach(() => {
   start += 10_000;

@@ -1,9 +1,9 @@
 import type { TouchableOpacityProps } from "react-native";
 
 export type TouchableProps = Omit<TouchableOpacityProps, "onPress"> & {
-  /** For what is pressed several times on purpose. Elsewhere the second tap of a double one does nothing. */
+  /** For controls that users press several times in a row on purpose. Other controls ignore the second tap of a double tap. */
   allowsRapidPresses?: boolean;
-  /** What a press has sent is on its way: until the answer it takes no other, and is half as bright. */
+  /** Whether the request that a press has sent is still in flight. The control is disabled and half transparent until then. */
   isSending?: boolean;
   onPress?: (() => void) | null;
 };

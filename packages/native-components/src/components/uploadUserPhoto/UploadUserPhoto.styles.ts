@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { StyleSheet } from "react-native";
 import { ContactImage } from "../contactImage";
 
-/** The badge covers the photo's lower right corner. */
+/** Places the badge over the lower right corner of the photo. */
 const getBadgeStyle = (photoSize: number, size: number) => ({
   borderRadius: size,
   height: size,

@@ -10,7 +10,7 @@ import { Touchable } from "../touchable";
 import { badgeStyles, iconSizes, styles } from "./UploadUserPhoto.styles";
 
 export type UploadUserPhotoProps = {
-  /** Stands in the pressable area, too. */
+  /** Shown together with the photo. A press on it changes the photo, too. */
   children?: ReactNode;
   firstname?: string | null;
   lastname?: string | null;
@@ -22,7 +22,7 @@ export type UploadUserPhotoProps = {
 type UploadUserPhotoViewProps = UploadUserPhotoProps & {
   closeCapture: () => void;
   isCaptureOn: boolean;
-  /** A new photo is under way. Another one can still take its place. */
+  /** Whether a new photo is being uploaded. The user can still replace it with another one. */
   isUploading: boolean;
   onPress: () => void;
   uploadPhoto: UploadPhoto;

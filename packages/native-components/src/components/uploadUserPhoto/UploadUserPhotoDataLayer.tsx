@@ -30,22 +30,22 @@ const imagePickerOptions: PhotoPickerOptions = {
   width: 300,
 };
 
-/** The photo of the signed-in person, who changes it with a press. */
+/** The photo of the signed-in user. A press lets them change it. */
 export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
   const id = useAuthorizedUserId();
   const { client, refetch } = useMemberQuery(photoQuery, { fetchPolicy: "cache-first" });
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
-  // The old photo shows until the server has the new one.
+  // The old photo stays visible until the server has stored the new one.
   const [newPhoto, changePhoto] = useOptimisticValue<string>({
     key: "User.photo",
     onSettled: (_, error) => error && showErrorAlert(error, "Your photo wasn’t saved"),
     send: (photo) => {
-      // Another one may have been stored since the press.
+      // Read at this moment because another photo may have been stored since the user chose this one.
       const previousUser = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
       return sendAndVerify({
-        // The server keeps it under an address of its own.
+        // Each stored photo has a URL of its own, so a different URL means that the new photo was stored.
         isApplied: (user: Member) => previousUser != null && user.photo !== previousUser.photo,
         refetch,
         send: () => sendPhoto({ input: { photo } }),

@@ -3,5 +3,5 @@ import { fragments } from "./Review.fragments";
 
 export { StarRating } from "./StarRating";
 
-/** What one member says about a venue. */
+/** A member's review of a venue. */
 export const Review = Object.assign(ReviewView, { fragments });
