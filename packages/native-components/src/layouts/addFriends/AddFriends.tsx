@@ -14,7 +14,7 @@ import { SearchResults } from "./searchResults";
 export type TabIndex = "CONTACTS" | "FACEBOOK";
 
 type AddFriendsProps = {
-  /** Where "Back" leads from the only screen. */
+  /** Where "Back" leads when this is the only open screen. */
   backupRouteName: RouteName;
   endSearch: () => void;
   isSearching: boolean;
@@ -56,7 +56,7 @@ export const AddFriends = ({
           search={search}
         />
       </View>
-      {/* A browser has neither contacts nor friends from Facebook. */}
+      {/* The Facebook and contacts tabs only exist on phones. */}
       {isSearching || isWeb ? (
         <SearchResults search={search} />
       ) : (

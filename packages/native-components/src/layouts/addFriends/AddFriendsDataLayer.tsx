@@ -16,7 +16,7 @@ export const AddFriendsDataLayer = () => {
     setIsSearchOpen(false);
     setSearch("");
   };
-  // A browser always shows the search: only a text can be left there.
+  // In a browser, the search results are always shown, so "Back" only has to clear a typed text.
   const isSearching = isWeb ? !!search : isSearchOpen;
   useBackHandler(isSearching, endSearch);
   return (
@@ -27,7 +27,7 @@ export const AddFriendsDataLayer = () => {
       search={search}
       setSearch={setSearch}
       setTabIndex={setTabIndex}
-      // It lasts until it is ended: in a browser, a press on somebody who was found takes the focus away.
+      // The search stays open when its field loses the focus, until the user presses "Back" or clears the text.
       startSearch={() => setIsSearchOpen(true)}
       tabIndex={tabIndex}
     />

@@ -10,13 +10,13 @@ type Person = { readonly firstname: string | null; readonly lastname: string | n
 
 type AlphabeticalPeopleListProps<Entry> = {
   children: (person: Entry, isLast: boolean) => ReactElement;
-  /** Said when there is nobody. */
+  /** Shown when `people` is empty. */
   emptyText?: string;
   getKey: (person: Entry) => string;
   people: readonly Entry[];
 };
 
-/** People below the first letters of their names. */
+/** Lists people in sections by the first letter of their first name. */
 export const AlphabeticalPeopleList = <Entry extends Person>({
   children: renderPerson,
   emptyText,
@@ -25,7 +25,7 @@ export const AlphabeticalPeopleList = <Entry extends Person>({
 }: AlphabeticalPeopleListProps<Entry>) => (
   <SectionList
     contentContainerStyle={useBottomInsetStyle()}
-    // Contacts are looked up one by one: a large address book mustn't do it all at once.
+    // Each rendered contact sends a request to look up their account. A large address book must not send them all at once.
     initialNumToRender={2}
     keyExtractor={getKey}
     ListEmptyComponent={emptyText ? <NoResults description={emptyText} /> : undefined}

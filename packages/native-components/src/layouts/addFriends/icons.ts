@@ -1,7 +1,7 @@
 import { icons } from "../../components/icon/icons";
 import type { PictureSource } from "../../components/picture";
 
-/** The first one comes from Material Design Icons (Pictogrammers, Apache License 2.0). */
+/** The Facebook icon comes from Material Design Icons (Pictogrammers, Apache License 2.0). */
 export const tabIcons = {
   facebook: {
     paths: [

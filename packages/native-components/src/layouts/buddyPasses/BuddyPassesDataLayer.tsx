@@ -7,7 +7,7 @@ import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { BuddyPasses } from "./BuddyPasses";
 
-/** The whole days until the end of the month, which is none on its last day. */
+/** Returns the number of days left in the month: 0 on its last day. */
 const getDaysLeftInMonth = (): number => dayjs().daysInMonth() - dayjs().date();
 
 export const BuddyPassesDataLayer = ({ navigation }: ScreenProps<"BuddyPasses">) => {

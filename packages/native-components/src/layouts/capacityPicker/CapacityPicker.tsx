@@ -18,7 +18,7 @@ type CapacityPickerProps = CapacityValues & {
   onSave: () => void;
 };
 
-/** How many people fit into a class. Going back hands the answer to the form. */
+/** Lets an instructor choose how many people can book a class. "Back" returns the choice to the form. */
 export const CapacityPicker = ({
   capacity,
   errorCode,

@@ -8,7 +8,7 @@ export type ErrorCode = keyof typeof ERROR_TEXTS;
 
 type CapacityValues = { capacity?: number | null; hasLimitedCapacity: boolean; usedCapacity?: number | null };
 
-/** Why a class can't have so many places. */
+/** Returns why the chosen capacity is invalid, or null. */
 export const validateCapacity = ({
   capacity,
   hasLimitedCapacity,
@@ -19,7 +19,7 @@ export const validateCapacity = ({
   return capacity < (usedCapacity ?? 0) ? "LOW_CAPACITY" : null;
 };
 
-/** The number in what was typed; none without a digit. */
+/** Parses the typed text, ignoring everything but digits. Returns undefined if there are none. */
 export const parseCapacity = (text: string): number | undefined => {
   const digits = text.replace(/\D/g, "");
   return digits ? Number(digits) : undefined;

@@ -16,7 +16,8 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
   const onSave = () => {
     const error = validateCapacity({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
-    // The form keeps the number for whoever limits the places again, and all as it is when nothing was chosen.
+    // Without a limit, `capacity` isn't returned: the form keeps its number in case the instructor limits the class again.
+    // `hasLimitedCapacity` stays undefined if nothing was chosen, so that the form uses its own value.
     const capacityParams = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }
       : { hasLimitedCapacity: params?.hasLimitedCapacity };

@@ -45,7 +45,7 @@ export const directMessageMutation = graphql(`
   }
 `);
 
-/** What the instructor has written last, by which a lost answer is found out. */
+/** The instructor's latest messages. If a request gets no response, they show whether the message was sent. */
 export const latestMessagesQuery = graphql(`
   query ClassDirectMessage_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { directMessages { id message sender { id } } }

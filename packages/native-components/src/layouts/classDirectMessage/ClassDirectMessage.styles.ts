@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
-// The field below stays in its place while what stands above it loads.
+// The minimum heights keep the message field in place while the content above it loads.
 export const styles = StyleSheet.create({
   about: { minHeight: 50 },
   chips: { marginVertical: 24, minHeight: 85 },

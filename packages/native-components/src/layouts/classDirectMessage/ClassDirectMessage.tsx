@@ -14,11 +14,11 @@ import { type GroupTotals, getGroupChoices, type RecipientGroup } from "./ClassD
 
 type ClassDirectMessageProps = {
   bottomPadding: number;
-  /** Absent until it is known. */
+  /** Undefined while loading. */
   classInstance?: MessagedClass | null;
-  /** To whom the message goes. */
+  /** The group that receives the message. */
   group: RecipientGroup | undefined;
-  /** They couldn't be loaded. */
+  /** Whether the group totals couldn't be loaded. */
   hasFailed: boolean;
   isLoading: boolean;
   isSending: boolean;
@@ -29,7 +29,7 @@ type ClassDirectMessageProps = {
   totals: GroupTotals | null;
 };
 
-/** One message for many people of a class. */
+/** The form to send one message to a whole group of a class, such as its attendees. */
 export const ClassDirectMessage = ({
   bottomPadding,
   classInstance,
@@ -64,7 +64,7 @@ export const ClassDirectMessage = ({
       </View>
       <MessageField
         onChangeText={setMessage}
-        // Whoever types at a computer wants a new line, and half a message would reach the whole class.
+        // In a browser, Enter starts a new line. If it sent the message, the whole class could get an unfinished one.
         onSend={isWeb ? undefined : onDirectMessage}
         placeholder="Your message..."
         style={styles.field}

@@ -7,15 +7,15 @@ const GROUP_LABELS = {
 
 export type RecipientGroup = keyof typeof GROUP_LABELS;
 
-/** How many people each group has. */
+/** The number of people in each group. */
 export type GroupTotals = Record<RecipientGroup, number>;
 
 type Count = number | null | undefined;
 type People = readonly { id: number }[] | null | undefined;
 
 /**
- * Everybody who came or is about to. No list has them all: they are those who watched, those who booked without watching and
- * aren't missing, and those who checked in without having booked.
+ * Returns how many people attended the class or are still expected. No single list has them all, so this adds up the viewers,
+ * the members who booked but didn't watch (without the no-shows), and those who checked in without a booking.
  */
 export const countAttendees = ({
   attendees,
@@ -24,11 +24,11 @@ export const countAttendees = ({
   unwatchedTotal,
   viewersTotal,
 }: {
-  /** Who checked in. */
+  /** The members who checked in. */
   attendees?: People;
   noShowsTotal: Count;
   scheduledAttendees?: People;
-  /** Of those who booked. */
+  /** Number of members who booked but didn't watch. */
   unwatchedTotal: Count;
   viewersTotal: Count;
 }): number => {
@@ -37,7 +37,10 @@ export const countAttendees = ({
   return (viewersTotal ?? 0) + (unwatchedTotal ?? 0) - (noShowsTotal ?? 0) + unbooked.length;
 };
 
-/** The group to write to: the chosen one, or else the attendees. There is none once it is known to be empty. */
+/**
+ * Returns the group that receives the message: the chosen one or, by default, the attendees. Undefined if that group is empty.
+ * While the totals load, only a chosen group is returned.
+ */
 export const getRecipientGroup = (
   chosenGroup: string | null | undefined,
   totals: GroupTotals | null,
@@ -48,7 +51,7 @@ export const getRecipientGroup = (
   return totals?.[group] === 0 ? undefined : group;
 };
 
-/** Why a message can't be sent that has no group or no text. */
+/** Returns why the message can't be sent yet, when its group or its text is missing. */
 export const getCannotSendText = (totals: GroupTotals | null, group: RecipientGroup | undefined): string => {
   if (group) return "Please write a message";
   if (!totals) return "We don’t know yet who can get it";

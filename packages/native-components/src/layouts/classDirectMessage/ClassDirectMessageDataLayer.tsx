@@ -53,7 +53,7 @@ const ClassMessageForm = ({ chosenGroup, classId, navigation }: ClassMessageForm
       group={group}
       isSending={isSaving}
       message={values.message}
-      // The message on its way goes to the group that was chosen before.
+      // While a message is being sent, its group can't be changed.
       onChangeGroup={(recipientGroup) => !isSaving && chooseGroup(recipientGroup)}
       onDirectMessage={onDirectMessage}
       setMessage={(message) => change({ message })}

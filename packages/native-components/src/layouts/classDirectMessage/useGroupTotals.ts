@@ -8,7 +8,7 @@ import {
 } from "./ClassDirectMessage.operations";
 import { countAttendees, type GroupTotals } from "./ClassDirectMessage.utils";
 
-/** How many people each group of the class has. Null until all are known. */
+/** Loads the number of people in each group of the class. `totals` is null until all of them are loaded. */
 export const useGroupTotals = (classId: number) => {
   const variables = { input: { classId, first: 1 } };
   const viewers = useQuery(viewersQuery, { variables });

@@ -7,10 +7,13 @@ import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage
 
 type ClassMessage = Omit<VariablesOf<typeof directMessageMutation>["input"], "classId">;
 
-/** A group gets as many messages as it has people, and the next group may get the same text. */
+/**
+ * To find out whether a message was sent, many of the latest ones are needed: the server creates one for each recipient, and the
+ * instructor may send the same text to the next group.
+ */
 const input = { first: 200 };
 
-/** Writes to many people of a class at once. */
+/** Returns a function that sends a message to a whole group of the class. */
 export const useSendClassMessage = (classId: number) => {
   const authorizedUserId = useAuthorizedUserId();
   const queryServer = useServerQuery();
@@ -29,7 +32,8 @@ export const useSendClassMessage = (classId: number) => {
     send: async (classMessage) => {
       const result = await send({ input: { ...classMessage, classId } });
       if (result.record?.directMessages?.length !== 0) return result;
-      // The class may have begun since its people were counted, and all of them are missing now.
+      // The message reached nobody. If the class has started since the totals were loaded, all attendees may now be no-shows, so
+      // the totals have to be refetched.
       void client.refetchQueries({ include: "active" });
       return { error: new Error(REJECTED_WITHOUT_REASON) };
     },

@@ -17,7 +17,7 @@ const { main } = stylesheets;
 
 type ClassDateTimeRowProps = { dateLabel?: string; timeLabel?: string };
 
-/** Shows and changes the start that the screen around holds as its parameter "startTime". */
+/** Shows and edits the start date and time, which the screen stores in its route parameter "startTime". */
 export const ClassDateTimeRow = ({
   dateLabel = "Start Day",
   timeLabel = "Start Time",

@@ -24,7 +24,7 @@ const EditDurationForm = ({ onClose }: { onClose: () => void }) => {
   );
 };
 
-/** Shows and changes the minutes that the screen around holds as its parameter "duration". */
+/** Shows and edits the duration, which the screen stores in its route parameter "duration", in minutes. */
 export const ClassDurationRow = () => {
   const [value] = useRouteParam("duration");
   const [isEditing, durationModal] = useIsOpen(false);

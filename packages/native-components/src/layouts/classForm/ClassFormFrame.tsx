@@ -8,20 +8,20 @@ import { TextButton } from "../../components/textButton";
 type ClassFormFrameProps = {
   canSave: boolean;
   children: ReactNode;
-  /** The stored values couldn't be loaded. */
+  /** Whether the stored values couldn't be loaded. */
   hasFailed?: boolean;
   isLoading?: boolean;
-  /** What is on its way can't be cancelled, nor changed. */
+  /** Disables "Cancel" and all fields while the form is being saved. */
   isSaving: boolean;
   onCancel: () => void;
   onSave: () => void;
   title: string;
 };
 
-// Room to scroll the last fields up to the middle of the screen.
+// Lets the user scroll the last fields up to the middle of the screen.
 const content = { paddingBottom: 180 };
 
-/** The screen of a form about a class, whose rows scroll below "Cancel" and "Save". */
+/** The frame of the class forms: a header with "Cancel" and "Save" above scrollable rows. */
 export const ClassFormFrame = ({
   canSave,
   children,
@@ -47,7 +47,10 @@ export const ClassFormFrame = ({
   >
     <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <KeyboardForm contentContainerStyle={content}>
-        {/* Were it `collapsable`, phones would move its fields to another view then, and close the keyboard. */}
+        {/*
+          Without `collapsable={false}`, phones would create the native view only when saving starts. That would move the fields
+          to another native parent, which closes the keyboard.
+        */}
         <View aria-hidden={isSaving} collapsable={false} pointerEvents={isSaving ? "none" : "auto"}>
           {children}
         </View>

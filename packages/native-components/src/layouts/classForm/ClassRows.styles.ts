@@ -10,7 +10,7 @@ export const stylesheets = createStylesheets({
     top: { borderColor: "border" },
   },
   main: {
-    // As high as its row, to be easy to touch.
+    // Makes the field as high as its row, so that it is easy to tap.
     field: { marginVertical: -12, paddingVertical: 12 },
     line: { alignItems: "center", flexDirection: "row", gap: 12 },
     lineStart: { flex: 1 },

@@ -1,4 +1,4 @@
-/** The values of a class, as rows of the forms that describe, schedule and change one. */
+/** Rows that the forms for class templates, new classes and existing classes share. */
 import type { ComponentProps, ReactNode } from "react";
 import { Image, View } from "react-native";
 import { IconRow } from "../../components/iconRow";
@@ -18,7 +18,7 @@ const { main } = stylesheets;
 
 type PhotoAndNameRowProps = { children: ReactNode };
 
-/** Holds the photo of the class and its name. */
+/** The first row of a class form, with the photo and the name. */
 export const PhotoAndNameRow = ({ children }: PhotoAndNameRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("top")}>{children}</View>;
@@ -31,13 +31,13 @@ type TemplatePhotoProps = {
   } | null;
 };
 
-/** The photo of the template, or else that of its instructor. */
+/** Shows the photo of the template or, if it has none, of its instructor. */
 export const TemplatePhoto = ({ classDetail }: TemplatePhotoProps) => {
   const uri = getSquarePhotoUrl(classDetail?.photo || classDetail?.instructor?.user?.photo, PHOTO_SIZE);
   return uri ? <Image source={{ uri }} style={main.photo} /> : <View style={main.photo} />;
 };
 
-/** A name, and at the end of the line what it is. */
+/** Shows a label, with its value at the end of the line. */
 export const LabeledValue = ({ children, label }: { children: ReactNode; label: string }) => (
   <View style={main.line}>
     <Text style={main.lineStart}>{label}</Text>
@@ -90,7 +90,7 @@ type InPersonRowsProps = {
   place?: ClassPlace | null;
 };
 
-/** Where people meet, and how many. */
+/** The rows that only in-person classes have: place, directions and capacity. */
 export const InPersonRows = ({
   capacity,
   directions,
@@ -129,7 +129,7 @@ export const InPersonRows = ({
   );
 };
 
-/** Parts what one class has of its own from what describes it. */
+/** The line between the details of one scheduled class and the description that its template provides. */
 export const SectionDivider = () => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("sectionLine")} />;
@@ -143,7 +143,7 @@ type DescriptionRowsProps = {
   skillLevel?: string | null;
 };
 
-/** What people do, with what, and whom it suits. */
+/** The rows that describe a class: description, equipment and skill level. */
 export const DescriptionRows = ({
   description,
   equipmentNeeded,

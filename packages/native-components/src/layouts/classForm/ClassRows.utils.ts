@@ -1,2 +1,2 @@
-/** The formats in which an instructor can hold a class. */
+/** The formats that an instructor can choose for a class. */
 export const CLASS_FORMAT = { inPerson: "IN_PERSON", liveStream: "LIVE_STREAM" } as const;

@@ -8,7 +8,7 @@ import { useRouteParam } from "./useRouteParam";
 export type EditStartProps = {
   label?: string;
   onClose?: () => void;
-  /** The parameter of the screen that holds the start, in Unix seconds. */
+  /** Name of the route parameter that stores the start, in Unix seconds. */
   param?: string;
   visible?: boolean;
 };
@@ -43,7 +43,7 @@ const EditDateForm = ({ label, onClose, param = "startTime" }: EditStartProps & 
   );
 };
 
-/** Moves a class to another day at the same time. */
+/** Lets an instructor move a class to another date at the same time of day. */
 export const EditDateModal = ({ label = "Start Date", visible = false, ...props }: EditStartProps) => (
   <Modal aria-label={`Change ${label}`} isAboveKeyboard onCloseModal={props.onClose} visible={visible}>
     <EditDateForm {...props} label={label} />

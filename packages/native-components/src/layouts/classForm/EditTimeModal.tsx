@@ -49,7 +49,7 @@ const EditTimeForm = ({ label, onClose, param = "startTime" }: EditStartProps & 
   );
 };
 
-/** Moves a class to another time of the same day. */
+/** Lets an instructor move a class to another time of the same day. */
 export const EditTimeModal = ({ label = "Start Time", visible = false, ...props }: EditStartProps) => (
   <Modal aria-label={`Change ${label}`} isAboveKeyboard onCloseModal={props.onClose} visible={visible}>
     <EditTimeForm {...props} label={label} />

@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   content: { gap: 8, padding: 16, width: 300 },
   field: { flex: 1 },
   fields: { alignItems: "center", flexDirection: "row", gap: 12, marginBottom: 16 },
-  // In the room between the fields and the buttons, which don't move.
+  // Positioned in the gap between the fields and the buttons, so that the buttons don't move when an error appears.
   errorText: {
     bottom: -17,
     color: colors.red[500],

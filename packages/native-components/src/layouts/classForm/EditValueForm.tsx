@@ -9,17 +9,17 @@ import { styles } from "./EditValueForm.styles";
 
 type EditValueFormProps = {
   children: ReactNode;
-  /** What is changed. */
+  /** Name of the edited value, such as "Duration". */
   label: string;
   onChange: (value: number | string) => void;
   onClose?: () => void;
-  /** Says why the fields can't be taken, while they make up no value. */
+  /** Explains what is wrong with the fields. Shown while `value` is null. */
   errorText?: string;
-  /** What the fields make up. */
+  /** The value that the fields form, or null if they are invalid. */
   value: number | string | null;
 };
 
-/** Inside a modal: the fields of one value, which counts only once it is confirmed. */
+/** The content of a modal that edits one value. The value only changes when the user presses "Done". */
 export const EditValueForm = ({
   children,
   label,
@@ -60,7 +60,7 @@ export const NumberField = ({ label, onChange, value }: NumberFieldProps) => (
       keyboardType="number-pad"
       label={label}
       onChange={generateSetIntegerAsString({ setter: onChange })}
-      // What is typed takes the place of the number that stands there.
+      // Typing replaces the current number.
       selectTextOnFocus
       value={value}
     />

@@ -1,23 +1,23 @@
 import type { RouteParams } from "../../routes";
 
-/** What a picker has to know of the class that it is for. */
+/** Tells a picker which class it is for. */
 type PickerParams = {
-  /** Only a class that exists has one. */
+  /** Missing for a new class. */
   readonly id?: number | null;
   /** Whether a new class is a weekly series. */
   readonly isRecurring?: boolean | null;
 };
 
 /**
- * The form that a picker belongs to, with what was picked. After a reload that form isn't open, and has to be told what it
- * is about.
+ * Returns the route of the form that opened a picker, with the user's choice as parameters. After a page reload, the form isn't
+ * open any more. It then opens anew and needs `id` or `isRecurring` to know which class it is for.
  */
 export const getClassFormRoute = (
   { id, isRecurring }: PickerParams,
   choice?: Omit<NonNullable<RouteParams["CreateClassSchedule"]>, "isRecurring">,
 ) =>
   id == null
-    ? // An open form stays what it is: only what is given replaces its own parameters.
+    ? // Missing parameters leave those of an open form as they are, so `isRecurring` is only passed when it is true.
       ({
         params: { ...choice, ...(isRecurring && { isRecurring }) },
         routeName: "CreateClassSchedule",

@@ -3,7 +3,7 @@ import { generateSetParamByValue } from "../../utilities/navigation";
 
 type AnyRoute = RouteProp<Record<string, Readonly<Record<string, unknown>> | undefined>>;
 
-/** A parameter of the screen around, which holds the values of its form. */
+/** Returns a parameter of the current route and its setter. The class forms store their values in route parameters. */
 export const useRouteParam = (param: string) => {
   const navigation = useNavigation();
   const { params } = useRoute<AnyRoute>();

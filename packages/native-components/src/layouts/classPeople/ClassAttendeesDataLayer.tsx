@@ -8,7 +8,7 @@ import type { ScreenProps } from "../../routes";
 import { ClassAttendees } from "./ClassAttendees";
 import { attendeesQuery } from "./ClassPeople.operations";
 
-/** Who comes to a class, and who was invited. */
+/** Lists who is coming to a class and who was invited. */
 export const ClassAttendeesDataLayer = ({ route }: ScreenProps<"ClassAttendees">) => {
   const id = route.params?.id;
   const { data, error, loading } = useQuery(

@@ -4,7 +4,7 @@ import type { ClassViewer } from "./ClassPeople.operations";
 
 dayjs.extend(calendar);
 
-/** How often a member has watched, and when last. */
+/** Returns how often a member has watched the class, and when they last did. */
 export const getViewsText = ({ views }: Pick<ClassViewer, "views">, today: number): string => {
   const [lastView] = views ?? [];
   const count = `${views?.length ?? 0} Views`;

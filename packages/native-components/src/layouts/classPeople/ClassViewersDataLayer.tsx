@@ -11,7 +11,7 @@ import { ClassViewers } from "./ClassViewers";
 
 const PAGE_SIZE = 50;
 
-/** Who has watched a class, which only its instructor may know. */
+/** Lists who has watched a class. Only its instructor may see this. */
 export const ClassViewersDataLayer = ({ route }: ScreenProps<"ClassViewers">) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();

@@ -10,7 +10,6 @@ import type { ClassViewer } from "./ClassPeople.operations";
 import { stylesheets } from "./ClassPeople.styles";
 import { getViewsText } from "./ClassPeople.utils";
 
-/** Somebody who has watched the class. */
 export const ViewerRow = ({ id, user, views }: ClassViewer) => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();

@@ -1,9 +1,9 @@
 const MAX_HOURS = 10 * 24;
 
-/** The whole hours that a text reads as. None and 0 are the same: the field is empty. */
+/** Returns the typed number of hours. 0 counts as null, like an empty field. */
 export const parseHours = (text: string): number | null => Math.round(Number(text)) || null;
 
-/** Why a window can't be so long. */
+/** Returns why the number of hours is invalid, or null. */
 export const validateNoRefundHours = (hours: number | null): string | null => {
   if (hours === null) return "Hours is required";
   if (hours < 0) return "Hours must be positive";

@@ -10,7 +10,7 @@ import { getMissingFieldsText, MISSING_FIELDS_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
 import type { PickerParams } from "./getTemplateFormRoute";
 
-/** What is typed and taken on the form itself. A stored photo is its address, a new one its Base64 text. */
+/** The values that are edited on the form itself. `photo` is the URL of a stored photo or the Base64 text of a new one. */
 type TemplateValues = {
   description: string;
   equipmentNeeded: string;
@@ -21,11 +21,11 @@ type TemplateValues = {
 export const EMPTY_TEMPLATE: TemplateValues = { description: "", equipmentNeeded: "", name: "", photo: "" };
 
 type ClassFormProps = {
-  /** The name of the chosen one. */
+  /** Name of the selected activity. */
   activity?: string | null;
-  /** The stored values couldn't be loaded. */
+  /** Whether the stored values couldn't be loaded. */
   hasFailed?: boolean;
-  /** Labels of what is still missing. */
+  /** Labels of the required fields that are still empty. */
   invalidFields?: readonly string[];
   isLoading?: boolean;
   isSaving: boolean;
@@ -35,7 +35,7 @@ type ClassFormProps = {
   onClearInvalidFields?: () => void;
   onSave: () => void;
   pageTitle?: string;
-  /** What leads its pickers back to it. */
+  /** Parameters with which the pickers find their way back to this form. */
   pickerParams: PickerParams;
   skillLevel?: string | null;
   values: TemplateValues;
@@ -43,7 +43,7 @@ type ClassFormProps = {
 
 const { main } = stylesheets;
 
-/** The screen on which an instructor describes a class, from which they schedule it later. */
+/** The form for a class template, from which the instructor schedules classes later. */
 export const ClassForm = ({
   activity,
   hasFailed = false,

@@ -1,4 +1,4 @@
-/** What a template has to have, in the order in which the form asks for it. */
+/** Labels of the required fields, in the order in which the alert lists them. */
 const REQUIRED_FIELD_LABELS = {
   name: "class title",
   photo: "photo",
@@ -8,7 +8,7 @@ const REQUIRED_FIELD_LABELS = {
 
 type RequiredField = keyof typeof REQUIRED_FIELD_LABELS;
 
-/** Names what is still empty of the given values. */
+/** Returns the labels of the required fields that are empty. Fields that `values` doesn't contain are skipped. */
 export const getMissingFieldLabels = (
   values: Readonly<Partial<Record<RequiredField, number | string | null | undefined>>>,
 ): string[] =>
@@ -21,5 +21,5 @@ export const MISSING_FIELDS_TITLE = "Almost there...";
 export const getMissingFieldsText = (invalidFields: readonly string[]): string =>
   `Please add a ${invalidFields.join(", ")}`;
 
-/** A stored photo has an address, a new one is a JPEG picture in Base64. */
+/** Whether the photo is the URL of a stored one. A new photo is a JPEG in Base64. */
 export const isStoredPhoto = (photo: string): boolean => photo.startsWith("https");

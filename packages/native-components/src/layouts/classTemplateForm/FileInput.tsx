@@ -29,7 +29,7 @@ const getPhotoUri = (photo: string): string | undefined =>
     ? (getSquarePhotoUrl(photo, PHOTO_SIZE) ?? undefined)
     : `data:image/jpg;base64,${photo}`;
 
-/** The photo of a class, which is taken or chosen with a press. */
+/** Shows the template's photo. A press lets the instructor take or choose another one. */
 export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

@@ -1,9 +1,9 @@
 import type { RouteParams } from "../../routes";
 
-/** What a picker has to know of the template that it is for. Only one that exists has a `classDetailId`. */
+/** Tells a picker which template it is for. A new template has no `classDetailId`. */
 export type PickerParams = NonNullable<RouteParams["CreateClassActivity"]>;
 
-/** The form that a picker belongs to, with what was picked: `getClassFormRoute` for templates. */
+/** Returns the route of the form that opened a picker, with the user's choice: `getClassFormRoute` for templates. */
 export const getTemplateFormRoute = (
   { backTo, classDetailId: id, isRecurring }: PickerParams,
   choice?: Pick<NonNullable<RouteParams["CreateClass"]>, "activityId" | "skillLevel">,

@@ -16,7 +16,7 @@ export const createClassDetailMutation = graphql(
   [ClassDetailCard.fragments.classDetail],
 );
 
-/** The instructor's templates, by which a lost answer is found out. */
+/** The instructor's templates. If a request gets no response, they show whether the new template was created. */
 export const ownTemplatesQuery = graphql(`
   query CreateClass_classDetails { classDetails { id name } }
 `);

@@ -10,8 +10,8 @@ type Options = {
 };
 
 /**
- * Hands the new template to the form that schedules a class, or shows it in the list. Neither leaves this form open: it
- * would make the same template again.
+ * Returns a handler that passes the new template to the form that schedules a class, or opens the list of templates. Both close
+ * this form, because saving it again would create the same template a second time.
  */
 export const generateHandleAfterSave =
   ({ backTo, isRecurring, navigation }: Options) =>

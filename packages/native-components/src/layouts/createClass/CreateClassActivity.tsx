@@ -3,7 +3,10 @@ import type { ScreenProps } from "../../routes";
 import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
 import { getTemplateFormRoute } from "../classTemplateForm";
 
-/** The activity of a template, for the form that makes one or, with the template's id, the one that changes it. */
+/**
+ * Lets the instructor choose the activity of a template. The choice goes to the form for new templates or, if there is a
+ * template id, to the form that edits this template.
+ */
 export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateClassActivity">) => {
   const pickerParams = route.params ?? {};
   const formRoute = getTemplateFormRoute(pickerParams);

@@ -42,7 +42,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
         {
           ...template,
           activityId: chosenActivityId,
-          // Its end tells it from any other photo.
+          // The full photo is passed separately, below. Here, its end is enough to distinguish it from other photos.
           photo: template.photo.slice(-100),
           skillLevel: findSkillLevel(skillLevel)?.id,
         },

@@ -37,7 +37,7 @@ export const createClassScheduleMutation = graphql(`
   }
 `);
 
-/** The classes that the instructor holds in a span of time, by which a lost answer is found out. */
+/** The instructor's classes in a period of time. If a request gets no response, they show whether the class was created. */
 export const ownClassesQuery = graphql(`
   query CreateClassSchedule_ownClasses($input: ClassesFeedInput!) {
     classesFeed(input: $input) {

@@ -26,7 +26,7 @@ type CreateClassScheduleProps = {
   canSave: boolean;
   choices: Choices;
   isSaving: boolean;
-  /** One is chosen, and not there yet. */
+  /** Whether a template is selected but not loaded yet. */
   isTemplateLoading: boolean;
   navigation: Navigation;
   onCancel: () => void;
@@ -37,7 +37,7 @@ type CreateClassScheduleProps = {
   values: FormTexts;
 };
 
-/** The form on which an instructor schedules one class, or a weekly series, from a template. */
+/** The form with which an instructor schedules a single class or a weekly series from a template. */
 export const CreateClassSchedule = ({
   canSave,
   choices,
@@ -64,7 +64,7 @@ export const CreateClassSchedule = ({
       title="Create Event"
     >
       <Touchable
-        // While the template loads, the row has no text.
+        // The row has no text while the template loads.
         aria-label={template?.name || "Choose Class"}
         onPress={generateOpenScreen("CreateClassSchedulePickDetail", { isRecurring })}
       >

@@ -6,7 +6,7 @@ import { findSkillLevel } from "../../utilities/skillLevels";
 import { MAX_UNIX_TIME } from "../../utilities/times";
 import { CLASS_FORMAT, formatRepeatRule } from "../classForm";
 
-/** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
+/** The texts that are typed on the form itself. Everything that is chosen in pickers is stored in the route parameters. */
 export type FormTexts = Readonly<Record<"description" | "directions" | "equipmentNeeded" | "price", string>>;
 
 export const EMPTY_FORM_TEXTS: FormTexts = {
@@ -16,7 +16,7 @@ export const EMPTY_FORM_TEXTS: FormTexts = {
   price: "",
 };
 
-/** The parameters as the form reads them, with what holds where nothing was chosen. */
+/** Reads the instructor's choices from the route parameters, with defaults for those that are missing. */
 export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
   capacity: params?.capacity,
   duration: validateInteger(params?.duration) ?? null,
@@ -33,8 +33,8 @@ export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Whatever a link says, a new class begins as one of tomorrow. Browsers load a page again by themselves: there, what was
- * chosen stands in the address, and counts as long as it lies ahead.
+ * Returns the start and duration with which the form opens: this time tomorrow for 60 minutes, whatever a link says. In a
+ * browser, the URL also holds the instructor's choices, which must survive a page reload. So there, a future start is kept.
  */
 export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
@@ -48,12 +48,15 @@ export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) =
 
 const MIN_PRICE = 100;
 
-/** In it each rule of a series has a first class, also in the week in which the clocks go back. In seconds. */
+/**
+ * The time in which each rule of a series has its first class, in seconds. Eight days, because the week in which daylight
+ * saving time ends is longer than seven times 24 hours.
+ */
 const FIRST_WEEK_SECONDS = 8 * 24 * 3600;
 
 type AlertTexts = { messageText: string; titleText: string };
 
-/** What is still missing, the first thing only. */
+/** Returns the alert for the first missing or invalid value, or null if the class can be saved. */
 export const getMissingFieldAlert = (
   { format, googlePlaceId, isRecurring, repeatRules }: Choices,
   { hasTemplate, price }: { hasTemplate: boolean; price: string },
@@ -77,8 +80,9 @@ export const getMissingFieldAlert = (
 };
 
 /**
- * The rules of a series have their own times, also earlier ones than the form. So it starts with its first day or, where that
- * has begun, with the next of these times. It is never the time of the press, by which the next one would be something else.
+ * Returns the time from which a series starts. Its repeat rules have their own times, which may be earlier than the time on the
+ * form. So the series starts at midnight of its first day or, if that has passed, at the next of these times. The current time
+ * isn't used: with it, a retry would look like a different series.
  */
 const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): number => {
   const day = dayjs.unix(startTime).startOf("day");
@@ -87,7 +91,10 @@ const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): 
   return startTimes.find((time) => time > Date.now() / 1000) ?? startTime;
 };
 
-/** The class as the server takes it. One online has neither place nor price, whatever was entered before it became one. */
+/**
+ * Returns the class as the server expects it. An online class has no place, capacity or price, even if the instructor entered
+ * them before choosing the online format.
+ */
 export const getClassInput = (
   {
     capacity,
@@ -120,7 +127,7 @@ export const getClassInput = (
   };
 };
 
-/** What a press on "Save" sends: one class, or a weekly series. */
+/** Returns what "Save" sends: a single class or a weekly series. */
 export const getPlannedClass = (choices: Choices, formTexts: FormTexts, classDetailId: number) => ({
   input: getClassInput(choices, formTexts, classDetailId),
   isRecurring: choices.isRecurring,
@@ -135,7 +142,7 @@ type StoredClass = {
   readonly startTime: number | null;
 };
 
-/** Where the planned class stands in the instructor's schedule, or the first ones of the series. */
+/** Returns the query input that finds the planned class, or the first ones of a series, among the instructor's classes. */
 export const getOwnClassesInput = (
   { input: { startTime }, isRecurring }: PlannedClass,
   instructorId: number | null,
@@ -150,7 +157,7 @@ export const isPlannedClass = (
   { input, isRecurring }: PlannedClass,
 ): boolean => classDetail?.id === input.classDetailId && (repeatRule !== null) === isRecurring;
 
-/** Groups the dollars and writes the cents out. Without any digit there is no price. */
+/** Formats a typed price as in "1,234.50". Returns an empty text if there is no digit. */
 export const formatPrice = (price: string): string => {
   if (!/\d/.test(price)) return "";
   const [dollars = "", cents] = (parseCents(price) / 100).toFixed(2).split(".");

@@ -43,7 +43,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       : { fetchPolicy: "cache-first", variables: { input: { id: classDetailId } } },
   );
   const template = templateResult.data?.classDetail;
-  // Whoever comes back to the app has it, while it is asked for again.
+  // Refetching a loaded template, as when the app returns to the foreground, doesn't count as loading.
   const isTemplateLoading = templateResult.loading && !template;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
@@ -87,11 +87,11 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       equipmentNeeded: template.equipmentNeeded ?? "",
     });
   });
-  // Another template brings its own texts.
+  // When another template is selected, its texts replace those on the form.
   useEffect(() => copyTemplateTexts(), [template?.id]);
 
   const onSave = () => {
-    // One that couldn't be loaded is asked for again: choosing it once more changes nothing.
+    // The selected template couldn't be loaded, so retry. Selecting it again wouldn't send a new request.
     if (classDetailId != null && !template) void templateResult.refetch();
     const missingFieldAlert = getMissingFieldAlert(choices, {
       hasTemplate: template != null,

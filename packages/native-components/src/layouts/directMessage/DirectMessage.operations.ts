@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 const fragments = {
-  /** What the two may do with each other's messages. Every change of it answers with these fields. */
+  /** Whether the two users can message each other. Blocking, unblocking and reporting return these fields, too. */
   access: graphql(`
     fragment DirectMessageAccess on User {
       id
@@ -12,7 +12,7 @@ const fragments = {
   `),
 };
 
-/** Whoever changes what the member may write to the person asks for it again, by this name. */
+/** Following and subscribing refetch this query by its name, because they can allow the member to message the user. */
 export const userQuery = graphql(
   `
     query DirectMessage_user($input: UserInput!) {
@@ -92,7 +92,7 @@ export const unblockMutation = graphql(
   [fragments.access],
 );
 
-/** With another's id it tells of every message between the two. */
+/** With the other user's id in `input`, this subscription reports every message between the two. */
 export const directMessageSentSubscription = graphql(`
   subscription DirectMessage_directMessageSent($input: DirectMessageSentInput!) {
     directMessageSent(input: $input) { id }

@@ -14,11 +14,11 @@ export const stylesheets = createStylesheets({
       paddingHorizontal: SCREEN_PADDING,
       paddingTop: 12,
     },
-    // The list is drawn upside down.
+    // The list is inverted, so this is the space below the newest message.
     content: { paddingTop: 12 },
     field: { flex: 1 },
     messages: { borderTopWidth: 1, flex: 1 },
-    // A header's title stands a little lower than what is beside it.
+    // Headers place their title slightly lower than the items beside it. This moves it up again.
     person: { alignItems: "center", bottom: 3, flexDirection: "row", gap: 12, width: "100%" },
     personTexts: { flexShrink: 1 },
     send: { color: colors.blue[900] },

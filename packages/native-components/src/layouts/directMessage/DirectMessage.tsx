@@ -17,16 +17,16 @@ import { PersonTitle } from "./PersonTitle";
 type DirectMessageProps = {
   authorizedUserId: number | null;
   bottomPadding: number;
-  /** The newest first. */
+  /** Newest first. */
   directMessages: readonly DirectMessageRecord[];
-  /** The messages couldn't be loaded. */
+  /** Whether the messages couldn't be loaded. */
   hasFailed: boolean;
   hasMore: boolean;
-  /** It isn't known who the other is. */
+  /** Whether the other user couldn't be loaded. */
   hasUserFailed: boolean;
-  /** The other's id, which is also that of the instructor they may be. */
+  /** Id of the other user. If they are an instructor, their instructor record has the same id. */
   instructorId: number;
-  /** The other is being blocked or reported. */
+  /** Whether a request to block, unblock or report the other user is in flight. */
   isChanging: boolean;
   isLoading: boolean;
   isSending: boolean;
@@ -35,11 +35,11 @@ type DirectMessageProps = {
   onFetchMore: () => void;
   onOpenOptions: () => void;
   setMessage: (message: string) => void;
-  /** The other. Absent until they are known. */
+  /** The other user. Undefined until loaded. */
   user?: Partial<OtherUser>;
 };
 
-/** What the member and one other person write to each other. */
+/** The conversation between the member and one other user. */
 export const DirectMessage = ({
   authorizedUserId,
   bottomPadding,
@@ -103,7 +103,7 @@ export const DirectMessage = ({
             setMessage={setMessage}
           />
         )}
-        {/* One button asks again for both. */}
+        {/* If the messages have failed, too, their "Try Again" button also refetches the user. */}
         {hasUserFailed && !hasFailed && <LoadError isSmall />}
       </View>
       <KeyboardSpacer />

@@ -1,7 +1,7 @@
 import { findInstructorSubscription } from "../../utilities/plans";
 import type { DirectMessageRecord, DirectMessagesFeed, OtherUser } from "./DirectMessage.operations";
 
-/** The record of somebody who doesn't exist. */
+/** Stands for a user who doesn't exist. */
 export const UNKNOWN_USER: Partial<OtherUser> = {};
 
 type Person = Pick<
@@ -11,19 +11,22 @@ type Person = Pick<
 
 type Participants = { authorizedUserId: number | null; user: Person };
 
-/** The newest first. Those of one second stay as the server has them. */
+/** Sorts the messages, newest first. Messages of the same second stay in the server's order. */
 export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessageRecord[] =>
   [...(feed?.directMessages ?? [])].sort(
     (first, second) => (second.createdTime ?? 0) - (first.createdTime ?? 0),
   );
 
-/** Whether the other's messages from before may be unread, too: people read a thread as a whole. */
+/**
+ * Whether the oldest loaded message from the other user is unread. If so, older ones that aren't loaded yet may be unread as
+ * well, because members read a thread as a whole.
+ */
 export const isOldestReceivedUnseen = (
   messages: readonly DirectMessageRecord[],
   authorizedUserId: number | null,
 ): boolean => messages.findLast(({ sender }) => sender?.id !== authorizedUserId)?.seenTime === null;
 
-/** What the other wrote and the member hasn't read. */
+/** Returns the ids of the other user's messages that the member hasn't read yet. */
 export const getUnseenIds = (
   messages: readonly DirectMessageRecord[],
   authorizedUserId: number | null,
@@ -32,11 +35,11 @@ export const getUnseenIds = (
     .filter(({ seenTime, sender }) => seenTime === null && sender?.id !== authorizedUserId)
     .map(({ id }) => id);
 
-/** Since when the other pays for the member's classes. */
+/** Returns since when the other user has been subscribed to the member (an instructor), in Unix seconds, or null. */
 export const getSubscribedTime = ({ authorizedUserId, user }: Participants): number | null =>
   findInstructorSubscription(authorizedUserId, user.instructorSubscriptions)?.subscribedAtTime ?? null;
 
-/** Why the two can't write to each other; null when neither has blocked or reported the other. */
+/** Returns why the two can't message each other, or null if neither has blocked or reported the other. */
 export const getBlockedText = ({ authorizedUserId, user }: Participants): string | null => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const name = user.firstname || "this person";
@@ -55,7 +58,7 @@ export const getBlockedText = ({ authorizedUserId, user }: Participants): string
 
 type SheetOption = "Block" | "Cancel" | "Report" | "Unblock";
 
-/** What the member can do about the other's messages. "Cancel" is the last one. */
+/** Returns the options of the action sheet with which the member blocks or reports the other user. "Cancel" comes last. */
 export const getSheetOptions = ({ authorizedUserId, user }: Participants): SheetOption[] => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const options: SheetOption[] = reporter ? [] : ["Report"];

@@ -25,7 +25,7 @@ import { getSheetOptions, UNKNOWN_USER } from "./DirectMessage.utils";
 import { useDirectMessages } from "./useDirectMessages";
 import { useSendDirectMessage } from "./useSendDirectMessage";
 
-/** The person whom the member talks to. One who doesn't exist can't be written to. */
+/** Loads the other user. If they don't exist, returns `UNKNOWN_USER`, who can't be messaged. */
 const useOtherUser = (userId: number) => {
   const { data, error, loading, refetch } = useQuery(userQuery, { variables: { input: { id: userId } } });
   const { retained, hasFailed } = useRetainedData(data?.user, { filters: String(userId), loading });
@@ -43,7 +43,7 @@ const useBlockAndReportSheet = (userId: number) => {
   const actions = { Block: block, Report: report, Unblock: unblock };
   const [applyOption, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
     const { error } = await sendAndVerify({
-      // What was done isn't offered any more.
+      // Once an option has been applied, the sheet no longer offers it.
       isApplied: (user: OtherUser) => !getSheetOptions({ authorizedUserId, user }).includes(option),
       refetch: () => client.query({ ...networkOnly, query: userQuery, variables: { input: { id: userId } } }),
       send: () => actions[option]({ input: { userId } }),
@@ -70,7 +70,7 @@ const Thread = ({ userId }: { userId: number }) => {
     const { error } = await send(message);
     if (!error) return setMessage((currentText) => getUnsentText(currentText, message));
     showErrorAlert(error, "Your message wasn’t sent");
-    // The other may no longer take any.
+    // The other user may no longer accept messages, so check what the member is allowed to do.
     void refetch();
   });
   const onDirectMessage = useAfterAutocorrect(() => void sendMessage());

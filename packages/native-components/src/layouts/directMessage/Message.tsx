@@ -36,7 +36,7 @@ const { main } = stylesheets;
 /** In seconds. */
 const MAX_GAP_WITHOUT_DATE = 300;
 
-/** Whether the conversation had paused before the message. The oldest one always has its date. */
+/** Whether the date appears above a message: after a pause in the conversation, and above the oldest message. */
 export const getShouldShowDate = ({
   createdTime,
   index,
@@ -44,7 +44,7 @@ export const getShouldShowDate = ({
 }: {
   createdTime: number | null;
   index: number;
-  /** The newest first. */
+  /** Newest first. */
   messages: readonly Pick<DirectMessageRecord, "createdTime">[];
 }): boolean => {
   const olderMessage = messages[index + 1];
@@ -64,13 +64,13 @@ const MessageDate = ({ createdTime }: { createdTime: number }) => (
 
 type MessageProps = Pick<DirectMessageRecord, "createdTime" | "message" | "sender"> & {
   authorizedUserId: number | null;
-  /** Where the message stands among all. */
+  /** Position of the message in `messages`. */
   index: number;
-  /** Those of the thread, the newest first. */
+  /** All loaded messages of the thread, newest first. */
   messages: readonly DirectMessageRecord[];
 };
 
-/** One message of a thread: the member's own at the right, the other's at the left. */
+/** One message of a thread: the member's own on the right, the other user's on the left. */
 export const Message = ({
   authorizedUserId,
   createdTime,

@@ -6,7 +6,7 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./DirectMessage.styles";
 
 type MessageBarProps = {
-  /** One of the two has blocked or reported the other. */
+  /** Whether one of the two users has blocked or reported the other. */
   isDisabled: boolean;
   isSending: boolean;
   message: string;
@@ -16,7 +16,7 @@ type MessageBarProps = {
 
 const { main } = stylesheets;
 
-/** Where a message is written and sent. */
+/** The message field with its "Send" button. */
 export const MessageBar = ({
   isDisabled,
   isSending,

@@ -9,9 +9,9 @@ import { Message } from "./Message";
 
 type MessageListProps = {
   authorizedUserId: number | null;
-  /** Stands below the newest message. */
+  /** Shown below the newest message. */
   bannerText: string | null;
-  /** The newest first. */
+  /** Newest first. */
   directMessages: readonly DirectMessageRecord[];
   hasMore: boolean;
   onFetchMore: () => void;
@@ -25,12 +25,15 @@ type MessageRowProps = Pick<MessageListProps, "authorizedUserId" | "directMessag
   item: DirectMessageRecord;
 };
 
-/** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
+/**
+ * The list renders all its rows again whenever it scrolls. As a component of its own, a row can skip this if its message hasn't
+ * changed: the React compiler caches its content.
+ */
 const MessageRow = ({ authorizedUserId, directMessages, index, item }: MessageRowProps) => (
   <Message {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
 );
 
-/** The messages of a thread, the newest at the bottom. */
+/** Lists the messages of a thread, with the newest at the bottom. */
 export const MessageList = ({
   authorizedUserId,
   bannerText,

@@ -23,14 +23,14 @@ const stylesheets = createStylesheets({
 });
 
 type PaywallProps = {
-  /** That of their account, too. */
+  /** Also the id of the instructor's user account. */
   instructorId: number;
   user: Pick<Partial<OtherUser>, "firstname" | "instructor">;
 };
 
 const { main } = stylesheets;
 
-/** Stands in place of the message field when the instructor takes messages of some people only. */
+/** Replaces the message field if the instructor doesn't accept messages from this member. */
 export const Paywall = ({ instructorId, user }: PaywallProps) => {
   const themed = useThemeStyles(stylesheets);
   const settings = user.instructor?.directMessageSettings;

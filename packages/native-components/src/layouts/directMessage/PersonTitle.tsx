@@ -7,14 +7,14 @@ import type { OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 
 type PersonTitleProps = {
-  /** Since when they pay for the member's classes. */
+  /** Since when the user has been subscribed to the member (an instructor), in Unix seconds. */
   subscribedTime: number | null;
   user: Partial<OtherUser>;
 };
 
 const { main } = stylesheets;
 
-/** With whom the member talks. */
+/** The title of a thread: the other user's photo and name. */
 export const PersonTitle = ({ subscribedTime, user }: PersonTitleProps) => (
   <View style={main.person}>
     <ContactImage user={user} />

@@ -16,7 +16,7 @@ export const PAGE_SIZE = 25;
 /** In milliseconds. */
 const RETRY_INTERVAL = 5000;
 
-/** Marks messages as seen while the member has them before their eyes. */
+/** Marks messages as seen while the thread is on screen. */
 const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
   const isFocused = useIsFocused();
   const [isAppActive] = useIsAppActive();
@@ -31,27 +31,27 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
   const markUnseen = useEffectEvent(() => {
     if (isThreadVisible && ids.length) void markAsSeen({ input: { ids } });
   });
-  // What couldn't be marked is sent again with the next answer.
+  // If the request fails, it is sent again after the next refetch, during which `isThreadVisible` is false.
   useEffect(() => markUnseen(), [ids.join(), isThreadVisible]);
 };
 
 /**
- * Loads the older messages, page by page, while some of them may be unread. Answers whether it still does: once the newer ones
- * are marked as seen, nothing on screen tells of the older ones.
+ * Loads older messages, page by page, while some of them may be unread. Returns whether it is still loading. Until then, no
+ * message may be marked as seen: only an unread message shows that there may be older unread ones.
  */
 const useLoadOlderUnseen = (
   mayHaveOlderUnseen: boolean,
   loadedCount: number,
   loadOlder: (offset: number) => Promise<unknown>,
 ): boolean => {
-  // A page that brought nothing isn't asked for again.
+  // Number of messages before the last page was loaded. If it is still the same, the page was empty, and loading stops.
   const [triedCount, setTriedCount] = useState<number | null>(null);
   const isLoadingOlder = mayHaveOlderUnseen && triedCount !== loadedCount;
   const loadPage = useEffectEvent(() => {
     loadOlder(loadedCount).then(
       () => setTriedCount(loadedCount),
       () => {
-        // Until it comes, it is asked for again.
+        // The interval below retries.
       },
     );
   });
@@ -64,7 +64,7 @@ const useLoadOlderUnseen = (
   return isLoadingOlder;
 };
 
-/** The messages between the member and another, which follow what the two write. */
+/** Loads the messages between the member and another user, and updates them when either of the two sends one. */
 export const useDirectMessages = (authorizedUserId: number | null, userId: number) => {
   const input = { first: PAGE_SIZE, userId };
   const { data, error, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
@@ -91,7 +91,7 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
     directMessages,
     hasFailed,
     hasMore,
-    /** Whether the latest question for them has been answered. */
+    /** Whether the latest fetch has succeeded, so that no message is missing. */
     isCurrent: !loading && !error,
     isLoading,
     onFetchMore: generateFetchMore({

@@ -7,7 +7,7 @@ import { PAGE_SIZE, type useDirectMessages } from "./useDirectMessages";
 
 type Thread = Pick<ReturnType<typeof useDirectMessages>, "directMessages" | "isCurrent">;
 
-/** Writes to the other one of a thread. */
+/** Returns a function that sends a message to the other user of a thread. */
 export const useSendDirectMessage = (userId: number, { directMessages, isCurrent }: Thread) => {
   const authorizedUserId = useAuthorizedUserId();
   const queryServer = useServerQuery();
@@ -22,7 +22,8 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
           ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
         );
       },
-      // An equal text that was sent just before may still be missing there.
+      // The new message is recognized by an id that isn't in this list. An outdated list may lack an identical text that was sent
+      // just before, which would then be taken for the new message.
       () => (isCurrent ? directMessages : undefined),
     ),
     isKeyedByContent: true,

@@ -21,7 +21,7 @@ type DirectMessageSettingsProps = {
   onChange: (name: SettingName) => void;
   onSave: () => void;
   onToggleAdvanced: () => void;
-  /** Absent until the stored ones are known. */
+  /** Undefined until the stored settings are loaded. */
   settings?: Settings;
 };
 
@@ -29,7 +29,7 @@ const ADVANCED_LABEL = "Show Advanced Options";
 
 const keyExtractor = generateKeyExtractor({ key: "title" });
 
-/** An instructor chooses who may write to them. */
+/** Lets instructors choose who can message them. */
 export const DirectMessageSettings = ({
   bottomPadding,
   hasFailed,

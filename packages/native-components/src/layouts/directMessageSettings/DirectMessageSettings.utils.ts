@@ -14,14 +14,14 @@ const createSettings = (isOn: boolean): Settings => ({
 
 export const ALL_SETTINGS_OFF = createSettings(false);
 
-/** The stored settings as they are saved again. What the server doesn't have is off. */
+/** Converts the stored settings to those that the app edits and saves. A setting that the server doesn't have is off. */
 export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings => {
   const settings = { ...ALL_SETTINGS_OFF };
   for (const name of Object.keys(settings) as SettingName[]) settings[name] = stored[name] ?? false;
   return settings;
 };
 
-/** The settings after a press on one of them; null when it can't be changed, as "Everyone" includes it. */
+/** Returns the settings after a press on one of them, or null if it can't change because "Everyone" includes it. */
 export const toggleSetting = (settings: Settings, name: SettingName): Settings | null => {
   if (name === "includeEveryone") return createSettings(!settings.includeEveryone);
   return settings.includeEveryone ? null : { ...settings, [name]: !settings[name] };

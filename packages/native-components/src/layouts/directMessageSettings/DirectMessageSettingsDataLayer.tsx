@@ -57,7 +57,7 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
     });
   };
 
-  // Only instructors have any.
+  // If the settings are missing without an error, the member isn't an instructor.
   if (hasFailed && !error) return <NotFound />;
   return (
     <DirectMessageSettings

@@ -19,7 +19,7 @@ type DirectMessageSummaryItemProps = Pick<Conversation, "latestMessage"> & {
 
 const { main } = stylesheets;
 
-/** A conversation, by its latest message. */
+/** A row that represents a conversation by its latest message. */
 export const DirectMessageSummaryItem = ({
   authorizedUserId,
   latestMessage,

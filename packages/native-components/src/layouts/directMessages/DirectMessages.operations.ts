@@ -1,6 +1,9 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** Whoever reads a message asks for it again, by this name: the latest messages are kept within their conversations. */
+/**
+ * Marking messages as seen refetches this query by its name. The cache can't update `latestMessage` by itself, because it stores
+ * it as a part of the conversation, without an id.
+ */
 export const directMessagesFeedQuery = graphql(`
   query DirectMessages_directMessageConversationsFeed($input: DirectMessageConversationsFeedInput!) {
     directMessageConversationsFeed(input: $input) {
@@ -19,7 +22,7 @@ export const directMessagesFeedQuery = graphql(`
   }
 `);
 
-/** With the member's own id it tells of every message to or from them. */
+/** With the member's own id in `input`, this subscription reports every message to or from them. */
 export const directMessageSentSubscription = graphql(`
   subscription DirectMessages_directMessageSent($input: DirectMessageSentInput!) {
     directMessageSent(input: $input) { id }

@@ -7,7 +7,7 @@ export const stylesheets = createStylesheets({
     dot: { marginRight: 6 },
     empty: { alignItems: "center", flex: 1, justifyContent: "center" },
     list: { borderTopWidth: 1, flex: 1 },
-    // The dot stands in the margin.
+    // Moves the dot of unread messages into the screen's margin.
     row: { marginLeft: -8 },
   },
 });

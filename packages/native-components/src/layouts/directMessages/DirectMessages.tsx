@@ -14,7 +14,7 @@ import { stylesheets } from "./DirectMessages.styles";
 
 type DirectMessagesProps = Pick<ScreenProps<"DirectMessages">, "navigation"> & {
   authorizedUserId: number | null;
-  /** The one with the latest message first. */
+  /** Sorted by their latest message, newest first. */
   conversations: readonly Conversation[];
   hasFailed: boolean;
   hasMore: boolean;
@@ -24,7 +24,7 @@ type DirectMessagesProps = Pick<ScreenProps<"DirectMessages">, "navigation"> & {
 
 const { main } = stylesheets;
 
-/** The member's conversations. */
+/** Lists the member's conversations. */
 export const DirectMessages = ({
   authorizedUserId,
   conversations,

@@ -2,7 +2,7 @@ import type { Conversation, ConversationsFeed } from "./DirectMessages.operation
 
 const getLatestMessageTime = ({ latestMessage }: Conversation): number => latestMessage?.createdTime ?? 0;
 
-/** The one with the latest message first. */
+/** Sorts the conversations by their latest message, newest first. */
 export const sortConversations = (feed: ConversationsFeed | undefined): Conversation[] =>
   [...(feed?.conversations ?? [])].sort(
     (first, second) => getLatestMessageTime(second) - getLatestMessageTime(first),

@@ -20,7 +20,7 @@ const getActivityIds = ({ instructor }: Member): number[] =>
 
 const empty: { activityIds: readonly number[] } = { activityIds: [] };
 
-/** An instructor chooses what they teach. */
+/** Lets instructors choose the activities that they teach. */
 export const EditInstructorActivitiesDataLayer = ({
   navigation,
 }: ScreenProps<"EditInstructorActivities">) => {

@@ -9,7 +9,7 @@ type TextEditorProps = {
   hasFailed: boolean;
   isSaving: boolean;
   label: string;
-  /** The most lines that the field grows to. Without it there is one. */
+  /** Maximum number of lines to which the field grows. Without it, the field has a single line. */
   numberOfLines?: number;
   onCancel: () => void;
   onChange: (text: string) => void;
@@ -20,7 +20,7 @@ type TextEditorProps = {
 
 const input = { fontSize: 14, lineHeight: 20, minHeight: 51, opacity: 0.8, paddingVertical: 15 };
 
-/** An instructor changes one text of their profile. */
+/** The form for one text of an instructor's profile. */
 export const TextEditor = ({
   canSave,
   hasFailed,
@@ -46,7 +46,7 @@ export const TextEditor = ({
       <LabeledRow label={label}>
         <TextInput
           aria-label={label}
-          // A single line holds a name.
+          // Single-line fields hold user names, which autocorrection would change.
           autoCorrect={numberOfLines !== undefined}
           multiline={numberOfLines !== undefined}
           numberOfLines={numberOfLines}

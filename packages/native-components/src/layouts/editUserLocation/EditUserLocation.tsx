@@ -21,7 +21,7 @@ type EditUserLocationProps = {
   search: string;
 };
 
-/** A member chooses where they live. A press on a city saves it. */
+/** Lets members choose the city that they live in. A press on a city saves it. */
 export const EditUserLocation = ({
   cities: { retained, hasFailed, isLoading },
   isSaving,

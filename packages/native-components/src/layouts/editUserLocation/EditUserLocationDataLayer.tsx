@@ -38,7 +38,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
     showError: (error) => showErrorAlert(error, "Your location wasn’t saved"),
   });
   const { search } = values;
-  // The first search is for where the member lives.
+  // The first search uses the member's stored city, so wait until it is loaded.
   const isWaiting = isLoading && !search;
   const { data, loading } = useQuery(
     citiesQuery,

@@ -1,6 +1,6 @@
 import { GRAPHQL_ERROR_PREFIX } from "../../graphql";
 
-/** What the person reads for each refusal of the server. */
+/** Texts for the errors with which the server rejects a name. */
 const REJECTION_TEXTS: { readonly [message: string]: string | undefined } = {
   [`${GRAPHQL_ERROR_PREFIX}: firstname and lastname cannot be longer than 30 characters`]:
     "Firstname and lastname cannot be longer than 30 characters",

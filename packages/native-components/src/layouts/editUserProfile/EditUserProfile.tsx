@@ -48,7 +48,7 @@ const ProfileFields = ({ navigation, user }: { navigation: Navigation; user: Edi
   );
 };
 
-/** What others see of the member, and the ways to change it. */
+/** Shows the profile that other members see, with links to edit each part. */
 export const EditUserProfile = ({
   navigation,
   user: { retained, hasFailed, isLoading },

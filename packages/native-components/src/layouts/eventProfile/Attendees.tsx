@@ -13,7 +13,7 @@ const fragments = { class: graphql(`fragment Attendees on Class { id usedCapacit
 
 type Options<Entry> = { authorizedUserId?: number | null; scheduledAttendees: readonly Entry[] };
 
-/** Whoever looks at the list stands first in it. */
+/** Moves the signed-in member to the top of the list. */
 export const sortScheduledAttendees = <Entry extends { readonly id: number }>({
   authorizedUserId,
   scheduledAttendees,
@@ -24,7 +24,7 @@ export const sortScheduledAttendees = <Entry extends { readonly id: number }>({
     : scheduledAttendees;
 };
 
-/** Whoever books or unbooks asks for it again by its name. */
+/** Booking a class and cancelling a booking refetch this query by its name. */
 export const classScheduledAttendeesQuery = graphql(`
   query Attendees_classScheduledAttendeesFeed($input: ClassScheduledAttendeesFeedInput!) {
     classScheduledAttendeesFeed(input: $input) {
@@ -33,10 +33,10 @@ export const classScheduledAttendeesQuery = graphql(`
   }
 `);
 
-/** As high as the people in whose place it stands. */
+/** The error is as high as the row of people that it replaces. */
 const styles = StyleSheet.create({ loadError: { minHeight: 128 } });
 
-/** The members who have booked the class. */
+/** Shows the members who have booked the class. */
 const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
@@ -63,7 +63,7 @@ const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) =
       linkText="See All Attendees"
       onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassAttendees" })}
       people={people}
-      // Only those who are loaded count, not everybody who has booked.
+      // The number of loaded attendees, not of everyone who has booked.
       total={people.length}
     />
   );

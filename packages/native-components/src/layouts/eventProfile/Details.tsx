@@ -51,7 +51,10 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
     : { icon: "ticket", text: `${price} to attend` };
 };
 
-/** Who had booked a class that is cancelled has no place to give up any more, and gets back what it had cost. */
+/**
+ * Returns the text about refunds. When a class is cancelled, members who had booked it get their money back, and can't cancel
+ * their booking any more.
+ */
 const getRefundText = (classInstance: DetailsClass, isLate: boolean): string | null => {
   const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
   if (isCancelled && isAttending) {
@@ -77,14 +80,14 @@ const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] 
   ];
 };
 
-/** A venue's class names its instructor, one that an instructor holds in person says what it costs. */
+/** Returns the instructor's name for a venue's class, and price, refund, capacity and city for in-person ones. */
 const getFormatLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;
   if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];
   return format === "IN_PERSON" ? getInPersonLines(classInstance, isLate) : [];
 };
 
-/** `isLate` once the price is no longer refunded. */
+/** `isLate` says whether it is too late for a refund. */
 export const getDetailLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { endTime, equipmentNeeded, skillLevel, startTime } = classInstance;
   const equipment = equipmentNeeded?.trim();
@@ -99,7 +102,7 @@ export const getDetailLines = (classInstance: DetailsClass, isLate: boolean): Li
   ];
 };
 
-/** The facts of the class, one on each line. */
+/** Lists the facts about the class, one per line. */
 const DetailsView = (classInstance: DetailsClass) => (
   <Section style={styles.section}>
     {getDetailLines(classInstance, useIsPast(classInstance.refundEndTime)).map(({ color, icon, text }) => (

@@ -58,7 +58,7 @@ export const classQuery = graphql(
   ],
 );
 
-/** The instructors whose recordings the signed-in member may watch. */
+/** The signed-in member's subscriptions to instructors, whose recordings they may watch. */
 export const instructorSubscriptionsQuery = graphql(`
   query EventProfile_userQuery($input: UserInput!) {
     user(input: $input) {
@@ -68,7 +68,7 @@ export const instructorSubscriptionsQuery = graphql(`
   }
 `);
 
-/** Its answers reach the page, and every other screen that shows the class, through the cache. */
+/** The events update the class in the cache, and so this page and every other screen that shows the class. */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription EventProfile_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) {

@@ -25,7 +25,7 @@ type EventProfileProps = {
   bottomPadding: number;
   classInstance: EventProfileClass;
   hasAccessToStream: boolean;
-  /** Where there is room, the book button stands beside the other actions. */
+  /** Whether the book button has its own bar at the bottom. In wider windows it is beside the other actions. */
   hasBookBar: boolean;
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;
@@ -34,12 +34,12 @@ type EventProfileProps = {
   setIsAfterScheduledStartTime: (isAfter: boolean) => void;
   setOrientation: (orientation: OrientationLock) => void;
   setUserViewedStream: (hasViewed: boolean) => void;
-  /** Instructors and the chat stand beside the page. */
+  /** Whether the list of instructors and the chat are shown beside the page. */
   shouldAllowWideScreen: boolean;
   showPortraitComments: () => void;
-  /** The chat stands below the player, in place of the sections. */
+  /** Whether the chat replaces the sections below the player. */
   shouldShowPortraitComments: boolean;
-  /** The page begins with the player. */
+  /** Whether the page starts with the player. */
   showStreamMode: boolean;
   topPadding: number;
   userViewedStream: boolean;

@@ -3,17 +3,17 @@ import { findInstructorSubscription } from "../../utilities/plans";
 import { isClassOver, WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
-/** An uploaded recording is no page yet while it is processed. */
+/** Whether an uploaded recording is still being processed, and so has no page yet. */
 export const isVideoProcessing = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>
   Boolean(isVideoUploaded) && !videos?.length;
 
-/** A class that was deleted before its end is cancelled, and its page says so. */
+/** Whether the class was deleted after its end. If deleted earlier, it counts as cancelled and keeps its page. */
 export const isClassDeleted = ({
   isActive,
   isCancelled,
 }: Pick<EventProfileClass, "isActive" | "isCancelled">): boolean => isActive === false && !isCancelled;
 
-/** A live stream is open to everybody, its recording to the instructor and those who subscribe to them. */
+/** Everyone may watch a live stream, but only the instructor and their subscribers may watch its recording. */
 export const getHasAccessToStream = ({
   authorizedUserId,
   classInstance: { format, instructor2 },
@@ -34,7 +34,7 @@ export const getHasAccessToStream = ({
   );
 };
 
-/** Whether people may be waiting for a live class, or for it to come back. */
+/** Whether viewers may be waiting for a live class to start, or to resume after an interruption. */
 export const isWaitingRoomOpen = ({
   endTime,
   format,
@@ -66,7 +66,7 @@ type ShownClass = Pick<
   | "videos"
 > & { instructor2: { id: number } | null };
 
-/** Whether the page begins with the player: as soon as there is something to watch or to wait for. */
+/** Whether the page starts with the player, because there is something to watch or to wait for. */
 export const getShowStreamMode = ({
   authorizedUserId,
   classInstance,
@@ -81,11 +81,11 @@ export const getShowStreamMode = ({
   const { format, isCancelled, liveStreamEndTime, startTime, videos } = classInstance;
   const now = dayjs().unix();
   const isOwn = classInstance.instructor2 != null && authorizedUserId === classInstance.instructor2.id;
-  // An uploaded recording has its premiere like any class.
+  // Until its start time, only the instructor can watch an uploaded recording.
   if (!isOwn && classInstance.isVideoUploaded && startTime != null && startTime > now) return false;
   if (!hasAccessToStream || format !== "LIVE_STREAM" || isCancelled) return false;
   const isConnected = classInstance.isLiveNow && classInstance.liveStreamURL != null;
-  // Nobody waits any more for a class whose time is over.
+  // The player doesn't wait for a class that is already over.
   const isAwaited = isAfterScheduledStartTime && !isClassOver(classInstance);
   return isConnected || isAwaited || liveStreamEndTime != null || Boolean(videos?.length);
 };

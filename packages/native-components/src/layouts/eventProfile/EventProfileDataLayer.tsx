@@ -17,12 +17,12 @@ type EventProfileDataLayerProps = {
   classInstance: EventProfileClass;
   hasAccessToStream: boolean;
   isPlayingVODStream: boolean;
-  /** The class is as the server has it, not only as the cache held it. */
+  /** Whether the class comes from a response of the server, not only from the cache. */
   isUpToDate: boolean;
   shouldAllowWideScreen?: boolean;
 };
 
-/** What the player and the sections of a class's page share. */
+/** Holds the state that the player and the sections of the class page share. */
 export const EventProfileDataLayer = ({
   classInstance,
   hasAccessToStream,
@@ -37,7 +37,8 @@ export const EventProfileDataLayer = ({
   const isAnyModalOpen = useIsAnyModalOpen();
   const isNarrow = breakpoint === "MOBILE" && !shouldAllowWideScreen;
   const [hasBookBar, setHasBookBar] = useState(isNarrow);
-  // With the book button would go its window, and the card that somebody types there while the phone is unfolded.
+  // The book button moves when a foldable phone is opened or closed. While a modal is open, this has to wait: unmounting the
+  // button would close its booking modal, and the card details that the user is typing would be lost.
   if (hasBookBar !== isNarrow && !isAnyModalOpen) setHasBookBar(isNarrow);
   const [deviceOrientation, setOrientation] = useDeviceOrientation();
   const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
@@ -47,15 +48,16 @@ export const EventProfileDataLayer = ({
   const showStreamMode = useTimeDependentValue(() =>
     getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
-  // Whoever has seen the player waits for the broadcast. In a browser they become its viewers only when they press "Play".
+  // Before the stream starts, everyone who has seen the player counts as waiting. After that, only those count who watch: in a
+  // browser, the stream doesn't play until the user presses "Play".
   const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
   if (!hasSeenPlayer && showStreamMode && isFocused && !isAnyModalOpen) setHasSeenPlayer(true);
-  // Nobody touches the phone while they wait, and it would be dark when the class begins.
+  // Keeps the screen on while the user waits for the class without touching the phone.
   const shouldKeepAwake = useTimeDependentValue(() => isWaitingRoomOpen(classInstance)) && isFocused;
   useEffect(() => (shouldKeepAwake ? keepAwake.start() : undefined), [shouldKeepAwake]);
   const [shouldShowPortraitComments, portraitComments] = useIsOpen(null);
   if (shouldShowPortraitComments === null && isUpToDate) {
-    // Whoever comes when there is a chat already finds it open.
+    // If the stream has already started, there is a chat, so open it right away.
     if (hasAccessToStream && classInstance.liveStreamStartTime != null) portraitComments.setOpen();
     else portraitComments.setClosed();
   }
@@ -68,7 +70,7 @@ export const EventProfileDataLayer = ({
       hasBookBar={hasBookBar}
       hidePortraitComments={portraitComments.setClosed}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
-      // Only the player turns, and only while nothing lies over it or stands beside it.
+      // Only the player rotates with the phone, and only while nothing covers it and no columns are beside it.
       orientation={
         showStreamMode && isFocused && !isAnyModalOpen && !shouldAllowWideScreen
           ? deviceOrientation

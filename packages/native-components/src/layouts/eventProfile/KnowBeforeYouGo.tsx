@@ -4,7 +4,7 @@ import { Section } from "./Section";
 
 const fragments = { gym: graphql(`fragment KnowBeforeYouGo on Gym { id knowBeforeYouGo }`) };
 
-/** What the venue tells its visitors. */
+/** Shows what visitors should know about the venue. */
 const KnowBeforeYouGoView = ({ knowBeforeYouGo }: ResultOf<typeof fragments.gym>) =>
   knowBeforeYouGo?.trim() ? (
     <Section>

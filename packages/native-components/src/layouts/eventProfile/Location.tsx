@@ -37,7 +37,7 @@ const PlaceLocation = ({ directions, place }: PlaceLocationProps) => {
   const { address, id, lat: latitude, long: longitude, name } = place;
   if (latitude == null || longitude == null) return null;
   const openDirections = generateOpenLocationInMapsApp({ latitude, longitude, placeId: id });
-  // Some places are known by their address only.
+  // Some places have their address as their name. The set removes the duplicate.
   const lines = new Set([name, address, getCityDistanceText(place)].filter((line) => !!line));
   return (
     <>
@@ -80,7 +80,7 @@ const PlaceLocation = ({ directions, place }: PlaceLocationProps) => {
   );
 };
 
-/** Where the class takes place: at its venue, or where its instructor meets people. */
+/** Shows where the class takes place: at its venue or at the place that the instructor has chosen. */
 const LocationView = ({ directions, googlePlace, gym }: LocationClass) => {
   if (gym) {
     return (

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 18 },
 });
 
-/** The venue's rules of the pandemic or that it is closed, and where it announces changes of its schedule. */
+/** Shows the venue's Covid rules, or that it is closed, with a link to the venue's own schedule. */
 const OpenForBusinessView = ({ isOpen, isOpenNotes, scheduleURL }: ResultOf<typeof fragments.gym>) => {
   const theme = useTheme();
   if (isOpen == null || (isOpen && isOpenNotes == null)) return null;

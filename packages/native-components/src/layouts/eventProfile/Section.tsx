@@ -10,7 +10,7 @@ const stylesheets = createStylesheets({
 
 type SectionProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
-/** What every part of the class page below the first one stands in. */
+/** Wraps each section of the class page except the first, and separates it from the one above by a line. */
 export const Section = ({ children, style }: SectionProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("section", style)}>{children}</View>;

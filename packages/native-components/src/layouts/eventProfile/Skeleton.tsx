@@ -20,7 +20,7 @@ const stylesheets = createStylesheets({
     picture: { alignItems: "center", aspectRatio: 1, gap: 12, justifyContent: "flex-end", width: "100%" },
     pictureBar: { height: 12, width: 100 },
     pictureTitle: { height: 16, marginBottom: 88, width: 200 },
-    /** As high as the key information of most classes. */
+    /** As high as `KeyInfo` is for most classes. */
     row: { alignItems: "center", flexDirection: "row", height: 216, padding: SCREEN_PADDING },
     screen: { flex: 1 },
     text: { height: 12, width: 260 },
@@ -34,7 +34,7 @@ const { main } = stylesheets;
 const PICTURE_BARS = ["first", "second", "third"];
 const SECTIONS = ["description", "details", "people", "venue", "location"];
 
-/** Stands in place of the page while it loads, in its shape. */
+/** A placeholder in the shape of the page, shown while the class loads. */
 export const Skeleton = () => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   town: { alignItems: "center", flexDirection: "row" },
 });
 
-/** The venue that holds the class, and the way to its page. */
+/** Shows the venue of the class, with a link to its page. */
 const VenueView = (gym: ResultOf<typeof fragments.gym>) => {
   const { id, name, rating, ratingTotal } = gym;
   const navigation = useNavigation();

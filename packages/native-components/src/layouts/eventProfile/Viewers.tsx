@@ -18,7 +18,7 @@ export const classViewersQuery = graphql(`
   }
 `);
 
-/** The members who have watched the stream, which only its instructor may know. */
+/** Shows the members who have watched the stream. Only its instructor may see them. */
 const ViewersView = ({ id, instructor2 }: ResultOf<typeof fragments.class>) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();

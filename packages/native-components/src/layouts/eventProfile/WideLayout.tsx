@@ -7,7 +7,7 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { SCREEN_HEIGHT } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
-/** What the host's own bar takes of the window. */
+/** Height of the embedding site's own bar. */
 const BAR_HEIGHT = 65;
 const CHAT_HEIGHT = SCREEN_HEIGHT - BAR_HEIGHT;
 
@@ -28,7 +28,7 @@ type WideLayoutProps = PlaybackTime & {
 
 const { main: styles } = stylesheets;
 
-/** The class's page between the instructors and the chat. */
+/** Shows the class page between the list of instructors and the chat. */
 export const WideLayout = ({ children, instructorId, ...playbackTime }: WideLayoutProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -18,20 +18,20 @@ import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import { Skeleton } from "./Skeleton";
 
 type WrapperProps = ScreenProps<"EventProfile"> & {
-  /** For a window with room for columns beside the page. */
+  /** Whether the window has room for columns beside the page. */
   shouldAllowWideScreen?: boolean;
 };
 
 export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen }: WrapperProps) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
-  // Distances stay as they are while the person walks about with the page open.
+  // Keeps the position from when the page was opened, so that distances don't change while the user walks around.
   const [position] = useState(getGeoLocation);
   const { latitude: lat, longitude: long } = position;
 
   const result = useQuery(classQuery, id == null ? skipToken : { variables: { input: { id, lat, long } } });
   const { error, loading, refetch } = result;
-  // All of it: a class that is gone is gone from its page as well.
+  // Retains the whole data, not only the class: otherwise, a class that the server no longer returns would stay on its page.
   const { retained } = useCachedData(result, (data) => data, `${id}`);
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
@@ -42,8 +42,8 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   );
 
   const classInstance = retained?.class;
-  // The server's first answer settles what the page is: a live stream stays one after its end, and a class that is deleted
-  // here doesn't turn into "not found" before the page closes.
+  // The server's first response decides what kind of page this is. So a live stream doesn't turn into a recording when it ends,
+  // and the page doesn't show "not found" for a moment when the instructor deletes the class here.
   const [firstResponse, setFirstResponse] = useState<EventProfileClass | null>(null);
   if (firstResponse === null && classInstance && !loading) setFirstResponse(classInstance);
   const initialClass = firstResponse ?? classInstance;
@@ -58,7 +58,7 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   if (classInstance ? isVideoProcessing(classInstance) : !loading) return <NotFound />;
   if (initialClass && isClassDeleted(initialClass)) return <NotFound />;
   const isPlayingVODStream = initialClass?.liveStreamEndTime != null;
-  // A recording is offered for sale only to those who are known not to subscribe.
+  // Before a recording is shown, wait for the member's subscriptions: subscribers must not see the offer to subscribe.
   if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;
   return (
     <EventProfileDataLayer

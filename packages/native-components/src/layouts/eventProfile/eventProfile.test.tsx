@@ -68,7 +68,7 @@ const renderPage = async (page: ReactNode, link = pendingLink, userId: number | 
 
 const getGeoLocation = () => ({ latitude: null, longitude: null });
 
-/** One text of each section that not every class has. */
+/** A text from each section that not every class has. */
 const sectionTexts = {
   "Covid 19": "Covid 19 Information",
   closed: "This venue is currently unavailable to Quorvale members.",
@@ -154,12 +154,12 @@ const liveClass = {
 const endedClass = { ...liveClass, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null };
 
 type LivePageProps = {
-  /** The class before the press and after it. */
+  /** The class before and after a press on "NEXT". */
   phases: [object, object];
   review?: Pick<LeaveReviewModalContextValue, "setIsReviewable" | "toggleReviewsModal">;
 };
 
-/** The page of a live stream that begins or ends with a press. */
+/** The page of a live stream that starts or ends with a press on "NEXT". */
 const LivePage = ({ phases, review }: LivePageProps) => {
   const [fields, setFields] = useState(phases[0]);
   return (
@@ -179,7 +179,7 @@ const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime
 
 test.each([
   ["phone", ["0 WAITING", "5 WATCHING", "7 WATCHING"]],
-  // There a live stream begins with a press.
+  // In a browser, a live stream plays only after a press on "Play".
   ["browser", ["0 WAITING", "10 WATCHING"]],
 ])(
   "those who wait at a %s for a live stream report it, and not in step once it begins",
@@ -227,14 +227,14 @@ test.each([
   ["a guest", null, [], []],
 ])("%s sees a live stream to its end", async (_, userId, isReviewable, modalCalls) => {
   const review = { setIsReviewable: jest.fn(), toggleReviewsModal: jest.fn() };
-  // Its status says nothing about that: it may follow the planned times.
+  // The stream runs longer than planned: `status` is "AFTER" already, but the class is still live.
   await renderPage(
     <LivePage phases={[{ ...liveClass, status: "AFTER" }, endedClass]} review={review} />,
     pendingLink,
     userId,
   );
   const getVideo = () => screen.getByLabelText("Video").props;
-  // The time after which a member can be asked begins with the first picture.
+  // The time until a member can be asked for a review starts with the first picture, not with the opening of the page.
   await advanceTime(180_000);
   await act(() => getVideo().onLoad());
   await act(() => getVideo().onProgress({ currentTime: 1 }));
@@ -243,7 +243,7 @@ test.each([
   await advanceTime(1000);
   expect(review.setIsReviewable.mock.calls).toEqual(isReviewable);
 
-  // It is cut off, and goes on.
+  // The stream is interrupted, and resumes.
   await act(() => getVideo().onEnd());
   expect(screen.getByText("Loading...")).toBeTruthy();
   expect(review.toggleReviewsModal).not.toHaveBeenCalled();

@@ -18,9 +18,9 @@ import { stylesheets } from "./EventProfileReviews.styles";
 import { ReviewsTotal } from "./ReviewsTotal";
 
 type EventProfileReviewsProps = {
-  /** Absent while it loads. */
+  /** Undefined while loading. */
   classInstance?: ReviewedClass;
-  /** The viewer holds the class. */
+  /** Whether the signed-in member is the instructor of the class. */
   isInstructor: boolean;
   navigation: Navigation;
   onPressReview: () => void;

@@ -7,15 +7,15 @@ import { stylesheets } from "./EventProfileReviews.styles";
 type ReviewsTotalProps = {
   hasReviewed: boolean;
   onPressReview: () => void;
-  /** The average. */
+  /** The average of all reviews. */
   rating: number;
-  /** Not known yet while there is none. */
+  /** Null or undefined until loaded. */
   reviewsTotal?: number | null;
 };
 
 const { total, totalRating, totalTexts } = stylesheets.main;
 
-/** What all reviews come to, and the way to one's own. */
+/** Shows the average and the number of reviews, with a button for the user's own review. */
 export const ReviewsTotal = ({ hasReviewed, onPressReview, rating, reviewsTotal }: ReviewsTotalProps) => (
   <View style={total}>
     <View style={totalTexts}>

@@ -5,7 +5,10 @@ import { styles } from "./Events.styles";
 
 type ClassRowProps = { foundClass: FoundClass; navigation: Navigation; showVideoThumbnail: boolean };
 
-/** The list draws all its rows again for each new one: a card that gets the same record stays as it is. */
+/**
+ * The list renders all its rows again whenever one is added. As a component of its own, a row can skip this if its class hasn't
+ * changed: the React compiler caches its card.
+ */
 export const ClassRow = ({ foundClass, navigation, showVideoThumbnail }: ClassRowProps) => (
   <ClassCard
     {...foundClass}

@@ -24,14 +24,14 @@ const ALL_FORMATS: FormatFilter = { includeFormats: ["IN_PERSON", "LIVE_STREAM"]
 
 type Format = Pick<EventsParams, "format" | "isFormatOn">;
 
-/** A share link may bring any text. */
+/** Falls back to all formats, because a shared link can contain any text as `format`. */
 const getFormatFilter = ({ format, isFormatOn }: Format): FormatFilter =>
   isFormatOn && format ? (FORMAT_FILTERS[format] ?? ALL_FORMATS) : ALL_FORMATS;
 
 export const getFormatTitle = (format: EventsParams["format"]): string =>
   getFormatFilter({ format, isFormatOn: true }).title;
 
-/** Miles. */
+/** Returns the maximum distance in miles, or undefined for any distance. */
 const getWithinDistance = ({
   distance,
   format,
@@ -45,14 +45,17 @@ const getWithinDistance = ({
 type Search = {
   latitude: number | null;
   longitude: number | null;
-  /** The minute from which the search counts, in Unix seconds. */
+  /** The current time, rounded down to the minute, in Unix seconds. */
   now: number;
   params: EventsParams;
-  /** The start of the current day. */
+  /** The start of the current day, in Unix seconds. */
   today: number;
 };
 
-/** What to ask the API for. Recordings are listed by `format` alone, whether its chip is on or not. */
+/**
+ * Returns the query input for the filters. With "onDemand" as `format`, recordings are listed even if the format filter is
+ * switched off.
+ */
 export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
   const { includeFormats, includeOwnedBy } = getFormatFilter(params);
   const commonInput = {
@@ -81,7 +84,7 @@ export const getClassesInput = ({ latitude, longitude, now, params, today }: Sea
       };
 };
 
-/** What stays the same while time passes and the person moves: the filters alone, to be compared. */
+/** Returns a key that changes with the filters, but not with the time or the user's position. */
 export const getFilterKey = (search: Pick<Search, "params" | "today">): string =>
   JSON.stringify(getClassesInput({ ...search, latitude: null, longitude: null, now: 0 }));
 
@@ -90,7 +93,7 @@ export const getTimeTitle = (hours: Hours): string => {
   return start === 0 && end === DAY_END ? "All day" : getHoursText(hours);
 };
 
-/** "Clear Filters" leaves what belongs to the page that the search was opened from. */
+/** The parameters that "Clear Filters" resets. It keeps those that come from the page where the search was opened. */
 export const CLEARED_FILTERS = {
   ...CLEARED_COMMON_FILTERS,
   endTime: undefined,

@@ -7,7 +7,7 @@ import { Events } from "./Events";
 import { classesQuery } from "./Events.operations";
 import { getClassesInput, getFilterKey } from "./Events.utils";
 
-/** The classes that the filters find from the present time and place. */
+/** Lists the classes that match the filters, based on the current time and position. */
 export const EventsDataLayer = ({ navigation, route }: ScreenProps<"Events">) => {
   const params = route.params ?? {};
   const today = useToday();

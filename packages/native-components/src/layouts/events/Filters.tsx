@@ -8,7 +8,7 @@ import { type EventsParams, getFormatTitle, getTimeTitle } from "./Events.utils"
 import { FormatModal } from "./formatModal";
 import { TimeModal } from "./timeModal";
 
-/** Everything that narrows the list below it. Each filter writes the screen's parameters itself. */
+/** The filters for the list below. Each of them updates the route parameters by itself. */
 export const Filters = ({ params }: { params: EventsParams }) => {
   const [isFormatModalOpen, formatModal] = useIsOpen(false);
   const [isTimeModalOpen, timeModal] = useIsOpen(false);

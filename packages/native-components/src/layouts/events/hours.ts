@@ -1,9 +1,9 @@
-/** The hours of the day between which a class has to start. */
+/** The hours of the day, from 0 to 24, between which a class must start. */
 export type Hours = { readonly endTime?: number | null; readonly startTime?: number | null };
 
 export const DAY_END = 24;
 
-/** Links may bring any number; one that is no hour counts as the end of the day that it stands for. */
+/** Replaces missing or invalid hours with the start and the end of the day. A link can contain any number. */
 export const normalizeHours = ({ endTime, startTime }: Hours): { end: number; start: number } => ({
   end: endTime != null && endTime >= 1 && endTime <= DAY_END ? endTime : DAY_END,
   start: startTime != null && startTime >= 0 && startTime < DAY_END ? startTime : 0,
@@ -12,7 +12,7 @@ export const normalizeHours = ({ endTime, startTime }: Hours): { end: number; st
 export const formatHour = (hour: number, minutes: string): string =>
   hour === DAY_END ? "11:59pm" : `${hour % 12 || 12}${minutes}${hour < 12 ? "am" : "pm"}`;
 
-/** 7am - 8pm, or with `minutes` ":00": 7:00am - 8:00pm. */
+/** Returns "7am - 8pm" or, if `minutes` is ":00", "7:00am - 8:00pm". */
 export const getHoursText = (hours: Hours, minutes = ""): string => {
   const { end, start } = normalizeHours(hours);
   return `${formatHour(start, minutes)} - ${formatHour(end, minutes)}`;

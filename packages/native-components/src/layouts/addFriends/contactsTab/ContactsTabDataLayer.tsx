@@ -4,7 +4,7 @@ import { usePhoneContacts } from "../../../hooks/usePhoneContacts";
 import { AlphabeticalPeopleList } from "../AlphabeticalPeopleList";
 import { FriendContact } from "./FriendContact";
 
-/** Everybody of the phone's address book who can be befriended or invited. */
+/** Lists the phone's contacts, to add them as friends or to invite them. */
 export const ContactsTabDataLayer = () => {
   const { entries, isDenied } = usePhoneContacts();
   if (isDenied) return <NoContactsAccess purpose="find your friends" />;

@@ -15,7 +15,7 @@ const userQuery = graphql(
   [FriendButton.fragments.user],
 );
 
-/** Someone of the address book, who goes by the names and the photo of their account when they have one. */
+/** Shows a contact. If they have an account, its name and photo replace those of the address book. */
 export const FriendContact = ({
   firstname: contactFirstname,
   isLastListItem,
@@ -32,7 +32,7 @@ export const FriendContact = ({
   return (
     <Friend
       firstname={firstname}
-      // Who has an account mustn't be invited to get one.
+      // Until the lookup has finished, the row has no "Invite" button: the contact may already have an account.
       isIdentifying={account === undefined}
       isLastListItem={isLastListItem}
       lastname={lastname}

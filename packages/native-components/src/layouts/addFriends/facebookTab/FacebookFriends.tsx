@@ -11,7 +11,7 @@ import { usersFeedQuery } from "../AddFriends.operations";
 import { AlphabeticalPeopleList } from "../AlphabeticalPeopleList";
 import { FbConnectBtn } from "./fbConnectBtn";
 
-/** The member's friends on Facebook who have an account here. */
+/** Lists the member's Facebook friends who also use Quorvale. */
 export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
   const navigation = useNavigation();
   const { data, error, loading } = useQuery(usersFeedQuery, {
@@ -30,7 +30,7 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
     },
   });
   const { retained: friends, ...state } = useRetainedData(data?.usersFeed?.users, { loading });
-  // Facebook's permission may have run out.
+  // The Facebook access token may have expired, so offer to connect again.
   if (state.hasFailed && error && isRejected(error)) {
     return (
       <LoadError>

@@ -8,7 +8,7 @@ import { SearchResults } from "./SearchResults";
 
 const MIN_SEARCH_LENGTH = 3;
 
-/** The members whom a text finds; below three characters those whom the server suggests. */
+/** Shows the members who match the search text, or the server's suggestions while the text is too short. */
 export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const navigation = useNavigation();
   const searchText = search.length < MIN_SEARCH_LENGTH ? null : search;

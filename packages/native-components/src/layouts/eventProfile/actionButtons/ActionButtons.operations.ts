@@ -21,7 +21,7 @@ export const deleteClassMutation = graphql(`
   }
 `);
 
-/** Tells of a deletion whose answer got lost. */
+/** If the mutation gets no response, this query shows whether the class was deleted. */
 export const deletedClassQuery = graphql(`
   query EventProfile_ActionButtons_class($input: ClassInput!) {
     class(input: $input) { id isActive }

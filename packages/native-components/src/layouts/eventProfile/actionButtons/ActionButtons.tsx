@@ -7,12 +7,12 @@ import { Section } from "../Section";
 
 type ActionButtonsProps = {
   onPressDelete: () => void;
-  /** For how many the deletion cancels the class. */
+  /** Number of members for whom the deletion cancels the class. */
   bookedTotal: number;
   isDeleting: boolean;
   onCloseConfirm: () => void;
   onDelete: () => void;
-  /** None once there is nothing left to change. */
+  /** Null once nothing about the class can be changed any more. */
   onEdit: (() => void) | null;
   shouldConfirmDelete: boolean;
 };

@@ -13,7 +13,7 @@ import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import { ActionButtons } from "./ActionButtons";
 import { type ActionButtonsClass, deleteClassMutation, deletedClassQuery } from "./ActionButtons.operations";
 
-/** What instructors can do with their own class. */
+/** Lets instructors edit and delete their own class. */
 export const ActionButtonsDataLayer = ({
   endTime,
   format,
@@ -35,7 +35,8 @@ export const ActionButtonsDataLayer = ({
   const [isDeleted, setIsDeleted] = useState(false);
   const [deleteClass] = useSendMutation(deleteClassMutation);
 
-  // Out of every list, but only once this page has closed, which would ask for the class again.
+  // Removes the deleted class from the cache, and so from every list. This waits until the page has closed: an open page would
+  // request the class again.
   useEffect(() => {
     if (!isDeleted) return undefined;
     return () => void cache.evict({ id: cache.identify({ __typename: "Class", id }) });

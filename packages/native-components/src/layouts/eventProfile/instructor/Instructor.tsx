@@ -6,7 +6,7 @@ import type { InstructorInstructor } from "./Instructor.fragments";
 
 type InstructorProps = Pick<InstructorInstructor, "subscribersTotal" | "user"> & { onPress: () => void };
 
-/** Who holds the class. */
+/** Shows the instructor of the class. */
 export const Instructor = ({ onPress, subscribersTotal, user }: InstructorProps) => (
   <Section>
     <ListItem

@@ -3,9 +3,9 @@ import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 
 export const styles = StyleSheet.create({
-  // The captions, not the touch areas around them, stand at the edge of the other texts.
+  // Aligns the caption of the first button, not the wider touch area around it, with the other texts.
   actions: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 16, marginLeft: -10 },
-  // Its caption is as wide as its touch area.
+  // The first button is then "Stream Chat", whose caption is as wide as its touch area.
   actionsWithChat: { marginLeft: 0 },
   activity: { marginTop: 12 },
   bookButton: { minWidth: 200 },

@@ -14,20 +14,20 @@ import { styles } from "./KeyInfo.styles";
 import { getAudienceText, getTimeText } from "./KeyInfo.utils";
 
 type KeyInfoProps = {
-  /** A wide window has room for them beside the texts. */
+  /** Whether the buttons have room beside the texts. */
   isWide: boolean;
   authorizedUserId?: number | null;
   classInstance: KeyInfoClass;
-  /** On a phone the button stands in a bar of its own. */
+  /** Whether the book button is shown here. On phones, it has its own bar at the bottom of the page. */
   hasBookButton: boolean;
   onShare: () => void;
-  /** Without it there is nobody to tip. */
+  /** Null if the instructor can't be tipped. */
   onTip: (() => void) | null;
-  /** Without it the page has no chat to open. */
+  /** Null if the page has no chat to open. */
   showComments: (() => void) | null;
 };
 
-/** What the class is, when it happens and what can be done about it. */
+/** Shows the name and time of the class, with buttons to share it, tip the instructor and book. */
 export const KeyInfo = ({
   isWide,
   authorizedUserId,

@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
-/** How many people are at an instructor's stream: before it, during it, or ever since. */
+/** Returns how many people wait for an instructor's stream, watch it or, once it has ended, have watched it. */
 export const getAudienceText = ({
   format,
   gym,

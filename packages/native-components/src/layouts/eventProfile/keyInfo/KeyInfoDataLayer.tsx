@@ -7,7 +7,7 @@ import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
-/** From this width of the window on, the actions have room beside the texts. */
+/** Minimum width of the window for the buttons to fit beside the texts. */
 const WIDE_MIN_WIDTH = 1200;
 
 type KeyInfoDataLayerProps = {

@@ -6,7 +6,7 @@ import { COLUMN_WIDTH } from "../EventProfile.styles";
 const PERSON_WIDTH = 51;
 const GAP = 16;
 
-/** How many people stand beside each other before the circle that counts the others. */
+/** How many people fit into the row, next to the circle with the number of the others. */
 export const MAX_SHOWN_PEOPLE = Math.floor(
   (Math.min(SCREEN_WIDTH, COLUMN_WIDTH) - PERSON_WIDTH) / (PERSON_WIDTH + GAP),
 );
@@ -29,7 +29,7 @@ export const stylesheets = createStylesheets({
     loadingCircle: circle,
     loadingLink: { height: 12, width: 120 },
     name: { fontSize: 10, lineHeight: 12, marginTop: 4 },
-    // With the circle behind them they are a little wider than the row.
+    // Lets the columns shrink a little: together with the circle, they are slightly wider than the row.
     person: {
       alignItems: "center",
       flexShrink: 1,
@@ -37,7 +37,7 @@ export const stylesheets = createStylesheets({
       marginRight: GAP,
       width: PERSON_WIDTH,
     },
-    // The photos, not their columns, stand at the edge of the other texts.
+    // Aligns the first photo, not the wider column around it, with the other texts.
     row: {
       flexDirection: "row",
       marginLeft: SCREEN_PADDING - (PERSON_WIDTH - ContactImage.MEDIUM) / 2,

@@ -14,13 +14,13 @@ export type Person = {
 };
 
 export type PeopleProps = {
-  /** Gives the handler that opens someone's page. */
+  /** Returns a handler that opens a person's profile. */
   generateGoToPerson: (userId: number) => () => void;
-  /** Leads to the whole list. */
+  /** Text of the link to the full list. */
   linkText: string;
   onPressLink: () => void;
   people: readonly Person[];
-  /** How many people there are, also those who don't fit into the row. */
+  /** Number of people, including those who don't fit into the row. */
   total: number;
 };
 

@@ -5,7 +5,7 @@ import { MAX_SHOWN_PEOPLE, stylesheets } from "./People.styles";
 
 const { link, loadingCircle, loadingLink, person, row, section } = stylesheets.main;
 
-/** Keeps the place of the people who are known to be there. */
+/** A placeholder for `total` people while they load. */
 export const PeoplePlaceholder = ({ total }: { total: number }) => (
   <Section style={section}>
     <View style={row}>

@@ -10,7 +10,7 @@ import { getBackupRoute, getPictureUrl } from "./Top.utils";
 
 type TopProps = {
   classInstance: TopClass;
-  /** The person may not watch this recording. */
+  /** Whether the user may not watch this recording. */
   isLocked: boolean;
   topPadding: number;
 };

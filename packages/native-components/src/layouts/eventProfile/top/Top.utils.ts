@@ -6,7 +6,7 @@ const PICTURE_SIZE = { h: 1200, w: 1200 };
 export const getPictureUrl = ({ gym, photo }: TopClass): string | null =>
   addImageParams(photo || gym?.backgroundImage, PICTURE_SIZE);
 
-/** Where the back button leads when the page is the only one, as after a link. */
+/** Returns where the back button leads if this is the only open screen, as after opening a link. */
 export const getBackupRoute = ({ instructor2 }: TopClass) =>
   instructor2?.urlSlug
     ? ({ backupParams: { urlSlug: instructor2.urlSlug }, backupRouteName: "InstructorProfile" } as const)

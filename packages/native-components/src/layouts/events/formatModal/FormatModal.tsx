@@ -3,7 +3,7 @@ import { FormatFormDataLayer } from "./FormatFormDataLayer";
 
 type FormatModalProps = { isVisible: boolean; onHide: () => void };
 
-/** Asks for the kind of classes. */
+/** Lets the user choose the type of classes. */
 export const FormatModal = ({ isVisible, onHide }: FormatModalProps) => (
   <FilterSheet isVisible={isVisible} onHide={onHide} title="CLASS TYPE">
     <FormatFormDataLayer onHide={onHide} />

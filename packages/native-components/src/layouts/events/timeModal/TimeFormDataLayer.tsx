@@ -10,7 +10,7 @@ export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events">>();
   const [hours, setHours] = useState<Hours>({ endTime: params?.endTime, startTime: params?.startTime });
-  /** The end that the finger holds. */
+  /** The end of the range that the user is dragging. */
   const heldEnd = useRef<RangeEnd>("startTime");
   const setHour = (end: RangeEnd, hour: number) => setHours((current) => moveRangeEnd(current, end, hour));
   const onTouch = (position: number, isStart: boolean) => {

@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from "../../../utilities/platform";
 
 const PADDING = 35;
 
-/** A phone may have been folded since the start. */
+/** `SCREEN_WIDTH` is measured when the app starts. The window is narrower if a foldable phone has been closed since. */
 export const getBarWidth = (windowWidth: number): number => Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING;
 
 export const styles = StyleSheet.create({

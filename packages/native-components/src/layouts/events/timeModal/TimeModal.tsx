@@ -3,7 +3,7 @@ import { TimeFormDataLayer } from "./TimeFormDataLayer";
 
 type TimeModalProps = { isVisible: boolean; onHide: () => void };
 
-/** Asks for the hours of the day between which the classes start. */
+/** Lets the user choose the hours of the day between which the classes start. */
 export const TimeModal = ({ isVisible, onHide }: TimeModalProps) => (
   <FilterSheet isVisible={isVisible} onHide={onHide} title="TIME OF DAY">
     <TimeFormDataLayer onHide={onHide} />

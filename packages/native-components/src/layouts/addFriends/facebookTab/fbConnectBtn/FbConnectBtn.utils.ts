@@ -5,7 +5,7 @@ import { showErrorAlert } from "../../../../utilities/errors";
 
 const FRIEND_LIST_PERMISSION = "user_friends";
 
-/** Whether the phone lets Facebook give out the friend list. Only an iPhone asks. */
+/** Asks for the tracking permission, without which Facebook doesn't share the friend list. Only iPhones have this prompt. */
 const requestTrackingPermission = async (): Promise<boolean> => {
   const status = await permissions.request("tracking");
   if (status !== "denied" && status !== "blocked") return true;
@@ -31,7 +31,10 @@ const logIn = async (): Promise<string | null> => {
   return null;
 };
 
-/** Asks for the friend list at Facebook. The server finds the friends only once it knows whose list it is. */
+/**
+ * Asks the user for access to their Facebook friend list. The Facebook account is linked before the token is stored, because
+ * the server can only find friends for a linked account.
+ */
 export const generatePromptPermissions =
   ({
     linkFacebookAccount,

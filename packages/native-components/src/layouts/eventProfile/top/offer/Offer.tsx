@@ -8,14 +8,14 @@ import { getOfferTexts } from "./Offer.utils";
 
 type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
-  /** It isn't known yet which of the two is on offer. */
+  /** Whether it is still unknown which of the two to offer. */
   isLoading: boolean;
-  /** Each member has one, whatever the plan. */
+  /** Whether the member hasn't used their free trial yet. There is one per member, not one per plan. */
   isTrialOffered: boolean;
   viewPlans: () => void;
 };
 
-/** What it takes to watch a recording: a subscription to its instructor or, where there are none, a plan. */
+/** Offers what is needed to watch a recording: a subscription to its instructor or, where those don't exist, a plan. */
 export const Offer = ({
   hasInstructorSubscriptions,
   instructor2,
