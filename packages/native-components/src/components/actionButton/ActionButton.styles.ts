@@ -29,7 +29,7 @@ export const stylesheets = createStylesheets({
     },
     notificationText: { color: colors.white[900], fontSize: 9 },
     text: { marginTop: 2 },
-    // In a row that is too narrow for its buttons all of them make room.
+    // If the row is too narrow for its buttons, all of them shrink.
     touchArea: { borderRadius: SIZE / 2, flexShrink: 1 },
   },
 });

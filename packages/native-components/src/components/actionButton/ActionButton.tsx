@@ -18,7 +18,7 @@ export type ActionButtonProps = Pick<
   iconColor?: Color | null;
   textColor?: Color | null;
   isDisabled?: boolean | null;
-  /** A dot shows when it is above 0. */
+  /** The button shows a dot if this is greater than 0. */
   notificationCount?: number | null;
   showNotificationNumber?: boolean | null;
 };

@@ -13,14 +13,14 @@ export const COLORS = {
 export type Color = (typeof COLORS)[keyof typeof COLORS];
 
 type ColorOptions = {
-  /** What the caller asks for. */
+  /** The colour that the caller wants. */
   color?: Color | null;
   isDisabled?: boolean | null;
   isPressed: boolean;
   theme?: Theme;
 };
 
-/** The colour of the icon, and of the caption. */
+/** Returns the colour of the icon or the caption. */
 export const getContentColor = ({
   color,
   isDisabled,

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** What the window shows of a visit. */
+/** The fields of a visit that the modal shows. */
 export const checkinFields = `
   id
   activities { id icon name }
@@ -21,7 +21,7 @@ const checkinsFeedQuery = graphql(`
   }
 `);
 
-/** Asks for the member's visits that wait for their details. */
+/** Query for the member's visits that aren't published yet and wait for their details. */
 export const unpublishedVisitsQueryOptions = {
   query: checkinsFeedQuery,
   variables: { input: { isMine: true, isPublished: false } },

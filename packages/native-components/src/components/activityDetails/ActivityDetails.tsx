@@ -10,7 +10,7 @@ import type { Step, SubStepProps } from "./steps";
 import { TaggedFriends } from "./taggedFriends";
 
 type ActivityDetailsProps = {
-  /** Closes the window without publishing the visit. */
+  /** Closes the modal without publishing the visit. */
   onPostpone: () => void;
   visit: Visit;
 };
@@ -31,7 +31,7 @@ const Steps = ({
   const SubStep = screen === "LANDING" ? null : subSteps[screen];
   return (
     <>
-      {/* It stays, so that whoever comes back from another step finds it as they left it. */}
+      {/* The first step stays mounted, so that members who return from another step find it as they left it. */}
       <ModalStep isShown={!SubStep}>
         <Landing onPostpone={onPostpone} setScreen={setScreen} visit={visit} />
       </ModalStep>
@@ -45,8 +45,8 @@ const Steps = ({
 };
 
 /**
- * The back button leads back to the first step and doesn't close the window: a visit is published, or put off, by a control
- * of that step. The next one that is due comes in the same window.
+ * The modal in which a member completes a visit. The back button returns to the first step but never closes the modal: the member
+ * publishes or postpones the visit with the buttons of that step. The next visit that is due opens in the same modal.
  */
 export const ActivityDetails = (props: ActivityDetailsProps) => {
   const backHandlerRef = useRef<() => void>(null);

@@ -3,7 +3,7 @@ import type { Visit } from "./ActivityDetails.operations";
 
 const PROMPT_DELAY_SECONDS = 10 * 60;
 
-/** The visit to complete now. The one that is open stays, whatever else becomes due. */
+/** Returns the visit to complete now, or null. An open visit stays open, even if another one becomes due. */
 export const getDueVisitId = ({
   openId,
   visits,

@@ -10,7 +10,7 @@ import { getDueVisitId } from "./ActivityDetails.utils";
 
 const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
 
-/** Opens the window when a visit is due. One that the window fails to show is put off, as the member can do it too. */
+/** Opens the modal when a visit is due. If the modal fails to render, the visit is postponed, as if the member had done it. */
 export const ActivityDetailsDataLayer = () => {
   const client = useApolloClient();
   const [openId, setOpenId] = useState<number | null>(null);
@@ -25,13 +25,13 @@ export const ActivityDetailsDataLayer = () => {
     return () => subscription.unsubscribe();
   }, [client, refetch]);
 
-  // What the member is writing about stays while the list is under way again.
+  // Keeps the visit that the member is editing while the list is refetched.
   const { retained = [] } = useRetainedData(data?.checkinsFeed?.checkins, { loading });
   const visits = retained.filter(
     ({ id, isPublished }) => isPublished === false && !postponedIds.includes(id),
   );
   const isAnyModalOpen = useIsAnyModalOpen();
-  // Nobody has asked for this window: it opens when no other one is open.
+  // The modal opens without the user's request, so it waits until no other modal is open.
   const canOpen = openId !== null || !isAnyModalOpen;
   const dueId = useTimeDependentValue(() => (canOpen ? getDueVisitId({ openId, visits }) : null));
   if (dueId !== openId) setOpenId(dueId);
@@ -43,7 +43,7 @@ export const ActivityDetailsDataLayer = () => {
     setErrorCount((total) => total + 1);
   };
   return (
-    // The window's code is asked for again with the next visit.
+    // The new key makes the next visit load the modal's code again.
     <ErrorBoundary key={errorCount} onError={onError} screenName="ActivityDetails">
       <Suspense>
         <ActivityDetails onPostpone={postpone} visit={visit} />

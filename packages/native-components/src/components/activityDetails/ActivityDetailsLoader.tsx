@@ -10,8 +10,8 @@ const ActivityDetails = loadable(() =>
 const ignoreError = () => {};
 
 /**
- * Some time after a visit a window opens over whatever the app shows, in which the member completes and publishes it. It
- * stands beside the navigator, and the first screen loads none of its code.
+ * Opens a modal some time after a visit, on top of whatever the app shows. The member completes and publishes the visit there.
+ * The modal is mounted next to the navigator, and its code isn't part of the first screen.
  */
 export const ActivityDetailsLoader = () =>
   useAuthorizedUserId() != null && (

@@ -3,7 +3,7 @@ import { useChosenActivity } from "./hooks/useChosenActivity";
 import { useSaveAndGoBack } from "./hooks/useSaveAndGoBack";
 import { type SubStepProps, useStepBackHandler } from "./steps";
 
-/** Any activity, for a visit that none of the venue's own describes. */
+/** Lets the member pick any activity if none of the venue's own activities fits the visit. */
 export const ActivityPickerStep = ({ backHandlerRef, setScreen, visit }: SubStepProps) => {
   const [, setActivityId, waitForSave] = useChosenActivity(visit);
   const [select, isSaving] = useSaveAndGoBack(setScreen, (activityId: number) => {

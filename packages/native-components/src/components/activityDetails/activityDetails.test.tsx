@@ -44,7 +44,7 @@ const visit = {
 
 const rowing = { __typename: "Activity", icon: null, id: 3, name: "Rowing" };
 
-/** Opens the window about a visit. The server refuses what `rejectedOperations` names, once each, and does the rest. */
+/** Opens the modal for a visit. The server rejects one request for each entry of `rejectedOperations` and accepts all others. */
 const openActivityDetails = async (rejectedOperations: string[], changes: object = {}) => {
   const sentOperations: string[] = [];
   let stored = { ...visit, ...changes };
@@ -62,7 +62,7 @@ const openActivityDetails = async (rejectedOperations: string[], changes: object
     if (rejectionIndex !== -1) {
       rejectedOperations.splice(rejectionIndex, 1);
       const response = of({ data: { [field]: null }, errors: [{ message: "The database is busy" }] });
-      // Long enough for the next press.
+      // Leaves enough time to press the next button before the response arrives.
       return operationName === "UpdateCheckinTaggedUsers" ? response.pipe(delay(50)) : response;
     }
     stored = { ...stored, ...input, ...(operationName === "publishCheckin" && { isPublished: true }) };

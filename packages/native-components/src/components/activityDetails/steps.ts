@@ -5,13 +5,13 @@ export type Step = "ACTIVITY_PICKER" | "COMMENTS" | "LANDING" | "PRIVACY" | "TAG
 
 export type StepProps = { setScreen: (step: Step) => void; visit: Visit };
 
-/** Every step but the first leads back to that one. */
+/** Props of the steps that lead back to the first one. */
 export type SubStepProps = StepProps & {
-  /** Holds what the phone's back button does on the step. */
+  /** Receives the step's handler for the phone's back button. */
   backHandlerRef: Ref<() => void>;
 };
 
-/** Lets the phone's back button do what the step's own does. */
+/** Makes the phone's back button do the same as the step's own back button. */
 export const useStepBackHandler = (
   backHandlerRef: SubStepProps["backHandlerRef"],
   onBack: () => void,

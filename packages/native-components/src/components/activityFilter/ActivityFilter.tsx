@@ -10,7 +10,7 @@ type ActivityFilterProps = {
   navigation: Navigation;
   quickPicks: readonly Activity[];
   selectedQuickPickName?: string | null;
-  /** Whether the row begins with the way to more quick picks. */
+  /** Whether the row starts with the button that adds quick picks. */
   showAdd: boolean;
 };
 

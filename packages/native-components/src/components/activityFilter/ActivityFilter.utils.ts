@@ -7,7 +7,7 @@ export type Activity = {
   readonly name: string | null;
 };
 
-/** Members choose from their quick picks and what is selected already, guests from everything. */
+/** Returns the activities to choose from. Members see their quick picks and the selected activity, guests see all activities. */
 export const getShownActivities = ({
   activities,
   activityId,
@@ -21,7 +21,7 @@ export const getShownActivities = ({
     ({ id, isQuickPick }) => authorizedUserId == null || isQuickPick || id === activityId,
   );
 
-/** A press on the selected activity takes the filter off again. */
+/** Filters by the activity, or removes the filter if the activity is already selected. */
 export const generateHandlePress = ({
   id,
   name,

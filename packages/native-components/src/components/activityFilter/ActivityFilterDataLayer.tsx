@@ -12,7 +12,7 @@ const activitiesQuery = graphql(`
   }
 `);
 
-/** Narrows the list of the screen around it, whose parameters it writes, to one activity. */
+/** Filters the list of the surrounding screen by activity. The filter is stored in the screen's route parameters. */
 export const ActivityFilterDataLayer = ({ showAdd = true }: { showAdd?: boolean }) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();

@@ -5,7 +5,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ActivityFilter.styles";
 
-/** Leads to the choice of the activities that stand beside it. */
+/** Opens the screen on which members choose their quick picks. */
 export const AddQuickPick = () => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();

@@ -5,15 +5,15 @@ import { ActivityPicker } from "./ActivityPicker";
 import { activitiesQuery } from "./ActivityPicker.operations";
 
 type ActivityPickerProps = {
-  /** The chosen activity is on its way. */
+  /** Whether the chosen activity is being saved. */
   isSaving?: boolean;
-  /** Replaces going back to the screen before. */
+  /** Called instead of going back to the previous screen. */
   onBack?: () => void;
-  /** Called with the id of the chosen activity. The picker stays open until its caller leaves it. */
+  /** Called with the id of the chosen activity. The picker stays open until the caller closes it. */
   onSelect?: (activityId: number) => void;
 };
 
-/** Fills a screen, or a window outside the navigator, with all activities to choose one. */
+/** A full-screen list of all activities from which the user picks one. Also works in a modal outside the navigator. */
 export const ActivityPickerDataLayer = ({ isSaving, onBack, onSelect }: ActivityPickerProps) => {
   const [search, setSearch] = useState("");
   const { data, loading } = useQuery(activitiesQuery, { fetchPolicy: "cache-first" });

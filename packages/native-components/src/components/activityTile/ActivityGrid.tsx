@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 
 const keyExtractor = generateKeyExtractor();
 
-/** The tiles of all activities, three in a row. */
+/** Shows a tile for each activity, three in a row. */
 export const ActivityGrid = <Activity extends { readonly id: number }>({
   activities,
   renderActivity,

@@ -13,7 +13,7 @@ export const stylesheets = createStylesheets({
     tile: {
       alignItems: "center",
       borderRadius: 20,
-      // Three of them are wider than the smallest phones.
+      // On the smallest phones, three tiles of full width don't fit side by side.
       flexShrink: 1,
       height: 100,
       justifyContent: "center",

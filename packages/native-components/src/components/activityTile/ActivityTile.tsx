@@ -12,7 +12,7 @@ type ActivityTileProps = {
   onPress: () => void;
 };
 
-/** One of many activities, of which several can be chosen. */
+/** A checkbox in the form of a tile. Several activities can be selected. */
 export const ActivityTile = ({ icon, isSelected, name, onPress }: ActivityTileProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

@@ -5,13 +5,13 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./AddButton.styles";
 
 type AddButtonProps = {
-  /** What is added. */
+  /** Says what the button adds. */
   "aria-label": string;
   iconSize?: number;
   onPress: () => void;
 };
 
-/** Stands at the top of a list that grows by hand. */
+/** A plus button for the top of a list to which the user can add entries. */
 export const AddButton = ({ "aria-label": label, iconSize, onPress }: AddButtonProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

@@ -7,15 +7,15 @@ import { useSinglePress } from "./useSinglePress";
 
 export type AlertProps = DialogModalProps &
   DialogTexts & {
-    /** These replace the one button. */
+    /** Custom buttons, shown instead of the single default one. */
     buttons?: readonly ReactElement[];
     buttonText?: string | null;
     onPressOK?: () => void;
-    /** Called by a press beside the dialog. */
+    /** Called when the user presses outside the dialog or uses the phone's back button. */
     onCloseAlert?: () => void;
   };
 
-/** A dialog with something to read and one button, or with a choice of buttons. Its caller hides it. */
+/** A dialog with a message and one button, or with custom buttons. The caller has to hide it. */
 export const Alert = ({ buttons = [], buttonText, onCloseAlert, onPressOK, ...props }: AlertProps) => {
   const once = useSinglePress(props);
   return (

@@ -2,12 +2,12 @@ import { Alert } from "./Alert";
 
 type ErrorAlertProps = {
   onClose: () => void;
-  /** What went wrong; null while there is nothing to tell. */
+  /** The error message; null while there is no error. */
   text: string | null;
   title?: string;
 };
 
-/** Stays until the person has taken note of it. */
+/** Shows an error until the user closes it. */
 export const ErrorAlert = ({ onClose, text, title = "Oh no!" }: ErrorAlertProps) => (
   <Alert
     messageText={text}

@@ -1,12 +1,13 @@
 import { useEffect, useRef } from "react";
 import type { DialogTexts } from "../dialog";
 
-/** Milliseconds in which a screen has slid away, with the alert that it shows. */
+/** Time in which a screen slides out, together with its alert. */
 const SCREEN_TRANSITION_MS = 1000;
 
 /**
- * Lets the answer to an alert count once. Another press on an alert that goes with its screen would leave the next screen,
- * too. One that its caller keeps open takes the next answer after that time, and one that says something else at once.
+ * Makes each alert respond to one press only. Some alerts close the current screen when they are pressed. While that screen
+ * slides out, a second press would close the next screen as well. If the caller keeps the alert open, it responds again after
+ * that time, or at once if its text changes.
  */
 export const useSinglePress = ({ messageText, titleText, visible }: DialogTexts & { visible?: boolean }) => {
   const lastPressTime = useRef(0);

@@ -5,9 +5,9 @@ import { MAINTAIN_VISIBLE_POSITION } from "../threadList";
 type AnchoredScrollViewProps = ComponentProps<typeof ScrollView> & { onRefresh: () => void };
 
 /**
- * Scrolls a list that grows at its top: whoever reads further down stays there. A browser sees to that by itself. It is for
- * `renderScrollComponent`. Did the list know, it would lose count as soon as it has reached its greatest length, and draw
- * nothing where one reads.
+ * Keeps the scroll position when new rows are added at the top of a list. Browsers do this by themselves. Use it in
+ * `renderScrollComponent` instead of setting `maintainVisibleContentPosition` on the list: once such a list has reached its
+ * maximum length, it loses track of its rows and renders a blank area where the user is reading.
  */
 export const AnchoredScrollView = ({ onRefresh, ...props }: AnchoredScrollViewProps) => (
   <ScrollView

@@ -4,20 +4,20 @@ import { LoadError } from "../loadError";
 import { LoadingIndicator } from "../loadingIndicator";
 
 type AsyncContentProps = {
-  /** What the answer brought: rows, or a text that there are none. */
+  /** Rendered once the data is there: its rows, or a text that there are none. */
   children: ReactNode;
   hasFailed: boolean;
-  /** A form shows its fields already. */
+  /** Forms leave this out, because they show their fields while the data loads. */
   isLoading?: boolean;
-  /** Whether only a small place is left for telling of a failure. */
+  /** Whether the error message has to fit into a small space. */
   isSmall?: boolean;
-  /** Stands there while the answer is under way, in place of the usual indicator. */
+  /** Shown while the data loads, instead of the usual loading indicator. */
   placeholder?: ReactNode;
-  /** Of the text that tells of a failure. */
+  /** Style of the error message. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** Draws its children once `useRetainedData` has something for them. A first answer that never came can be asked for again. */
+/** Renders its children once `useRetainedData` has data for them. If the first request failed, the user can try again. */
 export const AsyncContent = ({
   children,
   hasFailed,

@@ -8,7 +8,7 @@ export const fragments = {
       user { id firstname lastname photo }
     }
   `),
-  /** The query has to name the instructor, as `$instructorId`. */
+  /** Queries with this fragment have to declare `$instructorId`. */
   user: graphql(`
     fragment Follower on User {
       id

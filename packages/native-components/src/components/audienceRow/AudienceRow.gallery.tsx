@@ -4,7 +4,6 @@ import { Subscriber } from "./Subscriber";
 const navigation = { dispatch: () => {}, getState: () => undefined };
 const anna = { id: 1, firstname: "Anna", lastname: "Berg", photo: null };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

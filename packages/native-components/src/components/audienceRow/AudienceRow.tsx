@@ -14,16 +14,16 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./AudienceRow.styles";
 
 export type AudienceRowProps = {
-  /** Draws a line below the row. */
+  /** Whether more rows follow. A line then separates this row from the next one. */
   hasMore?: boolean;
   navigation: Navigation;
 };
 
 type AudienceRowViewProps = AudienceRowProps & {
   hasCrown?: boolean;
-  /** When it began, in Unix seconds. */
+  /** When the person started to follow or to subscribe, in Unix seconds. */
   startTime: number | null;
-  /** Without somebody there is nobody to open or to write to. */
+  /** If null, the row has no link to a profile and no "Message" button. */
   user: (NonNullable<ComponentProps<typeof ContactImage>["user"]> & { readonly id: number }) | null;
 };
 
@@ -31,7 +31,7 @@ const { main } = stylesheets;
 
 const messageIcon = { ...icons.message, color: colors.blue[900] };
 
-/** One person of an instructor's audience, and since when they belong to it. */
+/** A follower or subscriber of an instructor, with the date on which they became one. */
 export const AudienceRow = ({
   hasCrown = false,
   hasMore = false,

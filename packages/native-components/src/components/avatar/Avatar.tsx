@@ -3,7 +3,7 @@ import { Icon, type IconName } from "../icon";
 import { PersonCircle, type PersonProps } from "../personCircle";
 
 type AvatarProps = PersonProps & {
-  /** Stands for someone without a photo and a name. */
+  /** Shown for people who have neither a photo nor a name. */
   icon?: IconName | null;
   /** The diameter. */
   size?: number | null;

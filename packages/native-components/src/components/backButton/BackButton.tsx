@@ -8,11 +8,11 @@ import { stylesheets } from "./BackButton.styles";
 import { type BackOptions, canGoBack, generateOnPress } from "./BackButton.utils";
 
 export type BackButtonProps = BackOptions & {
-  /** The look over photos and videos. */
+  /** Whether the button lies on top of a photo or video, which needs other colours. */
   showOverlay?: boolean;
   style?: StyleProp<ViewStyle>;
   innerStyle?: StyleProp<ViewStyle>;
-  /** Its `tintColor` colours the arrow. */
+  /** `tintColor` sets the colour of the arrow. */
   iconStyle?: StyleProp<PictureStyle>;
 };
 

@@ -2,15 +2,15 @@ import type { RouteName, RouteParams } from "../../routes";
 import { goBack, type Navigation } from "../../utilities/navigation";
 
 export type BackOptions<Name extends RouteName = RouteName> = {
-  /** Where to go when this is the only screen. */
+  /** The route to open if there is no previous screen. */
   backupRouteName?: Name | null;
   backupParams?: RouteParams[Name];
   navigation?: Navigation | null;
-  /** Replaces going back. */
+  /** Called instead of going back. */
   onPress?: (() => void) | null;
 };
 
-/** Whether there is anywhere to go. */
+/** Returns whether a press would lead anywhere. */
 export const canGoBack = ({ backupRouteName, navigation, onPress }: BackOptions): boolean => {
   if (onPress) return true;
   const state = navigation?.getState();

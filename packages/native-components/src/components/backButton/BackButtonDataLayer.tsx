@@ -4,7 +4,7 @@ import { navigationRef } from "../../utilities/navigation";
 import { BackButton, type BackButtonProps } from "./BackButton";
 
 export const BackButtonDataLayer = (props: BackButtonProps) => {
-  // That of the screen it stands on. Only a window above all screens has none.
+  // The navigation of the surrounding screen. It's undefined only in modals outside the navigator.
   const ownNavigation = use(NavigationContext);
   return <BackButton {...props} navigation={props.navigation ?? ownNavigation ?? navigationRef.current} />;
 };

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 
 type BannerProps = { message?: string | null; onPress?: () => void };
 
-/** A message over the whole width, the same in both themes, that leads to where something is to be done. */
+/** A message across the full width that looks the same in both themes. A press leads to where the user can act on it. */
 export const Banner = ({ message, onPress }: BannerProps) => (
   <OptionalTouchable onPress={onPress} style={styles.strip}>
     <Text style={styles.text}>{message}</Text>

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { BookButton } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
 
-/** An instructor's class without a fee. */
+/** A free class of an instructor. */
 export const plainClass: BookButtonClass = {
   id: 1,
   calendarEventId: null,

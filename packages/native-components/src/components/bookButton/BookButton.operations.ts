@@ -12,17 +12,17 @@ export const userQuery = graphql(`
   }
 `);
 
-/** For all that books a class or gives it up. */
+/** Options for all mutations that book a class or cancel a booking. */
 export const refetchAttendeesOptions = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
 
-/** What a booking changes, for when its answer was lost. */
+/** Fetches the fields that change with a booking, to find out whether a booking without a response succeeded. */
 export const bookingQuery = graphql(`
   query BookButton_class($input: ClassInput!) {
     class(input: $input) { id calendarEventId isAttending usedCapacity }
   }
 `);
 
-/** An open page may still show the class at a time from which it was moved. */
+/** Also returns the times of the class. If it was rescheduled, an open page may still show the old ones. */
 export const addClassMutation = graphql(`
   mutation BookButton_addClassToSchedule($input: AddClassToScheduleInput!) {
     addClassToSchedule(input: $input) {

@@ -8,7 +8,7 @@ import { getBookingClosedText, getColor, getPrependImage, getText } from "./Book
 
 export type BookButtonBaseProps = {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Draws an icon above its caption in place of the plain button. */
+  /** Shows an icon with a caption below it instead of the plain button. */
   isActionButton?: boolean | null;
   shouldShowIcon?: boolean | null;
   size?: Size | null;
@@ -36,7 +36,8 @@ export const BookButton = ({
 }: BookButtonProps) => {
   const { endTime, isAttending, isStarred } = bookedClass;
   const isOver = useIsPast(endTime);
-  // The news that a class is full comes before the answer to whoever takes its last place.
+  // If the member takes the last spot, the event that the class is full can arrive before the response to the booking. So ignore
+  // it while the booking is in flight.
   const closedText = isLoading ? null : getBookingClosedText(bookedClass, isOver);
   const isDisabled = isLoading || closedText != null;
   const text = closedText ?? getText(bookedClass);

@@ -18,13 +18,13 @@ type PressAction =
   "BOOK_AS_GUEST" | "BUY_VENUE_PASS" | "PURCHASE" | "SCHEDULE" | "SIGN_IN" | "TOGGLE_SAVED" | "UNBOOK";
 
 type PressOptions = Pick<BookButtonClass, "format" | "gym" | "isAttending" | "liveStreamEndTime"> & {
-  /** Whether nobody needs an account for an instructor's class in person. */
+  /** Whether guests can book an instructor's in-person class without an account. */
   canGuestsBook: boolean;
   hasVenueAccess: boolean;
   isSignedIn: boolean;
 };
 
-/** What a press on the button leads to. */
+/** Returns what a press on the button does. */
 export const getPressAction = ({
   canGuestsBook,
   format,
@@ -48,12 +48,12 @@ const isClassFull = ({
 }: Pick<BookButtonClass, "hasLimitedCapacity" | "totalCapacity" | "usedCapacity">): boolean =>
   Boolean(hasLimitedCapacity) && (usedCapacity ?? 0) >= (totalCapacity ?? 0);
 
-/** Why nobody can book the class any more, or give it up. A recording is there for good. */
+/** Returns the button's text if the class can no longer be booked or given up, otherwise null. Recordings never close. */
 export const getBookingClosedText = (bookedClass: BookButtonClass, isOver: boolean): string | null => {
   const { isAttending, isCancelled, liveStreamEndTime } = bookedClass;
   if (liveStreamEndTime != null) return null;
   if (isCancelled) return "Class cancelled";
-  // A stream may well go on after its hour.
+  // A live stream may go on after its planned end, so attendees keep seeing the usual text.
   if (isOver) return isAttending ? getText(bookedClass) : "Booking closed";
   return isClassFull(bookedClass) && !isAttending ? "Class full" : null;
 };
@@ -88,7 +88,7 @@ const track = (event: string, { gym, id }: BookButtonClass): void => {
   analytics.track(event, { classId: id, instructor_class: !gym });
 };
 
-/** Some venues take part through their own booking site. */
+/** Tells the member to book on the venue's web site as well, which some venues require. */
 const promptOnlineBooking = (url: string): void =>
   alert(
     "Complete your Booking Online",

@@ -66,11 +66,11 @@ export const BookButtonDataLayer = ({
   const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendeesOptions);
   const [starClass] = useSendMutation(starClassMutation);
   const [unstarClass] = useSendMutation(unstarClassMutation);
-  // One guard for all that the button does, so that nobody books twice.
+  // All actions of the button share one guard, so that nobody books twice.
   const [runAction, isLoading] = useExclusiveAction((action: () => Promise<unknown>) => action());
   const { isPaying } = usePaymentMethodSelection();
 
-  // A press that comes before the answer waits for it; one after a failure asks again.
+  // A press while the query is loading waits for its response. A press after a failed query sends the query again.
   const loadUser = async () => data?.user ?? (await refetch()).data?.user;
   const showBookingError = (messageText = "Something went wrong") =>
     onOpen({ isOpen: true, messageText, titleText: "Oops!" });
@@ -83,7 +83,7 @@ export const BookButtonDataLayer = ({
         "This class has reached its maximum capacity and is unavailable for booking",
       );
     } else {
-      // One without funds or an expired one isn't called "declined".
+      // The errors for expired cards and insufficient funds don't contain the word "declined", so look for "card".
       showBookingError(error.message.includes("card") ? CARD_DECLINED_TEXT : undefined);
     }
   };
@@ -126,7 +126,8 @@ export const BookButtonDataLayer = ({
     const canGuestsBook = flags.includes("VENMO_KILLER");
     const getAction = (hasVenueAccess: boolean) =>
       getPressAction({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
-    // Only a venue's class depends on the member's plan, and then nobody is sent to buy one before it is known.
+    // Only venue classes depend on the member's plan. Wait until it has loaded, so that nobody is asked to buy a plan that they
+    // already have.
     if (!isSignedIn || getAction(false) !== "BUY_VENUE_PASS") return actions[getAction(false)]();
     const user = await loadUser();
     return user ? actions[getAction(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();

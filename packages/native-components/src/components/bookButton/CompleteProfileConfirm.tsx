@@ -3,7 +3,7 @@ import { Confirm } from "../confirm";
 
 type CompleteProfileConfirmProps = { isOpen: boolean; navigation: Navigation; onClose: () => void };
 
-/** Asks whoever booked without a name or a photo to show the others who comes. */
+/** Asks members who booked without a full name or a photo to complete their profile, so that others see who is coming. */
 export const CompleteProfileConfirm = ({ isOpen, navigation, onClose }: CompleteProfileConfirmProps) => {
   const goToProfile = generateGoToRoute({ navigation, routeName: "EditUserProfile" });
   return (

@@ -9,7 +9,7 @@ import { IconButton } from "../iconButton";
 
 type GuestBookingFrameProps = {
   children: ReactNode;
-  /** Something is on its way whose outcome the guest has to see. */
+  /** Whether a request is in flight whose outcome the guest has to see. The modal can't be closed until then. */
   isBusy: boolean;
   onClose: () => void;
   right?: ReactNode;
@@ -17,7 +17,7 @@ type GuestBookingFrameProps = {
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });
 
-/** Stands around both steps of a guest's booking. */
+/** The frame around both steps of a guest's booking. */
 export const GuestBookingFrame = ({ children, isBusy, onClose, right }: GuestBookingFrameProps) => {
   const theme = useTheme();
   const insets = useSafeAreaInsets();

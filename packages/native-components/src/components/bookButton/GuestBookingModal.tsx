@@ -14,7 +14,7 @@ const screens = [
   { Component: BookEventConfirmation, name: "BookEventConfirmation" },
 ] as const;
 
-/** The window in which somebody without an account buys a place. */
+/** The modal in which people without an account buy a spot in a class. */
 export const GuestBookingModal = ({ classId, isOpen, onClose }: GuestBookingModalProps) => {
   const navigation = useNavigation();
   const route = useRoute();
@@ -24,7 +24,7 @@ export const GuestBookingModal = ({ classId, isOpen, onClose }: GuestBookingModa
     <BookEventNoAuthContext
       value={{
         classId,
-        // Whoever has gone to another screen meanwhile stays there.
+        // Guests who have opened another screen in the meantime stay there.
         goToExplore: () => navigation.isFocused() && goToExplore(),
         goToLogin: generateGoToRoute({ navigation, params: getReturnParams(route), routeName: "NewLogin" }),
         onClose: close,

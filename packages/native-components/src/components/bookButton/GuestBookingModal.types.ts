@@ -1,8 +1,8 @@
-/** What is known of a booking once the guest has paid. */
+/** The result of a guest's booking, which the second step needs. */
 export type GuestBookingParams = {
-  /** The place was booked for an account that isn't finished. */
+  /** Whether the booking belongs to an account that the guest hasn't finished creating. */
   isAnonymous: boolean;
-  /** As the guest typed it. */
+  /** The phone number as the guest typed it. */
   phoneNumber: string;
   shouldCreateAccount: boolean;
   userId: number | undefined;

@@ -9,7 +9,10 @@ import type { BookButtonClass } from "./BookButton.fragments";
 import { styles } from "./BookButton.styles";
 import { getUnbookMessage } from "./BookButton.utils";
 
-/** What else giving up the place means: only who paid for it has money to get back. */
+/**
+ * Tells the member about the refund, or to cancel on the venue's web site as well. Only classes that are paid for individually
+ * have a refund.
+ */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;
   const isLate = useIsPast(refundEndTime);

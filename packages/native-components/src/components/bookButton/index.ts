@@ -1,5 +1,5 @@
 import { fragments } from "./BookButton.fragments";
 import { BookButtonDataLayer } from "./BookButtonDataLayer";
 
-/** Books, buys, saves or gives up one class. */
+/** A button that books, buys or saves a class, or cancels its booking. */
 export const BookButton = Object.assign(BookButtonDataLayer, { fragments });

@@ -6,7 +6,10 @@ import { bookingQuery, refetchAttendeesOptions } from "./BookButton.operations";
 
 type Send<Variables> = (variables: Variables) => Promise<{ error?: ErrorLike }>;
 
-/** Sends what books a class or gives it up. Where the answer was lost, the class itself tells which way it went. */
+/**
+ * Returns a wrapper for mutations that book a class or cancel a booking. If the response is lost, the wrapper fetches the class
+ * to find out whether the member is booked.
+ */
 export const useBookingVerification = (id: number | null) => {
   const client = useApolloClient();
   return <Variables>(shouldAttend: boolean, send: Send<Variables>): Send<Variables> =>

@@ -9,10 +9,10 @@ export const styles = StyleSheet.create({
 });
 
 export const stylesheets = createStylesheets({
-  // In the dark, only its edge tells the sheet from the dimmed screen behind it.
+  // In the dark theme, only the border separates the sheet from the dimmed screen behind it.
   template: { sheet: { backgroundColor: "background", borderColor: "border" } },
   main: {
-    // The sheet comes first, so that the focus goes into it, and lies above the backdrop all the same.
+    // The sheet is rendered before the backdrop, so that it gets the focus first. `zIndex` still places it on top.
     sheet: {
       borderTopLeftRadius: 12,
       borderTopRightRadius: 12,

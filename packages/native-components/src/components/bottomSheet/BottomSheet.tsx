@@ -6,19 +6,20 @@ import { styles, stylesheets } from "./BottomSheet.styles";
 import { SlidingModal } from "./SlidingModal";
 
 type BottomSheetProps = {
-  /** Mounted anew at each opening, so that a choice that wasn't applied is gone. */
+  /** Remounted each time the sheet opens, which discards a choice that wasn't applied. */
   children: ReactNode;
   isVisible: boolean;
-  /** Called by a press beside the sheet and by the phone's back button, too. */
+  /** Also called when the user presses outside the sheet or uses the phone's back button. */
   onHide: () => void;
   style?: StyleProp<ViewStyle>;
   title: string;
 };
 
-/** Slides in from the bottom, over a screen that stays in sight behind it. */
+/** A sheet that slides in from the bottom. The screen stays visible behind it. */
 export const BottomSheet = ({ children, isVisible, onHide, style, title }: BottomSheetProps) => {
   const themed = useThemeStyles(stylesheets);
-  // What slides away is still there, and may be called back before it is gone.
+  // The sheet stays mounted while it slides out, and can be reopened before it is gone. The number gives each opening new
+  // children.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
   return (

@@ -6,8 +6,8 @@ import { styles } from "./BottomSheet.styles";
 import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 
 /**
- * A phone moves its windows as a whole, with what lies behind the sheet. So this one stands still, and stays until the
- * sheet is gone.
+ * On phones, the slide animation of a modal also moves the backdrop. So this modal has no animation of its own, and stays open
+ * until the sheet has slid out.
  */
 export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }: SlidingModalProps) => {
   const [isOpen, setIsOpen] = useState(isVisible);

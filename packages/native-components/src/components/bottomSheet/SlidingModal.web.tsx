@@ -6,13 +6,16 @@ import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 const fade = { animationDuration: `${SLIDE_DURATION_MS}ms` };
 
 const fades = StyleSheet.create({
-  // It moves with the sheet, and is high enough to cover the screen all the way.
+  // The backdrop moves with the sheet. It is tall enough to cover the screen during the whole animation.
   backdrop: { top: "-100%" },
   in: { ...fade, animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } } } as object,
   out: { ...fade, animationKeyframes: { from: { opacity: 1 }, to: { opacity: 0 } }, opacity: 0 } as object,
 });
 
-/** The browser runs this away from the script, and takes presses on the screen again as soon as the sheet goes. */
+/**
+ * Uses CSS animations, which a browser runs independently of JavaScript. The screen can be pressed again as soon as the sheet
+ * starts to close.
+ */
 export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }: SlidingModalProps) => (
   <FullScreenModal {...props} animationType="slide" visible={isVisible}>
     <View style={styles.container}>

@@ -2,7 +2,6 @@ import { BannerContent } from "./BannerContent";
 
 const onPress = () => {};
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

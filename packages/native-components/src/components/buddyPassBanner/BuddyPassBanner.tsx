@@ -6,10 +6,12 @@ import { Checkin } from "../checkin";
 import { ErrorBoundary } from "../errorBoundary";
 import { styles } from "./BannerContent.styles";
 
-/** The first screen has a place for it, and few people a pass. */
+/** Loaded separately: the banner is part of the first screen, but few members have a pass. */
 const BannerContent = loadable(() => import("./BannerContent").then((m) => m.BannerContent));
 
-/** The passes that a member without a plan can use, and the way to do so. Without any it takes no room. */
+/**
+ * Shows how many buddy passes a member without a plan can use, and opens the check-in for it. Takes no space if there are none.
+ */
 export const BuddyPassBanner = ({ count }: { count: number }) => {
   const [isCheckinOpen, checkin] = useIsOpen(false);
   return (
@@ -21,7 +23,7 @@ export const BuddyPassBanner = ({ count }: { count: number }) => {
           </Suspense>
         </ErrorBoundary>
       )}
-      {/* It outlasts the last pass, which is used before the member has read so. */}
+      {/* The check-in stays mounted when the last pass is used, so that the member can still read the confirmation. */}
       <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />
     </>
   );

@@ -2,14 +2,14 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 
-/** Whatever may have used a pass asks for this one again, by its name. */
+/** This query is refetched by its name whenever a pass may have been used. */
 const buddyPassesQuery = graphql(`
   query BuddyPassBanner_userQuery($input: UserInput!) {
     user(input: $input) { id receivedBuddyPasses { id redeemedTime } }
   }
 `);
 
-/** How many of the passes that friends sent to the member are unused. */
+/** Returns how many of the passes that the member got from friends are unused. */
 export const useReceivedBuddyPassCount = ({ isSkipped = false } = {}) => {
   const id = useAuthorizedUserId();
   const { data, loading } = useQuery(

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
 });
 
 type BuddyPassButtonProps = {
-  /** Nobody knows it when it couldn't be loaded. */
+  /** Undefined if it couldn't be loaded. */
   countRemaining?: number;
   onPress: () => void;
 };

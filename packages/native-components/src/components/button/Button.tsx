@@ -11,26 +11,26 @@ import { ButtonImage } from "./ButtonImage";
 const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
 
 /**
- * A screen reader finds no button within another. Around an image with an action of its own the label is the button, and
- * the frame only takes the presses beside it.
+ * Screen readers can't find a button inside another button. If the images have an action of their own, the label becomes the
+ * accessible button, and the frame only handles presses around it.
  */
 const INACCESSIBLE_PROPS = { accessibilityRole: "none", accessible: false, focusable: false } as const;
 
 type ButtonProps = Pick<TouchableProps, "accessibilityRole" | "aria-label" | "aria-selected" | "onPress"> & {
   /** The label. */
   children?: ReactNode;
-  /** Transparent when there is none. */
+  /** Transparent by default. */
   color?: Color | null;
-  /** Small when there is none. */
+  /** Small by default. */
   size?: Size | null;
   disabled?: boolean | null;
   isFullWidth?: boolean | null;
   prependImage?: PictureSource | null;
   appendImage?: PictureSource | null;
-  /** Gives the images an action of their own, which `imageLabel` names for those who can't see them. */
+  /** Gives the images an action of their own. `imageLabel` describes that action to screen readers. */
   onPressImage?: () => void;
   imageLabel?: string;
-  /** Whether the images take the colour of the label in place of their own. */
+  /** Whether the images take the colour of the label instead of their own. */
   imageShouldTint?: boolean | null;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -18,14 +18,14 @@ export const SIZES = { large: "large", medium: "medium", small: "small" } as con
 export type Color = keyof typeof COLORS;
 export type Size = keyof typeof SIZES;
 
-/** What a size has besides its frame. `verticalHitSlop` is what the frame lacks to 44 points, above and below. */
+/** Dimensions inside a button. `verticalHitSlop` extends the press area above and below the button, to a height of 44 points. */
 export const DIMENSIONS = {
   large: { fontSize: 18, gap: 9, imageSize: 21, verticalHitSlop: 0 },
   medium: { fontSize: 12, gap: 7, imageSize: 15, verticalHitSlop: 3 },
   small: { fontSize: 12, gap: 5, imageSize: 12, verticalHitSlop: 6 },
 } as const satisfies Record<Size, object>;
 
-/** The colour of the label and the images. */
+/** Returns the colour of the label and the images. */
 export const getContentColor = ({
   color,
   isDisabled,

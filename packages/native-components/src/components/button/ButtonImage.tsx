@@ -8,7 +8,7 @@ type ButtonImageProps = {
   hitSlop?: Insets;
   isDisabled: boolean;
   label?: string;
-  /** Without an action of its own the image belongs to the button around it. */
+  /** Without it, a press on the image counts as a press on the button. */
   onPress?: () => void;
   size: number;
   source: PictureSource;

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 export const styles = StyleSheet.create({
   camera: { alignItems: "center", flex: 1, justifyContent: "flex-end" },
-  // White in both themes, as it lies on the picture.
+  // White in both themes, because the text lies on the camera picture.
   cancelText: { color: colors.white[900], fontSize: 20, lineHeight: 77, textAlign: "center" },
   disc: { backgroundColor: colors.white[900], borderRadius: 33, height: 66, width: 66 },
   footer: { alignItems: "center", flexDirection: "row", marginBottom: 24, width: "100%" },

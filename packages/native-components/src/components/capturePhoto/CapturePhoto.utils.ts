@@ -3,13 +3,13 @@ import type { UploadPhoto } from "../../utilities/device";
 
 type Options = {
   camera: CameraHandle;
-  /** Whether the person still waits for the picture. */
+  /** Returns whether the camera is still open. If not, the photo is discarded. */
   isStillOpen: () => boolean;
   onClose?: () => void;
   uploadPhoto?: UploadPhoto;
 };
 
-/** Takes one photo, hands it over and closes the camera, which doesn't wait for the upload. */
+/** Takes a photo, passes it to `uploadPhoto` and closes the camera without waiting for the upload. */
 export const generateCapturePhoto =
   ({ camera, isStillOpen, onClose, uploadPhoto }: Options) =>
   async (): Promise<void> => {
@@ -19,7 +19,7 @@ export const generateCapturePhoto =
       uploadPhoto?.({ input: { photo: base64 } });
       onClose?.();
     } catch (error) {
-      // The camera stays open for another try.
+      // The camera stays open so that the user can try again.
       crashReports.report(error);
     }
   };

@@ -5,18 +5,18 @@ import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
 
 type CarouselProps<Item extends object> = {
   data: readonly Item[];
-  /** What stands before the first card and scrolls with it. */
+  /** Rendered before the first card. Scrolls with the cards. */
   header?: ReactElement;
-  /** The width of a card with the gap to the next one. */
+  /** The width of a card, including the gap to the next one. */
   itemWidth: number;
   renderItem: (row: { item: Item }) => ReactElement;
 };
 
-// Every card brings its own gap to the right.
+// Each card already includes the gap to its right, so the padding on the right is smaller.
 const contentContainerStyle = { paddingLeft: SCREEN_PADDING, paddingRight: 6 };
 const keyExtractor = generateKeyExtractor();
 
-/** The cards of a rail, side by side. Those that are far out of view aren't drawn. */
+/** The cards of a rail, side by side. Cards far outside the visible area aren't rendered. */
 export const Carousel = <Item extends object>({
   data,
   header,
@@ -29,7 +29,7 @@ export const Carousel = <Item extends object>({
     getItemLayout={(_, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
     horizontal
     initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth)}
-    // Beside an open keyboard the first press would only close it.
+    // By default, the first press while the keyboard is open only closes the keyboard.
     keyboardShouldPersistTaps="handled"
     keyExtractor={keyExtractor}
     ListHeaderComponent={header}

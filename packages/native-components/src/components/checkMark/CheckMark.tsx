@@ -5,7 +5,7 @@ import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { stylesheets } from "./CheckMark.styles";
 
-/** The round mark of a person who can be chosen. The row around it is the control. */
+/** The round check mark of a person in a selectable row. The row handles the presses. */
 export const CheckMark = ({ isChecked }: { isChecked: boolean }) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

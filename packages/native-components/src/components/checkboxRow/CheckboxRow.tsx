@@ -14,7 +14,7 @@ type CheckboxRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A sentence that a person agrees to or not. */
+/** A checkbox with a statement that the user can agree to. */
 export const CheckboxRow = ({ isChecked, label, onPress, style }: CheckboxRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** What the member is told of a visit. */
+/** The fields of a visit that the app shows after a check-in. */
 export const checkinFragment = graphql(`
   fragment CheckinSuccess on Checkin {
     id

@@ -10,7 +10,7 @@ export const checkinMutation = graphql(
   [checkinFragment],
 );
 
-/** The member's own visits that aren't published yet, among which one is whose answer was lost. */
+/** The member's unpublished visits. If the response to a check-in is lost, its visit can be found among them. */
 export const visitsQuery = graphql(
   `
     query Checkin_visits {

@@ -1,2 +1,2 @@
-/** Where the steps that only tell something have their text. */
+/** Position of the text in steps that only show a message. */
 export const ABOVE_CENTER_STYLE = { paddingBottom: 120 } as const;

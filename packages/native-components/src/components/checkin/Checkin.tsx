@@ -14,7 +14,7 @@ import type { CheckinConfirmation } from "./sendCheckin";
 type CheckinProps = {
   requestLocationPermission: () => Promise<unknown>;
   checkinIsLoading: boolean;
-  /** A check-in was sent at the selected venue. */
+  /** Whether a check-in was sent at the selected venue. */
   isSent: boolean;
   onCheckin: (party: Party) => void;
   onClose: () => void;
@@ -31,7 +31,7 @@ type CheckinProps = {
   success: CheckinConfirmation | null;
 };
 
-/** On these it still matters whether the member may check in at the selected venue. */
+/** The steps before a check-in, during which the member needs access to the selected venue. */
 const STEPS_REQUIRING_ACCESS: readonly Step[] = [
   "CHECK_ACCOUNT",
   "FIND_MY_CLASS",
@@ -121,7 +121,7 @@ export const Checkin = ({ isSent, ...props }: CheckinProps) => {
           setScreen={setScreen}
         />
       )}
-      {/* That one is drawn above. */}
+      {/* `CheckAccount` above renders its own step. */}
       {screen !== "CHECK_ACCOUNT" && (
         <ModalStep key={screen}>
           <CurrentStep {...props} />

@@ -2,7 +2,10 @@ import { SOONEST_FIRST } from "../../utilities/times";
 
 const HALF_AN_HOUR = 30 * 60;
 
-/** The venue's classes that a member may come to: those that begin soon, or have just begun. */
+/**
+ * Returns the query input for the classes to which members can check in: those that start within half an hour, or started within
+ * the last one.
+ */
 export const getClassesInput = ({ gymId, time }: { gymId: number; time: number }) => ({
   gymId,
   includeFreeGyms: true,

@@ -12,7 +12,7 @@ import { showCheckinError } from "./showCheckinError";
 import { useSendCheckin } from "./useSendCheckin";
 
 export type CheckinProps = {
-  /** The venue, where the opener knows it. */
+  /** The venue, if the caller already knows it. */
   gymId?: number;
   onClose: () => void;
 };
@@ -27,7 +27,7 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
   const [success, setSuccess] = useState<CheckinConfirmation | null>(null);
-  /** From then on, the answer to the check-in decides. */
+  /** Once a check-in is sent, only its response decides whether the member has access. */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
   const locationRequest = useRef<Promise<unknown>>(null);
@@ -53,7 +53,8 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   });
   return (
     <Checkin
-      // On Android a second refusal would block it for good, and the way back from the venues leads past the question.
+      // Ask for the permission only once. On Android, denying it a second time would block it permanently, and members who come
+      // back from the list of venues would be asked again.
       requestLocationPermission={() => {
         locationRequest.current ??= permissions.request("location");
         return locationRequest.current;
@@ -61,7 +62,7 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
       checkinIsLoading={checkinIsLoading}
       isSent={isSent}
       onCheckin={onCheckin}
-      // Whoever spends a visit is told of it.
+      // A check-in uses up a visit, so the modal stays open until the member sees the result.
       onClose={checkinIsLoading ? () => {} : onClose}
       onlyDependents={onlyDependents}
       screen={screen}

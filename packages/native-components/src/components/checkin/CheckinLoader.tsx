@@ -7,8 +7,9 @@ import { showCheckinError } from "./showCheckinError";
 const Checkin = loadable(() => import("./CheckinDataLayer").then((m) => m.CheckinDataLayer));
 
 /**
- * The window in which a member checks in at a venue: at the one of `gymId`, or else at the nearest one or one that the
- * member chooses. Each opening starts anew. Its code loads when it first opens, as the first screen has it in its tabs.
+ * The modal in which members check in, at the venue with the id `gymId` if there is one. Otherwise the modal finds the nearest
+ * venue or lets the member choose. Each opening starts over. The code loads with the first opening, because the tab bar of the
+ * first screen includes this component.
  */
 export const CheckinLoader = ({ isOpen, ...props }: CheckinProps & { isOpen: boolean }) => {
   if (!isOpen) return null;

@@ -6,12 +6,12 @@ type StepFrameProps = Pick<
   ComponentProps<typeof ScreenFrame>,
   "children" | "onPressRight" | "right" | "rightIsDisabled" | "title"
 > & {
-  /** While a visit is being spent, the window stays. */
+  /** Whether a check-in is in flight. The modal can't be closed until it is done. */
   checkinIsLoading?: boolean;
   onClose: () => void;
 };
 
-/** What all steps share that can be left: the way out. */
+/** The frame of all steps that the member can close, with the button for it. */
 export const StepFrame = ({ checkinIsLoading = false, onClose, ...frame }: StepFrameProps) => (
   <ScreenFrame {...frame} left={<CloseButton disabled={checkinIsLoading} onPress={onClose} />} />
 );

@@ -35,7 +35,7 @@ const Detail = ({ label, values }: { label: string; values: readonly (string | n
   <View style={stylesheets.main.detail}>
     <Text style={stylesheets.main.label}>{label}</Text>
     {values.map((value, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: two people may have one name, and the lines never move.
+      // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same name, and the lines are never reordered.
       <Text key={index} style={stylesheets.main.value}>
         {value}
       </Text>

@@ -29,8 +29,8 @@ const group: Party = { dependents: [ada], onlyDependents: false };
 let lastUserId = 0;
 
 /**
- * A venue's door with its first member, the server's list of visits behind it, and what becomes of each check-in that is
- * sent. From one press to the next only the phone's storage stays, as when the app was restarted.
+ * Simulates the server for a new member: the list of visits, and one outcome for each check-in that is sent. Only the phone's
+ * storage survives between two presses, as if the app had been restarted.
  */
 const createServer = (
   outcomes: (Visit | Error)[],
@@ -47,7 +47,7 @@ const createServer = (
           fetchVisits: async () => server.visits,
           send: async () => {
             const outcome = outcomes[server.sentCount++] ?? networkError;
-            // Who hears nothing has no connection, and can't list the visits either.
+            // A check-in without a response means that there is no connection, so the visits can't be fetched either.
             if (outcome === networkError) server.visits = null;
             return outcome instanceof Error ? { error: outcome } : { record: outcome };
           },
@@ -103,7 +103,7 @@ test("a group that never got in isn't taken for its manager, who went in before"
 });
 
 test("after a refusal, or when it wasn't done minutes later, nobody is asked", async () => {
-  // Without a connection nobody knew of yesterday's visit.
+  // Without a connection, the app couldn't find out about yesterday's visit before the check-in.
   const server = createServer([rejection, networkError, createVisit(3)], null);
   expect(await server.checkIn(MEMBER_ALONE)).toEqual({ error: rejection });
   await server.checkIn(MEMBER_ALONE);

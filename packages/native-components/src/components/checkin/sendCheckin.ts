@@ -18,22 +18,28 @@ type Visits = readonly Visit[] | null | undefined;
 type Input = VariablesOf<typeof checkinMutation>["input"];
 
 type Options = {
-  /** The member's own unpublished visits as they were known before; those of dependents are for nobody else. */
+  /**
+   * The member's own unpublished visits as they were before the check-in. The visits of dependents are visible only to
+   * themselves.
+   */
   cachedVisits: Visits;
-  /** Asks the server for them. */
+  /** Fetches these visits from the server. */
   fetchVisits: () => Promise<Visits>;
   send: (variables: { input: Input }) => Promise<MutationOutcome<{ checkin: Visit | null }>>;
-  /** The member's, who doesn't have to be in the party. */
+  /** The id of the member, who isn't necessarily checking in themselves. */
   userId: number | null;
 };
 
-/** A visit that the member is told of, and who else was sent. */
+/** The visit that is shown to the member, and the dependents who were sent with it. */
 export type CheckinConfirmation = { dependents: readonly FriendPerson[]; visit: Visit };
 
-/** Null when the member thought better of it. */
+/** Null if the member decided not to check in again. */
 export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
-/** Older visits come from no press that is still remembered, even when the phone's clock is wrong by hours. In seconds. */
+/**
+ * Maximum age of a visit in seconds. Older visits can't belong to an unconfirmed check-in, even if the phone's clock is hours
+ * off.
+ */
 const MAX_AGE = 12 * 3600;
 
 const getResendPrompt = (isDone: boolean): [string, string, string] => [
@@ -50,7 +56,7 @@ const findMatchingVisits = (visits: Visits, { classId, gymId }: Input) => {
   return visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId && isRecent(visit));
 };
 
-/** Sends a check-in. One press costs one visit, also when its answer is lost and the member presses again. */
+/** Sends a check-in. It costs only one visit, even if the response is lost and the member presses again. */
 export const sendCheckin = async (
   { classId, gymId, party: { dependents, onlyDependents } }: CheckinRequest,
   { cachedVisits, fetchVisits, send, userId }: Options,

@@ -5,7 +5,7 @@ import { checkinMutation, visitsQuery } from "./Checkin.operations";
 import type { ClassChoice, Party } from "./Checkin.types";
 import { type CheckinResult, sendCheckin } from "./sendCheckin";
 
-/** What shows the visits that are left, or the passes. */
+/** Queries that contain the remaining visits or buddy passes. */
 const AFFECTED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
 
 export const useSendCheckin = () => {

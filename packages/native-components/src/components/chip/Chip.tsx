@@ -9,7 +9,7 @@ export const COLORS = { blue: "BLUE", gray: "GRAY", green: "GREEN", pink: "PINK"
 type ChipProps = PressProps & {
   /** The label. */
   children?: ReactNode;
-  /** Grey when there is none. */
+  /** Grey by default. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
 };
 
@@ -21,7 +21,7 @@ export const Chip = ({ children, color: givenColor, isDisabled, ...props }: Chip
       {...props}
       disabled={isDisabled ?? false}
       frameStyle={themed(["frame", isDisabled ? "disabled" : color])}
-      // With the margin around the chip this makes 44 points, and no neighbour is covered.
+      // Together with the chip's margin, this gives a press area of 44 points that doesn't overlap the neighbouring chips.
       hitSlop={2}
     >
       <Text

@@ -6,9 +6,9 @@ const styles = StyleSheet.create({
 });
 
 type Choice<Id> = {
-  /** The value that is chosen. A choice without one isn't offered. */
+  /** The value of the choice. Choices without a value aren't shown. */
   id?: Id | null;
-  /** Differs from the labels of all other choices. */
+  /** Must be unique among the choices. */
   label: string;
   isDisabled?: boolean | null;
   isSelected?: boolean | null;
@@ -16,7 +16,7 @@ type Choice<Id> = {
 
 type ChoiceChipsProps<Id> = {
   choices?: readonly Choice<Id>[] | null;
-  /** Takes the `id` of a pressed choice. What is selected is the caller's to change. */
+  /** Called with the `id` of the pressed choice. The caller has to update `isSelected`. */
   onChange?: (id: Id) => void;
 };
 

@@ -19,9 +19,12 @@ import { LiveTag } from "./LiveTag";
 
 export type ClassCardProps = ClassCardClass & {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Without it a press does nothing. */
+  /** Without it, the card can't be pressed. */
   navigation?: Navigation | null;
-  /** Shows the first recording's picture in place of the class's own. Its host asks for `thumbnailURL` as well. */
+  /**
+   * Shows the thumbnail of the first recording instead of the class's own photo. The caller's query has to include
+   * `thumbnailURL`.
+   */
   showVideoThumbnail?: boolean;
   videos: readonly Video[] | null;
 };
@@ -50,7 +53,7 @@ export const ClassCard = ({
   const themed = useThemeStyles(stylesheets);
   const today = useToday();
   const isLiveStream = isLiveStreamClass({ format });
-  // An uploaded video has its end long before its premiere.
+  // An uploaded video already has a `liveStreamEndTime` long before its premiere.
   const isOver = status !== "BEFORE" && isClassOver({ liveStreamEndTime, liveStreamStartTime, status });
   const isFree = gym?.isFree ?? false;
   const instructor = instructor2?.user;

@@ -8,7 +8,7 @@ import { HEIGHT } from "./ClassCard.styles";
 export const isLiveStreamClass = ({ format }: Pick<ClassCardClass, "format">): boolean =>
   format === "LIVE_STREAM";
 
-/** Whether the class may still go live or off the air. */
+/** Returns whether the class can still go live or end its live stream. */
 export const canStreamStatusChange = ({
   format,
   isCancelled,
@@ -45,7 +45,7 @@ export const getPhoto = ({
   return getSquarePhotoUrl(photo, HEIGHT);
 };
 
-/** When the class is or what became of it. */
+/** Returns when the class takes place, or that it was cancelled or has ended. */
 export const getTimeText = ({
   gym,
   isCancelled,
@@ -56,7 +56,7 @@ export const getTimeText = ({
   videos,
 }: Pick<ClassCardClass, "gym" | "isCancelled" | "isLiveNow" | "startTime" | "videos"> & {
   isOver: boolean;
-  /** Its start in Unix seconds. */
+  /** The start of the current day in Unix seconds. */
   today: number;
 }): string => {
   if (isCancelled) return "Cancelled";

@@ -6,7 +6,7 @@ import { stylesheets } from "./ClassCard.styles";
 
 const { tag, tagLive, tagText } = stylesheets.main;
 
-/** Marks the photo of a live stream, and says so while it is on air. */
+/** Marks the photo of a live stream class, and adds "LIVE" while the class is live. */
 export const LiveTag = ({ isLiveNow }: { isLiveNow: boolean }) => (
   <View style={[tag, isLiveNow && tagLive]}>
     <Icon color={isLiveNow ? colors.white[900] : colors.black[900]} height={14} name="virtual" width={14} />

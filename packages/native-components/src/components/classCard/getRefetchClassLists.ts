@@ -14,8 +14,8 @@ const createRefetchClassLists = (client: ApolloClient) => () => {
 };
 
 /**
- * Asks again for the lists that show cards. All cards of a client have the same function, so that the socket calls it once and
- * not for each of them.
+ * Returns a function that refetches all lists of class cards. All cards of a client share the same function, so that the socket
+ * calls it once instead of once for each card.
  */
 export const getRefetchClassLists = (client: ApolloClient): (() => void) => {
   const catchUp = refetchFunctions.get(client) ?? createRefetchClassLists(client);

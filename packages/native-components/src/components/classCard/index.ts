@@ -4,5 +4,5 @@ import { ClassCardDataLayer } from "./ClassCardDataLayer";
 
 export type { ClassCardClass } from "./ClassCard.fragments";
 
-/** One class in a list. A press opens its page. */
+/** A class in a list. A press opens the class's page. */
 export const ClassCard = Object.assign(ClassCardDataLayer, { HEIGHT, fragments });

@@ -4,7 +4,7 @@ const HEIGHT = 42;
 const CLEAR_SIZE = 18;
 const CLEAR_INSET = 11;
 
-/** What both chats have to say something with. */
+/** Styles of the text field and the mood buttons, which both chats use. */
 export const styles = StyleSheet.create({
   clear: {
     alignItems: "center",
@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
   },
   emoji: { fontSize: 24, lineHeight: 32 },
   field: { backgroundColor: "rgba(0, 0, 0, 0.5)", borderRadius: HEIGHT / 2, height: HEIGHT },
-  // It fills its box, so that a press anywhere in there gets to it.
+  // Fills the whole field, so that a press anywhere in it reaches the input.
   input: {
     flex: 1,
     fontSize: 14,

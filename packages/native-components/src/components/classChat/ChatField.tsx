@@ -6,7 +6,7 @@ import { Touchable } from "../touchable";
 import { styles } from "./ChatBar.styles";
 
 type ChatFieldProps = {
-  /** Of the text and the cursor. */
+  /** Colour of the text and the cursor. */
   color: string | undefined;
   onBlur: () => void;
   onChangeText: (text: string) => void;
@@ -18,7 +18,7 @@ type ChatFieldProps = {
   value: string;
 };
 
-/** Where a comment is written. The keyboard's own key sends it. */
+/** The text field for a comment. The keyboard's send key sends the comment. */
 export const ChatField = ({
   color,
   onClear,
@@ -32,7 +32,7 @@ export const ChatField = ({
     <TextInput
       {...handlers}
       aria-label="Comment"
-      // In a phone on its side, Android's keyboard would hide the video behind a field of its own.
+      // In landscape, Android would otherwise hide the video behind a full-screen text field above the keyboard.
       disableFullscreenUI
       onSubmitEditing={onSend}
       placeholder="Write a comment..."

@@ -12,7 +12,7 @@ type CommentBaseProps = Pick<
 type ChatListProps = CommentBaseProps & {
   comments: Comments;
   joinedUsers?: readonly JoinedUser[];
-  /** That of the latest comment to show. */
+  /** Comments up to this second of the class are shown. */
   latestSecond: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -20,22 +20,24 @@ type ChatListProps = CommentBaseProps & {
 const SPACE_BEYOND_OLDEST = 50;
 
 const styles = StyleSheet.create({
-  // The list is drawn upside down.
+  // The list is inverted, so `paddingBottom` is the space above the oldest entry.
   content: { paddingBottom: SPACE_BEYOND_OLDEST, paddingTop: 16 },
 });
 
-/** Somebody who joined has the id of a person, which may also be that of a comment. */
+/** The entry of a user who joined has the id of that user, and a comment may have the same id. */
 const getEntryKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
 
-/** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
+/**
+ * The list calls `renderItem` for all rows whenever it scrolls. As a separate component, an unchanged row isn't rendered again.
+ */
 const Row = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBaseProps }) => (
   <ClassChatComment {...entry} {...baseProps} />
 );
 
-/** The entries of a chat, the newest at the bottom. */
+/** The entries of a chat, with the newest at the bottom. */
 export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...baseProps }: ChatListProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  // The server has them by the time at which they were written, whatever second of a recording they are about.
+  // The server sorts comments by the time when they were written, not by the second of the recording that they refer to.
   const newest = comments?.[0];
   return (
     <ThreadList

@@ -1,7 +1,10 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 export const fragments = {
-  /** Its host declares `$instructorId`: whoever pays the class's instructor has a crown. */
+  /**
+   * Queries with this fragment have to declare `$instructorId`. Members who pay for a subscription to that instructor get a
+   * crown.
+   */
   class: graphql(`
     fragment ClassChat on Class {
       id

@@ -4,7 +4,7 @@ import { isSameText } from "../../utilities/texts";
 import type { ClassComment } from "./ClassChat.fragments";
 import type { leaveCommentMutation } from "./comments/Comments.operations";
 
-/** Somebody who came to a live stream, and the second at which they were first seen there. */
+/** A user who joined a live stream, and the second of the class at which they were first seen there. */
 export type JoinedUser = Pick<
   NonNullable<ClassComment["user"]>,
   "firstname" | "id" | "lastname" | "photo"
@@ -21,9 +21,9 @@ export type Comments = readonly ClassComment[] | null | undefined;
 const getSecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): number => elapsedSeconds ?? 0;
 
 /**
- * The second of the latest comment up to the current one; -1 before the first. It stays the same from one comment to the
- * next, so that a list made with it isn't drawn again for each second. Live, every comment has been said, whatever second the
- * clocks of the phones make of it.
+ * Returns the second of the latest comment up to `elapsedSeconds`, or -1 before the first comment. The result only changes with
+ * the next comment, so a list that depends on it doesn't render again every second. During a live stream all comments count,
+ * because the clocks of the phones may differ.
  */
 export const getLatestCommentSecond = (
   comments: Comments,
@@ -48,8 +48,8 @@ const getJoinedEntry = (user: JoinedUser): ChatEntry => ({
 });
 
 /**
- * What was left up to a second of the class and the people who joined, the latest first. The server has the comments by
- * the time at which they were written; those of a recording's viewers belong among the others by their seconds.
+ * Returns the comments up to `latestSecond` and the users who joined, latest first. The server sorts comments by the time when
+ * they were written. Comments on a recording have to be sorted in by the second that they refer to.
  */
 export const getChatEntries = (
   comments: Comments,
@@ -61,7 +61,7 @@ export const getChatEntries = (
     ...(joinedUsers ?? []).map(getJoinedEntry),
   ].sort((first, second) => getSecond(second) - getSecond(first));
 
-/** "1:05". The minutes go on after an hour. */
+/** Formats a duration like "1:05". There are no hours: after 59 minutes comes "60:00". */
 export const getTimeText = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, "0")}`;
 
@@ -80,13 +80,13 @@ export const getTipText = ({
 
 const TOO_EARLY_ERRORS = ["Cannot comment before video starts", "elapsedSeconds is invalid"];
 
-/** Why a comment wasn't taken. */
+/** Returns a text that explains why the server rejected a comment. */
 export const getRejectionText = (reason: string, instructorName: string): string =>
   TOO_EARLY_ERRORS.some((text) => reason.includes(text))
     ? `${instructorName || "The instructor"} hasn’t started the class yet. Chat will become available once the class begins.`
     : "Something went wrong";
 
-/** Whether an entry of the chat holds what a person has said. The text of a mood is the server's. */
+/** Returns whether a chat entry is what the user sent. Moods are compared by their id, because the server fills in their text. */
 export const isSentComment = (
   entry: ClassComment,
   sent: VariablesOf<typeof leaveCommentMutation>["input"],

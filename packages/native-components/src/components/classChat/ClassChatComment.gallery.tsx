@@ -24,7 +24,6 @@ const entries = [
   <ClassChatComment {...shared} key="tip" tip={{ amount: 5, comment: "Great class", id: 1 }} />,
 ];
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

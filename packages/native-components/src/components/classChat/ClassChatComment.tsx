@@ -10,16 +10,16 @@ import { styles } from "./ClassChatComment.styles";
 
 export type ClassChatCommentProps = ChatEntry & {
   instructorName: string;
-  /** The person's picture stands at the right edge. */
+  /** Whether the user's photo is at the right edge. */
   rightAligned?: boolean;
-  /** The chat has the page's own background, and not a dark one. */
+  /** Whether the chat has the page's own background instead of a dark one. */
   shouldAllowWideScreen?: boolean;
 };
 
 const LIVE_RED = "#EB3A3F";
 const WHITE = "#FFFFFF";
 
-/** An entry of a class's chat: a text, a mood, a tip, or somebody who joined. */
+/** An entry of a class's chat: a comment, a mood, a tip, or a user who joined. */
 export const ClassChatComment = ({
   comment,
   elapsedSeconds,

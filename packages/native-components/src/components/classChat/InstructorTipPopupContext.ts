@@ -10,7 +10,7 @@ type InstructorTipPopupContextValue = TipTime & {
 
 const doNothing = () => {};
 
-/** Where there is room, a tip is given beside the class's page, which goes on. */
+/** Lets the host open the tip form next to the class's page if there is enough room. The page then stays open. */
 export const InstructorTipPopupContext = createContext<InstructorTipPopupContextValue>({
   elapsedSeconds: 0,
   isOpen: false,

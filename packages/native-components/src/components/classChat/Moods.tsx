@@ -11,7 +11,7 @@ type MoodsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One press says how the class feels. */
+/** Emoji buttons that send a mood to the chat with a single press. */
 export const Moods = ({ buttonStyle, contentContainerStyle, moods, onPress, style }: MoodsProps) => (
   <ScrollView
     contentContainerStyle={[styles.moods, contentContainerStyle]}

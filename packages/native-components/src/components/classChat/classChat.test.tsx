@@ -24,7 +24,7 @@ test.each<[string, number | null, number[], boolean?]>([
   ["at the end, with one who joined", 90, [3, 7, 4, 2, 1]],
   ["live, on a phone whose clock is slow,", 0, [3, 4, 2, 1], true],
 ])("%s the chat holds what was said so far, the latest first", (_, second, ids, isLive = false) => {
-  // The last one was left while the recording played.
+  // The first comment was written last, by somebody who watched the recording.
   const comments = [createComment(4, 40), createComment(3, 90), createComment(2, 40), createComment(1, 0)];
   const joinedUsers = second === 90 ? [{ ...user, elapsedSeconds: 50 }] : undefined;
   const entries = getChatEntries(comments, getLatestCommentSecond(comments, second, isLive), joinedUsers);

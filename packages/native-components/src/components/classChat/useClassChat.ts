@@ -25,7 +25,7 @@ type ChatClass = {
   } | null;
 };
 
-/** Each chat has its own, which ask for what it shows. */
+/** Each chat has its own operations, which request the fields that it shows. */
 type ChatOperations<Class extends ChatClass> = {
   classCommentSubscription: TypedDocumentNode<object, VariablesOf<typeof Overlay.classCommentSubscription>>;
   classQuery: TypedDocumentNode<{ class: Class | null }, VariablesOf<typeof Overlay.classQuery>>;
@@ -34,15 +34,15 @@ type ChatOperations<Class extends ChatClass> = {
 };
 
 export type ClassChatOptions = {
-  /** The current second of the class; null before its live stream begins. */
+  /** The current second of the class; null before the live stream starts. */
   elapsedSeconds: number | null;
   instructorId: number | null | undefined;
   isPlayingVODStream?: boolean;
-  /** What is typed, where a page changes from one chat to the other. */
+  /** State of the typed text, for pages that switch between the two chats. */
   typing?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
 };
 
-/** The chat of the class whose page is open: what has been said so far, and the ways to say something. */
+/** Provides the chat of the class whose page is open: its entries, and the functions that send comments, moods and tips. */
 export const useClassChat = <Class extends ChatClass>(
   operations: ChatOperations<Class>,
   { elapsedSeconds, instructorId, isPlayingVODStream = false, typing }: ClassChatOptions,
@@ -53,7 +53,7 @@ export const useClassChat = <Class extends ChatClass>(
   const savedText = route.params?.commentText;
   const ownTyping = useState("");
   const [commentText, setCommentText] = typing ?? ownTyping;
-  // A guest is asked to sign in, and then finds here what they had typed.
+  // Guests have to log in before they can comment. Afterwards their text is restored.
   const requireLogin = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
   const getElapsedSeconds = useGetLatest(elapsedSeconds);
@@ -63,7 +63,7 @@ export const useClassChat = <Class extends ChatClass>(
     operations.classQuery,
     areIdsKnown ? { variables: { input: { id }, instructorId } } : skipToken,
   );
-  // Its answers get here through the cache.
+  // The events update the cache, from which the query above gets them.
   useSubscription(
     operations.classCommentSubscription,
     areIdsKnown
@@ -98,7 +98,7 @@ export const useClassChat = <Class extends ChatClass>(
     if (!commentText || !areIdsKnown) return;
     setCommentText("");
     const isSent = await sendComment({ input: { comment: commentText, id }, instructorId });
-    // What the person has typed in the meantime stays.
+    // Keep what the user has typed in the meantime.
     if (!isSent) setCommentText((current) => current || commentText);
   };
   const send = useAfterAutocorrect(() => requireLogin(() => void sendText()));
@@ -117,7 +117,7 @@ export const useClassChat = <Class extends ChatClass>(
       value: commentText,
     },
     isFocused,
-    /** What the list of entries is made of. It changes with them, not with each second. */
+    /** Props of the list of entries. They change with new entries, not every second. */
     list: {
       comments,
       instructorName,
@@ -126,7 +126,7 @@ export const useClassChat = <Class extends ChatClass>(
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) =>
       requireLogin(() => areIdsKnown && void sendMood({ input: { id, moodId }, instructorId })),
-    /** Absent while the instructor isn't known, and for one who can't be paid. */
+    /** Null while the instructor is unknown, and if the instructor can't receive tips. */
     openTip: urlSlug
       ? () =>
           goForward({

@@ -17,18 +17,18 @@ type Operations = {
 };
 
 type Options = {
-  /** What the chat shows. */
+  /** The comments that the chat shows. */
   comments: Comments;
   instructorName: string;
-  /** Without it, as for moods, every press is meant anew. */
+  /** Used to recognise a retry after a lost response. Without it, as for moods, every press sends a new entry. */
   key?: string;
   getElapsedSeconds: () => number | null;
 };
 
-/** A text or a mood, and the class that it is for. */
+/** A comment or a mood, with the class that it is for. */
 type Entry = VariablesOf<typeof Overlay.leaveCommentMutation>;
 
-/** Says something in the chat, and whether it got there. */
+/** Returns a function that sends a comment or a mood, and resolves to whether the server accepted it. */
 export const useSendChatEntry = (
   operations: Operations,
   { comments, instructorName, key, getElapsedSeconds }: Options,

@@ -10,7 +10,9 @@ const uploadPhotoMutation = graphql(`
   }
 `);
 
-/** Sends the visit's new photo as Base64 text, or null to have none, and says whether one is under way. */
+/**
+ * Returns a function that sends the visit's new photo as Base64 text, or null to remove it, and whether a photo is being sent.
+ */
 export const useChangePhoto = ({ id, photos }: Visit) => {
   const sendChange = useSendVisitChange(id);
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);

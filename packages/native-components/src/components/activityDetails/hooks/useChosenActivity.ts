@@ -14,7 +14,7 @@ export const NONE = 0;
 
 const getActivityId = (visit?: Pick<Visit, "activities">): number => visit?.activities?.[0]?.id ?? NONE;
 
-/** What the member did there, by its id. */
+/** Returns the id of the visit's activity, a function that changes it, and one that waits until the change is saved. */
 export const useChosenActivity = ({ activities, id }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinActivitiesMutation);

@@ -10,7 +10,9 @@ const updateCheckinPrivacyMutation = graphql(`
   }
 `);
 
-/** Whether only the member will see the visit. */
+/**
+ * Returns whether only the member can see the visit, a function that changes it, and one that waits until the change is saved.
+ */
 export const usePrivacy = ({ id, isPrivate }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinPrivacyMutation);

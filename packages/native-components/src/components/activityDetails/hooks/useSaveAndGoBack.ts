@@ -4,14 +4,14 @@ import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { StepProps } from "../steps";
 import { showSaveError } from "./showSaveError";
 
-/** Leads back to the first step once the server has taken what was entered, or when the member gives it up. */
+/** Returns to the first step once the server has saved the input. If that fails, the member can go back without saving. */
 export const useSaveAndGoBack = <Values extends unknown[]>(
   setScreen: StepProps["setScreen"],
   save: (...values: Values) => Promise<ErrorLike | undefined>,
 ) => {
   const isMounted = useIsMounted();
   const goBack = () => {
-    // Whoever has gone back before the answer may be writing on another step.
+    // Members who went back before the response arrived may be typing in another step.
     if (isMounted.current) setScreen("LANDING");
   };
   return useExclusiveAction(async (...values: Values) => {

@@ -9,8 +9,8 @@ import {
 } from "../ActivityDetails.operations";
 
 /**
- * Sends a change of the visit with this id. Where the answer was lost, the visit itself tells whether it was made. Once it is
- * published there is none.
+ * Returns a function that sends a change of the visit. If the response is lost, the function fetches the visit to find out
+ * whether the change was applied. A visit that has been published isn't found, so `isApplied` gets undefined.
  */
 export const useSendVisitChange = (id: number) => {
   const client = useApolloClient();

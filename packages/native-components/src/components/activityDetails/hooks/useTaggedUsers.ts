@@ -12,7 +12,10 @@ const updateCheckinTaggedUsersMutation = graphql(`
   }
 `);
 
-/** Who came along, and who else was in the class. Each change takes the one before it along. */
+/**
+ * Returns who is tagged in the visit and who else attended its class. Each change sends the whole list, including earlier
+ * changes.
+ */
 export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => void) => {
   const { id } = visit;
   const memberId = useAuthorizedUserId();

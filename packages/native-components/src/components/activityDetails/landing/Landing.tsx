@@ -22,14 +22,14 @@ import { Section, SectionTitle } from "./Section";
 type LandingProps = StepProps & {
   isPrivate: boolean;
   isPublishing: boolean;
-  /** The photo is under way. Published before it is there, the visit would reach others without it. */
+  /** Whether a photo is still being sent. If the visit were published before that, others would see it without its photo. */
   isUploading: boolean;
   onAddUser: (user: FriendPerson) => void;
   onChangePhoto: (photo: string | null) => Promise<void>;
   onClose: () => void;
   onRemoveUser: (user: FriendPerson) => void;
   onSave: () => void;
-  /** Who else was in the class. */
+  /** The other attendees of the class, without those who are tagged already. */
   untaggedAttendees: readonly FriendPerson[];
   tagged: readonly FriendPerson[];
 };

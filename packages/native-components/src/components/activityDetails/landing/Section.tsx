@@ -8,7 +8,7 @@ type SectionProps = { children: ReactNode };
 
 const { main } = stylesheets;
 
-/** A part of the first step, closed by a line. */
+/** A section of the first step, with a line below it. */
 export const Section = ({ children }: SectionProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("section")}>{children}</View>;

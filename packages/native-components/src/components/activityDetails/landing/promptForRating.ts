@@ -11,7 +11,7 @@ const showFeedbackAlert = () =>
     `Let us know how we can improve Quorvale by sending a note to ${settings.SUPPORT_EMAIL}`,
   );
 
-/** Asks whoever publishes a first visit how they like the app, once on each phone. The web site can't be rated. */
+/** Asks how the member likes the app after the first visit that is published on this phone. The web site can't be rated. */
 export const promptForRating = async (): Promise<void> => {
   if (isWeb || (await AsyncStorage.getItem(LAST_PROMPTED_KEY))) return;
   alert(

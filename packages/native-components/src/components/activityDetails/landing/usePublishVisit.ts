@@ -26,11 +26,11 @@ const confirmRetry = (error: ErrorLike) =>
 type Options = {
   onPostpone: () => void;
   visit: Visit;
-  /** Hands back why the latest change of the tagged people failed, of which the member has been told. */
+  /** Resolves with the error if the latest change of the tagged people failed. The member has already seen that error. */
   waitForTags: () => Promise<ErrorLike | undefined>;
 };
 
-/** Publishes the visit: to others as well, or only for the member, as it is when the window is closed. */
+/** Publishes the visit, either for others to see or only for the member. Closing the modal publishes it only for the member. */
 export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => {
   const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
   const [publishVisit] = useSendMutation(publishCheckinMutation);
@@ -48,14 +48,14 @@ export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => 
       (unpublished) => !unpublished,
     );
   const [publish, isPublishing] = useExclusiveAction(async (isClosing: boolean) => {
-    // Nobody is named whom the member has just taken off the list.
+    // If a change of the tags failed, the visit would still name somebody whom the member has just removed.
     if (await waitForTags()) return;
     const shouldBePrivate = isClosing || isPrivate;
     const tryToPublish = async () => {
-      // What was published on another device meanwhile stays as it is there.
+      // If the visit was published on another device in the meantime, it stays as it is.
       if (await checkIsPublished()) return undefined;
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
-      // What the server doesn't keep private yet must not be published.
+      // Publish only after the server has saved the privacy setting. Otherwise others could see a private visit.
       return (await waitForPrivacy()) ?? (await publishOnce()).error;
     };
     for (let error = await tryToPublish(); error; error = await tryToPublish()) {

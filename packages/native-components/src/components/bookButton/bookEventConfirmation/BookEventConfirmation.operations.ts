@@ -22,7 +22,7 @@ export const sendVerificationCodeMutation = graphql(`
   }
 `);
 
-/** Whose number it is by now. */
+/** Finds the account that owns the phone number by now. */
 export const ownerQuery = graphql(`
   query BookEventConfirmation_userByPhoneNumber($input: UserByPhoneNumberInput!) {
     userByPhoneNumber(input: $input) { id isAnonymous }

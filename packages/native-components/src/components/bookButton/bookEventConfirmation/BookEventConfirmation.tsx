@@ -13,9 +13,9 @@ import { stylesheets } from "./BookEventConfirmation.styles";
 
 type BookEventConfirmationProps = {
   bookedClass?: ClassBookingInfoClass | null;
-  /** Shows the instructor who has paid. */
+  /** Proves to the instructor that the guest has paid. */
   bookingCode: string;
-  /** The guest wants an account, and the server has sent a code for it. */
+  /** Whether the guest wants an account and the server has sent a verification code for it. */
   canRegister: boolean;
   isRegistering: boolean;
   isResending: boolean;

@@ -39,7 +39,7 @@ export const BookEventConfirmationDataLayer = ({
 
   const isMounted = useIsMounted();
   const showError = (messageText: string) => {
-    // It would wait for the next window once this one is closed.
+    // If this modal is closed, the alert would stay pending and appear in the next modal.
     if (isMounted.current) onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
   };
   const openLogin = () => {
@@ -50,7 +50,7 @@ export const BookEventConfirmationDataLayer = ({
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
     const error = await signInWithResult(store, request);
     if (!error) return goToExplore();
-    // The answer that would have signed the guest in got lost, and the code can't be used again.
+    // The account may have been created although the response got lost. The code works only once, so the guest has to log in.
     const ownerData = await withTimeout(
       queryServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
     );

@@ -23,14 +23,14 @@ import { stylesheets } from "./BookEventNoAuth.styles";
 import type { Guest } from "./BookEventNoAuth.utils";
 
 type BookEventNoAuthProps = {
-  /** Absent while it loads. */
+  /** Undefined while loading. */
   bookedClass?: ResultOf<typeof classQuery>["class"];
   changeGuest: (change: Partial<Guest>) => void;
   guest: Guest;
   hasAgreedToTerms: boolean;
-  /** The class couldn't be loaded. */
+  /** Whether the class couldn't be loaded. */
   hasFailed: boolean;
-  /** From the press to the outcome. */
+  /** True from the press until the outcome of the payment is known. */
   isPaying: boolean;
   onClose: () => void;
   onConfirmPurchase: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];
@@ -113,7 +113,7 @@ export const BookEventNoAuth = ({
               {...field}
               aria-label={field.placeholder}
               autoCorrect={false}
-              // What is typed while the payment is under way wouldn't count.
+              // Text that is typed while the payment is in flight would be ignored.
               editable={!isPaying}
               key={name}
               onChangeText={(text) => changeGuest({ [name]: text })}

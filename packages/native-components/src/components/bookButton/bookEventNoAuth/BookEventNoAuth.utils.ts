@@ -7,14 +7,14 @@ import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations"
 
 type PurchaseInput = VariablesOf<typeof purchaseClassAsGuestMutation>["input"];
 
-/** Who books, as typed. */
+/** The guest's details as typed. */
 export type Guest = Pick<PurchaseInput, "email" | "firstname" | "lastname" | "phoneNumber">;
 
 export const EMPTY_GUEST: Guest = { email: "", firstname: "", lastname: "", phoneNumber: "" };
 
 type GuestForm = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
 
-/** The first thing that is missing; null when the form is complete. The server judges the texts themselves. */
+/** Returns an error for the first missing entry, or null if the form is complete. The server validates the texts themselves. */
 export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: GuestForm): string | null => {
   if (!guest.email.trim()) return "Email is required";
   if (!guest.phoneNumber.trim()) return "Phone number is required";
@@ -24,7 +24,7 @@ export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: G
   return hasAgreedToTerms ? null : "Terms and conditions box not checked";
 };
 
-/** What the server's refusals mean, by a part of their text. */
+/** Texts for the errors of the server, which are recognised by a part of their message. */
 const REJECTION_TEXTS = [
   ["Invalid phoneNumber provided", "Invalid phone number provided"],
   ["Invalid firstname provided", "Invalid firstname provided"],
@@ -39,7 +39,7 @@ const REJECTION_TEXTS = [
 const getRejectionText = ({ message }: ErrorLike): string =>
   REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
-/** The app may have been closed before anybody could say so. */
+/** Shown before a guest pays again after an unconfirmed payment. The app may have been closed before it could warn the guest. */
 export const UNCONFIRMED_PAYMENT_PROMPT = [
   "Your place may be booked already",
   "No answer came to your last payment. Please look at your card’s latest payments before you pay again.",
@@ -56,7 +56,9 @@ type PurchaseOptions = {
   showError: (text: string) => void;
 };
 
-/** Buys the place. A refusal leaves the form as it is, so that the guest can correct it and try again. */
+/**
+ * Buys a spot in the class. If the server rejects the purchase, the form stays open so that the guest can correct it and retry.
+ */
 export const generateOnPurchase =
   ({ input, onBooked, onClose, purchaseClassAsGuest, showError }: PurchaseOptions) =>
   async (paymentMethodId: string) => {
@@ -71,7 +73,8 @@ export const generateOnPurchase =
     } else if (isRejected(error)) {
       showError(getRejectionText(error));
     } else {
-      // Only the answer may have been lost, and a guest can't look the booking up: nobody pays twice by a mere press.
+      // The purchase may have succeeded even though there was no response, and guests can't look up their bookings. Close the
+      // form, so that a guest doesn't pay twice by simply pressing again.
       alert(
         "We don’t know whether your place was booked",
         "Your card may have been charged all the same. Please look at its latest payments before you try again.",

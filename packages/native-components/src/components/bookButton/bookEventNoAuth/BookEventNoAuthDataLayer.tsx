@@ -72,7 +72,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
             id: bookedClass.id,
             shouldSendVerificationCode: shouldCreateAccount,
           },
-          // Nothing leads back to a form that would pay again.
+          // `replace` removes the form from the history: nobody should be able to go back to it and pay again.
           onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
           onClose,
           purchaseClassAsGuest: (input) => unconfirmedPayment.send({}, () => purchaseClassAsGuest(input)),

@@ -27,23 +27,25 @@ import { RefundLine } from "./RefundLine";
 
 type PayDropInFeeProps = {
   hasAgreedToTerms: boolean;
-  /** The class couldn't be loaded. */
+  /** Whether the class couldn't be loaded. */
   hasFailed: boolean;
-  /** From the press to the outcome. */
+  /** True from the press until the outcome of the payment is known. */
   isPaying: boolean;
-  /** While the purchase itself is sent. */
+  /** True only while the purchase request itself is in flight. */
   isPurchasing: boolean;
   onClose: () => void;
   onVerifyOffer: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];
   onPurchase: ComponentProps<typeof PaymentMethodSubmit>["submitPayment"];
-  /** Absent while it loads. */
+  /** Undefined while loading. */
   purchasedClass?: PurchasedClass | null;
   toggleHasAgreedToTerms: () => void;
 };
 
 const { main: styles } = stylesheets;
 
-/** Where less is left, the foot of the window covers what the member agrees to, and leaves no room for the card field. */
+/**
+ * The height that the modal needs. If it is lower, its footer covers the purchase terms and leaves no room for the card field.
+ */
 const MIN_HEIGHT = 790;
 
 const ClassDetails = (purchasedClass: PurchasedClass) => {
@@ -84,7 +86,7 @@ export const PayDropInFee = ({
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const height = getModalHeight({ breakpoint });
   const isShort = height - margins.marginBottom - margins.marginTop < MIN_HEIGHT;
-  // The box of a wide window looks complete as it is: nobody would look for the waiver below its edge.
+  // On wide screens the modal looks complete without scrolling, so nobody would look for the waiver further down.
   const isWaiverInFooter = !isShort || (breakpoint === "DESKTOP" && height === MAX_MODAL_HEIGHT);
   const isOver = useIsPast(purchasedClass?.endTime);
   const purchaseState = purchasedClass && getPurchaseState(purchasedClass, isOver);
@@ -110,7 +112,7 @@ export const PayDropInFee = ({
               buttonText={isPaying ? "Purchasing..." : (purchaseState?.text ?? "Purchase class")}
               isDisabled={!hasAgreedToTerms || !purchaseState?.isOnSale}
               onSuccess={onClose}
-              // Otherwise the pay button would cut off the price.
+              // On narrow screens, a larger button would cut off the price.
               size={IS_NARROW_SCREEN ? "CONDENSED" : undefined}
               submitPayment={onPurchase}
               validationCallback={onVerifyOffer}

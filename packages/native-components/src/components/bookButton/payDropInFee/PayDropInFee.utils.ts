@@ -14,7 +14,7 @@ import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operation
 
 export type PurchasedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
-/** What the pay button reads: the price, or why there is nothing to pay. */
+/** Returns whether the class can be bought, and the pay button's text: the price, or the reason why it can't. */
 export const getPurchaseState = (
   purchasedClass: PurchasedClass,
   isOver = Date.now() > (purchasedClass.endTime ?? Number.POSITIVE_INFINITY) * 1000,
@@ -28,7 +28,7 @@ export const getPurchaseState = (
   };
 };
 
-/** What has become of the class that is on screen, as the end of a sentence. */
+/** Describes how the class has changed since it was shown, as the end of a sentence. Empty if nothing has changed. */
 const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string => {
   const price = formatDropInPrice(latest);
   const { startTime } = latest;
@@ -42,7 +42,10 @@ const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string =
     .join(" and ");
 };
 
-/** Asks once more before anything is paid: since the window opened, the class may have become dearer, later, or full. */
+/**
+ * Fetches the class again before the payment. Since the modal opened, the price or time may have changed, or the class may be
+ * full. In that case the user is told, and nothing is paid.
+ */
 export const generateVerifyOffer =
   ({
     fetchClass,
@@ -72,7 +75,7 @@ type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];
 
 const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale app for details.";
 
-/** Buys the place. The member sees the answer at once; the calendar follows by itself. */
+/** Buys a spot in the class. The member sees the result at once; the calendar is updated in the background. */
 export const generateOnPurchase =
   ({
     calendarId,

@@ -4,7 +4,7 @@ import { Text } from "../../text";
 import { stylesheets } from "./PayDropInFee.styles";
 import type { PurchasedClass } from "./PayDropInFee.utils";
 
-/** Until when the member gets the money back. */
+/** Tells the member until when they can cancel for a refund. */
 export const RefundLine = ({ instructor2, refundEndTime }: PurchasedClass) => {
   const isLate = useIsPast(refundEndTime);
   if (refundEndTime == null) return null;

@@ -1,2 +1,2 @@
-/** The purchase of a place in an instructor's class, as the book button shows it in its modal. */
+/** The step of the book button's modal in which members buy a spot in an instructor's class. */
 export { PayDropInFeeDataLayer as PayDropInFee } from "./PayDropInFeeDataLayer";

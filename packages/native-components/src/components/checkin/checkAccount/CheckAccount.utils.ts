@@ -2,15 +2,17 @@ import type { CheckedGym, CheckedUser } from "./CheckAccount.operations";
 
 type CheckinAccessData = {
   gym: CheckedGym | undefined;
-  /** The server couldn't be asked. */
+  /** Whether a query failed. */
   hasFailed: boolean;
-  /** What is known may be an old answer. */
+  /** Whether the queries are in flight. The data may be stale until then. */
   isLoading: boolean;
   selectedGymId: number;
   user: CheckedUser | undefined;
 };
 
-/** Whether the member may check in. An old answer can let the member in, only a new one turns somebody away. */
+/**
+ * Returns whether the member can check in. Stale data is enough to let a member in, but only a new response turns a member away.
+ */
 export const getCheckinAccess = ({
   gym: latestGym,
   hasFailed,
@@ -19,7 +21,7 @@ export const getCheckinAccess = ({
   user,
 }: CheckinAccessData): "ALLOWED" | "DENIED" | "FAILED" | "UNDECIDED" => {
   const gym = latestGym?.id === selectedGymId ? latestGym : null;
-  // A pass may have been redeemed at the time 0.
+  // A redeemed pass can have a `redeemedTime` of 0, so compare with null.
   const hasPass = user?.receivedBuddyPasses?.some(({ redeemedTime }) => redeemedTime === null);
   if (gym?.allowFreeCheckins || hasPass || user?.subscription?.hasVenueAccess) return "ALLOWED";
   if (isLoading) return "UNDECIDED";

@@ -11,12 +11,12 @@ import { gymQuery, userQuery } from "./CheckAccount.operations";
 import { getCheckinAccess } from "./CheckAccount.utils";
 
 type CheckAccountProps = StepProps & {
-  /** The member is on this step. On the ones after it, a new answer may still turn them away. */
+  /** Whether this is the current step. During the later steps, a new response can still turn the member away. */
   isShown: boolean;
   selectedGymId: number;
 };
 
-/** Leads on whoever may check in at the venue, and the others to the plans. */
+/** Takes members who can check in at the venue to the next step, and all others to the plans. */
 export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScreen }: CheckAccountProps) => {
   const navigation = useNavigation();
   const { accessFlags, isLoading } = useAccessFlags();

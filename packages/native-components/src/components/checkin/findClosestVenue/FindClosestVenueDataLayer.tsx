@@ -14,10 +14,10 @@ const closestGymQuery = graphql(`
   }
 `);
 
-/** Whoever is nearer than this, in miles, is at the venue. */
+/** Members who are closer than this, in miles, are at the venue. */
 const MAX_MILES_AT_VENUE = 0.2;
 
-/** What tells one venue from the next. */
+/** Accurate enough to distinguish neighbouring venues. */
 const POSITION_OPTIONS = { maxAge: 30_000, requiredAccuracy: 100 };
 
 type FindClosestVenueDataLayerProps = StepProps & {
@@ -32,9 +32,9 @@ export const FindClosestVenueDataLayer = ({
   setScreen,
 }: FindClosestVenueDataLayerProps) => {
   const dispatch = useDispatch();
-  /** Null where the phone can't tell or may not. */
+  /** Undefined while the phone is asked for its position; null if the position is unavailable or the permission is denied. */
   const [position, setPosition] = useState<Position | null>();
-  // The store may still hold the place where the app was last used.
+  // The position in the store may be from the last time the app was used, so ask the phone.
   const findPosition = useEffectEvent(async (): Promise<Position> => {
     if ((await permissions.check("location")) !== "granted") await requestLocationPermission();
     return location.getPosition(POSITION_OPTIONS);
@@ -50,7 +50,7 @@ export const FindClosestVenueDataLayer = ({
     closestGymQuery,
     position
       ? {
-          // The cache has one distance for each venue, perhaps from another place.
+          // The cache stores only one distance for each venue, which may have been measured from another place.
           fetchPolicy: "no-cache",
           variables: {
             input: {

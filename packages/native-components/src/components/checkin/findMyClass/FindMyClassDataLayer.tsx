@@ -17,7 +17,7 @@ type FindMyClassDataLayerProps = StepProps & {
   selectedGymId: number;
 };
 
-/** The way back from the search: a class that the member has booked here is chosen by itself. */
+/** Shown when the member returns from the venue search. If they have booked a class here, it is selected automatically. */
 export const FindMyClassDataLayer = ({
   onClose,
   selectClass,

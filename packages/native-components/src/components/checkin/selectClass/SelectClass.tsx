@@ -28,9 +28,12 @@ type SelectClassProps = SelectClassStepProps & {
   classes: readonly OfferedClass[];
   gym: SelectedGym | undefined;
   hasDependents: boolean;
-  /** Something of the step couldn't be loaded. */
+  /** Whether some of the step's data couldn't be loaded. */
   hasFailed: boolean;
-  /** The member's plan opens venues. Others come with a buddy pass, or for free: "0 visits remaining" would turn them away. */
+  /**
+   * Whether the member's plan includes venues. Other members check in with a buddy pass or for free, and "0 visits remaining"
+   * would turn them away.
+   */
   hasPlanVisits: boolean;
   isLoading: boolean;
 };

@@ -1,6 +1,6 @@
 import { type ClassChoice, DROP_IN } from "../Checkin.types";
 
-/** Nobody checks in to a class that isn't on the list, such as one that was chosen some time ago. */
+/** Returns the choice if it is still available, otherwise null. A class that was chosen some time ago may have left the list. */
 export const getAvailableChoice = (
   choice: ClassChoice | null,
   classes: readonly { readonly id: number }[],

@@ -6,7 +6,7 @@ const GRADIENT_WIDTH = 325;
 const area = { bottom: 0, left: 0, position: "absolute", top: 0 } as const;
 const gradient = { ...area, pointerEvents: "none", width: GRADIENT_WIDTH } as const;
 
-/** It looks the same in both themes, as it lies over a video. */
+/** The same in both themes, because the chat lies on top of a video. */
 export const styles = StyleSheet.create({
   background: { ...area, right: 0 },
   bar: {
@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
   content: { flex: 1 },
   field: { width: 190 },
   fieldFocused: { flex: 1, marginLeft: 16, width: "auto" },
-  // A browser knows "box-none" only from a sheet: in a style made while drawing, it takes the presses of all children.
+  // In a browser, "box-none" only works in a style sheet. As an inline style it would block presses on all children.
   frame: { pointerEvents: "box-none" },
   gradient: { ...gradient, backgroundImage: "linear-gradient(to left, rgba(0, 0, 0, 0), rgb(0, 0, 0))" },
   gradientRight: {
@@ -32,7 +32,6 @@ export const styles = StyleSheet.create({
   },
   list: { flex: 1 },
   moods: { flexGrow: 1, justifyContent: "flex-end" },
-  // The free room before the moods belongs to the video, too.
   moodsArea: { flex: 1 },
   overlay: { ...area, width: GRADIENT_WIDTH, zIndex: 1 },
   overlayRight: { right: 0, width: "auto" },

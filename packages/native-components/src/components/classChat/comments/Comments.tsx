@@ -13,10 +13,10 @@ import { styles } from "./Comments.styles";
 import { KeyboardDismissArea } from "./KeyboardDismissArea";
 
 export type CommentsBaseProps = {
-  /** Shows the ways to say something. */
+  /** Whether to show the text field, the moods and the tip button. */
   canComment?: boolean;
   isTransparent?: boolean;
-  /** Lets every touch through to what lies beneath. */
+  /** Passes all touches on to the views behind the chat. */
   pointerEvents?: "none";
   rightAligned?: boolean;
 };
@@ -26,7 +26,7 @@ type CommentsProps = CommentsBaseProps &
     insets: { left: number; right: number };
     joinedUsers?: readonly JoinedUser[];
     onTip: (() => void) | null;
-    /** A touch on no control. */
+    /** Called when the user touches an area without controls. */
     onTouch: () => void;
   };
 
@@ -49,7 +49,7 @@ export const Comments = ({
 }: CommentsProps) => {
   const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
   const touchProps = { isFieldFocused: isFocused, onTouch };
-  // In a browser the children of a `box-none` can be pressed, whatever lies around it.
+  // In a browser, the children of a "box-none" view can be pressed even if one of its parents has "none".
   const frameStyle = pointerEvents === "none" ? styles.untouched : styles.frame;
   return (
     <View
@@ -62,7 +62,7 @@ export const Comments = ({
     >
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
       <KeyboardDismissArea {...touchProps} style={styles.background} />
-      {/* Phones leave out a view that only arranges others, and a field that moves to another one loses the keyboard. */}
+      {/* Phones may drop a view that only affects layout. The text field would then get a new parent and lose the keyboard. */}
       <View
         collapsable={false}
         style={[styles.content, frameStyle, { marginLeft: insets.left, marginRight: insets.right }]}

@@ -12,7 +12,7 @@ type CommentsDataLayerProps = ClassChatOptions &
     setOrientation?: (orientation: OrientationLock) => void;
   };
 
-/** The chat over a video that fills the screen. */
+/** The chat on top of a full-screen video. */
 export const CommentsDataLayer = ({
   elapsedSeconds,
   instructorId,
@@ -31,7 +31,7 @@ export const CommentsDataLayer = ({
   });
   const leaveTip = () => {
     openTip?.();
-    // The page behind it is upright again, too.
+    // The class's page, now behind the tip screen, returns to portrait as well.
     setOrientation?.("PORTRAIT");
   };
   return (

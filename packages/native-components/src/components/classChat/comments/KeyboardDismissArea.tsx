@@ -8,14 +8,14 @@ type KeyboardDismissAreaProps = PropsWithChildren<{
   style: StyleProp<ViewStyle>;
 }>;
 
-/** Room without controls. A touch there leaves the field first, and means the video only when there was none to leave. */
+/** An area without controls. While the user is typing, a touch only closes the keyboard. Otherwise it is meant for the video. */
 export const KeyboardDismissArea = ({
   children,
   isFieldFocused,
   onTouch,
   style,
 }: KeyboardDismissAreaProps) => {
-  // A browser takes the focus from the field before the touch has ended.
+  // In a browser, the text field loses the focus before the touch ends.
   const wasFieldFocused = useRef(false);
   return (
     <Touchable

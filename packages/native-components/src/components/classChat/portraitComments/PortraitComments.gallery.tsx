@@ -33,7 +33,6 @@ const chat = {
   views: "Live chat • 12 watching now",
 };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

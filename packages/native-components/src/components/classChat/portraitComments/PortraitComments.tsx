@@ -19,10 +19,10 @@ type PortraitCommentsProps = Pick<ClassChat, "field" | "isFocused" | "list" | "m
   insets: { bottom: number };
   name: string | null | undefined;
   onClose?: () => void;
-  /** Absent when the instructor can't be paid. */
+  /** Null if the instructor can't receive tips. */
   onTip: (() => void) | null;
   shouldAllowWideScreen?: boolean;
-  /** How many people watch or have watched. */
+  /** Says how many people are watching or have watched. */
   views: string | null;
 };
 
@@ -76,7 +76,8 @@ export const PortraitComments = ({
       <View
         style={[
           main.bar,
-          // The same with and without the focus: a browser would lose a press on a button that moves away with it.
+          // The padding is the same with and without the focus. In a browser, a press would be lost if the button moved when the
+          // text field loses the focus.
           { paddingBottom: Math.max(BAR_BOTTOM, insets.bottom) },
         ]}
       >

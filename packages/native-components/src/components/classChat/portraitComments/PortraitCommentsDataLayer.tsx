@@ -11,11 +11,11 @@ import { getViewsText } from "./PortraitComments.utils";
 type PortraitCommentsDataLayerProps = ClassChatOptions & {
   containerStyle?: StyleProp<ViewStyle>;
   onClose?: () => void;
-  /** The chat stands beside the page, in its colours and without a title. */
+  /** Whether the chat is shown next to the page, in the page's colours and without a title. */
   shouldAllowWideScreen?: boolean;
 };
 
-/** The chat as a part of the class's page. */
+/** The chat as part of the class's page. */
 export const PortraitCommentsDataLayer = ({
   elapsedSeconds,
   instructorId,

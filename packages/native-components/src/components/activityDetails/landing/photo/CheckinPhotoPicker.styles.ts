@@ -5,7 +5,7 @@ const HEIGHT = 100;
 export const stylesheets = createStylesheets({
   template: { square: { borderColor: "border" } },
   main: {
-    // As wide and high as the photos are cut.
+    // The aspect ratio to which photos are cropped.
     photo: { aspectRatio: 3, borderRadius: 4, width: "100%" },
     square: {
       alignItems: "center",

@@ -8,7 +8,7 @@ const imagePickerOptions = { cropping: true, height: 500, includeBase64: true, w
 type CheckinPhotoPickerDataLayerProps = {
   checkinPhoto?: string;
   isUploading: boolean;
-  /** Takes the photo as Base64 text, or null to have none. */
+  /** Called with the new photo as Base64 text, or with null to remove the photo. */
   onChange: (photo: string | null) => Promise<void>;
 };
 
