@@ -15,7 +15,6 @@ const boxing = {
   photo: null,
 };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

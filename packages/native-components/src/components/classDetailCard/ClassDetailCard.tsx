@@ -11,7 +11,7 @@ import { Touchable } from "../touchable";
 import type { ClassDetailCardClass } from "./ClassDetailCard.fragments";
 import { PHOTO_SIZE, styles } from "./ClassDetailCard.styles";
 
-/** What is open above the card. */
+/** The dialog that is open above the card. */
 export type CardDialog = "confirmDelete" | "options" | null;
 
 export type ClassDetailCardProps = ClassDetailCardClass & {
@@ -26,7 +26,7 @@ type ClassDetailCardViewProps = ClassDetailCardProps & {
   onDialogChange: (dialog: CardDialog) => void;
 };
 
-/** A template as instructors see it in lists. */
+/** A class template in an instructor's list. */
 export const ClassDetailCard = ({
   activity,
   description,

@@ -12,7 +12,7 @@ const deleteClassDetailMutation = graphql(`
   }
 `);
 
-/** Tells of a deletion whose answer got lost. */
+/** Shows whether an unconfirmed deletion was done. */
 const classDetailQuery = graphql(`
   query ClassDetailCard_classDetail($input: ClassDetailInput!) {
     classDetail(input: $input) { id isActive }
@@ -23,7 +23,7 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const client = useApolloClient();
   const [dialog, setDialog] = useState<CardDialog>(null);
   const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation);
-  // The lists leave out deleted templates, and the card goes with its question.
+  // The dialog needn't be closed after a deletion: lists leave out deleted templates, so the card unmounts with its dialog.
   const [onDelete, isDeleting] = useExclusiveAction(async () => {
     const variables = { input: { id: props.id } };
     const { error } = await sendAndVerify({
@@ -32,7 +32,7 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
       send: () => deleteClassDetail(variables),
     });
     if (error) return showErrorAlert(error, "Your class wasn’t deleted");
-    // The classes that were still to come from this template are gone with it.
+    // Deleting a template also deletes its upcoming classes.
     void client.refetchQueries({ include: ["InstructorSchedule_classesFeed"] });
   });
   return (

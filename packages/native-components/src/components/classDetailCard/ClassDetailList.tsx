@@ -12,7 +12,7 @@ import { ClassDetailCardDataLayer } from "./ClassDetailCardDataLayer";
 
 type ClassDetailListProps = Pick<FlatListProps<unknown>, "contentContainerStyle"> & {
   classes: RetainedData<readonly ClassDetailCardClass[]>;
-  /** Leads to the form for a new template, which an empty list offers. */
+  /** Called by the button of an empty list. Opens the form for a new template. */
   onCreate: () => void;
   onSelect: (id: number) => void;
   shouldShowDelete?: boolean;
@@ -20,7 +20,7 @@ type ClassDetailListProps = Pick<FlatListProps<unknown>, "contentContainerStyle"
 
 const styles = StyleSheet.create({ separator: { height: 1, marginHorizontal: SCREEN_PADDING } });
 
-/** The instructor's templates. */
+/** The list of the instructor's class templates. */
 export const ClassDetailList = ({
   classes: { retained = [], hasFailed, isLoading },
   contentContainerStyle,
@@ -29,7 +29,7 @@ export const ClassDetailList = ({
   shouldShowDelete,
 }: ClassDetailListProps) => {
   const theme = useTheme();
-  // The server keeps deleted templates.
+  // The API also returns deleted templates.
   const classes = retained.filter(({ isActive }) => isActive);
   return (
     <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>

@@ -26,7 +26,6 @@ const online: ClassInstanceCardClass = {
 
 const card = { ...online, links: [], onPress: doNothing };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

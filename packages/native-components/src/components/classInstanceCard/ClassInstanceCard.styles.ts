@@ -11,10 +11,10 @@ export const stylesheets = createStylesheets({
   },
   main: {
     ...cardStyles,
-    // In a narrow window the button stands below the texts.
+    // In a narrow window, the share button wraps below the texts.
     body: { alignItems: "center", columnGap: 14, flex: 1, flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
     cancelled: { color: "#EB3A3F", fontSize: 12 },
-    // The date fits in. One that could shrink would keep a phone from breaking the line.
+    // Wide enough for the date. The column must not shrink, or phones wouldn't wrap the share button onto its own line.
     column: { flexBasis: 150, flexGrow: 1 },
     detail: { fontSize: 12, opacity: 0.5 },
     dot: { borderRadius: 1.5, height: 3, opacity: 0.6, width: 3 },

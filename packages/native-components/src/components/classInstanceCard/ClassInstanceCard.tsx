@@ -16,12 +16,12 @@ import { ShareButton } from "./ShareButton";
 export type ClassInstanceCardProps = ClassInstanceCardClass & {
   includeShareButton?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Keeps the name on one line. */
+  /** Whether to cut off the name after one line. */
   truncateTitle?: boolean;
 };
 
 type ClassInstanceCardViewProps = ClassInstanceCardProps & {
-  /** Stand below the texts, each with where it leads. */
+  /** Links below the texts. */
   links: readonly { label: string; onPress: () => void }[];
   onPress: () => void;
 };

@@ -9,7 +9,7 @@ const MAX_SHOWN_IN_MINUTES = 2 * HOUR;
 
 type TimeSpan = { endTime?: number | null; startTime?: number | null };
 
-/** The length of a class, as it follows another text: "· 90 mins". */
+/** Returns the length of a class as a text to append to another one, such as "· 90 mins". */
 export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => {
   if (startTime == null || endTime == null) return null;
   const length = endTime - startTime;
@@ -18,7 +18,10 @@ export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => 
   return [`· ${Math.floor(length / HOUR)} hrs`, minutes && `${minutes} mins`].filter(Boolean).join(" ");
 };
 
-/** How many came and for how long; before the end of a live stream, how many have booked. */
+/**
+ * Returns the number of viewers and the length of the stream. Until the stream has ended, returns the number of bookings and the
+ * planned length.
+ */
 export const getAttendanceText = ({
   endTime,
   liveStreamEndTime,
@@ -42,7 +45,10 @@ export const getAttendanceText = ({
   return `${formatCount(liveStreamViewersTotal, "viewer")} ${length ?? ""}`;
 };
 
-/** The first recording, if there is one, shows more of a class than its photo. */
+/**
+ * Returns the still image of the first recording, which shows more of the class than its photo does. Without a recording, returns
+ * the photo.
+ */
 export const getPictureUrl = ({
   instructor2,
   photo,

@@ -12,7 +12,7 @@ export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstan
   const isOver = useTimeDependentValue(() => isClassOver(props));
   const isSummary = route.name === "InstructorLiveStreamCompleted";
   const params = { id };
-  // An uploaded video has neither an end nor a page until it is processed.
+  // An uploaded video has no `endTime` and no page of its own until the server has processed it.
   const onView =
     endTime == null ? undefined : generateGoToRoute({ navigation, params, route, routeName: "EventProfile" });
   const onOpenSummary = generateGoToRoute({

@@ -5,7 +5,7 @@ export const IMAGE_SIZE = 90;
 
 export const CORNER_RADIUS = 4;
 
-/** A card with a picture beside its texts. */
+/** Styles of a card with a picture beside its texts. */
 export const cardStyles = {
   picture: {
     backgroundColor: "#E8E8E8",
@@ -17,7 +17,7 @@ export const cardStyles = {
   row: { alignItems: "center", flexDirection: "row", gap: 14, padding: SCREEN_PADDING },
 } as const;
 
-/** The server's picture, cut to fill that of a card. */
+/** Adds parameters to a picture's URL that make the server crop it to the size of the card's picture. */
 export const getCardPictureUrl = (url: string | null | undefined): string | null => {
   const pixels = 2 * IMAGE_SIZE;
   return appendQueryParams({ params: { fit_mode: "smartcrop", height: pixels, width: pixels }, url }) || null;

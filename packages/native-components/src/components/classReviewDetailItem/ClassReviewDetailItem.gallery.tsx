@@ -3,7 +3,6 @@ import { ReviewDetailItem } from "./ClassReviewDetailItem";
 const onPress = () => {};
 const user = { id: 1, firstname: "Anna", lastname: "Berg", photo: null };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

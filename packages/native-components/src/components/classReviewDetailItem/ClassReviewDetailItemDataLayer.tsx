@@ -4,7 +4,7 @@ import type { ClassReviewDetailItemReview } from "./ClassReviewDetailItem.fragme
 
 type ClassReviewDetailItemProps = Pick<ClassReviewDetailItemReview, "feedback" | "rating" | "user"> & {
   hideDMButton?: boolean;
-  /** The viewer holds the class, and may look the reviewer up. */
+  /** Whether the signed-in user teaches the class, and so may open the reviewer's profile. */
   isInstructor?: boolean;
 };
 

@@ -3,5 +3,5 @@ import { ClassReviewDetailItemDataLayer } from "./ClassReviewDetailItemDataLayer
 
 export type { ClassReviewDetailItemReview } from "./ClassReviewDetailItem.fragments";
 
-/** What one member says about a class. */
+/** One member's review of a class. */
 export const ClassReviewDetailItem = Object.assign(ClassReviewDetailItemDataLayer, { fragments });

@@ -1,5 +1,5 @@
 import { fragments } from "./ClassReviewItem.fragments";
 import { ReviewItem as ReviewItemView } from "./ReviewItem";
 
-/** How many stars a member gave one of the signed-in instructor's classes. */
+/** The star rating that a member gave one of the signed-in instructor's classes. */
 export const ReviewItem = Object.assign(ReviewItemView, { fragments });

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { isWeb } from "../../utilities/platform";
 
 const HEIGHT_TO_WIDTH = 0.5625;
-/** A computer's window is much wider than a video should be, and so is a tablet that lies on its side. */
+/** Keeps the video from filling the width of a computer's window or of a tablet in landscape. */
 const MAX_WIDTH = isWeb ? 600 : 800;
 
 export const styles = StyleSheet.create({
@@ -10,7 +10,7 @@ export const styles = StyleSheet.create({
   player: {
     alignSelf: "center",
     aspectRatio: 1 / HEIGHT_TO_WIDTH,
-    // Phones take the height from the whole width of the window, not from the greatest one.
+    // On phones, `aspectRatio` calculates the height from the full width of the window and ignores `maxWidth`.
     maxHeight: MAX_WIDTH * HEIGHT_TO_WIDTH,
     maxWidth: MAX_WIDTH,
     width: "100%",

@@ -4,10 +4,10 @@ import { View } from "react-native";
 import { styles } from "./ClassStream.styles";
 
 type ClassStreamProps = {
-  /** Lies over the video, or stands below it in a phone that is held upright. */
+  /** Shown over the video in landscape, and below it in portrait. */
   chat: ReactElement | false;
   isLandscape: boolean;
-  /** No other page lies over this one. The phone's bars would be that one's. */
+  /** Whether no other screen covers this one. If one does, that screen controls the colours of the system bars. */
   isOnTop: boolean;
   overlay: ReactNode;
   player: ReactNode;
@@ -17,7 +17,8 @@ export const ClassStream = ({ chat, isLandscape, isOnTop, overlay, player }: Cla
   const fillsPage = isLandscape || chat !== false;
   return (
     <View style={fillsPage && styles.filling}>
-      {/* In both themes the page is black to its foot then, but to its top only when the phone lies on its side. */}
+      {/* The background is black here in both themes, so Android's buttons at the bottom must be light. The status bar at the top
+          only lies on black in landscape. */}
       {fillsPage && isOnTop && <SystemBars buttons="light" content={isLandscape ? "light" : undefined} />}
       <View style={isLandscape ? styles.filling : styles.player}>
         {player}

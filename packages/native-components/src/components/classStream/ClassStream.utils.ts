@@ -2,13 +2,13 @@ import type { ClassStreamClass } from "./ClassStream.fragments";
 
 type StreamState = Pick<ClassStreamClass, "isLiveNow" | "liveStreamEndTime" | "muxLiveStreamStatus"> & {
   isAfterScheduledStartTime: boolean;
-  /** There is nothing more to play. */
+  /** Whether nothing is left to play. */
   streamHasFinished: boolean;
   videoIsLoading: boolean;
   videoIsStalled: boolean;
 };
 
-/** What is said in the video's place while there is none to see. */
+/** Returns the message to show in place of the video, or null if the video can be shown. */
 export const getStreamMessage = ({
   isAfterScheduledStartTime,
   isLiveNow,

@@ -23,7 +23,7 @@ type ClassStreamDataLayerProps = ClassStreamClass & {
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;
   isPlayingVODStream: boolean;
-  /** Follows the position in a recording, for a chat that stands elsewhere on the page. */
+  /** Called with the playback position of a recording, for a chat in another part of the page. */
   onPlaybackTime?: (totalPlaybackTime: number) => void;
   orientation: OrientationLock;
   setOrientation: (orientation: OrientationLock) => void;
@@ -31,7 +31,7 @@ type ClassStreamDataLayerProps = ClassStreamClass & {
   shouldShowPortraitComments: boolean;
 };
 
-/** A class's live stream or its recording, with the player's controls and the chat. */
+/** Plays the live stream or the recording of a class, with the player's controls and the chat. */
 export const ClassStreamDataLayer = ({
   hidePortraitComments,
   isAfterScheduledStartTime,
@@ -61,12 +61,12 @@ export const ClassStreamDataLayer = ({
   const isPaused = videoIsPausedByUser || !isFocused || isAnyModalOpen;
   const { isStalled: videoIsStalled, recordProgress, recordStall } = useStallDetection(isPaused);
 
-  // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.
+  // The server removes the URL when the broadcast ends. The player still needs it to play the last seconds and to report the end.
   const [retainedLiveURL, setRetainedLiveURL] = useState(liveStreamURL);
   if (liveStreamURL && liveStreamURL !== retainedLiveURL) setRetainedLiveURL(liveStreamURL);
-  // What stalls after that has nothing more to come.
+  // Once the broadcast is over, a stalled video has reached its end.
   const isOffAir = !isPlayingVODStream && classInstance.liveStreamEndTime != null;
-  // A broadcast that was cut off has an end, too, and may go on at the same address.
+  // The player also reports an end when a broadcast is interrupted. The broadcast may then continue at the same URL.
   const canStreamResume = !isPlayingVODStream && !isOffAir;
   const [liveAttempt, setLiveAttempt] = useState(0);
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
@@ -91,11 +91,11 @@ export const ClassStreamDataLayer = ({
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
   useBackHandler(isLandscape, () => setOrientation("PORTRAIT"));
   const totalDuration = getTotalDuration(videos);
-  // At its end a recording goes back to its start. What is said then still belongs to the end.
+  // A recording jumps back to its start when it ends. Chat messages that are written then still belong to its end.
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;
   const reportPlaybackTime = useEffectEvent(() => onPlaybackTime?.(chatTime));
   useEffect(() => reportPlaybackTime(), [chatTime]);
-  // Nobody watches on a page that lies below another one.
+  // The video also counts as paused, and not as watched, while another screen or a modal covers it.
   useEffect(() => {
     if (!isPaused) setUserViewedStream(true);
   }, [setUserViewedStream, isPaused]);
@@ -104,7 +104,7 @@ export const ClassStreamDataLayer = ({
     recordProgress();
     setHasPlayed(true);
     setVideoIsEnded(false);
-    // What comes while a part loads is still about the one before.
+    // While a part of the recording loads, progress events still refer to the previous part.
     if (isPlayingVODStream && !videoIsLoading) dispatch({ type: "UPDATE_PROGRESS", seconds: currentTime });
   };
   const onEnd = () => {
@@ -126,7 +126,8 @@ export const ClassStreamDataLayer = ({
       chat={
         hasChat && (
           <StreamChat
-            // Beside a message the chat goes on, until a touch asks for the controls.
+            // Don't use `controls.isShown` here: it is always true while a message replaces the video, but the chat has to stay
+            // usable until the user touches the player.
             areControlsInFront={isPaused || controls.wasTouchedRecently}
             instructorId={instructor2?.id}
             isLandscape={isLandscape}
@@ -178,8 +179,9 @@ export const ClassStreamDataLayer = ({
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
-            // At its end a film stands still by itself. Headphones may play it again. After a broadcast that may go on there is
-            // a new one, which a browser may not play without a press.
+            // Ignores the pause that is reported when the video ends. Resuming still counts, as from the button of a headset.
+            // Pauses also count after an interrupted broadcast: the new player reports one if the browser refuses to play without
+            // a press.
             if (!isPausedByPhone || !videoIsEnded || canStreamResume) setVideoIsPausedByUser(isPausedByPhone);
           }}
           onPlaybackStalled={() => recordStall(true)}

@@ -4,7 +4,7 @@ import { Comments, PortraitComments } from "../classChat";
 import { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
 type StreamChatProps = PlaybackTime & {
-  /** The player's controls are to be reached through the chat. */
+  /** Whether the chat turns transparent and lets touches through to the player's controls. */
   areControlsInFront: boolean;
   instructorId: number | undefined;
   isLandscape: boolean;
@@ -14,7 +14,7 @@ type StreamChatProps = PlaybackTime & {
   typing: ComponentProps<typeof Comments>["typing"];
 };
 
-/** The chat of a class: over its video, or below it in a phone that is held upright. */
+/** The chat of a class: over the video in landscape, below it in portrait. */
 export const StreamChat = ({
   areControlsInFront,
   instructorId,

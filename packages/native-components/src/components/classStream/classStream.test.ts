@@ -76,7 +76,7 @@ test("the controls go after a few seconds, unless something holds them, and leav
   expect(await wait(1700)).toBe(false);
 
   await act(() => result.current.onFocusChange(true));
-  // From one control to the next.
+  // The focus moves from one control to the next.
   await act(() => {
     result.current.onFocusChange(false);
     result.current.onFocusChange(true);

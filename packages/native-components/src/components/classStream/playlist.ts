@@ -1,32 +1,32 @@
 import type { ClassStreamClass } from "./ClassStream.fragments";
 
 /**
- * The parts of a recording play one after another, as one playlist. People see its seconds, from the start of the first
- * part on; the player knows only those of the part that is loaded.
+ * The video files of a recording, which play one after another as one playlist. Users see the time since the start of the first
+ * part. The player only knows the time within the part that is loaded.
  */
 export type Videos = readonly Pick<NonNullable<ClassStreamClass["videos"]>[number], "duration">[];
 
 type PlaylistPosition = {
   videoAssetIndex: number;
-  /** Where the player still has to go in that part. */
+  /** The position to which the player still has to seek, in seconds from the start of the part. Null if it needn't seek. */
   secondsToSkipInAsset: number | null;
 };
 
 export type PlaylistState = PlaylistPosition & {
-  /** The second of the playlist that is on screen. */
+  /** Seconds since the start of the playlist. */
   totalPlaybackTime: number;
 };
 
 export type PlaylistAction =
-  /** To a second of the playlist. */
+  /** Jumps to a second of the playlist. */
   | { type: "GO_TO"; seconds: number }
-  /** On by some seconds, or back. */
+  /** Jumps forward by some seconds, or back if they are negative. */
   | { type: "SKIP"; seconds: number }
-  /** To the beginning of a part. */
+  /** Jumps to the start of a part. */
   | { type: "GO_TO_PART"; index: number }
-  /** The player is on its way to the second that was wanted. */
+  /** Sent once the player has been told to seek. */
   | { type: "RESET_SECONDS_TO_SKIP_IN_ASSET" }
-  /** The player has got to a second of the loaded part. */
+  /** Sent while the player plays, with the position within the loaded part. */
   | { type: "UPDATE_PROGRESS"; seconds: number };
 
 export const initialState: PlaylistState = {
@@ -35,7 +35,7 @@ export const initialState: PlaylistState = {
   videoAssetIndex: 0,
 };
 
-/** Where each part begins in the playlist, and where the last one ends. */
+/** Returns the second at which each part starts in the playlist, followed by the end of the last part. */
 export const getVideoAssetStartTimes = (videos: Videos): number[] => {
   const startTimes = [0];
   for (const { duration } of videos) startTimes.push((startTimes.at(-1) ?? 0) + (duration ?? 0));
@@ -47,7 +47,10 @@ export const getTotalDuration = (videos: Videos): number => getVideoAssetStartTi
 const getTotalPlaybackTime = (index: number, seconds: number, videos: Videos): number =>
   Math.floor((getVideoAssetStartTimes(videos)[index] ?? 0) + seconds);
 
-/** The place of a second of the playlist. What lies beyond the end is one second before it. */
+/**
+ * Returns the part that contains a second of the playlist, and the position within that part. Seconds beyond the end of the
+ * playlist become one second before its end.
+ */
 export const getPlaylistPosition = (seconds: number, videos: Videos): PlaylistPosition => {
   const startTimes = getVideoAssetStartTimes(videos);
   const targetSeconds = Math.max(seconds, 0);
@@ -83,7 +86,8 @@ export const playbackReducer = (
       return { ...state, secondsToSkipInAsset: null };
     case "UPDATE_PROGRESS": {
       const totalPlaybackTime = getTotalPlaybackTime(state.videoAssetIndex, action.seconds, videos);
-      // The player reports several times a second; only a new second draws anything.
+      // The player reports its progress several times a second. Returning the same state avoids a render until a new second
+      // begins.
       return totalPlaybackTime === state.totalPlaybackTime ? state : { ...state, totalPlaybackTime };
     }
   }

@@ -5,26 +5,29 @@ const CHECK_INTERVAL_MS = 1500;
 const HIDE_DELAY_MS = 3000;
 
 type VideoState = {
-  /** It is over, or a message stands in its place. The controls stay, but the chat gets its place back after a touch. */
+  /**
+   * Whether the video has ended or a message replaces it. The controls then stay visible, but `wasTouchedRecently` still expires
+   * so that the chat can be used again.
+   */
   isVideoHidden: boolean;
   isPaused: boolean;
 };
 
 /**
- * Shows the player's controls until a few seconds after the last touch, and for as long as they are held: over a video that
- * is paused, while somebody drags along the bar, and while one of them has the focus.
+ * Shows the player's controls until a few seconds after the last touch. They stay visible for longer while they are held: while
+ * the video is paused, the user drags the progress bar, or a control has the focus.
  */
 export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) => {
   const [touchedTime, setTouchedTime] = useState(() => (isPaused || isVideoHidden ? null : Date.now()));
   const [isDragged, setIsDragged] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
-  // It doesn't tell where it is.
+  // A screen reader doesn't report which element it is on, so the controls stay visible while one is in use.
   const hasScreenReader = useIsScreenReaderOn();
   const isHeld = isPaused || isDragged || isFocused;
   const isNeeded = isHeld || isVideoHidden;
 
   useEffect(() => {
-    // What comes back by itself is seen for a while, too.
+    // Controls that no longer have to be visible are kept for a few more seconds.
     if (!isNeeded) setTouchedTime((current) => current ?? Date.now());
   }, [isNeeded]);
 
@@ -38,7 +41,7 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
 
   return {
     isShown: isNeeded || hasScreenReader || touchedTime !== null,
-    /** Not long ago, or since they are held. */
+    /** Whether the user touched the player in the last few seconds. This doesn't expire while the controls are held. */
     wasTouchedRecently: touchedTime !== null,
     onDrag: (isUnderWay: boolean) => {
       setIsDragged(isUnderWay);
@@ -48,7 +51,7 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
       setIsFocused(hasFocus);
       if (hasFocus) setTouchedTime(Date.now());
     },
-    /** A touch on no control shows them, or hides them at once. */
+    /** Handles a touch beside the controls: shows them, or hides them at once. */
     onTouch: () => {
       setIsFocused(false);
       setTouchedTime((current) => (current === null || isHeld ? Date.now() : null));

@@ -7,8 +7,8 @@ export type PlaybackTime = {
 };
 
 /**
- * The second of the class that is being seen: in a recording its position, live the time since the broadcast began, and null
- * before that.
+ * Returns the second of the class that the user is watching: the position in a recording, or the time since a live broadcast
+ * started. Null before the broadcast starts.
  */
 export const useElapsedSeconds = ({
   isPlayingVODStream,

@@ -8,7 +8,7 @@ import {
   type Videos,
 } from "./playlist";
 
-/** Where a recording is played, and the way to other places of it. The player takes the reference. */
+/** Returns the playback position of a recording, `dispatch` to change it, and a ref to pass to the player. */
 export const usePlaylist = (videos: Videos) => {
   const videoRef = useRef<VideoHandle>(null);
   const [state, dispatch] = useReducer(
@@ -18,7 +18,7 @@ export const usePlaylist = (videos: Videos) => {
   const { secondsToSkipInAsset } = state;
   useEffect(() => {
     if (secondsToSkipInAsset === null || !videoRef.current) return;
-    // The player keeps it in mind until the part has loaded.
+    // While the part is still loading, the player remembers the position and starts there.
     videoRef.current.seek(secondsToSkipInAsset);
     dispatch({ type: "RESET_SECONDS_TO_SKIP_IN_ASSET" });
   }, [secondsToSkipInAsset]);

@@ -5,7 +5,8 @@ import { useAuthorizedUserId } from "../../hooks/member";
 const MIN_WATCH_TIME = 180_000;
 
 /**
- * A member can be asked for a review on the way out some minutes after the video first played, and is asked at its end.
+ * Asks members for a review when the video ends. Once three minutes have passed since it first played, they are also asked when
+ * they leave the page.
  */
 export const useReviewPrompt = ({
   format,

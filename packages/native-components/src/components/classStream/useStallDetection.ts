@@ -5,12 +5,13 @@ const TICK_MS = 1000;
 const MAX_SILENT_TICKS = 3;
 
 /**
- * Whether a video stands still that should play. An iPhone tells; elsewhere it shows by the progress that no longer comes,
- * which is counted in ticks: after a sleep the clock says nothing about the video.
+ * Detects a video that has stalled although it should be playing. On iOS, the player reports this. On other platforms, a video
+ * has stalled if it reports no progress for a few ticks of a timer. Clock times would be misleading, because time also passes
+ * while the device sleeps.
  */
 export const useStallDetection = (isPaused: boolean) => {
   const [isStalled, setIsStalled] = useState(false);
-  // Before the first progress a browser may still wait for a press.
+  // Null until the first progress: before that, a browser may be waiting for the user to press play.
   const silentTicks = useRef<number | null>(null);
   useEffect(() => {
     if (isIos || isPaused) return;
@@ -26,7 +27,7 @@ export const useStallDetection = (isPaused: boolean) => {
     silentTicks.current = 0;
     setIsStalled(false);
   };
-  /** The player's own word, of which only an iPhone's can be relied on. */
+  /** Records what the player reports about stalls, which is only reliable on iOS. */
   const recordStall = (hasStalled: boolean) => {
     if (isIos) setIsStalled(hasStalled);
   };

@@ -2,7 +2,7 @@ import { PersonRow, usePersonNavigation } from "../personRow";
 import type { ClassViewerItemUser } from "./ClassViewerItem.fragments";
 
 type ClassViewerItemProps = {
-  /** The person's own id: the lists of people at a class name their entries by it. */
+  /** The user's id. The API's lists of viewers and bookings use it as the id of their entries. */
   id: number;
   user: ClassViewerItemUser | null;
 };

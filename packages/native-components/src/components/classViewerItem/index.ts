@@ -1,5 +1,5 @@
 import { ClassViewerItem as ClassViewerItemView } from "./ClassViewerItem";
 import { fragments } from "./ClassViewerItem.fragments";
 
-/** Somebody who watched or booked a class. */
+/** A row for a member who watched or booked a class. */
 export const ClassViewerItem = Object.assign(ClassViewerItemView, { fragments });

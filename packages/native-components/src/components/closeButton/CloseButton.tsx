@@ -10,7 +10,7 @@ type CloseButtonProps = {
   disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Its `tintColor` colours the cross. */
+  /** Set `tintColor` to change the colour of the cross. */
   iconStyle?: StyleProp<PictureStyle>;
 };
 

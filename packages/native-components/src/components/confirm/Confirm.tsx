@@ -9,22 +9,25 @@ export const BUTTON_DIRECTIONS = { column: "column", row: "row" } as const;
 
 type ConfirmProps = Omit<DialogModalProps, "onCloseModal"> &
   DialogTexts & {
-    /** Drawn between the message and the buttons. */
+    /** Additional content between the message and the buttons. */
     children?: ReactNode;
     buttonDirection?: keyof typeof BUTTON_DIRECTIONS;
-    /** These replace the two buttons. */
+    /** Buttons that replace the two default ones. */
     buttons?: readonly ReactElement[];
     cancelText?: string | null;
     confirmText?: string | null;
-    /** What was confirmed is under way: the question stays open, and takes no press, until its answer comes. */
+    /**
+     * Whether the confirmed action is still pending. Until it is done, the default buttons are disabled and the dialog can't be
+     * dismissed.
+     */
     isSending?: boolean;
     onCancel?: () => void;
     onConfirm?: () => void;
-    /** Called by a press beside the dialog. */
+    /** Called when the user presses outside the dialog or goes back. */
     onCloseConfirm?: () => void;
   };
 
-/** A question with its answers. None of them hides it: that is up to the caller. */
+/** A dialog that asks the user to confirm something. Its buttons don't close it: the caller has to change `visible`. */
 export const Confirm = ({
   buttonDirection,
   buttons = [],

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 
-/** The diameters, by which other widgets measure their layouts. */
+/** Diameters in points. Other components use them to calculate their own layout. */
 export const TINY = 14;
 export const EXTRA_SMALL = 23;
 export const SMALL = 28;

@@ -5,7 +5,7 @@ import { DIAMETERS, initialsStyles } from "./ContactImage.styles";
 
 type ContactImageProps = PersonProps & {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Medium when there is none. */
+  /** Defaults to medium. */
   size?: keyof typeof DIAMETERS | null;
 };
 

@@ -4,9 +4,9 @@ import { stylesheets } from "./ContainedButton.styles";
 import { COLORS, type Color, getContentColor } from "./ContainedButton.utils";
 
 type ContainedButtonProps = PillButtonProps & {
-  /** Pink when there is none. */
+  /** Defaults to pink. */
   color?: Color | null;
-  /** Presses are ignored, and the button looks as ever. */
+  /** Ignores presses without changing how the button looks. */
   isLoading?: boolean | null;
 };
 

@@ -3,7 +3,7 @@ import { CONDENSED_HEIGHT, HEIGHT, ICON_TYPES, SIZES } from "../pillButton";
 import { ContainedButton as ContainedButtonView } from "./ContainedButton";
 import { COLORS } from "./ContainedButton.utils";
 
-/** The main action of a screen, sheet or dialog. */
+/** The button for the main action of a screen, sheet or dialog. */
 export const ContainedButton = Object.assign(ContainedButtonView, {
   COLORS,
   CONDENSED_HEIGHT,

@@ -12,7 +12,7 @@ const plainCard: readonly Shape[] = [
   },
 ];
 
-/** Our own simple signs, in the colours by which people know the cards. */
+/** Simple logos of our own, in the colours of the card brands. */
 const shapesByBrand: Readonly<Record<string, readonly Shape[]>> = {
   amex: [
     { d: CARD, fill: "#016FD0" },
@@ -35,7 +35,7 @@ const shapesByBrand: Readonly<Record<string, readonly Shape[]>> = {
 };
 
 type CardBrandProps = {
-  /** As the card processor names it. */
+  /** The brand's name as the payment processor returns it. */
   name: string | null;
 };
 

@@ -18,7 +18,7 @@ type CreditCardItemProps = {
   onPress: () => void;
 };
 
-/** A stored card among others, which belong into a "radiogroup". */
+/** A saved card that the user can select. Wrap the list of cards in an element with the role "radiogroup". */
 export const CreditCardItem = ({
   cardBrand,
   cardLast4,

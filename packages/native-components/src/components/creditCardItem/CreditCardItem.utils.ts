@@ -1,6 +1,6 @@
 type Expiry = { readonly cardExpirationMonth: number | null; readonly cardExpirationYear: number | null };
 
-/** A card is good until the end of its month. */
+/** Returns whether a card has expired. Cards are valid until the end of their expiry month. */
 export const isCardExpired = (
   { cardExpirationMonth: month, cardExpirationYear: year }: Expiry,
   now = new Date(),

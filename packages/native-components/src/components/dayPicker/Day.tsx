@@ -10,7 +10,9 @@ type DayProps = {
   isSelected: boolean;
   label: string;
   onPress: () => void;
-  /** Brings the middle of the day, as measured from the first one's edge, to the middle of the screen. */
+  /**
+   * Scrolls the day to the middle of the screen. `middle` is the horizontal centre of the day within the scroll view's content.
+   */
   onScrollTo: (middle: number, animated: boolean) => void;
 };
 
@@ -22,7 +24,7 @@ export const Day = ({ isSelected, label, onPress, onScrollTo }: DayProps) => {
   const scrollToSelectedDay = useEffectEvent(() => {
     if (isSelected) scrollToDay(true);
   });
-  // A link or "Clear Filters" chooses a day as well.
+  // The day can also be selected without a press on it: by a link or by "Clear Filters".
   useEffect(() => scrollToSelectedDay(), [isSelected]);
   return (
     <Touchable

@@ -4,7 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: { strip: { borderBottomColor: "border" } },
   main: {
-    // The first day begins a third of the way in, near the middle.
+    // The first day starts a third of the way across, so that it appears near the middle.
     days: { paddingLeft: "33%" },
     day: { justifyContent: "flex-end", paddingHorizontal: 32 },
     indicator: { backgroundColor: colors.blue[900], borderRadius: 2.5, height: 5 },

@@ -9,7 +9,7 @@ import { getDayOptions } from "./DayPicker.utils";
 
 type DayPickerProps = {
   navigation: Navigation;
-  /** The start of a day in Unix seconds. */
+  /** Start of the day in Unix seconds. */
   selectedDate: number;
   today: number;
 };

@@ -5,18 +5,18 @@ const DAY_COUNT = 7;
 
 type DayOption = {
   readonly label: string;
-  /** Its start in Unix seconds. */
+  /** Start of the day in Unix seconds. */
   readonly unix: number;
 };
 
 /**
- * The start of the chosen day in Unix seconds. One that is over counts as today, or a screen left open overnight would
- * show nothing in the morning.
+ * Returns the start of the selected day in Unix seconds. A day in the past becomes today: otherwise, a screen that was left open
+ * overnight would show an empty list in the morning.
  */
 export const getSelectedDay = (selectedDate: number | null | undefined, today: number): number =>
   Math.max(selectedDate ?? today, today);
 
-/** Today and the days after it. Each begins at its own midnight, also when the clocks change. */
+/** Returns today and the following days. Each one starts at midnight, even if daylight saving time begins or ends in between. */
 export const getDayOptions = (today: number): readonly DayOption[] =>
   Array.from({ length: DAY_COUNT }, (_, daysAhead) => {
     const day = dayjs.unix(today).add(daysAhead, "day");

@@ -4,7 +4,10 @@ import type { RouteParams } from "../../routes";
 import { DayPicker } from "./DayPicker";
 import { getSelectedDay } from "./DayPicker.utils";
 
-/** Chooses one of the next seven days for the list of the screen around it, whose parameters it writes. */
+/**
+ * Lets the user select one of seven days, starting with today. The day is saved in the route parameters of the current screen,
+ * whose list it filters.
+ */
 export const DayPickerDataLayer = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events" | "VenueSchedule">>();

@@ -6,21 +6,21 @@ import { styles } from "./Dialog.styles";
 
 export type DialogTexts = { titleText?: string | null; messageText?: string | null };
 
-/** What the window takes from those who open a dialog. It has its name from the words. */
+/** The modal's props that callers of a dialog can set. Its `aria-label` is taken from the dialog's texts. */
 export type DialogModalProps = Omit<CenteredModalProps, "aria-label" | "boxStyle" | "children">;
 
 type DialogProps = DialogModalProps &
   DialogTexts & {
-    /** The buttons. */
+    /** The dialog's buttons. */
     children: ReactNode;
-    /** What the caller adds to the message. */
+    /** Additional content below the message. */
     details?: ReactNode;
     spaceBelowMessage: number;
   };
 
 /**
- * What an alert and a question share: a few words and the buttons below them. Words that are higher than the window
- * scroll, so that the buttons stay in reach.
+ * The common layout of `Alert` and `Confirm`: texts with buttons below them. Texts that are too long for the window scroll, so
+ * that the buttons stay visible.
  */
 export const Dialog = ({
   children,

@@ -4,10 +4,13 @@ import { DISTANCES } from "./DistanceModal.utils";
 
 const PADDING = 58;
 
-/** What a label takes with some air around it, and a finger. */
+/** Wide enough for a label with some space around it, and for a finger. */
 const MIN_STOP_WIDTH = 44;
 
-/** A phone may have been folded since the start. */
+/**
+ * Returns the width of the distance slider. `SCREEN_WIDTH` alone isn't enough: it is measured when the app starts, and a foldable
+ * phone may have been folded since.
+ */
 export const getBarWidth = (windowWidth: number): number =>
   Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * MIN_STOP_WIDTH);
 

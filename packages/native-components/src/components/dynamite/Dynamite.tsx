@@ -2,10 +2,10 @@ import { useEffect, useState } from "react";
 
 const MAX_FUSE = 10_000;
 
-/** Fails after a while, at a random time when no fuse is given, to see an error boundary at work. */
+/** Throws an error after `fuseLength` milliseconds, or after a random time, to try out an error boundary. */
 export const Dynamite = ({ fuseLength }: { fuseLength?: number }) => {
   const [isLit, setIsLit] = useState(true);
-  // Without dependencies: every new drawing lights a new fuse.
+  // This effect has no dependencies on purpose: every render restarts the timer.
   useEffect(() => {
     const fuse = setTimeout(() => setIsLit(false), fuseLength ?? Math.floor(Math.random() * MAX_FUSE));
     return () => clearTimeout(fuse);

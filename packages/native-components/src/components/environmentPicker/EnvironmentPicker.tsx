@@ -6,7 +6,10 @@ import { generateReset, type Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { ServerChips } from "./ServerChips";
 
-/** In builds for staff, the servers to choose from. A press leaves for a fresh first screen. */
+/**
+ * Lets staff switch between servers. Only shown in builds with `SHOW_ENVIRONMENT_PICKER`. A press resets the navigation to the
+ * first screen.
+ */
 export const EnvironmentPicker = ({ navigation }: { navigation: Navigation }) => {
   const store = useStore<RootState>();
   const baseUrl = useSelector(({ network }: RootState) => network.baseUrl);

@@ -4,12 +4,15 @@ import { retryRender } from "../../utilities/components";
 import { ErrorFallback } from "../errorFallback";
 
 type Props = PropsWithChildren<{
-  /** Stands in for the error fallback where there is no screen to restart. */
+  /**
+   * Called instead of showing the error fallback. Use this for components that aren't a whole screen, because the fallback offers
+   * to restart the screen.
+   */
   onError?: (cause: unknown, info: ErrorInfo) => void;
   screenName: string;
 }>;
 
-/** Draws the error fallback in place of a screen that fails, until the person restarts it. */
+/** Shows the error fallback in place of a screen that fails to render, until the user restarts it. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -7,7 +7,7 @@ import { ErrorBoundary } from ".";
 
 test("a screen whose code doesn't load can be tried again", async () => {
   jest.useFakeTimers();
-  // React reports every error that a boundary catches.
+  // React logs every error that a boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   const load = jest
     .fn()

@@ -1,9 +1,12 @@
-/** How many lines of a long text are seen at first. */
+/** Number of lines that are visible while a long text is collapsed. */
 export const COLLAPSED_LINES = 3;
 
 type TextLayoutEvent = { readonly nativeEvent: { readonly lines: readonly unknown[] } };
 
-/** Notes how many lines the whole text takes. Later layouts don't count: the text may be folded by then. */
+/**
+ * Makes a layout handler that stores the number of lines of the whole text. Later layouts are ignored, because the text may be
+ * collapsed by then.
+ */
 export const getDetermineTotalNumberOfLines =
   ({
     setTotalNumberOfLines,

@@ -8,11 +8,12 @@ type ExpandableTextDataLayerProps = { children: string; style?: StyleProp<ViewSt
 
 export const ExpandableTextDataLayer = ({ children, style }: ExpandableTextDataLayerProps) => {
   const [showMore, { toggle }] = useIsOpen(false);
-  // Guessed until the text is laid out. Nearly always it is right, and the lines don't have to be counted twice.
+  // An estimated width until the first layout. It is nearly always right, which saves counting the lines a second time.
   const [width, setWidth] = useState(SCREEN_WIDTH - 2 * SCREEN_PADDING);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
-      {/* Another text, or another width, has other lines: it is drawn whole again and counted. */}
+      {/* A new text or a new width changes the number of lines. The key then mounts the text again in full length, so that its
+          lines are counted again. */}
       <ExpandableText key={`${width} ${children}`} showMore={showMore} toggleShowMore={toggle}>
         {children}
       </ExpandableText>

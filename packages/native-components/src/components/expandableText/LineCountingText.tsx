@@ -1,4 +1,4 @@
 import { Text } from "../text";
 
-/** A text that tells its number of lines, which a phone does by itself. */
+/** A text that reports its number of lines through `onTextLayout`. Phones support this natively. */
 export const LineCountingText = Text;

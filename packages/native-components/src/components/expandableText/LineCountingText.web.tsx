@@ -7,7 +7,10 @@ type LineCountingTextProps = Omit<ComponentProps<typeof Text>, "onTextLayout"> &
   onTextLayout: (event: { nativeEvent: { lines: undefined[] } }) => void;
 };
 
-/** A browser doesn't report the lines of a text, so they are measured before it is seen. */
+/**
+ * Browsers don't support `onTextLayout`. So the number of lines is calculated from the height of the text, before the user sees
+ * it.
+ */
 export const LineCountingText = ({ onTextLayout, ...props }: LineCountingTextProps) => {
   const box = useRef<ComponentRef<typeof View>>(null);
   const countLines = useEffectEvent(() => {

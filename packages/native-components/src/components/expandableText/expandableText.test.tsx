@@ -12,14 +12,14 @@ test("a text of more than three lines is folded, and unfolded on request", async
   await renderWithStore(createText("Short"));
   await fireTextLayout("Short", 3);
   expect(screen.queryByRole("button")).toBeNull();
-  // A font that comes later may give it one more line, which nobody could unfold.
+  // If the text were limited to three lines, a font that loads late could wrap it onto a fourth, which the user couldn't expand.
   expect(getNumberOfLines("Short")).toBeUndefined();
 
   await screen.rerender(createText("Long"));
   expect(getNumberOfLines("Long")).toBeUndefined();
   await fireTextLayout("Long", 7);
   expect(getNumberOfLines("Long")).toBe(3);
-  // The folded text is laid out as well.
+  // The collapsed text also triggers a layout event.
   await fireTextLayout("Long", 3);
   await fireEvent.press(screen.getByText("Read More"));
   expect(getNumberOfLines("Long")).toBeUndefined();

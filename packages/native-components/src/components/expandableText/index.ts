@@ -1,2 +1,2 @@
-/** Running text that shows three lines at first and the rest on request. */
+/** A text of which only three lines are visible until the user expands it. */
 export { ExpandableTextDataLayer as ExpandableText } from "./ExpandableTextDataLayer";

@@ -2,11 +2,14 @@ import { useIsFocused } from "@react-navigation/native";
 import { useInstructorPrompt } from "./useInstructorPrompt";
 import { useUpgradePrompt } from "./useUpgradePrompt";
 
-/** What people are asked on the first screen. It draws nothing, and asks nobody who has gone on meanwhile. */
+/**
+ * Shows the alerts that prompt the user on the first screen, unless the user has already moved on to another one. Renders nothing
+ * itself.
+ */
 export const ExplorePrompts = () => {
   const isFocused = useIsFocused();
   const isInstructorPromptPending = useInstructorPrompt({ isFocused });
-  // On Android the second question would close the first.
+  // On Android, a second alert would close the first.
   useUpgradePrompt({ isFocused: isFocused && !isInstructorPromptPending });
   return null;
 };

@@ -8,15 +8,15 @@ import { usePromptOnce } from "./usePromptOnce";
 
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
-/** Undefined until the record of whoever is signed in has come. Where it can't be had, nobody is taken for an instructor. */
+/** Returns undefined until the signed-in user has loaded. If loading fails, the user doesn't count as an instructor. */
 const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
   if (authToken && !user && !error) return undefined;
   return isInstructorOrApplicant(user);
 };
 
 /**
- * Offers the instructor mode to those who teach and have never chosen a mode. Answers whether they still have to, or may have
- * to as long as nobody knows whether they teach.
+ * Offers the instructor mode to instructors who have never chosen a mode. Returns whether they still have to choose. This is also
+ * true until it is known whether the user is an instructor.
  */
 export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): boolean => {
   const dispatch = useDispatch();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
-/** Asks as soon as there is a reason to, and only once as long as the screen is there. */
+/** Calls `showPrompt` as soon as `shouldPrompt` is true, but only once until the screen unmounts. */
 export const usePromptOnce = (shouldPrompt: boolean, showPrompt: () => void): void => {
   const hasPrompted = useRef(false);
   const showPromptNow = useEffectEvent(showPrompt);

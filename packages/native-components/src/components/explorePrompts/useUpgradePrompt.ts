@@ -5,10 +5,10 @@ import { type RootState, reduxStore } from "../../reduxStore";
 import { generateOpenURL } from "../../utilities/device";
 import { usePromptOnce } from "./usePromptOnce";
 
-/** The store's answer can wait until the first lists are there. Milliseconds. */
+/** Milliseconds. Delays the request to the app store, so that the first lists can load before it. */
 const CHECK_DELAY_MS = 2000;
 
-/** Offers a newer version of the app, once in each run. */
+/** Offers to update the app if there is a newer version, once per app start. */
 export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void => {
   const dispatch = useDispatch();
   const hasSeenUpgradeModal = useSelector(({ explore }: RootState) => explore.hasSeenUpgradeModal);
@@ -24,7 +24,7 @@ export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void =>
     const checkVersion = () =>
       storeVersion.check().then(
         (result) => setIsUpdateNeeded(result.isUpdateNeeded),
-        // Without an answer there is nothing to offer.
+        // If the check fails, no update is offered.
         () => undefined,
       );
     const timer = setTimeout(checkVersion, CHECK_DELAY_MS);

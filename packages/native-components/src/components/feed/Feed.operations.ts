@@ -12,7 +12,7 @@ export const feedQuery = graphql(
 
 export type FeedEntries = NonNullable<NonNullable<ResultOf<typeof feedQuery>["feedFeed"]>["feed"]>;
 
-// What the feed has to be asked for again after.
+// After each of these events, the feed has to be refetched.
 
 export const feedItemAddedSubscription = graphql(`
   subscription feed_feedItemAdded {

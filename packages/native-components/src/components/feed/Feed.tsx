@@ -12,10 +12,11 @@ import { type RecordHeight, useRowLayouts } from "./useRowLayouts";
 
 export type FeedBaseProps = {
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** What is said in place of the entries where there are none. */
+  /** The message of an empty feed. */
   emptyTitle?: string;
   /**
-   * The page that the feed ends, in place of a scroll view around both: within one, all entries would be drawn at once.
+   * Renders the rest of the page above the entries, so that both scroll together. Don't use a scroll view around both instead:
+   * inside one, the feed would render all its entries at once.
    */
   header?: (hasEntries: boolean) => ReactElement;
 };
@@ -24,7 +25,7 @@ type FeedProps = FeedBaseProps & {
   entries: readonly FeedEntry[];
   hasFailed: boolean;
   isLoading: boolean;
-  /** An empty list offers it. */
+  /** Called by the "Add Friends" button of an empty feed. */
   onAddFriends?: () => void;
   onRefresh: () => void;
 };
@@ -45,7 +46,10 @@ const loadingEntries = (
 
 const keyExtractor = generateKeyExtractor();
 
-/** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
+/**
+ * A component of its own, because the list calls `renderItem` for all its rows again while it scrolls. This way, unchanged rows
+ * don't render again.
+ */
 const FeedRow = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: RecordHeight }) => (
   <View onLayout={({ nativeEvent }) => onMeasure(entry.id, nativeEvent.layout.height)}>
     <FeedItem item={entry} />
@@ -68,9 +72,10 @@ export const Feed = ({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={entries}
       getItemLayout={getItemLayout}
-      // Below a page none of them is in sight at first.
+      // Below a header, no entry is visible at first.
       initialNumToRender={header ? 1 : 2}
-      // One that began empty would draw no further rows in a browser before whoever scrolls rests.
+      // The key mounts a new list when the first entries arrive. In a browser, a list that was empty when it mounted wouldn't
+      // render further rows until the user stops scrolling.
       key={String(!header && entries.length > 0)}
       keyExtractor={keyExtractor}
       ListEmptyComponent={
@@ -103,7 +108,7 @@ export const Feed = ({
         )
       }
       maxToRenderPerBatch={1}
-      // Pulled down, a page would be renewed as a whole.
+      // With a header, there is no pull-to-refresh: users would expect it to refresh the whole page.
       {...(header
         ? { bounces: false }
         : { renderScrollComponent: (rows) => <AnchoredScrollView {...rows} onRefresh={onRefresh} /> })}

@@ -2,11 +2,11 @@ import type { FeedEntries } from "./Feed.operations";
 
 type Entry = FeedEntries[number];
 
-/** When the latest of the shared classes that are over ended, in Unix seconds. */
+/** Returns the latest end time of the shared classes that are already over, in Unix seconds. 0 if there are none. */
 export const getLatestClassEndTime = (entries: FeedEntries, now: number): number =>
   Math.max(0, ...entries.map(({ share }) => share?.class?.endTime ?? 0).filter((endTime) => endTime <= now));
 
-/** Reported entries are for nobody, and a shared class only as long as one can still go there. */
+/** Makes a filter that hides reported entries, and shared classes that members can no longer attend. */
 export const generateIsEntryVisible =
   (latestClassEndTime: number) =>
   ({ isReported, share }: Entry): boolean => {

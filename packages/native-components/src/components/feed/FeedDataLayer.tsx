@@ -20,16 +20,19 @@ import { generateIsEntryVisible, getLatestClassEndTime } from "./Feed.utils";
 const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
 
-/** Two events within a second are two questions as well: the first answer may lack the second entry. */
+/**
+ * Returns a start time for the next query that always differs from the last one. Otherwise, a second event within the same second
+ * wouldn't cause another query, and its entry might be missing.
+ */
 const getNextStartTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 
 type FeedDataLayerProps = FeedBaseProps & {
-  /** Only what happened at this venue. */
+  /** Limits the feed to visits to this venue. */
   gymId?: number;
-  /** Whether an empty list invites the member to find friends. */
+  /** Whether an empty feed has a button to add friends. */
   showAddFriends?: boolean;
   showFriendsOnly?: boolean;
-  /** Only what this member did. */
+  /** Limits the feed to entries of this member. */
   userId?: number;
 };
 

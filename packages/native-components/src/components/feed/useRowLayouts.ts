@@ -2,15 +2,16 @@ import { useRef } from "react";
 
 type Row = { readonly id: number };
 
-/** Takes the height of an entry, by its id, or of the page above them. */
+/** Stores the measured height of an entry by its id, or of the list's header as "page". */
 export type RecordHeight = (rowKey: number | "page", height: number) => void;
 
-/** About the height of an entry that hasn't been drawn yet. */
+/** Estimated height of an entry that hasn't been rendered yet. */
 const DEFAULT_HEIGHT = 430;
 
 /**
- * Tells a list where its rows are. Left to itself it draws all of them while only the page above them is in sight: none of
- * them is there, where it looks for the last one to draw. Here the page counts as a part of the first row.
+ * Returns `getItemLayout` for a list with a header, and a function to store measured heights. The header counts as part of the
+ * first row. Otherwise, the list would render all its rows while only the header is visible: it looks for the row at the end of
+ * the visible area to stop there, and wouldn't find one.
  */
 export const useRowLayouts = () => {
   const heights = useRef(new Map<number | "page", number>());

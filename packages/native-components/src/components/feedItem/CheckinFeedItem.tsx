@@ -13,13 +13,13 @@ import { formatDuration, formatTime, getOthersText, getPrivacyText } from "./Fee
 import { ImageSlider } from "./imageSlider";
 
 type CheckinFeedItemProps = FeedCheckin & {
-  /** Leads to the entry's own page. There is none from that page. */
+  /** Opens the entry's details screen. Absent on that screen itself. */
   onPress?: () => void;
 };
 
 const { main: styles } = stylesheets;
 
-/** A visit to a venue. */
+/** A feed entry about a visit to a venue. */
 export const CheckinFeedItem = ({
   activities,
   class: bookedClass,

@@ -7,14 +7,14 @@ import { Text } from "../text";
 import type { FeedPerson } from "./FeedItem.fragments";
 
 type EntryHeaderProps = {
-  /** Goes on after the name. */
+  /** The text after the member's name. */
   children?: ReactNode;
-  /** The line below: when it was, and for whom it is. */
+  /** The second line: the time of the entry and, for a visit, who can see it. */
   details: string;
   user: FeedPerson | null;
 };
 
-/** The entry's own button stands beside it. */
+/** Leaves space for the entry's options button. */
 const ROOM_FOR_OPTIONS = 36;
 
 const stylesheets = createStylesheets({
@@ -26,7 +26,7 @@ const stylesheets = createStylesheets({
   },
 });
 
-/** Who did it, with whom and when. */
+/** Shows which member did something, with whom and when. */
 export const EntryHeader = ({ children, details, user }: EntryHeaderProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -44,7 +44,7 @@ const share = graphql(
 );
 
 export const fragments = {
-  /** An entry of the feed: a visit to a venue, or a class that somebody shared. */
+  /** An entry of the feed: a visit to a venue, or a class that a member shared. */
   feed: graphql(
     `
       fragment FeedItem on FeedItem {

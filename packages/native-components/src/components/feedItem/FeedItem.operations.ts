@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from "../../graphql";
 import { fragments } from "./actionBar/ActionBar.fragments";
 
-/** Tells of a report or a deletion whose answer got lost. */
+/** Shows whether an unconfirmed report or deletion was done. */
 export const entryQuery = graphql(
   `
   query FeedItem_entry($input: FeedItemInput!) {
@@ -11,7 +11,7 @@ export const entryQuery = graphql(
   [fragments.comments],
 );
 
-// The answers bring what they change, for a phone whose socket is closed.
+// The mutations return the fields that they change. Subscriptions also deliver them, but not while the phone's socket is closed.
 
 export const reportMutation = graphql(`
   mutation FeedItem_reportFeedItem($input: ReportFeedItemInput!) {

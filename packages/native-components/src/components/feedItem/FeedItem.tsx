@@ -17,7 +17,7 @@ type FeedItemProps = {
   item: FeedEntry;
   onAddComment: () => void;
   onOpenOptions: () => void;
-  /** Absent where a press on the entry does nothing. */
+  /** Absent if a press on the entry does nothing. */
   onPress?: () => void;
 };
 

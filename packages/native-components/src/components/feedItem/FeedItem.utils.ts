@@ -7,7 +7,7 @@ dayjs.extend(advancedFormat);
 
 const MAX_DAYS_WITHOUT_YEAR = 364;
 
-/** "Today at 3:07pm", "Mar 2nd at 9:00am", or after a year "Mar 2nd 2021". */
+/** Returns a text such as "Today at 3:07pm", "Mar 2nd at 9:00am" or, after a year, "Mar 2nd 2021". */
 export const formatTime = ({ createdTime }: { createdTime: number }): string => {
   const time = dayjs.unix(createdTime);
   const now = dayjs();
@@ -21,23 +21,26 @@ export const formatTime = ({ createdTime }: { createdTime: number }): string => 
 export const formatDuration = ({ endTime, startTime }: { endTime: number; startTime: number }): string =>
   `${Math.trunc((endTime - startTime) / 60)} minutes`;
 
-/** For whom a visit is to be seen. */
+/** Returns a text that says who can see a visit. */
 export const getPrivacyText = ({ privacy }: Pick<FeedCheckin, "privacy">): string => {
   if (privacy === "EVERYONE") return "Public";
   return privacy === "FRIENDS" ? "Friends" : "Only Me";
 };
 
-/** Stands after the name of the first friend who came along. */
+/** Returns the text after the name of the first tagged friend, such as " and 2 others". */
 export const getOthersText = (taggedCount: number): string =>
   taggedCount < 2 ? "" : ` and ${formatCount(taggedCount - 1, "other")}`;
 
 export type SliderPage = {
-  /** The venue is named on it, and opens with a press. */
+  /** Whether the page shows the venue's name and opens the venue when pressed. */
   isVenue: boolean;
   uri: string | null;
 };
 
-/** The member's photo and that of the venue, which is named on the last page. */
+/**
+ * Returns a page for the member's photo and one for the venue's photo, as far as they exist. If there is a venue, the last page
+ * shows its name.
+ */
 export const getSliderPages = ({ gym, photos }: FeedPictures): SliderPage[] => {
   const [photo] = photos ?? [];
   if (!gym) return photo ? [{ isVenue: false, uri: photo }] : [];

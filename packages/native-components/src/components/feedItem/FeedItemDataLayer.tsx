@@ -13,10 +13,10 @@ import type { FeedEntry } from "./FeedItem.fragments";
 import { entryQuery, type LatestEntry, reportMutation } from "./FeedItem.operations";
 
 type FeedItemDataLayerProps = {
-  /** On the entry's own page all comments show, and no press leads there. */
+  /** Whether the entry is on its own details screen. It then shows all comments, and a press doesn't open that screen. */
   isDetailsScreen?: boolean;
   item: FeedEntry;
-  /** What "Comment" does. Otherwise it opens the entry's page, ready to write. */
+  /** Called by the "Comment" button. By default, the button opens the details screen with the focus in the comment field. */
   onAddComment?: () => void;
 };
 
@@ -31,7 +31,7 @@ export const FeedItemDataLayer = ({
   item,
   onAddComment,
 }: FeedItemDataLayerProps) => {
-  // A list has many of these, which is why they share the client's one function.
+  // A feed has many entries, so they share the client's `mutate` function instead of each having a hook for every mutation.
   const client = useApolloClient();
   const navigation = useNavigation();
   const requireLogin = useLoginGate();

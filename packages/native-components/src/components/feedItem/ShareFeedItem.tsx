@@ -12,7 +12,7 @@ type ShareFeedItemProps = FeedShare & { createdTime: number | null };
 
 const { main: styles } = stylesheets;
 
-/** A class that a member recommends. */
+/** A feed entry about a class that a member shared. */
 export const ShareFeedItem = ({ class: sharedClass, comment, createdTime, sharer }: ShareFeedItemProps) => {
   const navigation = useNavigation();
   const time = useTimeDependentValue(() => (createdTime == null ? "" : formatTime({ createdTime })));

@@ -5,5 +5,5 @@ export { Comment } from "./comment";
 export type { FeedEntry } from "./FeedItem.fragments";
 export { PhotoModal } from "./imageSlider";
 
-/** One entry of the feed: `<FeedItem item={entry} />`. */
+/** An entry of the feed: `<FeedItem item={entry} />`. */
 export const FeedItem = Object.assign(FeedItemDataLayer, { fragments });

@@ -11,7 +11,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     row: { alignItems: "center", borderBottomWidth: 1, flexDirection: "row", marginBottom: 1 },
-    // The thicker line takes the place of the margin, so that nothing moves.
+    // The thicker border replaces the margin, so that the layout doesn't shift.
     rowFocused: { borderBottomWidth: 2, marginBottom: 0 },
     inputBox: { flex: 1 },
     labelBox: { left: 0, pointerEvents: "none", position: "absolute", right: 0 },

@@ -8,11 +8,11 @@ import { stylesheets } from "./Field.styles";
 
 export type FieldProps = Omit<TextInputProps, "onBlur" | "onChange" | "onFocus"> & {
   label?: string | null;
-  /** Receives the whole new text. */
+  /** Called with the whole new text. */
   onChange?: (text: string) => void;
-  /** What is wrong with the text. */
+  /** The error message below the field. */
   error?: string | null;
-  /** Stands at the end of the line, such as "Resend" beside a code. */
+  /** A button at the end of the line, such as "Resend" beside a verification code. */
   textButton?: ReactNode;
 };
 
@@ -40,7 +40,7 @@ export const Field = ({
     <View>
       <View style={themed(["row", isFocused && "rowFocused"])}>
         <View style={stylesheets.main.inputBox}>
-          {/* The input says it already. */}
+          {/* Hidden from screen readers, which already read the label with the input. */}
           <Animated.View aria-hidden style={[stylesheets.main.labelBox, { top: labelTopAnimation }]}>
             <Text numberOfLines={1} size={isLabelUp ? "footnote" : "body1"} style={themed("label")}>
               {label}

@@ -1,6 +1,6 @@
 import { Animated } from "react-native";
 
-/** Where the label stands, in points from the field's top: above the text, or in its place. */
+/** The label's distance from the top of the field in points: `up` is above the text, `down` in place of the text. */
 export const LABEL_TOPS = { down: 26, up: 10 } as const;
 
 const DURATION = 100;

@@ -10,7 +10,7 @@ const ControlledField = (props: ComponentProps<typeof Field>) => {
   return <Field {...props} label="Name" onChange={setText} value={text} />;
 };
 
-/** Shows a field and gives the way to where its label stands. */
+/** Renders a field and returns a function that reads the target position of its label. */
 const renderField = async (props: ComponentProps<typeof Field>) => {
   const timing = jest.spyOn(Animated, "timing").mockReturnValue(Animated.parallel([]));
   await renderWithStore(<ControlledField {...props} />);

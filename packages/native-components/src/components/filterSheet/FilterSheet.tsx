@@ -7,7 +7,7 @@ import { styles } from "./FilterSheet.styles";
 
 type FilterSheetProps = { children: ReactNode; isVisible: boolean; onHide: () => void; title: string };
 
-/** Asks for one filter of the list behind it. */
+/** A bottom sheet in which the user sets one filter of the list behind it. */
 export const FilterSheet = ({ children, isVisible, onHide, title }: FilterSheetProps) => (
   <BottomSheet isVisible={isVisible} onHide={onHide} title={title}>
     <View style={styles.top}>

@@ -10,18 +10,18 @@ import { LoadingBox } from "../loadingBox";
 import { styles } from "./FilteredList.styles";
 
 type FilteredListProps<Row> = {
-  /** The parameters of the screen that "Clear Filters" sets. */
+  /** The route parameters that "Clear Filters" sets. */
   clearedFilters: object;
   data: readonly Row[];
-  /** Stand above the rows and scroll with them. */
+  /** The filters above the rows. They scroll with the list. */
   filters: ReactElement;
   hasFailed: boolean;
   isLoading: boolean;
   placeholderHeight: number;
   renderItem: ListRenderItem<Row>;
-  /** All rows are of one height, so that none has to be measured. */
+  /** The height of every row. With a fixed height, the list doesn't have to measure its rows. */
   rowHeight: number;
-  /** None when all rows are there. */
+  /** Absent or null once all rows have loaded. */
   showMore?: (() => void) | null;
 };
 
@@ -29,7 +29,7 @@ const PLACEHOLDERS = ["1", "2", "3", "4", "5", "6"];
 
 const keyExtractor = generateKeyExtractor();
 
-/** The rows that the filters above them find, and a way out when there are none. */
+/** A list with filters above it. If no row matches them, it offers to clear the filters. */
 export const FilteredList = <Row extends { readonly id: number }>({
   clearedFilters,
   data,

@@ -7,7 +7,7 @@ export type FollowButtonBaseProps = Pick<PillButtonProps, "isFullWidth" | "size"
 
 type FollowButtonProps = FollowButtonBaseProps & {
   isFavorite: boolean;
-  /** Of the instructor. */
+  /** The instructor's name. */
   name?: string | null;
   onPress: () => void;
 };

@@ -5,7 +5,7 @@ import { showErrorAlert } from "../../utilities/errors";
 
 type SendMutation = (variables: { input: { instructorId: number } }) => Promise<{ error?: ErrorLike }>;
 
-/** Follows the instructor or, with false, no longer does. */
+/** Makes a function that follows the instructor or, if called with false, unfollows them. */
 export const generateOnPressFollow =
   ({
     addToFavorites,
@@ -28,7 +28,10 @@ export const generateOnPressFollow =
     return outcome;
   };
 
-/** Tells what following is good for, once it worked. A failure may come when the button is long out of sight. */
+/**
+ * Makes a handler that explains the benefits of following once it has succeeded. If it failed, shows the error in an alert,
+ * because the button may no longer be visible by then.
+ */
 export const generateAlert =
   ({ name }: { name: string }) =>
   (isFollowing: boolean, error?: ErrorLike): void => {

@@ -21,13 +21,13 @@ export const removeInstructorFromFavoritesMutation = graphql(`
 const MY_INSTRUCTORS_QUERY = "ExploreMyInstructors_instructorsFeedQuery";
 
 type FollowButtonProps = FollowButtonBaseProps & {
-  /** The instructor's. */
+  /** The instructor's id. */
   id: number;
-  /** Whether the member follows the instructor, as far as the caller knows. */
+  /** Whether the member follows the instructor. Absent if the caller doesn't know. */
   isFavorite?: boolean | null;
-  /** What the member is told about whom they follow now. */
+  /** The instructor's name in the alert after following. */
   name?: string | null;
-  /** What a screen reader calls them, where the member is told no name. */
+  /** The instructor's name for screen readers. Set this instead of `name` if the alert shouldn't mention the name. */
   accessibleName?: string | null;
 };
 
@@ -40,7 +40,7 @@ export const FollowButtonDataLayer = ({
 }: FollowButtonProps) => {
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
-    // Some instructors take messages of their followers only.
+    // Some instructors only accept messages from their followers.
     refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS_QUERY],
   });
   const [removeFromFavorites] = useSendMutation(removeInstructorFromFavoritesMutation, {

@@ -6,5 +6,5 @@ export {
   removeInstructorFromFavoritesMutation,
 } from "./FollowButtonDataLayer";
 
-/** Follows an instructor: `<FollowButton id={id} isFavorite={isFavorite} name={firstname} />`. */
+/** A button to follow or unfollow an instructor: `<FollowButton id={id} isFavorite={isFavorite} name={firstname} />`. */
 export const FollowButton = Object.assign(FollowButtonDataLayer, { SIZES });

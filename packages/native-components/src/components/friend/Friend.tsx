@@ -10,11 +10,11 @@ import { stylesheets } from "./Friend.styles";
 import type { PeopleListEntry } from "./Friend.types";
 import { getSubText } from "./Friend.utils";
 
-/** Whether people are chosen, or befriended. "single-select" looks like the latter. */
+/** Whether the list is for selecting people or for adding friends. "single-select" looks the same as "add-friends". */
 export type FriendMode = "add-friends" | "multi-select" | "single-select";
 
 type FriendProps = PeopleListEntry & {
-  /** Whether it is still to be found out who this is. Until then there is nothing to offer. */
+  /** Whether the app is still checking if this person has an account. Until then, there is no button. */
   isIdentifying?: boolean;
   isLastListItem?: boolean;
   isSelected?: boolean;
@@ -65,7 +65,8 @@ export const Friend = ({
         </View>
         {isMultiSelect && <CheckMark isChecked={isSelected} />}
       </Touchable>
-      {/* Beside the row's own button, not in it: a screen reader finds no button within another. */}
+      {/* Placed beside the row's touchable area, not inside it, because screen readers can't find a button within another
+          one. */}
       {!isMultiSelect && !isIdentifying && (
         <FriendButton firstname={firstname} onPress={onUpdate} phoneNumber={phoneNumber} user={user} />
       )}

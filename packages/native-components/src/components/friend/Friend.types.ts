@@ -8,13 +8,13 @@ export type FriendPerson = FriendButtonUser & {
   readonly photo: string | null;
 };
 
-/** Somebody in a list: a member, or a contact who can be invited. */
+/** A person in a list: a member, or a contact who can be invited. */
 export type PeopleListEntry = {
   readonly firstname?: string | null;
   readonly lastname?: string | null;
   readonly otherFriendsCount?: number | null;
   readonly phoneNumber?: string | null;
-  /** That of the phone's address book. */
+  /** The photo from the phone's contacts. */
   readonly photo?: string | null;
   readonly user?: FriendPerson | null;
 };

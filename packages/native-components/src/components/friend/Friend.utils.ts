@@ -2,7 +2,7 @@ import { formatCount } from "@quorvale/core";
 import { getUserLocation } from "../../utilities/people";
 import type { PeopleListEntry } from "./Friend.types";
 
-/** Where a member lives; of somebody without an account, how many members they know. */
+/** Returns a member's location. For a contact without an account, returns the number of their friends who are members. */
 export const getSubText = ({
   otherFriendsCount,
   user,

@@ -10,5 +10,5 @@ export const fragments = {
 
 type User = ResultOf<typeof fragments.user>;
 
-/** Lists in which people are only chosen ask for no friendship. */
+/** Everything but the id is optional, because lists in which people are only selected don't query their friendship. */
 export type FriendButtonUser = Pick<User, "id"> & Partial<User>;

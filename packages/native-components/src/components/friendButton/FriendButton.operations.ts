@@ -1,7 +1,7 @@
 import { graphql } from "../../graphql";
 import { partial } from "./FriendButton.fragments";
 
-// The answers bring the button up to date wherever the person is shown.
+// The mutations return the changed friendship. The cache then updates the button everywhere the other member is shown.
 
 export const sendFriendRequestMutation = graphql(`
   mutation FriendButton_sendFriendRequest($input: SendFriendRequestsInput!) {

@@ -11,12 +11,12 @@ type FriendButtonProps = {
   addFriendColor?: Color | null;
   friendship: FriendshipStatus;
   isDisabled?: boolean;
-  /** Of the other. */
+  /** The other person's name. */
   name?: string | null;
   onPress: () => void;
 };
 
-/** Without an image there is nothing between the two yet. */
+/** Only friendships and pending requests have an image. Their buttons are also filled. */
 const CONTENTS = {
   friends: { image: assets.tick, label: "Friends" },
   invite: { image: null, label: "Invite" },

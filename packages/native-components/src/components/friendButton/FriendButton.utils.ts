@@ -2,17 +2,17 @@ import { alert } from "@quorvale/device";
 import { APP_LINK } from "../../constants";
 import type { FriendButtonUser } from "./FriendButton.fragments";
 
-/** What the button shows of a friendship, and offers to do about it. */
+/** The state of a friendship, which determines the button's label and what a press does. */
 export type FriendshipStatus = "friends" | "invite" | "none" | "received" | "sent";
 
-/** What was done, told by its field of the API. */
+/** A change that was made, with the name of the mutation in the API. */
 export type FriendshipUpdate = {
   mutation: string;
   recipientIds: readonly number[];
   response: unknown;
 };
 
-/** Null with oneself. */
+/** Returns null if the user is the signed-in member. */
 export const getFriendshipStatus = (
   user: FriendButtonUser | null | undefined,
   authorizedUserId: number | null,

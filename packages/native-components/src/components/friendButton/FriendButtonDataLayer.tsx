@@ -16,15 +16,15 @@ import {
 import { useChangeFriendship } from "./useChangeFriendship";
 
 type FriendButtonProps = {
-  /** Of the button that asks to be friends. */
+  /** The colour of the "Add Friend" button. */
   addFriendColor?: Color;
-  /** The name by which an invitation greets. */
+  /** The first name in the greeting of an invitation. */
   firstname?: string | null;
-  /** Hears what was done, once it worked. */
+  /** Called after a change has succeeded. */
   onPress?: (update: FriendshipUpdate) => void;
-  /** Where the invitation goes. */
+  /** The phone number that the invitation is sent to. */
   phoneNumber?: string | null;
-  /** The other member; none for somebody without an account, who can be invited. */
+  /** The other member. Absent for a contact without an account, who can be invited. */
   user?: FriendButtonUser | null;
 };
 

@@ -5,5 +5,5 @@ export type { FriendButtonUser } from "./FriendButton.fragments";
 export type { FriendshipUpdate } from "./FriendButton.utils";
 export { useChangeFriendship } from "./useChangeFriendship";
 
-/** Shows and changes the friendship with another member: `<FriendButton user={user} />`. */
+/** A button that shows and changes the friendship with another member: `<FriendButton user={user} />`. */
 export const FriendButton = Object.assign(FriendButtonDataLayer, { fragments, partial });

@@ -18,13 +18,16 @@ import { type FriendshipUpdate, getFriendshipStatus } from "./FriendButton.utils
 
 type MutationResult = { data?: object | null; error?: ErrorLike };
 
-/** What can be done about a friendship. A list has many of these, which is why they share the client's one function. */
+/**
+ * Returns functions that change a friendship. A list has many friend buttons, so they share the client's `mutate` function
+ * instead of each having a hook for every mutation.
+ */
 export const useChangeFriendship = ({
   onUpdate,
   user,
 }: {
   onUpdate?: (update: FriendshipUpdate) => void;
-  /** The other member, with the request that is to be answered or taken back. */
+  /** The other member, including the friend request to accept, decline or cancel. */
   user?: FriendButtonUser | null;
 }) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -39,7 +42,8 @@ export const useChangeFriendship = ({
       onUpdate?.({ mutation, recipientIds: [userId], response: record });
       return;
     }
-    // The other one may have answered meanwhile, which the button then shows. Otherwise the press had no effect.
+    // The other member may have changed the friendship in the meantime. The button then shows the new state, which explains
+    // enough. An error is only shown if the state is the same as before or can't be loaded.
     const { data, error: refetchError } = await client.query({
       ...networkOnly,
       query: friendshipQuery,

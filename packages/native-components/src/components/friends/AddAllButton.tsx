@@ -25,7 +25,7 @@ type AddAllButtonProps = {
   onUpdate?: (update: FriendshipUpdate) => void;
 };
 
-/** Asks everybody of a section to be friends. */
+/** Sends a friend request to everyone in a section. */
 export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
   const theme = useTheme();
   const requireLogin = useLoginGate();

@@ -26,7 +26,6 @@ const SelectableFriends = () => {
   );
 };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = { "press a person": <SelectableFriends /> };

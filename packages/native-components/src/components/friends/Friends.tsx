@@ -11,20 +11,20 @@ import { getItemLayout, getSections } from "./Friends.utils";
 
 type FriendsProps = Parameters<typeof getSections>[0] & {
   mode?: FriendMode;
-  /** Called with the entry whose row was pressed, chosen or not. */
+  /** Called with the entry whose row was pressed, whether it is selected or not. */
   onSelectFriend?: (entry: PeopleListEntry) => void;
-  /** Hears what became of a friendship. */
+  /** Called after a friendship has changed. */
   onUpdate?: (update: FriendshipUpdate) => void;
   selectedUserIds?: readonly number[];
-  /** Whether the title of the first section offers to ask all of them to be friends. */
+  /** Whether the header of the members' section has a button that sends all of them a friend request. */
   showAddAllFriendsButton?: boolean;
 };
 
 const getKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
 
 /**
- * People in one or two groups, each with the button of their friendship, or to be ticked:
- * `<Friends onQuorvale={users.map((user) => ({ user }))} onSelectFriend={({ user }) => …} />`.
+ * A list of people in one or two sections, each with a friend button or a checkbox: `<Friends onQuorvale={users.map((user) => ({
+ * user }))} onSelectFriend={({ user }) => …} />`.
  */
 export const Friends = ({
   mode,

@@ -2,7 +2,7 @@ import { comparePeople, compareTexts } from "../../utilities/people";
 import { type PeopleListEntry, ROW_HEIGHT } from "../friend";
 
 type FriendsSection = {
-  /** Whether it is the one of people with an account. */
+  /** Whether the people in this section have an account. */
   readonly areMembers: boolean;
   readonly data: readonly PeopleListEntry[];
   readonly title: string | null;
@@ -11,7 +11,7 @@ type FriendsSection = {
 type SectionsOptions = {
   friendsOnQuorvaleTitle?: string | null;
   inviteToQuorvaleTitle?: string | null;
-  /** The noun of the titles that aren't given. */
+  /** The noun in the default titles. */
   itemName?: string;
   notOnQuorvale?: readonly PeopleListEntry[];
   onQuorvale?: readonly PeopleListEntry[];
@@ -32,7 +32,7 @@ const sortPeople = (
     return comparePeople(person, otherPerson) || compareTexts(person?.phoneNumber, otherPerson?.phoneNumber);
   });
 
-/** The two groups of people, without those that are empty. */
+/** Returns a section for people with an account and one for those without. Leaves out empty sections. */
 export const getSections = ({
   friendsOnQuorvaleTitle,
   inviteToQuorvaleTitle,
@@ -58,7 +58,10 @@ export const getSections = ({
   ].filter(({ data }) => data.length > 0);
 };
 
-/** Where a part of the list stands. The list counts the head, the rows and the foot of each section, one after another. */
+/**
+ * Returns the position and height of an item of the list. The list's index counts the header, the rows and the footer of each
+ * section, one after another.
+ */
 export const getItemLayout = (sections: readonly FriendsSection[] | null, index: number) => {
   let offset = 0;
   let position = index;
@@ -77,7 +80,7 @@ export const getItemLayout = (sections: readonly FriendsSection[] | null, index:
   return { index, length: 0, offset };
 };
 
-/** Whether there is nobody left to ask, whichever side has asked. */
+/** Returns whether everyone is already a friend or has a pending request, whichever side sent it. */
 export const getIsFriendRequestsSent = (entries: readonly PeopleListEntry[]): boolean =>
   entries.length > 0 &&
   entries.every(({ user }) => user?.isFriend || user?.friendRequest?.status === "PENDING");

@@ -7,7 +7,7 @@ import { getInitialGeolocation, watchGeolocation } from "./GeoLocation.utils";
 
 const permissions = ["location"] as const;
 
-/** Keeps the store's position that of the phone. */
+/** Keeps the position in the Redux store up to date with the phone's position. */
 export const GeoLocation = () => {
   const dispatch = useDispatch();
   const isPositionUnknown = useSelector(({ user }: RootState) => user.latitude == null);
@@ -15,9 +15,10 @@ export const GeoLocation = () => {
   const setGeolocation = (position: Position) => {
     dispatch(reduxStore.user.actions.setGeolocation(position));
   };
-  // Before the permission a watch brings nothing.
+  // A watch that starts without the permission never reports a position, so it starts again when the permission changes.
   useEffect(watchGeolocation({ setGeolocation }), [statuses.location]);
-  // A phone that stands still tells a new watch nothing, and a sign-out forgets where it is.
+  // A new watch reports nothing until the phone moves, and signing out clears the position. In both cases, the current position
+  // has to be requested.
   useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
   return null;
 };

@@ -10,6 +10,6 @@ export const watchGeolocation =
 export const getInitialGeolocation =
   ({ setGeolocation }: GeolocationOptions) =>
   (): void => {
-    // A phone that can't tell where it is keeps its last known position.
+    // If the phone can't determine its position, the last known one stays in the store.
     location.getPosition().then(setGeolocation, () => undefined);
   };

@@ -2,10 +2,10 @@ import { colors } from "@quorvale/colors";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
-/** The height of the photo in a rail; lists of fixed rows reckon with it. */
+/** The height of the photo on a horizontal card. */
 export const HEIGHT = 120;
 
-/** The photos, by the card's mode. Without a width they are as wide as the screen. */
+/** Photo sizes by the card's mode. A photo without a width is as wide as the card. */
 export const PHOTOS = {
   compact: { height: 75, width: 129 },
   horizontal: { height: HEIGHT, width: 240 },
@@ -14,7 +14,7 @@ export const PHOTOS = {
 
 const GAP = 10;
 
-/** The size of a card and the gap to the next one, by which rails place their cards. */
+/** Card sizes by mode, and the gap to the next card. Rails and lists use them to position their cards. */
 export const DIMENSIONS = {
   compact: { gap: GAP, height: 119, photoHeight: PHOTOS.compact.height, width: PHOTOS.compact.width },
   horizontal: { gap: GAP, height: 203, photoHeight: HEIGHT, width: PHOTOS.horizontal.width },
@@ -34,7 +34,7 @@ export const stylesheets = createStylesheets({
     vertical: { borderColor: "border" },
   },
   main: {
-    // Names take one line or two.
+    // Names take up one or two lines. The minimum height makes all cards equally high.
     compact: { marginRight: GAP, minHeight: DIMENSIONS.compact.height, width: PHOTOS.compact.width },
     horizontal: { marginRight: GAP, width: PHOTOS.horizontal.width },
     vertical: { borderBottomWidth: 1, padding: SCREEN_PADDING },

@@ -90,7 +90,8 @@ export const GymCard = ({
           </>
         )}
       </Touchable>
-      {/* Beside the card's own button, not in it: a screen reader finds no button within another. */}
+      {/* Placed beside the card's touchable area, not inside it, because screen readers can't find a button within another
+          one. */}
       {!isCompact && (
         <Touchable
           aria-label={`Favorite ${name ?? "venue"}`}
@@ -105,7 +106,7 @@ export const GymCard = ({
             name="heart"
             width={HEART_SIZE}
           />
-          {/* Over a shade, as photos may be as light as the line. */}
+          {/* The white outline lies on top of a filled heart, because it would be invisible on a light photo. */}
           <Icon
             color={colors.white[900]}
             height={HEART_SIZE}

@@ -6,7 +6,7 @@ import type { GymCardGym } from "./GymCard.fragments";
 import type { PHOTOS } from "./GymCard.styles";
 
 type GymCardDataLayerProps = GymCardGym & {
-  /** How much the card shows: least when compact, and as wide as the screen when vertical. */
+  /** A compact card only shows the photo and the name. A vertical card is as wide as the screen. */
   mode?: keyof typeof PHOTOS;
 };
 

@@ -4,5 +4,5 @@ import { GymCardDataLayer } from "./GymCardDataLayer";
 
 export type { GymCardGym } from "./GymCard.fragments";
 
-/** A venue: in a rail, or as a row of a list. */
+/** The card of a venue, for rails and lists. */
 export const GymCard = Object.assign(GymCardDataLayer, { fragments, HEIGHT, DIMENSIONS });

@@ -9,7 +9,6 @@ const gym = {
   state: "DC",
 };
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

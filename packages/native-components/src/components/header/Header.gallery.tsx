@@ -8,7 +8,6 @@ import { Header } from ".";
 const onPress = () => {};
 const back = <BackButton onPress={onPress} />;
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

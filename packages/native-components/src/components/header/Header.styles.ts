@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
-/** Between the title and what stands beside it. */
+/** The space between the title and the content on either side of it. */
 export const GAP = 8;
 
 export const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { GAP, styles } from "./Header.styles";
 import { HeaderSection } from "./HeaderSection";
 
 export type HeaderProps = {
-  /** Texts are drawn in the header's own way, widgets as they are. */
+  /** A string gets the header's text style. Other content is rendered as it is. */
   title?: ReactNode;
   left?: ReactNode;
   right?: ReactNode;
@@ -18,7 +18,7 @@ export type HeaderProps = {
   backgroundColor?: string;
 };
 
-/** That of a round button or a short word, which is what most headers have at their sides. */
+/** The width of a round button or a short word, which most headers have on each side. */
 const DEFAULT_SIDE_WIDTH = 40;
 
 const getTitleInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;
@@ -39,7 +39,8 @@ export const Header = ({
     (setWidth: Dispatch<SetStateAction<number>>) =>
     ({ nativeEvent }: LayoutChangeEvent) =>
       setWidth((current) => Math.max(current, nativeEvent.layout.width));
-  // Keeps the title in the middle of the screen, with the room that the title leaves.
+  // Keeps the title in the middle of the screen although one side is wider than the other. The spacer shrinks if a long title
+  // needs the space.
   const spacer = <View style={[styles.spacer, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
   return (
     <View style={[styles.header, { backgroundColor }]}>

@@ -7,11 +7,11 @@ import { styles } from "./Header.styles";
 const TEXT_HIT_SLOP = { bottom: 16, left: 32, right: 32, top: 16 };
 
 type HeaderSectionProps = {
-  /** A text is a button; any other widget is placed as it is. */
+  /** A string becomes a button. Other content is rendered as it is. */
   content?: ReactNode;
   isDisabled?: boolean | null;
   isRightAligned?: boolean;
-  /** Tells how much room the content takes. */
+  /** Reports the size of the content. */
   onLayout: (event: LayoutChangeEvent) => void;
   onPress?: () => void;
 };

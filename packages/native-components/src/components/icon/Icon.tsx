@@ -6,7 +6,7 @@ import { icons } from "./icons";
 
 export type IconProps = {
   name: IconName;
-  /** The theme's text colour when there is none. */
+  /** Defaults to the theme's text colour. */
   color?: string | null;
   height?: number;
   width?: number;

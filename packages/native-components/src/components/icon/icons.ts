@@ -1,6 +1,6 @@
 /**
- * The pictograms by which every widget asks for one, drawn in a box of 24 by 24. Most come from Material Design Icons
- * (Pictogrammers, Apache License 2.0); the two-coloured crown, the logo and some of the struck-out ones are our own.
+ * The app's icons by name, drawn in a box of 24 by 24. Most come from Material Design Icons (Pictogrammers, Apache License 2.0);
+ * the two-coloured crown, the logo and some of the crossed-out icons are our own.
  */
 export const icons = {
   account: {

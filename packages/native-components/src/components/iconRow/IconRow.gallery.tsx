@@ -2,7 +2,6 @@ import { Text } from "../text";
 import { TextInput } from "../textInput";
 import { IconRow } from ".";
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

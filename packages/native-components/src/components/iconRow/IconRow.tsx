@@ -6,16 +6,16 @@ import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./IconRow.styles";
 
 type IconRowProps = {
-  /** A text, or the field to change it. */
+  /** The value as a text, or a field to edit it. */
   children: ReactNode;
-  /** Stands at the end of the row, in place of the arrow of one that can be pressed. */
+  /** Shown at the end of the row. Replaces the arrow of a row that can be pressed. */
   end?: ReactNode;
   icon: IconName;
-  /** Leads to where the value is chosen. */
+  /** Opens a screen or a dialog in which the user selects the value. */
   onPress?: () => void;
 };
 
-/** One value of a form, which its icon explains. */
+/** A row of a form: a value with an icon that explains it. */
 export const IconRow = ({ children, end, icon, onPress }: IconRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

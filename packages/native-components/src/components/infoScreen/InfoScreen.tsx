@@ -16,7 +16,7 @@ type InfoScreenProps = {
   descriptionStyle?: StyleProp<TextStyle>;
 };
 
-/** Fills an area that has nothing to show. */
+/** A message that fills an area without content. */
 export const InfoScreen = ({
   button,
   description,

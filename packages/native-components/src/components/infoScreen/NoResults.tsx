@@ -1,7 +1,7 @@
 import { InfoScreen } from "./InfoScreen";
 import { styles } from "./InfoScreen.styles";
 
-/** Takes the place of a list's rows when there are none. */
+/** The message of an empty list. */
 export const NoResults = ({ description }: { description?: string }) => (
   <InfoScreen description={description} style={styles.noResults} title="No results" />
 );

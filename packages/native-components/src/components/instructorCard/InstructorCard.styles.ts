@@ -1,8 +1,8 @@
 import { createStylesheets } from "../../utilities/theme";
 
 /**
- * The size of a card and the gap to the next one, by which rails place their cards. All are as high as one with two rows
- * of activities: otherwise a rail would grow when the first of them scrolls in.
+ * Card sizes by mode, and the gap to the next card. Rails use them to position their cards. Every card has space for two rows of
+ * activities: otherwise, a rail would grow as soon as the first card with two rows scrolls into view.
  */
 export const DIMENSIONS = {
   card: { gap: 44, height: 226, photoHeight: 100, width: 100 },
@@ -28,7 +28,7 @@ export const stylesheets = createStylesheets({
     rowPerson: { alignItems: "center", flex: 1, flexDirection: "row", marginRight: 12 },
     rowPhoto: { marginRight: 12 },
     rowTexts: { alignItems: "flex-start", flex: 1 },
-    // About two rows of pills; the rest is cut off.
+    // Shows about two rows of pills and cuts off the rest.
     pills: {
       flexDirection: "row",
       flexWrap: "wrap",
@@ -39,7 +39,7 @@ export const stylesheets = createStylesheets({
       overflow: "hidden",
       width: DIMENSIONS.card.width,
     },
-    // One row of them.
+    // Shows one row of pills.
     pillsVertical: { justifyContent: "flex-start", maxHeight: 28, width: "100%" },
   },
 });

@@ -12,15 +12,17 @@ import type { InstructorCardInstructor } from "./InstructorCard.fragments";
 import { stylesheets } from "./InstructorCard.styles";
 
 export type InstructorCardProps = InstructorCardInstructor & {
-  /** Photo and name only, or a row of a list. Without one it is a card in a rail. */
+  /**
+   * A compact card only shows the photo and the name. A vertical one is a row of a list. By default, the card is made for a rail.
+   */
   mode?: "compact" | "vertical" | null;
-  /** Shows the home town in place of the number of followers. A row shows it in any case. */
+  /** Shows the instructor's location instead of the number of followers. In vertical mode, the location is always shown. */
   showLocation?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 type InstructorCardViewProps = InstructorCardProps & {
-  /** Only a row has one. */
+  /** Only shown in vertical mode. */
   followButton?: ReactNode;
   onPress: () => void;
 };
@@ -47,7 +49,7 @@ export const InstructorCard = ({
   const photo = (
     <ContactImage
       containerStyle={isVertical ? main.rowPhoto : main.photo}
-      // On a narrow phone a row with the big photo has no room for the name.
+      // On a narrow phone, the big photo would leave no space for the name in a row.
       size={isCompact || (isVertical && IS_NARROW_SCREEN) ? "large" : "big"}
       user={user}
     />
@@ -71,7 +73,7 @@ export const InstructorCard = ({
           line && (
             <Text
               key={line}
-              // Beside its button a row of a narrow window has little room for the place.
+              // In a narrow window, the follow button leaves little space for the location, which may need a second line.
               numberOfLines={isVertical ? 2 : 1}
               style={themed(["line", isVertical && "lineVertical"])}
             >
@@ -84,7 +86,7 @@ export const InstructorCard = ({
   const pills = !isCompact && !!activities?.length && (
     <View style={[main.pills, isVertical && main.pillsVertical]}>
       {activities.map(({ id, name }) => (
-        // There is room for two lines: an activity that took both would leave half a line of the next one.
+        // There is only space for two lines. If one activity took up both, the next one would be cut in half.
         <Pill key={id} numberOfLines={activities.length > 1 ? 1 : undefined}>
           {name}
         </Pill>
@@ -93,7 +95,8 @@ export const InstructorCard = ({
   );
   if (isVertical) {
     return (
-      // A screen reader finds no button within another: the whole row only takes the presses beside its two buttons.
+      // Screen readers can't find a button within another one. So this outer area is hidden from them, and only handles presses
+      // beside the row's two buttons.
       <Touchable
         accessible={false}
         accessibilityRole="none"

@@ -4,5 +4,5 @@ import { InstructorCardDataLayer } from "./InstructorCardDataLayer";
 
 export type { InstructorCardInstructor } from "./InstructorCard.fragments";
 
-/** An instructor in a rail. */
+/** The card of an instructor, for rails and lists. */
 export const InstructorCard = Object.assign(InstructorCardDataLayer, { fragments, DIMENSIONS });

@@ -15,7 +15,7 @@ const POPULAR_INPUT: Input = {
 };
 const FOLLOWED_INPUT: Input = { first: 25, isApproved: true, isFavorite: true };
 
-/** The column of instructors beside the content of a wide window. */
+/** The column with followed and popular instructors that wide windows show beside the content. */
 export const InstructorsSidePanelDataLayer = ({ instructorId }: { instructorId?: number | null }) => {
   const isGuest = useAuthorizedUserId() == null;
   const fetchPolicy = "cache-first";

@@ -7,14 +7,14 @@ import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./LabeledRow.styles";
 
 type LabeledRowProps = {
-  /** A text, or the field to change it. */
+  /** The value as a text, or a field to edit it. */
   children: ReactNode;
   label: ReactNode;
-  /** Leads to where the value is changed. */
+  /** Opens the screen on which the user changes the value. */
   onPress?: () => void;
 };
 
-/** One fact of a profile: its name, and beside it what it is. */
+/** A row of a profile: a label with its value beside it. */
 export const LabeledRow = ({ children, label, onPress }: LabeledRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

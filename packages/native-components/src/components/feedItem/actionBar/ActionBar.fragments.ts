@@ -1,6 +1,6 @@
 import { graphql } from "../../../graphql";
 
-/** What stands below every entry. The app follows these fields for as long as it runs. */
+/** The fields that are shown below every entry. `AppSubscriptions` subscribes to their changes for as long as the app runs. */
 export const fragments = {
   comments: graphql(`
     fragment FeedItem_comments on FeedItem {

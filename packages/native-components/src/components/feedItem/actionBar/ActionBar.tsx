@@ -13,7 +13,7 @@ import { stylesheets } from "./ActionBar.styles";
 export type ActionBarBaseProps = Pick<FeedEntry, "comments" | "id"> & {
   isDetailsScreen: boolean;
   onAddComment: () => void;
-  /** Whose entry it is. */
+  /** The id of the member who created the entry. */
   ownerId?: number;
   ownerName?: string;
 };
@@ -24,7 +24,7 @@ type ActionBarProps = ActionBarBaseProps & {
   onPressHighFive: () => void;
 };
 
-/** What stands below an entry: high fives and comments. */
+/** The high fives and comments below an entry. */
 export const ActionBar = ({
   hasHighFived,
   highFiveCount,

@@ -1,6 +1,6 @@
 import type { FeedEntry } from "../FeedItem.fragments";
 
-/** Whether the member gave a high five, and how many other people did. */
+/** Returns whether the signed-in member gave a high five, and how many other members did. */
 export const getHighFiveSummary = (highFives: FeedEntry["highFives"], authorizedUserId: number | null) => {
   const isGiven =
     authorizedUserId !== null && (highFives ?? []).some(({ user }) => user?.id === authorizedUserId);

@@ -13,7 +13,7 @@ import { formatTime } from "./Comment.utils";
 type CommentProps = FeedComment & {
   isDetailsScreen: boolean;
   isRemoving: boolean;
-  /** Absent for whoever can do nothing about the comment. */
+  /** Absent if the signed-in member can't delete the comment. */
   onPress?: () => void;
 };
 

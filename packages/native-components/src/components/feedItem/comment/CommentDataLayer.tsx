@@ -10,10 +10,10 @@ import { entryQuery, type LatestEntry, removeCommentMutation } from "../FeedItem
 import { Comment } from "./Comment";
 
 type CommentDataLayerProps = FeedComment & {
-  /** The entry below which it stands. */
+  /** The id of the entry that the comment belongs to. */
   feedItemId: number;
   isDetailsScreen?: boolean;
-  /** Whose entry it is. */
+  /** The id of the member who created the entry. */
   ownerId?: number;
 };
 
@@ -30,7 +30,8 @@ export const CommentDataLayer = ({
   const { showActionSheetWithOptions } = useActionSheet();
   const canDelete = authorizedUserId !== null && [ownerId, comment.user?.id].includes(authorizedUserId);
   const [remove, isRemoving] = useExclusiveAction(async () => {
-    // Whoever no longer sees the entry may still delete what they wrote, and gets an empty answer.
+    // Members can delete their comment even if they can no longer see the entry. The response is then empty, which isn't an
+    // error.
     const { error } = await sendAndVerify({
       isApplied: ({ comments }: LatestEntry) => comments?.every(({ id }) => id !== comment.id) ?? false,
       refetch: () =>

@@ -20,7 +20,7 @@ const PICTURE_SIZE = { h: 728 };
 
 const { main: styles } = stylesheets;
 
-/** The member's photo and the venue, one at a time. */
+/** Shows the member's photo and the venue as pages that the user can swipe through. */
 export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSliderProps) => {
   const themed = useThemeStyles(stylesheets);
   const [width, setWidth] = useState(SCREEN_WIDTH);
@@ -33,7 +33,7 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
         aria-label={isVenue ? undefined : "Photo"}
         key={String(isVenue)}
         onPress={isVenue ? onPressVenue : onPressPhoto}
-        // A single page fills the row by itself: measuring is dear, and long lists feel it.
+        // A single page fills the row without being measured. Measuring is slow, which is noticeable in long lists.
         style={[styles.page, pages.length > 1 && { width }]}
       >
         {photo && <Photo radius={0} size={PAGE_HEIGHT} uri={photo} width="100%" />}

@@ -7,7 +7,7 @@ import { CloseButton } from "../../closeButton";
 
 type PhotoModalProps = {
   onModalClose?: () => void;
-  /** Its address. */
+  /** The photo's URL. */
   photo?: string | null;
 };
 
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: "#000000", flex: 1 },
 });
 
-/** A photo on the whole screen. */
+/** Shows a photo that fills the screen. */
 export const PhotoModal = ({ onModalClose, photo }: PhotoModalProps) => {
   const insets = useSafeAreaInsets();
   return (

@@ -11,7 +11,7 @@ const CHECKIN_ORANGE = "#F89D49";
 
 const { main: styles } = stylesheets;
 
-/** Says over a picture which venue it was. */
+/** Shows the venue's name and details over its picture. */
 export const VenueOverlay = ({
   city,
   distance,

@@ -18,10 +18,10 @@ const styles = StyleSheet.create({
 
 const play = (player: AnimationHandle | null) => player?.play();
 
-/** Swings up when a high five is given. */
+/** Plays an animation when the member gives a high five. */
 export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
   const theme = useTheme();
-  // One that was there already stands still. Lists have many, and a player only for those that move.
+  // An earlier high five is shown as a still image: a feed has many of them, and each animation needs its own player.
   const [isStill, setIsStill] = useState(hasHighFived);
   if (isStill && !hasHighFived) setIsStill(false);
   const stillImage = (

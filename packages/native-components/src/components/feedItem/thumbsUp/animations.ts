@@ -2,16 +2,16 @@ import { colors } from "@quorvale/colors";
 import type { AnimationProps } from "@quorvale/device";
 import { thumbOutlines } from "../../../assets/thumb";
 
-/** On the button, which is filled by then. */
+/** The thumb's colour after a high five, when the button behind it is filled. */
 export const HIGH_FIVED_COLOR = colors.white[900];
 
 const BOX = 24;
-/** Leaves room for the thumb to grow. */
+/** Leaves space for the thumb, which grows during the animation. */
 const SIZE = 2 * BOX;
 const FRAMES = 36;
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
 
-/** A value that changes at the given frames. */
+/** Creates a value that changes at the given frames. */
 const createKeyframes = (...steps: readonly (readonly [frame: number, value: readonly number[]])[]) => ({
   a: 1,
   k: steps.map(([t, s]) => ({ s, t, ...ease })),
@@ -24,7 +24,7 @@ const getRgba = (hex: string): number[] => [
   1,
 ];
 
-/** The content of a Lottie file: the thumb swings up and takes the colour that it has on the filled button. */
+/** Creates the content of a Lottie file, in which the thumb swings up and changes to its colour on the filled button. */
 const createAnimation = (restingColor: string): AnimationProps["source"] => ({
   assets: [],
   ddd: 0,
