@@ -14,35 +14,35 @@ import { Slot } from "./Slot";
 import { useRenderQueue } from "./useQueuedValue";
 
 type LazySectionsProps = {
-  /** Stands after the last part. */
+  /** Shown below the sections. */
   footer: ReactNode;
-  /** False while something else covers the page. */
+  /** False while something else covers the list. */
   isVisible?: boolean;
   sections: readonly LazySection[];
 };
 
-/** About the height of a part that hasn't been drawn yet. */
+/** The estimated height of a section that hasn't rendered yet. */
 const DEFAULT_HEIGHT = 280;
 
-/** How far someone may scroll until a change is on screen. */
+/** How far the user may scroll before a change appears on screen. */
 const SCROLL_MARGIN = 100;
 
 const styles = StyleSheet.create({ unrendered: { height: DEFAULT_HEIGHT } });
 
-/** Whoever reads on at the top keeps what they see when a place above it opens or closes. */
+/** Keeps the visible sections in place when a slot above them opens or closes. */
 const anchor = { minIndexForVisible: 0 };
 
 /**
- * Parts below one another that each load something of their own, once they are less than a screen away. Each shows as
- * soon as it can, whatever the others do, and nothing comes under a finger that is about to press something else.
+ * A scrolling list of sections, each of which loads its own data once it is less than a screen away. Each section appears
+ * as soon as it can, independently of the others, but without moving anything that the user may be about to press.
  */
 export const LazySections = ({ footer, isVisible = true, sections }: LazySectionsProps) => {
-  // The first part comes with the first drawing, the others after it.
+  // The first render contains only the first section. The others follow.
   const [renderedCount, setRenderedCount] = useState(1);
   const [contentStates, setContentStates] = useState<Readonly<Record<string, ContentState | undefined>>>({});
   const [slotStates, setSlotStates] = useState<Readonly<Record<string, SlotState | undefined>>>({});
   const enqueueRender = useRenderQueue();
-  // What the page measures changes with every move of a finger, and mostly nothing has to be drawn for it.
+  // Stored in a ref, because these values change constantly during scrolling and rarely require a render.
   const measurements = useRef({
     requestedCount: renderedCount,
     heights: new Map<string, number>(),
@@ -50,7 +50,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     top: 0,
   });
 
-  // Below a part that may not belong here nothing has its place yet. What showed there would keep that part from closing.
+  // While it is undecided whether a section belongs on the page, the sections below it stay hidden: a visible one would
+  // prevent the undecided section's slot from closing.
   const firstUndecidedIndex = sections.findIndex(({ element }) => element === undefined);
   const isPositionKnown = (index: number) => firstUndecidedIndex < 0 || index <= firstUndecidedIndex;
   const getSlotState = ({ element, key }: LazySection) =>
@@ -93,7 +94,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     updateSlotStates();
     loadNearbySections();
   };
-  // Before anything is painted: what is drawn first never moves. The next parts can wait for that.
+  // Updates the slots before the next paint, so that content doesn't move once it is visible. Loading more sections can
+  // wait until after that.
   useLayoutEffect(updateSlotStates);
   useEffect(loadNearbySections);
 
@@ -102,7 +104,7 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
       current[sectionKey] === content ? current : { ...current, [sectionKey]: content },
     );
   const recordHeight = (sectionKey: string, height: number) => {
-    // A closed place opens with the height that it had.
+    // A closed slot measures 0. Its last real height is kept, because the slot will have that height again when it reopens.
     if (height) measurements.current.heights.set(sectionKey, height);
   };
   const footerIndex = countSlotsBeforeFooter(sections.map(getContentState));

@@ -2,16 +2,16 @@ import type { ReactNode } from "react";
 
 export type LazySection = {
   readonly key: string;
-  /** Absent while it isn't known yet whether the part belongs here; null when it doesn't. */
+  /** Undefined until it is known whether the section belongs on the page; null if it doesn't. */
   readonly element?: ReactNode;
-  /** Stands in its place while it loads. */
+  /** Shown while the section loads. */
   readonly placeholder: ReactNode;
 };
 
-/** What a part has to show; it knows none while it loads. One that is "fresh" has only just been filled. */
+/** Whether a section has something to show; undefined while it loads. "fresh" means that its content has only just arrived. */
 export type ContentState = "empty" | "filled" | "fresh";
 
-/** A place holds its part or keeps the room for it, unless it is closed. */
+/** Whether a slot shows its section, reserves the space for it, or is closed and takes no space. */
 export type SlotState = "closed" | "reserved" | "shown";
 
 export type SlotLayout = {
@@ -23,15 +23,14 @@ export type SlotLayout = {
 type Viewport = {
   readonly bottom: number;
   readonly top: number;
-  /** Whether what is in sight stays there when the height of something above it changes. */
+  /** Whether visible content stays in place when the height of something above it changes. */
   readonly isAnchored: boolean;
-  /** False while something else covers the page. */
+  /** False while something else covers the list. */
   readonly isVisible: boolean;
-  /** How far someone may scroll until a change is on screen: what is as near counts as in sight, too. */
+  /** How far the user may scroll before a change appears on screen. Slots this close to the viewport count as visible. */
   readonly scrollMargin: number;
 };
 
-/** From where to where each row reaches. */
 const getSlotBounds = (slots: readonly SlotLayout[]) => {
   let end = 0;
   return slots.map(({ height, state }) => {
@@ -41,13 +40,13 @@ const getSlotBounds = (slots: readonly SlotLayout[]) => {
   });
 };
 
-/** How many rows lie above the given line. */
+/** Returns how many slots begin above the given position. */
 export const countSlotsAbove = (slots: readonly SlotLayout[], y: number): number =>
   getSlotBounds(slots).filter(({ top }) => top < y).length;
 
 /**
- * How many rows stand above the end of the page. Once all are known, it follows the last that has something to show: places
- * that can't close yet then lie below it, where nobody misses anything.
+ * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last one with
+ * content. Empty slots that can't close yet then lie below the footer, where nobody notices them.
  */
 export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | undefined)[]): number =>
   contentStates.every(Boolean)
@@ -55,8 +54,9 @@ export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | u
     : contentStates.length;
 
 /**
- * The places that the rows take next. A place opens and closes only where nobody sees anything move that could be
- * pressed. An answer that has just come waits for those above it, which mostly come at the same moment.
+ * Returns the next state of each slot. A slot only opens or closes if this doesn't visibly move anything that the user
+ * could be about to press. Content that has just arrived waits for the sections above it, which usually load at the same
+ * time.
  */
 export const getNextSlotStates = (
   slots: readonly SlotLayout[],
@@ -71,11 +71,12 @@ export const getNextSlotStates = (
   };
   const isInViewport = (index: number) => isOverlapping(index, top, bottom);
   const footerIndex = countSlotsBeforeFooter(slots.map(({ content }) => content));
-  // What stands there can be pressed too.
+  // The footer can be pressed too, so it mustn't move while it is visible.
   const isFooterInViewport = (slotBounds[footerIndex - 1]?.bottom ?? 0) < bottom;
   const isFirstScreen = viewport.top <= viewport.bottom - viewport.top;
-  // The lower edge of a row makes no screen full. Further down placeholders don't, either: what lies above fills it from the
-  // top, and the end stays at its foot.
+  // Whether no content is visible that closing slots could move. A slot doesn't count as visible if only its bottom edge
+  // is on screen. Below the first screen, placeholders don't count as content either: when slots close there, the
+  // sections above move into view, and the footer stays at the bottom of the screen.
   const isViewportBlank = !slots.some(
     ({ content, state }, index) =>
       content !== "empty" &&
@@ -85,7 +86,8 @@ export const getNextSlotStates = (
   const isAboveViewport = (index: number) => top > 0 && (slotBounds[index]?.bottom ?? 0) <= top;
   const isClosing = (index: number) => slots[index]?.content === "empty" && slots[index].state !== "closed";
   const closingHeight = slots.reduce((sum, { height }, index) => (isClosing(index) ? sum + height : sum), 0);
-  // A phone pulls a page that has become too short for its place back to the end, before it keeps what is in sight.
+  // If closing slots made the page too short for its scroll position, a phone would scroll back to the end of the page
+  // before it anchors the visible content. So the content would move.
   const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
   const canToggle = (index: number): boolean => {
     const bounds = slotBounds[index];

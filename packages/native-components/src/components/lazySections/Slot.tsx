@@ -8,7 +8,7 @@ const styles = StyleSheet.create({ hidden: { display: "none" }, unseen: { opacit
 
 type SlotProps = {
   children: ReactNode;
-  /** False where it would only take the room. */
+  /** False hides the placeholder, which then only reserves the space. */
   hasVisiblePlaceholder: boolean;
   index: number;
   sectionKey: string;
@@ -19,7 +19,7 @@ type SlotProps = {
   placeholder: ReactNode;
 };
 
-/** The place of one part. While the part isn't shown, its placeholder keeps the room. */
+/** The place of one section in the list. Until the section is shown, its placeholder reserves the space. */
 export const Slot = ({
   children,
   hasVisiblePlaceholder,

@@ -1,2 +1,2 @@
-/** Whether what is in sight stays there when the height of something above it changes. */
+/** Whether visible content stays in place when the height of something above it changes. */
 export const hasScrollAnchoring = true;

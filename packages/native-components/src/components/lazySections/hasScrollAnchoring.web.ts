@@ -1,2 +1,2 @@
-/** Not every browser does it. */
+/** Not every browser supports scroll anchoring. */
 export const hasScrollAnchoring: boolean = globalThis.CSS?.supports?.("overflow-anchor", "auto") ?? false;

@@ -72,7 +72,7 @@ test("nothing shows below a part until it is known whether that one belongs ther
   await reportContent("third", "empty");
   await rerender(createPage({ element: null }));
   expect(getShownTexts().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
-  // Asked again, the rest stays as it is.
+  // If the section becomes undecided again, the others stay as they are.
   await rerender(createPage({}));
   expect(getShownTexts().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
 });

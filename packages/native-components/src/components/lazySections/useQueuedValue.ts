@@ -6,8 +6,9 @@ type QueuedRender = { render: RenderCallback; index: number };
 export const EnqueueRenderContext = createContext<(render: RenderCallback) => void>((render) => render());
 
 /**
- * Lets one after another draw, the uppermost first, in between the frames of someone's scrolling. All at once would never come
- * to an end before it stops, as each change begins them anew.
+ * Returns a function that queues state updates. They render one at a time, topmost section first, as transitions, which
+ * don't interrupt scrolling. A single transition for all of them would restart with each update, and wouldn't finish
+ * before the user stops scrolling.
  */
 export const useRenderQueue = (): ((index: number, render: RenderCallback) => void) => {
   const [queue, setQueue] = useState<readonly QueuedRender[]>([]);
@@ -24,7 +25,7 @@ export const useRenderQueue = (): ((index: number, render: RenderCallback) => vo
     );
 };
 
-/** For a part of a sequence: the value as it was when the part had its turn. */
+/** Returns the value that a section should render: changes only take effect when it is the section's turn in the render queue. */
 export const useQueuedValue = <Value>(value: Value): Value => {
   const enqueueRender = use(EnqueueRenderContext);
   const [rendered, setRendered] = useState(() => value);

@@ -1,13 +1,13 @@
 import { createContext, use, useEffect } from "react";
 import type { ContentState } from "./LazySections.utils";
 
-/** How long an answer waits for those above it, in milliseconds. */
+/** How long a section that has just loaded waits for the sections above it, in milliseconds. */
 export const SETTLE_DELAY = 250;
 
-/** Tells the sequence around a part what the part has to show. */
+/** Reports to the surrounding `LazySections` whether a section has something to show. */
 export const ReportContentContext = createContext<(content: ContentState | undefined) => void>(() => {});
 
-/** For a part of a sequence: says whether it has something to show, once it knows. */
+/** Reports whether the section that calls this hook has something to show. Pass undefined while it loads. */
 export const useReportSectionState = (content: "empty" | "filled" | undefined): void => {
   const reportContent = use(ReportContentContext);
   useEffect(() => {

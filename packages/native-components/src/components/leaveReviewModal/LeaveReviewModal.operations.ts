@@ -23,7 +23,7 @@ export const leaveReviewMutation = graphql(`
   }
 `);
 
-/** Every opener looks at `hasReviewed` before it asks again. */
+/** The response updates `hasReviewed` in the cache, so that the member isn't prompted for a review again. */
 export const reviewClassMutation = graphql(`
   mutation EventProfile_leaveClassReviewMutation($input: LeaveClassReviewInput!) {
     leaveClassReview(input: $input) { id hasReviewed }

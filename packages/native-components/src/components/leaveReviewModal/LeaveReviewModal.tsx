@@ -5,7 +5,7 @@ import { ReviewClass } from "./reviewClass";
 import type { ReviewSteps } from "./reviewSteps";
 import { ReviewFormContext, useReviewForm } from "./useReviewForm";
 
-/** Asks a member how a class was. Its provider, which stands around every screen, opens it. */
+/** Asks a member how a class was. `LeaveReviewModalProvider`, which wraps every screen, opens this modal. */
 export const LeaveReviewModal = () => {
   const form = useReviewForm();
   const close = useCloseUnlessPaying(form.dismiss);

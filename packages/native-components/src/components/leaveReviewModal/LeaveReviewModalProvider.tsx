@@ -15,7 +15,7 @@ import { ErrorBoundary } from "../errorBoundary";
 const loadModal = () => import(".");
 const LeaveReviewModal = loadable(() => loadModal().then((m) => m.LeaveReviewModal));
 
-/** Lets everything on a screen open the review modal over it. Each screen has its own. */
+/** Lets any component on a screen open the review modal. Each screen has its own provider. */
 export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -36,13 +36,13 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     const { params, route, type } = postSurveyRouting;
     if (showReviewsModal || type === null) return;
     setPostSurveyRouting(EMPTY_ROUTING_INFO);
-    // On iPhones a notification may have opened another page under the modal.
+    // On iPhones, a notification may have opened another screen below the modal. That screen stays open.
     if (!navigation.isFocused()) return;
     if (type === ROUTING_TYPES.back) {
       goBack({ backupParams: params ?? undefined, backupRouteName: route, navigation });
     } else goForward({ navigation, params: params ?? undefined, routeName: route });
   });
-  // The screen moves when the modal is gone, and only once for each time that somebody asked for it.
+  // Navigates after the modal has closed. Each routing is only used once.
   useEffect(() => applyPostSurveyRouting(), [showReviewsModal]);
 
   return (
@@ -61,7 +61,7 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     >
       {children}
       {showReviewsModal && (
-        // It opens by itself over a video, which goes on without it.
+        // The modal can open by itself over a video. If the modal fails, it closes, and the video continues.
         <ErrorBoundary onError={() => toggleReviewsModal()} screenName="LeaveReviewModal">
           <Suspense>
             <LeaveReviewModal />

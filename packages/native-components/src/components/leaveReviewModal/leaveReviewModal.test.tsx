@@ -13,7 +13,7 @@ import { classQuery } from "./LeaveReviewModal.operations";
 
 type GraphqlResult = ApolloLink.Result;
 
-/** Answers the question about the class, and keeps what is sent as a review. */
+/** Responds to the class query with `classResponse`, and records the reviews that are sent. */
 const createClient = (classResponse: Observable<GraphqlResult>, reviewResponses: GraphqlResult[] = []) => {
   const reviews: unknown[] = [];
   const link = new ApolloLink(({ operationName, variables }) => {
@@ -50,7 +50,7 @@ const OpenModal = () => (
 );
 
 test("a late review fills what the member hasn't touched, and a refused one stays in the form", async () => {
-  // The screen that lists reviews isn't open.
+  // Apollo warns that it can't refetch the queries of the screen that lists reviews, as that screen isn't open.
   jest.spyOn(console, "warn").mockImplementation(() => {});
   const classResponse = new Subject<GraphqlResult>();
   const { client, reviews } = createClient(classResponse, [

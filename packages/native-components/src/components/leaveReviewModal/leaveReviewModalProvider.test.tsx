@@ -39,7 +39,7 @@ const Screen = () => (
   </LeaveReviewModalProvider>
 );
 
-/** Opens the modal as the player does, which may ask twice, and closes it. */
+/** Opens the modal twice, as the video player may do, and closes it. */
 const openAndCloseReview = async (routing?: PostSurveyRouting, whileOpen = () => {}) => {
   for (const id of [1, 2]) {
     await act(() => {
@@ -72,7 +72,7 @@ test("the screen moves once the modal has closed, as often as somebody asked for
   await openAndCloseReview({ params: { urlSlug: "ines" }, route: "InstructorProfile", type: "ROUTE" });
   expect(getStack()).toEqual(["EventProfile", "InstructorProfile"]);
   await act(() => ref.goBack());
-  // A notification opens another page meanwhile.
+  // A notification opens another screen while the modal is open.
   await openAndCloseReview({ route: "Explore", type: "BACK" }, () => ref.navigate("InstructorProfile"));
   expect(getStack()).toEqual(["EventProfile", "InstructorProfile"]);
   await act(() => ref.goBack());

@@ -2,6 +2,6 @@ import type { RouteParams } from "../../routes";
 
 export type ReviewSteps = {
   ReviewClass: undefined;
-  /** The screen for tips, within the modal. */
+  /** The app's tip screen, shown as a step of the modal. */
   LeaveTip: RouteParams["InstructorTip"];
 };

@@ -2,7 +2,10 @@ import type { ApolloClient } from "@apollo/client";
 import { networkOnly } from "../../graphql";
 import { classQuery, reviewClassMutation } from "./LeaveReviewModal.operations";
 
-/** Tells the server that the member was asked and said nothing. It would replace a review that there is already. */
+/**
+ * Sends an empty review, which tells the server that the member was asked for one but left none. Does nothing if there
+ * may be a review already, because the empty one would replace it.
+ */
 export const sendNullReview = async ({
   classId,
   client,

@@ -13,7 +13,7 @@ import { getReviewInput, hasTopRatings, isReviewSaved, type Review } from "./Lea
 const NOT_SAVED = "Your review wasn’t saved";
 const REVIEW_QUERIES = ["EventProfileReviews_class", "EventProfileReviews_reviews"];
 
-/** The review that is being written, and the ways out of it. It lasts as long as the modal is open. */
+/** Holds the review that the member is writing while the modal is open, and submits or dismisses it. */
 export const useReviewForm = () => {
   const { classInstance, onSendNullReview, toggleReviewsModal } = use(LeaveReviewModalContext);
   const [changes, setChanges] = useState<Partial<Review>>({});
@@ -25,13 +25,14 @@ export const useReviewForm = () => {
   const [leaveReview] = useSendMutation(leaveReviewMutation);
 
   const [send, isSending] = useExclusiveAction(async () => {
-    // What the member left as it was is sent as well, so that it has to be known.
+    // The request also contains the fields that the member hasn't changed, so the stored review has to be loaded first.
     const classResult = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = classResult.data?.class;
     if (!reviewedClass) return showErrorAlert(classResult.error, NOT_SAVED);
     const review = { ...getReviewInput(reviewedClass.review), ...changes };
     const { error } = await sendAndVerify({
-      // Nobody can tell where only the venue's rating is new. Sent again, a review replaces the one before.
+      // If only the venue rating is new, this check can't tell whether it was saved. Sending the review again is
+      // harmless: it replaces the previous one.
       isApplied: (latest) =>
         !isReviewSaved(reviewedClass.review, review) && isReviewSaved(latest.review, review),
       refetch,
@@ -44,14 +45,14 @@ export const useReviewForm = () => {
   });
 
   const dismiss = () => {
-    // A review on its way must not meet an empty one.
+    // Dismissing sends an empty review, which could replace the one in flight.
     if (isSending) return;
     toggleReviewsModal();
     onSendNullReview();
   };
 
   return {
-    /** Does nothing while the review is sent: what came too late for that would be lost with the form. */
+    /** Ignores changes while the review is being sent: they wouldn't be part of it, and would be lost when the form closes. */
     changeReview: (newValues: Partial<Review>) => {
       if (!isSending) setChanges((current) => ({ ...current, ...newValues }));
     },
@@ -67,5 +68,5 @@ export const useReviewForm = () => {
 
 export type ReviewForm = ReturnType<typeof useReviewForm>;
 
-/** Leads from the modal to its steps, which the navigator between them draws. */
+/** Passes the form from the modal to its steps. The modal can't use props for this, because a navigator renders the steps. */
 export const ReviewFormContext = createContext<ReviewForm | null>(null);

@@ -6,17 +6,17 @@ import { ToggleFilter } from "../toggleFilter";
 
 const styles = StyleSheet.create({
   chips: { alignItems: "center", gap: 8, paddingHorizontal: SCREEN_PADDING },
-  // High enough for what a finger needs around a chip.
+  // Higher than the chips, to leave room for their touch area.
   row: { flexGrow: 0, height: 44 },
 });
 
 type ListFiltersProps = {
-  /** The chips of the list, after the one of the favorites. */
+  /** The list's own chips, shown after "Favorites". */
   children: ReactNode;
   isActivityHidden?: boolean | null;
 };
 
-/** What narrows a list that stands below. Each filter writes the parameters of the screen around it. */
+/** The filters above a list. Each filter stores its value in the route parameters of the current screen. */
 export const ListFilters = ({ children, isActivityHidden }: ListFiltersProps) => (
   <View>
     {!isActivityHidden && <ActivityFilter />}

@@ -1,4 +1,4 @@
-/** "Clear Filters" of a list of places or people. */
+/** The route parameters that "Clear Filters" resets on the lists of venues and instructors. */
 export const CLEARED_FILTERS = {
   activity: undefined,
   activityId: undefined,
@@ -13,7 +13,7 @@ type FilterParams = {
   isFavorite?: boolean | null;
 };
 
-/** What the chips ask the API for. A distance counts only while its chip is on. */
+/** Returns the chips' part of the query input. The distance only applies while its chip is on. */
 export const getChipFilters = ({ distance, isDistanceOn, isFavorite }: FilterParams) => ({
   isFavorite: isFavorite || undefined,
   withinDistance: (isDistanceOn && distance) || undefined,

@@ -11,7 +11,6 @@ const onPress = () => {};
 const anna = { firstname: "Anna", lastname: "Berg" };
 const longText = "A text that is much too long for one line, with room for nothing else in this row";
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

@@ -15,16 +15,16 @@ export const stylesheets = createStylesheets({
     containerClipped: { maxHeight: HEIGHT, overflow: "hidden" },
     containerCompactClipped: { maxHeight: HEIGHT_SINGLE_LINE },
     body: { alignItems: "center", flex: 1, flexDirection: "row", paddingHorizontal: SCREEN_PADDING },
-    // The content leaves a gap to its right already.
+    // `content` already has a margin on its right.
     bodyBesideButton: { paddingRight: 0 },
     avatar: { marginRight: SCREEN_PADDING },
     content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
     primaryLine: { flexDirection: "row" },
     primaryText: { flexShrink: 1 },
     primaryTextEnd: { flexShrink: 0 },
-    // On a narrow phone a long one takes two lines, and leaves the name its place.
+    // On narrow phones, a long text wraps to two lines, which leaves room for the name.
     metaText: { maxWidth: IS_NARROW_SCREEN ? "30%" : "40%", textAlign: "right" },
-    // A browser gives a line without a text no height.
+    // In browsers, an empty line has no height.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },
   },

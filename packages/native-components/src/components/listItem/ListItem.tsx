@@ -11,28 +11,28 @@ export const SIZES = { compact: "COMPACT", standard: "STANDARD" } as const;
 
 type ListItemProps = {
   primaryText?: string | null;
-  /** Follows that text, and stays whole where a long one is cut. */
+  /** Follows `primaryText`. It is never cut off, even if `primaryText` is. */
   primaryTextEnd?: string | null;
-  /** Keeps the place of the second line, even when there is no text for it. */
+  /** Whether there is a second line. It takes up space even if `secondaryText` is empty. */
   hasSecondaryText?: boolean | null;
   secondaryText?: string | null;
   secondaryTextStyle?: StyleProp<TextStyle>;
-  /** Stands below the texts. */
+  /** Shown below the texts. */
   children?: ReactNode;
   leftIcon?: IconName | null;
   leftIconProps?: Partial<IconProps>;
   avatar?: ReactNode;
-  /** A small text at the right, such as a time. */
+  /** A small text on the right, such as a time. */
   metaText?: string | null;
   value?: number | string | null;
   rightIcon?: IconName | null;
   rightIconProps?: Partial<IconProps>;
   iconButton?: ReactNode;
-  /** Given it, a press on the row ticks something or takes the tick away. */
+  /** If given, the row is a checkbox with this state. */
   isChecked?: boolean;
   onPress?: (() => void) | null;
   size?: (typeof SIZES)[keyof typeof SIZES] | null;
-  /** Lets the row grow with its content. Lists that reckon with rows of `HEIGHT` don't. */
+  /** Lets the row grow with its content. Don't use it in lists that calculate their layout from `HEIGHT`. */
   allowOverflow?: boolean | null;
 };
 
@@ -112,7 +112,8 @@ export const ListItem = ({
           />
         )}
       </OptionalTouchable>
-      {/* Beside the row's own button, not in it: a screen reader finds no button within another. */}
+      {/* Placed beside the row's touchable area instead of inside it, because screen readers can't find a button
+          within a button. */}
       {iconButton != null && <View style={stylesheets.main.iconButton}>{iconButton}</View>}
     </View>
   );

@@ -3,7 +3,7 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const PHOTO_SIZE = 160;
 
-/** The size of a card, by which rails keep its place. All are as high as one with a name of two lines. */
+/** The size of a card, which rails use to reserve space. All cards are as high as one with a two-line name. */
 export const DIMENSIONS = { height: 240, photoHeight: PHOTO_SIZE, width: PHOTO_SIZE };
 
 const LABEL_INSET = 8;

@@ -4,5 +4,5 @@ import { LiveStreamDataLayer } from "./LiveStreamDataLayer";
 
 export type { LiveStreamClass } from "./LiveStream.fragments";
 
-/** A class to come, or on air, in a rail. A press opens its page. */
+/** A card for an upcoming or live class in a rail. A press opens the class page. */
 export const LiveStream = Object.assign(LiveStreamDataLayer, { fragments, DIMENSIONS, PHOTO_SIZE });

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 
-/** It looks the same in both themes, as it lies over a video. */
+/** These styles are the same in both themes, because the timer lies over a video. */
 export const styles = StyleSheet.create({
   container: {
     alignItems: "center",

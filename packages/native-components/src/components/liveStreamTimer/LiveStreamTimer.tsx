@@ -12,12 +12,12 @@ const eye = {
 };
 
 type LiveStreamTimerProps = {
-  /** Unix seconds; absent before the broadcast begins. */
+  /** Unix seconds; undefined or null before the broadcast begins. */
   liveStreamStartTime?: number | null;
   viewersTotal?: number | null;
 };
 
-/** What an instructor sees while broadcasting: how long it has lasted, and how many people watch or wait. */
+/** Shows instructors how long they have been broadcasting, and how many people are watching or waiting. */
 export const LiveStreamTimer = ({ liveStreamStartTime, viewersTotal }: LiveStreamTimerProps) => {
   const seconds = useSecondsSince(liveStreamStartTime) ?? 0;
   const total = viewersTotal ?? 0;

@@ -1,12 +1,12 @@
 const DAY = 24 * 3600;
 
-/** "01:05:09". After a day it begins anew. */
+/** Formats a duration as "01:05:09". After 24 hours, the clock starts again at zero. */
 export const getClockText = (seconds: number): string =>
   new Date((seconds % DAY) * 1000).toISOString().slice(11, 19);
 
 type People = readonly { readonly id: number }[] | null;
 
-/** How many people watch or wait. Who does both counts once. */
+/** Counts the people who are watching or waiting. Someone on both lists counts once. */
 export const getViewersTotal = ({
   liveStreamCurrentViewers,
   liveStreamWaiters,

@@ -4,11 +4,14 @@ import { Button } from "../button";
 import { InfoScreen } from "../infoScreen";
 
 export type LoadErrorProps = {
-  /** Another way on, below "Try Again". */
+  /** Another button, shown below "Try Again". */
   children?: ReactNode;
-  /** For a small place within a page. */
+  /** Shows a compact version for a small area within a page. */
   isSmall?: boolean;
-  /** Asks again for what is no query. */
+  /**
+   * Replaces the default action of "Try Again", which refetches all failed queries. Needed for data that isn't loaded by
+   * a query.
+   */
   onRetry?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -18,7 +21,7 @@ const styles = StyleSheet.create({
   titleSmall: { fontSize: 14, marginBottom: 12 },
 });
 
-/** Stands where nothing could be loaded: a failure must not read as if there were nothing. */
+/** Replaces content that couldn't be loaded, so that an error doesn't look like an empty list. */
 export const LoadError = ({ children, isSmall = false, onRetry, style }: LoadErrorProps) => (
   <InfoScreen
     button={

@@ -4,12 +4,12 @@ import { stylesheets } from "./LoadingBox.styles";
 import { Pulse } from "./Pulse";
 
 type LoadingBoxProps = {
-  /** For the many boxes of a `Pulse`, which moves them all at once. */
+  /** Disables the box's own animation. Use it for boxes inside a `Pulse`, which animates them all together. */
   isStatic?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands where something is still loading, in its size and shape. */
+/** A placeholder for loading content. `style` gives it the size and shape of that content. */
 export const LoadingBox = ({ isStatic = false, style }: LoadingBoxProps) => {
   const themed = useThemeStyles(stylesheets);
   const Box = isStatic ? View : Pulse;

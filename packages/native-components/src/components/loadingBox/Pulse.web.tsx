@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { MAX_OPACITY, MIN_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
 
-/** The browser runs this away from the script, which is busiest just when these boxes show. */
+/** A CSS animation, because the browser runs it outside of the JavaScript thread, which is busiest while content loads. */
 const styles = StyleSheet.create({
   pulse: {
     animationDirection: "alternate",

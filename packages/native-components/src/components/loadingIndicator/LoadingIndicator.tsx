@@ -13,13 +13,13 @@ const styles = StyleSheet.create({
 type LoadingIndicatorProps = {
   message?: string | null;
   textStyle?: StyleProp<TextStyle>;
-  /** Drawn below the message. */
+  /** Shown below the message. */
   children?: ReactNode;
-  /** That of the ground below it, which over a video isn't the app's. */
+  /** The theme of the background, if it isn't the app's, as over a video. */
   theme?: Theme;
 };
 
-/** Fills an area that waits. */
+/** A spinner with a message that fills its parent while something loads. */
 export const LoadingIndicator = ({ children, message, textStyle, theme }: LoadingIndicatorProps) => {
   const appTheme = useTheme();
   const color = (theme ?? appTheme) === THEMES.light ? "#000" : "#FFF";

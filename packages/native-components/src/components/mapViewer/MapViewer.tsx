@@ -6,12 +6,12 @@ import { isIos, isWeb } from "../../utilities/platform";
 import { Icon } from "../icon";
 import { styles } from "./MapViewer.styles";
 
-/** What a map shows around a place at first. */
+/** The area that a map initially shows around a place, in degrees. */
 export const DEFAULT_MAP_SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 type MapViewerProps = {
   id: number | string;
-  /** What the marker stands for. */
+  /** The marker's name for screen readers. */
   label: string;
   latitude: number;
   longitude: number;
@@ -19,10 +19,10 @@ type MapViewerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A small map with one place in its middle. */
+/** A small map with a marker for one place in the middle. */
 export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => {
   const isPageOnTop = useIsPageOnTop();
-  // Below another page an Android phone would keep the map alive, and make one more each time the page comes back.
+  // On Android, the map of a covered page would stay alive, and another one would be created each time the page returns.
   if (!isPageOnTop && !isIos && !isWeb) return <View style={[styles.map, style]} />;
   return (
     <MapView

@@ -3,7 +3,6 @@ import { screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
 import { MapViewer } from ".";
 
-/** Android would keep a map below other pages alive, and make one more each time its page comes back. */
 test.each([true, false])("an Android phone has a map on a page on top: %s", async (isOnTop) => {
   const navigation = { addListener: () => () => {}, isFocused: () => isOnTop };
   await renderWithStore(

@@ -1,3 +1,3 @@
-/** Lets the keyboard's key send a text of several lines. The keyboard stays open. */
+/** Makes the return key send the text of a multiline field. The keyboard stays open. */
 export const getSendKeyProps = (onSend: () => void) =>
   ({ onSubmitEditing: onSend, submitBehavior: "submit" }) as const;

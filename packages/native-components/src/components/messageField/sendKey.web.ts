@@ -1,7 +1,10 @@
 import type { KeyboardEvent } from "react";
 import type { TextInputKeyPressEvent } from "react-native";
 
-/** In a browser a field of several lines would lose the focus with its text sent. With Shift the key begins a new line. */
+/**
+ * Handles the Enter key itself, because in browsers a multiline field that uses `onSubmitEditing` would also lose the
+ * focus. Shift+Enter starts a new line.
+ */
 export const getSendKeyProps = (onSend: () => void) => ({
   onKeyPress: (event: TextInputKeyPressEvent) => {
     const { key, nativeEvent, preventDefault, shiftKey } = event as unknown as KeyboardEvent;

@@ -4,11 +4,11 @@ import { Alert } from "../alert";
 import { CenteredModal, type CenteredModalProps } from "../modalBase";
 
 type ModalProps = CenteredModalProps & {
-  /** Leaves out the place for the app's alert. */
+  /** Whether the app's alerts never appear in this modal. */
   shouldHideAlerts?: boolean;
 };
 
-/** The window for a caller's own content. An alert that is raised from inside shows inside, and goes with it. */
+/** A modal for the caller's own content. Alerts that are opened with `isInModal` appear inside it, and close with it. */
 export const ModalDataLayer = ({
   children,
   shouldHideAlerts = false,

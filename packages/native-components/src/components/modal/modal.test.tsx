@@ -35,11 +35,11 @@ test("the app's alert shows once, replaces the one before and closes by both way
 
   await act(() => openAlert({ isOpen: true, titleText: "Success!" }));
   const pressBackdrop = async () => {
-    // No screen reader finds it, and no query by role or label.
+    // The backdrop is hidden from screen readers, so it can't be found by role or label either.
     const [, backdrop] = screen.container.queryAll(({ props }) => props.accessibilityElementsHidden === true);
     if (backdrop) await fireEvent.press(backdrop);
   };
-  // The second tap of a double one, which closed the alert before.
+  // This press follows the last one so quickly that it counts as an accidental double tap, which is ignored.
   await pressBackdrop();
   expect(screen.getByText("Success!")).toBeTruthy();
   await act(() => jest.advanceTimersByTime(400));
@@ -56,7 +56,7 @@ test("an alert in a modal goes with it, one of the screen stays", async () => {
   await screen.rerender(createScreen(["tip"]));
   expect(screen.queryByText("Wrong code")).toBeNull();
 
-  // Whoever closes a modal may raise the next alert in the same moment.
+  // A handler may open an alert for the screen and close the modal at the same time.
   await act(() => openAlert({ isOpen: true, titleText: "Paid" }));
   await screen.rerender(createScreen([]));
   expect(screen.getByText("Paid")).toBeTruthy();

@@ -3,7 +3,10 @@ import { Touchable } from "../touchable";
 
 type BackdropProps = { onPress?: () => void; style: StyleProp<ViewStyle> };
 
-/** What lies behind a window and closes it. A screen reader would press its middle, where the window is, so it finds none. */
+/**
+ * The area behind a modal, which closes the modal when pressed. It is hidden from screen readers because they would press
+ * its middle, which the modal covers.
+ */
 export const Backdrop = ({ onPress, style }: BackdropProps) => (
   <Touchable
     accessible={false}

@@ -7,15 +7,18 @@ import { FullScreenModal } from "./FullScreenModal";
 
 export type CenteredModalProps = FullScreenModalProps & {
   boxStyle?: StyleProp<ViewStyle>;
-  /** The keyboard moves the box up as a whole. A box with a form that scrolls makes room in itself instead. */
+  /**
+   * Whether the keyboard moves the whole box up. A box with a scrolling form doesn't need this, as the form itself makes
+   * room for the keyboard.
+   */
   isAboveKeyboard?: boolean;
-  /** Called by a press beside the box, and by the phone's back button unless that has an `onRequestClose`. */
+  /** Called when the user presses beside the box. Also called by the phone's back button, unless `onRequestClose` is given. */
   onCloseModal?: () => void;
 };
 
 /**
- * A window above everything that is open, with a rounded box in its middle. It is made anew each time it shows:
- * browsers stack windows in the order in which they were made.
+ * A modal above everything else that is open, with a rounded box in the middle. It only mounts when it opens, because
+ * browsers stack modals in the order in which they were mounted.
  */
 export const CenteredModal = ({
   boxStyle,

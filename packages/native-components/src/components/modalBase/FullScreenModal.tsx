@@ -1,7 +1,10 @@
 import { FullScreenModal as DeviceModal, type FullScreenModalProps } from "@quorvale/device";
 import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
 
-/** Fills the phone. One that is drawn on a page comes and goes with it; the others stand above all pages. */
+/**
+ * A modal that fills the screen. On phones, a modal that belongs to a page doesn't open while another page covers that
+ * page. A modal outside of all pages lies above them.
+ */
 export const FullScreenModal = (props: FullScreenModalProps) => (
   <DeviceModal {...props} isPageOnTop={useIsPageOnTop()} />
 );

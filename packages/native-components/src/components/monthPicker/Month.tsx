@@ -13,7 +13,7 @@ const { main } = stylesheets;
 
 export const Month = ({ selectedDateUnix, unix, ...options }: MonthProps) => {
   const layout = useRef<LayoutRectangle>(null);
-  // A link may name any instant of its month.
+  // A deep link can contain any time within the month, not only its start.
   const isSelected = unix === getMonthRange(selectedDateUnix).start;
   return (
     <Touchable

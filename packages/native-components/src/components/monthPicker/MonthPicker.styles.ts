@@ -8,7 +8,7 @@ export const stylesheets = createStylesheets({
     label: { fontSize: 14, opacity: 0.6, paddingBottom: 11, textAlign: "center" },
     labelSelected: { opacity: 1, paddingBottom: 6 },
     month: { justifyContent: "flex-end", paddingHorizontal: 32 },
-    // Lets the newest month stand near the middle.
+    // Places the latest month near the middle when the picker is scrolled to its end.
     months: { paddingRight: "35%" },
     strip: { borderBottomWidth: 1, flexGrow: 0, flexShrink: 0, height: 40 },
   },

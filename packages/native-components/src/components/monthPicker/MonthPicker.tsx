@@ -8,7 +8,7 @@ import { stylesheets } from "./MonthPicker.styles";
 import { generateScrollToEnd, getMonths } from "./MonthPicker.utils";
 
 type MonthPickerProps = {
-  /** The earliest start of a month that is offered, in Unix seconds. */
+  /** Unix seconds. Months that start earlier aren't offered. */
   minimumDate: number;
   navigation: Navigation;
   selectedDateUnix: number;

@@ -8,8 +8,8 @@ import { getMonthRange, MAX_UNIX_TIME } from "../../utilities/times";
 const MONTH_COUNT = 12;
 
 /**
- * The instant that the list of a month goes by, in Unix seconds: any of that month. A link can carry one that is no date or
- * that the API can't be asked about, which counts as the current month.
+ * Returns a time within the selected month, in Unix seconds. A deep link can contain an invalid date, or one that is out
+ * of the API's range. In that case, the current month is selected.
  */
 export const getSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
   const currentMonth = getMonthRange(today).start;
@@ -18,7 +18,7 @@ export const getSelectedDate = (selectedDate: number | null | undefined, today: 
   return start >= -MAX_UNIX_TIME && end <= MAX_UNIX_TIME ? selectedDate : currentMonth;
 };
 
-/** The starts of the last twelve months, the oldest first, without those before the minimum. */
+/** Returns the starts of the last twelve months, oldest first, without those before `minimumDate`. */
 export const getMonths = ({ minimumDate, today }: { minimumDate: number; today: number }): number[] => {
   const currentMonth = dayjs.unix(today).startOf("month");
   return Array.from({ length: MONTH_COUNT }, (_, index) =>
@@ -31,7 +31,7 @@ export const getMonths = ({ minimumDate, today }: { minimumDate: number; today: 
 
 type ScrollViewRef = RefObject<ComponentRef<typeof ScrollView> | null>;
 
-/** Chooses a month for the screen, and brings its place to the middle. */
+/** Returns a handler that selects a month and scrolls it to the middle. */
 export const generateSelectMonth =
   ({
     layout,

@@ -3,7 +3,7 @@ import { useToday } from "../../hooks/useToday";
 import type { RouteParams } from "../../routes";
 import { getSelectedDate } from "./MonthPicker.utils";
 
-/** An instant of the month that the screen around it shows, in Unix seconds. Without a choice it is the current month. */
+/** Returns a time within the month that is selected on the current screen, in Unix seconds. The default is the current month. */
 export const useSelectedDate = (): number => {
   const { params } = useRoute<RouteProp<RouteParams, "InstructorReviews" | "MonthlyTips">>();
   return getSelectedDate(params?.selectedDate, useToday());

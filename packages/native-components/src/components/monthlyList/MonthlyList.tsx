@@ -13,7 +13,7 @@ import { styles } from "./MonthlyList.styles";
 
 type MonthlyListProps<Row> = PagedFeed<Row> &
   Pick<ComponentProps<typeof PagedList<Row & object>>, "initialNumToRender" | "renderItem"> & {
-    /** Tells that the month has none. */
+    /** Shown when the month has no rows. */
     emptyText: string;
     title: string;
   };
@@ -30,14 +30,14 @@ const placeholder = (
 
 const ROW_HEIGHT = ListItem.HEIGHT + Separator.HEIGHT;
 
-/** Rows are never measured, so that the list can place any of them at once. */
+/** All rows have the same height, so the list can position them without measuring. */
 const getItemLayout = (_: unknown, index: number) => ({
   index,
   length: ROW_HEIGHT,
   offset: ROW_HEIGHT * index,
 });
 
-/** A screen about one month of an instructor's business, which the person chooses at the top. */
+/** A screen that lists an instructor's tips or reviews of one month. The instructor selects the month at the top. */
 export const MonthlyList = <Row extends object>({
   emptyText,
   hasFailed,
@@ -57,7 +57,7 @@ export const MonthlyList = <Row extends object>({
         hasMore={showMore !== null}
         initialNumToRender={initialNumToRender}
         ItemSeparatorComponent={Separator}
-        // Each month begins at the top.
+        // Scrolls back to the top when the month changes.
         key={useSelectedDate()}
         ListEmptyComponent={<NoResults description={emptyText} />}
         onFetchMore={showMore ?? undefined}

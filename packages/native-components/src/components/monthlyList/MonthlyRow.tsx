@@ -10,7 +10,7 @@ type MonthlyRowProps = Pick<
   ComponentProps<typeof ListItem>,
   "onPress" | "rightIcon" | "rightIconProps" | "value"
 > & {
-  /** Leads to its summary. */
+  /** The class that the review or tip is for. A press on the row opens its summary. */
   classInstance: { readonly id: number; readonly name: string | null } | null;
   createdTime: number | null;
   user: ComponentProps<typeof Avatar>["user"];
@@ -18,7 +18,7 @@ type MonthlyRowProps = Pick<
 
 const AVATAR_SIZE = 40;
 
-/** What a member gave an instructor, for which class and on what day. */
+/** A row for a member's review or tip, with its class and day. */
 export const MonthlyRow = ({ classInstance, createdTime, onPress, user, ...row }: MonthlyRowProps) => {
   const navigation = useNavigation();
   const day = createdTime == null ? null : dayjs.unix(createdTime).format("MMM D");

@@ -1,5 +1,5 @@
 import { getMonthRange } from "../../utilities/times";
 import { useSelectedDate } from "../monthPicker";
 
-/** What the list of the chosen month is asked for with. */
+/** Returns the query input for the list of the selected month. */
 export const useSelectedMonthInput = () => ({ timeRange: getMonthRange(useSelectedDate()) });

@@ -2,13 +2,13 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    // A step is as opaque as the box, or the one below it would show through while they slide.
+    // Each step needs its own background. Otherwise the step below would show through during the slide animation.
     card: { backgroundColor: "background" },
   },
   main: {
-    // Without it a browser lets a long step grow past the box, and its last buttons out of reach.
+    // In browsers, a long step would otherwise overflow the box, and its last buttons would be out of reach.
     card: { flex: 1 },
-    // A keyboard takes its room from the step.
+    // Lets the box shrink to make room for the keyboard.
     container: { flexShrink: 1, overflow: "hidden" },
     containerDesktop: { borderRadius: 24 },
   },

@@ -15,20 +15,20 @@ import { stylesheets } from "./MultiStepModal.styles";
 import { getModalHeight, MAX_MODAL_WIDTH } from "./MultiStepModal.utils";
 import { shouldDetachInactiveSteps } from "./shouldDetachInactiveSteps";
 
-/** A step moves to the others, and back, by its own `navigation`; the app's screens are out of its reach. */
+/** A step uses its `navigation` to open other steps and to go back. It can't open the app's screens. */
 type Step<Steps extends ParamListBase> = {
   [Name in keyof Steps & string]: { Component: ComponentType<StackScreenProps<Steps, Name>>; name: Name };
 }[keyof Steps & string];
 
 export type MultiStepModalProps<Steps extends ParamListBase> = {
   screens: readonly Step<Steps>[];
-  /** The first step opens when there is none of this name. */
+  /** If no step has this name, the modal starts with the first one. */
   initialRouteName?: string;
   title?: string;
   visible?: boolean;
   /**
-   * Called by a press beside the box, and by the phone's back button on the first step. A phone and a narrow window have no
-   * such place, so that the steps need a way out.
+   * Called when the user presses beside the box, or the phone's back button on the first step. On phones and in narrow
+   * windows the box fills the screen, so the steps also need a close button of their own.
    */
   onClose?: () => void;
 };
@@ -48,7 +48,8 @@ export const MultiStepModal = <Steps extends ParamListBase>({
   visible,
 }: MultiStepModalViewProps<Steps>) => {
   const themed = useThemeStyles(stylesheets);
-  // It changes when a phone is unfolded, and in a browser with the keyboard, which doesn't move the box there.
+  // The window size changes when a phone is unfolded. In browsers, the height also changes when the keyboard opens, so
+  // the box has a fixed height there.
   const { height: windowHeight, width } = useWindowDimensions();
   const height = isWeb ? getModalHeight({ breakpoint }) : windowHeight;
   const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null);

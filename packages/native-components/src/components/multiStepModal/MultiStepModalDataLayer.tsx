@@ -3,7 +3,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import { BREAKPOINTS } from "../../utilities/platform";
 import { MultiStepModal, type MultiStepModalProps } from "./MultiStepModal";
 
-/** A flow of a few steps in a window of its own. Each time it shows, it starts from the first one. */
+/** A modal with several steps. Each time it opens, it starts again from the beginning. */
 export const MultiStepModalDataLayer = <Steps extends ParamListBase>(props: MultiStepModalProps<Steps>) => {
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   return <MultiStepModal {...(props as MultiStepModalProps<ParamListBase>)} breakpoint={breakpoint} />;

@@ -1,4 +1,7 @@
 import { isIos } from "../../utilities/platform";
 
-/** Whether covered steps leave the screen. On Android they could only from the app's own window, and the app would crash. */
+/**
+ * Whether covered steps are detached from the native view hierarchy. Android only supports this in the app's main window:
+ * in a modal, the app would crash.
+ */
 export const shouldDetachInactiveSteps = isIos;

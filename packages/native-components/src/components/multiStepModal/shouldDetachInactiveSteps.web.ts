@@ -1,2 +1,2 @@
-/** Otherwise a browser would go on showing the covered steps to a screen reader. */
+/** Otherwise screen readers would still find the covered steps. */
 export const shouldDetachInactiveSteps = true;

@@ -2,7 +2,10 @@ import { urlOpener } from "@quorvale/device";
 import { Button } from "../button";
 import { InfoScreen } from "../infoScreen";
 
-/** Stands where the contacts would be, once the phone has refused them. `purpose` says what they are good for. */
+/**
+ * Replaces a list of contacts if the user has denied access to them. `purpose` says what the app needs them for, such as
+ * "find your friends".
+ */
 export const NoContactsAccess = ({ purpose }: { purpose: string }) => (
   <InfoScreen
     button={

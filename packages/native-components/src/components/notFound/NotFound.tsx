@@ -9,7 +9,7 @@ import { stylesheets } from "./NotFound.styles";
 
 type NotFoundProps = { onLeave?: () => void; topPadding: number };
 
-/** Stands in place of a page whose subject doesn't exist. */
+/** Replaces the page of a record that doesn't exist. */
 export const NotFound = ({ onLeave, topPadding }: NotFoundProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

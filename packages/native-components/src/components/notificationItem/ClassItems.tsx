@@ -32,7 +32,7 @@ export const BookedClass = ({ payload, ...baseProps }: ItemProps<"bookedClass">)
 
 export const ClassCancelled = ({ payload, ...baseProps }: ItemProps<"classCancelled">) => {
   const { cancellationNote, format, gym, instructor2 } = payload;
-  // Whoever goes to a venue's class has paid the venue.
+  // Members pay the venue itself for its classes, so the app has nothing to refund.
   const isRefunded = format === "IN_PERSON" && !gym;
   return (
     <Title
@@ -115,7 +115,7 @@ export const InPersonReminder = ({ payload, ...baseProps }: ItemProps<"inPersonR
   const { toggleReviewsModal } = use(LeaveReviewModalContext);
   if (!payload.class) return null;
   const { format, id, instructor2, name } = payload.class;
-  // A venue's own class may have no instructor.
+  // A class that is held by a venue may have no instructor.
   const instructor = getFullname(instructor2);
   return (
     <LogoRow

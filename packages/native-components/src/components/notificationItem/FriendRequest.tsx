@@ -10,7 +10,7 @@ import { Title } from "./Title";
 
 const STATUS_TEXTS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
 
-/** A request that waits for an answer, or shows the one that was given. */
+/** A friend request, with buttons while it is pending, and the member's decision afterwards. */
 export const FriendRequest = ({ payload, ...baseProps }: ItemProps<"friendRequest">) => {
   const { sender, status } = payload;
   const name = getFullname(sender);

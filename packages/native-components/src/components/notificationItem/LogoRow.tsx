@@ -11,7 +11,7 @@ import { NotificationTime, type NotificationTimeProps } from "./NotificationTime
 type LogoRowProps = NotificationBaseProps &
   NotificationTimeProps & { description: string; onPress?: () => void };
 
-/** The row of what the app itself has to say. */
+/** A notification from the app itself instead of a person. It shows the app's logo. */
 export const LogoRow = ({ description, onPress, seenTime, ...timeProps }: LogoRowProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -6,7 +6,7 @@ const userFields = "id firstname lastname photo" as const;
 const instructorFields = `instructor2 { id user { ${userFields} } }` as const;
 
 export const fragments = {
-  /** What the row draws of itself, and below it the payloads, of which at most one is there. */
+  /** The fields that all notifications share, followed by the payloads. A notification has at most one payload. */
   notification: graphql(
     `
       fragment NotificationItem on Notification {
@@ -45,7 +45,7 @@ export const fragments = {
 export type NotificationRecord = ResultOf<typeof fragments.notification>;
 export type PayloadName = Exclude<keyof NotificationRecord, "createdTime" | "id" | "seenTime">;
 
-/** What every row draws, whatever it tells of. */
+/** The fields that all kinds of rows show. */
 export type NotificationBaseProps = Pick<NotificationRecord, "createdTime" | "seenTime">;
 
 export type ItemProps<Name extends PayloadName> = NotificationBaseProps & {

@@ -56,7 +56,7 @@ const renderNotification = <Name extends PayloadName>(name: Name, notification: 
   return payload && <Item createdTime={createdTime} payload={payload} seenTime={seenTime} />;
 };
 
-/** One row of the list. What happened is told by the payload that is there. */
+/** One row of the notification list. The notification's payload determines what the row says. */
 export const NotificationItem = ({ notification }: { notification: NotificationRecord }) => {
   const name = payloadNames.find((payloadName) => notification[payloadName]);
   if (name) return renderNotification(name, notification);

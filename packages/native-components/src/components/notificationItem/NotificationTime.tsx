@@ -16,7 +16,7 @@ export type NotificationTimeProps = Pick<NotificationBaseProps, "createdTime" | 
   isIconWide?: boolean;
 };
 
-/** What kind of thing happened, and when. */
+/** The last line of a row: an icon for the kind of notification, and its time. */
 export const NotificationTime = ({
   createdTime,
   icon,

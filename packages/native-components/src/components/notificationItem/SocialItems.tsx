@@ -61,7 +61,7 @@ export const FavoritedInstructor = ({
   />
 );
 
-/** The request is the same record for both people: whoever sent it is told that it was accepted. */
+/** Both people get a notification with the same friend request. For its sender, it says that the request was accepted. */
 export const FriendRequestNotification = (props: ItemProps<"friendRequest">) => {
   const authorizedUserId = useAuthorizedUserId();
   const { payload, ...baseProps } = props;
@@ -76,7 +76,7 @@ export const FriendRequestNotification = (props: ItemProps<"friendRequest">) => 
   );
 };
 
-/** A group has no page. */
+/** Groups have no page, so a press on this row opens nothing. */
 export const Group = ({ payload: { invitedBy, name }, ...baseProps }: ItemProps<"group">) => (
   <Title
     {...baseProps}

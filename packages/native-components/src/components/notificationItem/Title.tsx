@@ -14,18 +14,18 @@ import { NotificationTime, type NotificationTimeProps } from "./NotificationTime
 type TitleProps = NotificationBaseProps &
   NotificationTimeProps & {
     children?: ReactNode;
-    /** What the person did. It goes on after the name. */
+    /** What the person did. It continues the sentence after their name. */
     description: string;
-    /** Ends the sentence with something that leads elsewhere. */
+    /** The end of the sentence, if it has a link of its own. */
     descriptionEnd?: ReactNode;
-    /** Stands before the name. */
+    /** Text before the name. */
     prependDescription?: string;
-    /** Where a press on the row leads. */
+    /** The screen that a press on the row opens. */
     target?: NavigationTarget;
     user: Person | null;
   };
 
-/** The row of what a person did. Their picture and their name lead to their page. */
+/** A row about something that a person did. Their picture and name open their profile. */
 export const Title = ({
   children,
   description,
@@ -48,7 +48,7 @@ export const Title = ({
           {prependDescription && <Text style={sentenceStyle}>{`${prependDescription} `}</Text>}
           {user && <PersonNameLink user={user} />}
           {user && " "}
-          {/* For a screen reader this is what leads on: the row around it is no control, but takes the fingers. */}
+          {/* The link for screen readers, which don't recognise the whole row as a control. Touches are handled by the row. */}
           <Text {...(onPress && { onPress, onStartShouldSetResponder: () => false })} style={sentenceStyle}>
             {description}
           </Text>

@@ -3,5 +3,5 @@ import { fragments } from "./NotificationItem.fragments";
 
 export type { NotificationRecord } from "./NotificationItem.fragments";
 
-/** One row of the list of notifications: `<NotificationItem notification={notification} />`. */
+/** One row of the notification list: `<NotificationItem notification={notification} />`. */
 export const NotificationItem = Object.assign(NotificationItemView, { fragments });

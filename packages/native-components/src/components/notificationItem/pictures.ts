@@ -8,7 +8,7 @@ const blue = colors.blue[900];
 const pink = colors.pink[600];
 const yellow = colors.yellow[600];
 
-/** They tell by their colour, too, what a notification is about. One without a colour takes that of the texts. */
+/** The pictures also indicate by their colour what a notification is about. A picture without a colour gets the text colour. */
 export const pictures = {
   calendar4: { ...icons.calendar },
   cancel: { ...icons.calendarRemove, color: colors.red[500] },

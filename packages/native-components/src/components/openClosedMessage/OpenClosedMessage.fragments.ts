@@ -1,6 +1,6 @@
 import { graphql } from "../../graphql";
 
-/** The opening hours, from which a host makes the message. */
+/** The opening hours, from which the parent component creates the `message`. */
 export const fragments = {
   gym: graphql(`
     fragment OpenClosedMessage on Gym2 {

@@ -2,7 +2,7 @@ import { Icon } from "../icon";
 import { CONDENSED_HEIGHT, HEIGHT, ICON_TYPES, SIZES } from "../pillButton";
 import { COLORS, OutlinedButton as OutlinedButtonView } from "./OutlinedButton";
 
-/** The second action beside a filled button. */
+/** A button for a secondary action, beside a `ContainedButton` for the main one. */
 export const OutlinedButton = Object.assign(OutlinedButtonView, {
   COLORS,
   CONDENSED_HEIGHT,

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from "react-native";
 
-/** Covers the screen that it stands in, above all that comes before it. Its caller lays out what it holds. */
+/** Covers its parent view and everything that was rendered there before it. The caller lays out the content. */
 export const Overlay = ({ style, ...props }: ViewProps) => (
   <View style={[StyleSheet.absoluteFill, style]} {...props} />
 );

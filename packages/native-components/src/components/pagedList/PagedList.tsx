@@ -8,7 +8,7 @@ type PagedListProps<Row> = FlatListProps<Row> & { hasMore?: boolean; onFetchMore
 
 const styles = StyleSheet.create({ more: { alignItems: "center", padding: SCREEN_PADDING } });
 
-/** A list that grows by a page with each press on "Show More". */
+/** A list that loads another page with each press on "Show More". */
 export const PagedList = <Row extends object>({ hasMore, onFetchMore, ...list }: PagedListProps<Row>) => (
   <FlatList
     contentContainerStyle={useBottomInsetStyle()}

@@ -11,7 +11,7 @@ import { stylesheets } from "./PaymentMethodSelection.styles";
 
 const ERROR_COLOR = "#eb1c26";
 
-/** How a screen fits the card field to its other fields. */
+/** Styles with which a screen matches the card field to its other fields. */
 export type CardFieldStyleProps = {
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: CardFieldProps["textStyle"];
@@ -24,7 +24,7 @@ type CreditCardInputProps = CardFieldStyleProps & {
   ref?: Ref<CardFieldHandle>;
 };
 
-/** The card processor's field for a new card. */
+/** The payment service's own field for entering a new card. */
 export const CreditCardInput = ({
   changeSelection,
   inputContainerStyle,
@@ -40,15 +40,16 @@ export const CreditCardInput = ({
   if (isPageOnTop && !hasBeenOnTop) setHasBeenOnTop(true);
   usePendingWork(true);
   const resetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
-  // Each showing begins with an empty field, which reports nothing until something is typed.
+  // The field is empty each time it mounts, but reports no change until the user types. So the previous card is cleared here.
   useEffect(() => resetNewCard(), []);
   return (
     <View style={themed("cardField", inputContainerStyle)}>
-      {/* Made below another page, it would take the place of the field there. */}
+      {/* Phones support only one card field at a time. If it mounted on a covered page, it would replace the field of
+          the page on top. */}
       {hasBeenOnTop && (
         <CardField
           onChange={({ isEmpty, valid }) =>
-            // What somebody has begun to type pays, even when stored cards arrive meanwhile.
+            // Once the user starts typing, the new card is selected, even if the stored cards load in the meantime.
             changeSelection({
               newCard: null,
               newCardIsValid: valid,

@@ -1,4 +1,4 @@
 import { CreditCardInput } from "./CreditCardInput";
 
-// Of several card fields only the last is drawn.
+// There is only one state, because only the last of several card fields is rendered.
 export const states = { "a new card": <CreditCardInput changeSelection={() => {}} /> };

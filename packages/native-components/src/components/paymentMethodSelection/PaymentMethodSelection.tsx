@@ -15,7 +15,7 @@ type PaymentMethodSelectionProps = Pick<
   PaymentMethodSelectionState,
   "selectedPaymentMethod" | "shouldSaveNewCard" | "shouldUseNewPaymentMethod"
 > & {
-  /** False when they couldn't be loaded. A new card can pay all the same. */
+  /** False if the stored cards couldn't be loaded. The member can still pay with a new card. */
   areCardsKnown: boolean;
   cardField: Ref<CardFieldHandle>;
   cards: readonly PaymentMethod[];
@@ -59,7 +59,7 @@ const Selection = ({
       </View>
     );
   }
-  // What is shown is what pays, also while a payment is under way.
+  // The selection can't be changed during a payment, so that it always shows the card that is being charged.
   const pointerEvents = isPaying ? "none" : "auto";
   return shouldUseNewPaymentMethod || cards.length === 0 ? (
     <View pointerEvents={pointerEvents} style={styles.column}>
@@ -106,7 +106,7 @@ const Selection = ({
 
 export const PaymentMethodSelection = ({ isSending, ...selection }: PaymentMethodSelectionProps) => (
   <View style={styles.area}>
-    {/* Hidden, not gone: a refusal brings back what was typed. */}
+    {/* Hidden instead of unmounted, so that the entered card is still there if the payment is rejected. */}
     <View aria-hidden={isSending} style={isSending && styles.hidden}>
       <Selection {...selection} />
     </View>

@@ -5,11 +5,11 @@ export type PaymentMethod = NonNullable<
   NonNullable<ResultOf<typeof userQuery>["user"]>["paymentMethods"]
 >[number];
 
-/** The list shows only cards, whatever else the member has stored. */
+/** Returns only the cards, because members may also have stored other payment methods. */
 export const getCards = (paymentMethods?: readonly PaymentMethod[] | null): readonly PaymentMethod[] =>
   paymentMethods?.filter(({ type }) => (type ?? "card") === "card") ?? [];
 
-/** What pays before the member chooses: the default card, else the first, and without any a new one. */
+/** Returns the initial selection: the default card, otherwise the first one, or a new card if none is stored. */
 export const getInitialSelection = (cards: readonly PaymentMethod[]) => {
   const card = cards.find(({ isDefault }) => isDefault) ?? cards[0];
   return { selectedPaymentMethod: card?.id ?? null, shouldUseNewPaymentMethod: !card };

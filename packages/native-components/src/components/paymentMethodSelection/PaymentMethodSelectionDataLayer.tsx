@@ -10,11 +10,14 @@ import { userQuery } from "./PaymentMethodSelection.operations";
 import { getCards, getInitialSelection } from "./PaymentMethodSelection.utils";
 
 type PaymentMethodSelectionProps = CardFieldStyleProps & {
-  /** The screen shows the cards again later, and forgets the choice itself when it closes. */
+  /**
+   * Keeps the selection when this component unmounts, for a screen that shows the cards again later. Such a screen has to
+   * remove the selection itself when it closes.
+   */
   shouldKeepSelection?: boolean;
-  /** The card is being charged, and a box stands where the cards are. */
+  /** Whether the card is being charged. A loading box then replaces the cards. */
   isSending?: boolean;
-  /** The card that pays becomes the member's default, so that it is always stored. */
+  /** Whether the selected card becomes the member's default. A new card is then always stored. */
   useAsDefaultPayment?: boolean;
 };
 
@@ -50,7 +53,7 @@ const UserPaymentMethodSelection = ({
   );
   useEffect(() => updateShouldSetAsDefault(), [useAsDefaultPayment]);
   const selectInitialCard = useEffectEvent(() => changeSelection(getInitialSelection(cards)));
-  // The first answer alone chooses: after it, only a press changes which card pays.
+  // Selects a card when the stored cards have first loaded. After that, only the member changes the selection.
   useEffect(() => {
     if (areCardsKnown && !isCardChosen) selectInitialCard();
   }, [areCardsKnown, isCardChosen]);
@@ -61,7 +64,7 @@ const UserPaymentMethodSelection = ({
       cardField={cardField}
       cards={cards}
       changeSelection={changeSelection}
-      // A card that somebody types in stays.
+      // While the member enters a new card, loading the stored ones doesn't replace the card field.
       isLoading={isLoading && !shouldUseNewPaymentMethod}
       isPaying={isPaying}
       isSaveCardShown={!useAsDefaultPayment}
@@ -75,7 +78,7 @@ const UserPaymentMethodSelection = ({
   );
 };
 
-/** Nobody pays with the card that the person before has chosen. */
+/** The `key` resets the selection when another user logs in, so that nobody pays with a card that the previous user selected. */
 export const PaymentMethodSelectionDataLayer = (props: PaymentMethodSelectionProps) => (
   <UserPaymentMethodSelection {...props} key={useAuthorizedUserId()} />
 );

@@ -1,2 +1,2 @@
-/** The member's stored cards, or the field for a new one. What is chosen is held in `PaymentMethodSelectionContext`. */
+/** Shows the member's stored cards, or the field for a new one. `PaymentMethodSelectionContext` holds the selection. */
 export { PaymentMethodSelectionDataLayer as PaymentMethodSelection } from "./PaymentMethodSelectionDataLayer";

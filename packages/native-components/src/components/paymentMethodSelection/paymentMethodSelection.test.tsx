@@ -56,7 +56,10 @@ const getUser = (defaultId: string) => ({
   })),
 });
 
-/** Gives what was paid with, and answers the newest question for the stored cards. */
+/**
+ * Opens a payment screen. `pay` returns the ids of the cards that were sent, and `respond` answers the latest request for
+ * the stored cards.
+ */
 const openPayment = async () => {
   const responses: Subject<ApolloLink.Result>[] = [];
   const sent: string[] = [];

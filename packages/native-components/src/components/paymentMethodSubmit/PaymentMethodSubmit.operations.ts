@@ -13,7 +13,10 @@ export const createBillingAccountMutation = graphql(`
   }
 `);
 
-/** The answer brings the stored cards: a list that learnt of the new one later would replace a form in use. */
+/**
+ * The response contains all stored cards, so that the list of cards is updated at once. A later update could replace a
+ * card field that the member is using.
+ */
 export const addPaymentMethodMutation = graphql(
   `
     mutation PaymentMethodSubmit_addPaymentMethod($input: AddPaymentMethodInput!) {

@@ -5,15 +5,15 @@ import { isRejected, SilentError } from "../../graphql";
 import { showErrorAlert } from "../../utilities/errors";
 import { CARD_DECLINE_TEXTS } from "../../utilities/plans";
 
-/** What `useSendMutation` hands back, as far as a payment looks at it. */
+/** The part of a `useSendMutation` result that payments need. */
 type MutationResult = { readonly error?: ErrorLike | null };
 
-/** What went wrong in a payment. Only the steps that were refused have an error. */
+/** The errors of a payment. They are null for the steps that didn't fail. */
 export type PaymentErrors = {
   addPaymentMethodError: ErrorLike | null;
   createBillingError: ErrorLike | null;
   submitPaymentError: ErrorLike | null;
-  /** False when no card was chosen, or the one that was typed in isn't complete or valid. */
+  /** False if no card is selected, if the new card is incomplete or invalid, or if there is no billing account for it. */
   hasValidPaymentMethod: boolean;
 };
 
@@ -21,7 +21,7 @@ export const INVALID_CARD = "The card that was entered is not valid. Please use 
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 const NOT_DEFAULT = "Sorry, we were unable to make this card your default one. Please try again.";
 
-/** What the refusals of cards mean, by a part of their text. The first one counts. */
+/** Messages for rejected cards, each with a part of the server's error message. The first match is used. */
 const CARD_MESSAGES = [
   ["No such token", NOT_STORED],
   ["User does not have payment account", NOT_STORED],
@@ -49,15 +49,15 @@ type CardSelection = {
 };
 
 export type PaymentOptions = {
-  /** A guest has no account: neither for billing, nor to store a card with. */
+  /** Whether the buyer is a guest. Guests have no billing account, and can't store cards. */
   isGuest?: boolean;
-  /** For a purchase that takes no card, because the server charges the member's default one. */
+  /** Whether the purchase doesn't specify a card, because the server charges the member's default one. */
   isDefaultCardCharged?: boolean;
-  /** Buys what the screen sells with the card of this id. Without it the card is only stored. */
+  /** Makes the purchase with the given card. Without this function, the card is only stored. */
   submitPayment?: (paymentMethodId: string) => Promise<MutationResult>;
-  /** Asked first. When it answers false, nothing happens. */
+  /** Called before the payment. If it returns false, nothing is paid or stored. */
   validationCallback?: () => boolean | Promise<boolean>;
-  /** A screen that gives it has its own words for a card that isn't valid. */
+  /** Called when a step fails. A screen that passes it has to show its own message for an invalid card. */
   onError?: (errors: PaymentErrors) => void;
   onSuccess?: () => void;
 };
@@ -68,11 +68,14 @@ type PaymentSteps = {
   }) => Promise<MutationResult>;
   createBillingAccount: () => Promise<MutationResult>;
   checkHasBillingAccount: () => Promise<boolean>;
-  /** Called with a new card that the next press needn't store, or that it asks for before it does. */
+  /**
+   * Remembers the new card for the next attempt, if it was stored or may have been. Called with null if the card was
+   * rejected.
+   */
   setNewCard: (card: NewCard) => void;
 };
 
-/** The id by which the card processor knows the card; none when there is no valid card. */
+/** Returns the payment service's id of the selected card, or null if there is no valid card. */
 const getPaymentMethodId = async ({
   cardField,
   newCard,
@@ -81,13 +84,13 @@ const getPaymentMethodId = async ({
 }: CardSelection): Promise<string | null> => {
   if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
   if (!cardField?.valid) return null;
-  // Made once more, it would be another card to its processor.
+  // Reuses the id of an earlier attempt, because the payment service would treat a card that is created again as a different one.
   return newCard?.id ?? (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
 };
 
 /**
- * A payment from the press to its end. It works with the values of the press alone: while it runs, the screen may draw
- * something else, reset the selection or close.
+ * Runs a payment from the press to its outcome. It only uses the values from the time of the press, because the screen
+ * may change, reset the selection or close in the meantime.
  */
 export const submitRequest = async ({
   addPaymentMethod,
@@ -127,7 +130,7 @@ export const submitRequest = async ({
   try {
     paymentMethodId = await getPaymentMethodId(selection);
   } catch (error) {
-    // The processor is out of reach, which says nothing about the card.
+    // The payment service can't be reached. The card itself may be valid.
     crashReports.report(error);
     showErrorAlert();
     return;
@@ -146,7 +149,7 @@ export const submitRequest = async ({
   if (addPaymentMethodError && shouldUseNewPaymentMethod) {
     setNewCard(isRejected(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
   }
-  // Whoever didn't want to store it twice was asked, and whoever was signed out knows.
+  // Shows no message: the member has either just decided not to store the card twice, or been signed out.
   if (addPaymentMethodError instanceof SilentError) return;
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
     handleCardError(addPaymentMethodError);

@@ -51,25 +51,27 @@ export const PaymentMethodSubmitDataLayer = ({
       () => client.readQuery({ query: cardsQuery, variables: userVariables })?.user?.paymentMethods,
     ),
     getResendPrompt: () => ["Your card may have been stored", "It may now be stored twice.", "Continue"],
-    // A card that is typed again is another one to its processor.
+    // If the member enters a card again, the payment service treats it as a different one. So it is never a retry of the
+    // earlier request.
     isKeyedByContent: true,
     key: "Card",
     send: addPaymentMethod,
   });
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
-  // What a failed purchase has stored pays like any other stored card, and isn't stored once more.
+  // If a purchase failed after its new card was stored, the next attempt uses the stored card instead of storing it again.
   const storedNewCard = newCard?.isStored ? newCard.id : null;
   const storedCard = shouldUseNewPaymentMethod ? storedNewCard : selectedPaymentMethod;
   const isCardChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
   const startPayment = () => {
-    // What is typed from now on wouldn't pay.
+    // Closes the keyboard, because further changes to the card wouldn't affect this payment.
     Keyboard.dismiss();
     return submitRequest({
-      // A stored card is only made the default one, which can't happen twice.
+      // If the card is already stored, the mutation only makes it the default, which is safe to repeat.
       addPaymentMethod: storedCard === null ? addCardOnce : addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
-      // Before the answer nobody knows, and after a lost one there may be an account by now.
+      // Refetches unless an account is known: the first query may still be loading, and an unconfirmed request may have
+      // created the account since.
       checkHasBillingAccount: async () =>
         data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,

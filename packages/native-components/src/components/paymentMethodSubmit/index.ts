@@ -12,5 +12,5 @@ export {
 
 const { COLORS, SIZES } = ContainedButton;
 
-/** The pay button of every screen that shows a `PaymentMethodSelection`. */
+/** The pay button for screens with a `PaymentMethodSelection`. */
 export const PaymentMethodSubmit = Object.assign(PaymentMethodSubmitDataLayer, { COLORS, SIZES });

@@ -5,7 +5,10 @@ import { preventDoubleCharge } from "./unconfirmedPayments";
 type Options = Partial<Parameters<typeof submitRequest>[0]>;
 type Step = "billing" | "card" | "store" | "pay";
 
-/** Pays and lists what was sent, what the member read and how it ended. Refused steps answer with their error. */
+/**
+ * Runs a payment, and returns a list of the steps that were sent, the outcome, and the messages that the member saw. The
+ * steps in `rejections` fail with the given error.
+ */
 const pay = async (rejections: Partial<Record<Step, string>>, options: Options) => {
   openDialogs.length = 0;
   const events: string[] = [];

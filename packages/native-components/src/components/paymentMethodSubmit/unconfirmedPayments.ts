@@ -10,16 +10,17 @@ import {
   createUnconfirmedRequest,
 } from "../../utilities/unconfirmedRequests";
 
-/** Remembers a payment until its answer comes. `purchaseKey` names what is bought, such as `Class:7`. */
+/** Remembers a payment until its response arrives. `purchaseKey` identifies the purchase, such as `Class:7`. */
 export const useUnconfirmedPayment = (purchaseKey: string) =>
   createUnconfirmedRequest<object>(`${useAuthorizedUserId()}:Payment:${purchaseKey}`);
 
-/** Whether an earlier press may have paid. */
+/** Reads the time of an earlier payment whose outcome is unknown, if there is one. */
 export type UnconfirmedPayment = { read: () => Promise<{ time: number } | undefined> };
 
 /**
- * The `validationCallback` for what the server would charge twice. `verifyOffer` asks it whether the offer still holds. As long as an
- * earlier payment may still arrive, the server can't tell that there was none, and the member is asked, too.
+ * Prevents a second charge for the same purchase. Use it as `validationCallback` for purchases that the server would
+ * charge twice. `verifyOffer` asks the server whether the offer is still valid. While an earlier payment may still be
+ * processed, the server can't tell whether it will go through, so the member also has to confirm the new one.
  */
 export const preventDoubleCharge = async (
   unconfirmedPayment: UnconfirmedPayment,
@@ -33,19 +34,22 @@ export const preventDoubleCharge = async (
     "If you pay again now, you may be charged twice. We’ll know in three minutes at the latest.",
     "Pay Again",
   );
-  // Whoever waits before they answer may have paid by now.
+  // The earlier payment may have gone through while the prompt was open.
   return shouldPay && verifyOffer();
 };
 
-/** Tells of a payment whose answer got lost. `consequence` is what has ended for it. */
+/**
+ * Explains that the outcome of a payment is unknown. `consequence` says what has already changed, such as "Your previous
+ * plan has ended."
+ */
 export const showPaymentUnknownAlert = (error?: ErrorLike, consequence?: string): void => {
   if (error instanceof SilentError) return;
   alert("No answer came", consequence ? `${consequence} ${PAYMENT_UNKNOWN_TEXT}` : PAYMENT_UNKNOWN_TEXT);
 };
 
 /**
- * For a `validationCallback` that couldn't ask the server whether the offer still holds. Nothing was sent now, but an earlier
- * press may have paid.
+ * Explains that a payment wasn't sent, for a `validationCallback` that couldn't check the offer. If an earlier payment is
+ * unconfirmed, the message says that the card may have been charged.
  */
 export const showNotChargedAlert = async (
   error: ErrorLike | undefined,

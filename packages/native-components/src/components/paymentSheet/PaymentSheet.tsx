@@ -21,15 +21,15 @@ type PaymentSheetProps = Pick<
   "buttonText" | "isDefaultCardCharged" | "onSuccess" | "submitPayment" | "validationCallback"
 > & {
   isOpen: boolean;
-  /** The card is being charged. */
+  /** Whether the card is being charged. */
   isSending?: boolean;
   onClose: () => void;
   title: string;
-  /** For a narrow window, where little room is left for it. */
+  /** Replaces `title` in narrow windows, which have little room for it. */
   shortTitle?: string;
 };
 
-/** Chooses the card that the member's plans are paid with. A wide window shows it as a sheet. */
+/** Lets the member choose the card that pays for their plans. It is a sheet in wide windows, and fills narrow ones. */
 export const PaymentSheet = ({
   isOpen,
   isSending,
@@ -47,7 +47,7 @@ export const PaymentSheet = ({
     right: (
       <PaymentMethodSubmit
         {...payment}
-        // While the window slides away after its success, it takes no press.
+        // Prevents another payment while the sheet closes after a successful one.
         isDisabled={!isOpen}
         size="CONDENSED"
       />

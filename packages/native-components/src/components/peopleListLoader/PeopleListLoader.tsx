@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { LoadingBox } from "../loadingBox";
 import { styles } from "./PeopleListLoader.styles";
 
-/** One row of a list of people that is still loading. */
+/** A placeholder for one row of a list of people. */
 export const PeopleListLoader = () => (
   <>
     <View style={styles.loadingRow}>

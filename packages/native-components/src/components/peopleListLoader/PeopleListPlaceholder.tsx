@@ -4,7 +4,7 @@ import { PeopleListLoader } from "./PeopleListLoader";
 
 const styles = StyleSheet.create({ rows: { paddingHorizontal: SCREEN_PADDING } });
 
-/** Stands in place of a list of people, or of what they did, while it is loading. */
+/** A placeholder for a list of people, or of notifications about them, while it loads. */
 export const PeopleListPlaceholder = () => (
   <View style={styles.rows}>
     {[1, 2, 3, 4, 5, 6].map((row) => (

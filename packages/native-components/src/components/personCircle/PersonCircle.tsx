@@ -15,12 +15,12 @@ type Person = {
 
 export type PersonProps = Person & {
   onPress?: () => void;
-  /** Its names win over the ones beside it, even when it has none. */
+  /** If given, its names are used instead of `firstname` and `lastname`, even if they are empty. */
   user?: Person | null;
 };
 
 type PersonCircleProps = PersonProps & {
-  /** Stands for someone without a photo and a name. */
+  /** Shown for a person who has neither a photo nor a name. */
   children?: ReactNode;
   color: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   initials: { color: colors.white[900], textAlign: "center" },
 });
 
-/** Someone's photo or, without one, their initials. */
+/** A person's photo or, if there is none, their initials. */
 export const PersonCircle = ({
   children,
   color,

@@ -7,7 +7,7 @@ type PersonNameLinkProps = {
   user: { readonly firstname: string | null; readonly id: number; readonly lastname: string | null };
 };
 
-/** A name within a text, which leads to the person's page. */
+/** A person's name within a text, which opens their profile. */
 export const PersonNameLink = ({ user }: PersonNameLinkProps) => (
   <Text
     onPress={generateGoToRoute({

@@ -11,7 +11,7 @@ type PersonPictureLinkProps = {
   } | null;
 };
 
-/** A face that leads to the person's page, as long as there is one. */
+/** A person's picture, which opens their profile. Without a `user`, it can't be pressed. */
 export const PersonPictureLink = ({ user }: PersonPictureLinkProps) => {
   const navigation = useNavigation();
   const showProfile =

@@ -2,7 +2,6 @@ import { PersonRow } from "./PersonRow";
 
 const onPress = () => {};
 
-/** It is made for the whole width of a screen. */
 export const isFullWidth = true;
 
 export const states = {

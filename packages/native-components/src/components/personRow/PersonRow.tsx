@@ -5,20 +5,20 @@ import { IconButton } from "../iconButton";
 import { ListItem } from "../listItem";
 
 type PersonRowProps = {
-  /** Stands below the name. */
+  /** Shown below the name. */
   children?: ReactNode;
-  /** Of the row as a whole. */
+  /** Called by a press on the row. */
   onPress?: () => void;
-  /** Without it a press on the face does nothing of its own. */
+  /** Called by a press on the picture. Without it, such a press counts as one on the row. */
   onPressAvatar?: () => void;
-  /** Without it there is no button for it. */
+  /** Called by the message button, which is only shown if this is given. */
   onPressMessage?: () => void;
   user: ComponentProps<typeof Avatar>["user"];
 };
 
 const AVATAR_SIZE = 40;
 
-/** Somebody an instructor has to do with, and what they said or gave. */
+/** A row that shows an instructor one of their viewers, with that person's review or tip if there is one. */
 export const PersonRow = ({ children, onPress, onPressAvatar, onPressMessage, user }: PersonRowProps) => {
   const name = getFullname({ user });
   return (

@@ -3,7 +3,10 @@ import { generateGoToRoute } from "../../utilities/navigation";
 
 type PersonNavigation = { showProfile?: () => void; writeMessage?: () => void };
 
-/** Where a row leads an instructor: to the person, and to the messages with them. Without a person it leads nowhere. */
+/**
+ * Returns handlers that open a person's profile, as instructors see it, and the messages with them. Without an id, there
+ * are none.
+ */
 export const usePersonNavigation = (id: number | null | undefined): PersonNavigation => {
   const navigation = useNavigation();
   if (id == null) return {};

@@ -14,13 +14,13 @@ import { stylesheets } from "./ReviewClass.styles";
 
 type ReviewClassProps = ReviewForm & {
   bottomPadding: number;
-  /** Absent while the instructor isn't known, and for one who can't be paid. */
+  /** Undefined while the instructor loads, and for an instructor who can't receive payments. */
   onPressTip?: () => void;
   topPadding: number;
 };
 
 const STAR_SIZE = 40;
-/** The buttons' words need it where they share a narrow line. */
+/** On narrow screens, the labels of both buttons only fit side by side at the smaller size. */
 const BUTTON_SIZE = IS_NARROW_SCREEN ? "CONDENSED" : undefined;
 const { main } = stylesheets;
 
@@ -46,14 +46,14 @@ export const ReviewClass = ({
     <KeyboardForm
       footer={
         <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
-          {/* "Done" doesn't move away from under a finger when the other one comes. */}
+          {/* Reserves the space of "Send Tip", so that "Done" doesn't move when that button appears. */}
           {isLoading && <LoadingBox style={main.loadingButton} />}
           {onPressTip && (
             <OutlinedButton
               color="BLUE"
               icon="dollarSign"
               iconType={OutlinedButton.ICON_TYPES.leading}
-              // The answer to the review closes the window, whatever is open in it.
+              // Once the review is saved, the modal closes, even if the tip step is open by then.
               isDisabled={isSending}
               isFullWidth
               onPress={onPressTip}
