@@ -1,4 +1,4 @@
-/** The makers' palette: family, then shade. `gray` and `grey` are two families of their own. */
+/** The app's colours by family and shade. `gray` and `grey` are two separate families. */
 export const colors = {
   black: { 300: "#505050", 600: "#303030", 900: "#000000" },
   blue: {

@@ -1,4 +1,4 @@
-/** A colour of three or six hexadecimal digits at an opacity. */
+/** Converts a hexadecimal colour with three or six digits to a CSS `rgba()` colour. */
 export const hexToRgba = ({ hex, opacity }: { hex: string; opacity?: number | null }): string => {
   const digits = hex.replace(/^#/, "");
   const sixDigits = digits.length === 3 ? digits.replace(/./g, "$&$&") : digits;

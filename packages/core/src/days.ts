@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-/** Today, Tomorrow, or the day in the given format. Both times are Unix seconds. */
+/** Returns "Today", "Tomorrow", or the date in the given format. Both times are Unix seconds. */
 export const getDayText = (time: number, now: number, format: string): string => {
   const [day, today] = [dayjs.unix(time), dayjs.unix(now)];
   if (day.isSame(today, "day")) return "Today";

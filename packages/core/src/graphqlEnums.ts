@@ -1,6 +1,4 @@
-/**
- * The enumeration values of the GraphQL API, as it spells them, under the names by which the app reads them.
- */
+/** Enum values of the GraphQL API. The keys are the names that the app uses for them. */
 export const GRAPHQL_ENUMS = {
   CHECKIN_PRIVACY: {
     everyone: "EVERYONE",

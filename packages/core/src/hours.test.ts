@@ -7,7 +7,7 @@ const createSlot = (openHours: number, closeHours: number, openMinutes: number |
   closeMinutes: 0,
 });
 
-/** Sets the clock to a time of the week that begins on Sunday, 7 March 2021. */
+/** Sets the clock to a time in the week that begins on Sunday, 7 March 2021 (day 0). */
 const setClock = (day: number, hours: number, minutes = 0) =>
   jest.useFakeTimers({ now: new Date(2021, 2, 7 + day, hours, minutes) });
 

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { getDayText } from "./days";
 
-/** A span of opening hours on a 24-hour clock. One that closes earlier than it opens ends on the next day. */
+/** A span of opening hours on a 24-hour clock. If it closes earlier than it opens, it ends on the next day. */
 export type HoursSlot = {
   readonly openHours: number;
   readonly openMinutes?: number | null;
@@ -29,11 +29,11 @@ export type BusinessHours = { readonly isAlwaysOpen?: boolean | null } & {
 const isCompleteSlot = (slot: ReceivedSlot): slot is HoursSlot =>
   typeof slot.openHours === "number" && typeof slot.closeHours === "number";
 
-/** The minutes as they follow the hour: none for a full hour. */
+/** Returns the minutes with two digits, or "" for a full hour. */
 export const formatMinutes = (minutes: number | null | undefined): string =>
   minutes ? String(minutes).padStart(2, "0") : "";
 
-/** 6am, 9:30pm; midnight is 12am, whether it is written as hour 0 or 24. */
+/** Formats a time as "6am" or "9:30pm". Midnight is "12am", whether given as hour 0 or 24. */
 export const time = (hours: number, minutes?: number | null): string => {
   const minutesText = formatMinutes(minutes);
   return `${hours % 12 || 12}${minutesText && `:${minutesText}`}${hours % 24 < 12 ? "am" : "pm"}`;
@@ -47,7 +47,7 @@ export const businessHours = ({ hours }: { hours?: ReceivedSlots }): string =>
 
 type Opening = { readonly start: dayjs.Dayjs; readonly end: dayjs.Dayjs };
 
-/** The spans of opening hours that begin on the given day, in order of time. */
+/** Returns the opening hours that begin on the given day, in chronological order. */
 const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
   const field = weekdayFields[day.day()];
   const slots = (field && hours[field]) ?? [];
@@ -63,7 +63,7 @@ const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
 
 const formatClockTime = (moment: dayjs.Dayjs): string => time(moment.hour(), moment.minute());
 
-/** Until when a venue is open or closed, seen from the device's own clock. */
+/** Returns a text such as "Open until 5pm" or "Closed until 9am Monday", according to the device's clock. */
 export const getGymOpenClosedText = ({ businessHours }: { businessHours?: BusinessHours | null }): string => {
   if (businessHours?.isAlwaysOpen) return "Always Open";
   if (!businessHours) return "No available hours";
@@ -76,7 +76,7 @@ export const getGymOpenClosedText = ({ businessHours }: { businessHours?: Busine
   );
   if (current) return `Open until ${formatClockTime(current.end)}`;
 
-  // The eighth day is today's weekday again: the only one on which some venues open.
+  // Include the same weekday next week, because some venues only open on one day a week.
   for (let days = 0; days <= 7; days += 1) {
     const next = getOpenings(businessHours, today.add(days, "day")).find(({ start }) => now.isBefore(start));
     if (next)
@@ -85,5 +85,5 @@ export const getGymOpenClosedText = ({ businessHours }: { businessHours?: Busine
   return "No available hours";
 };
 
-/** The day of a class: Today, Tomorrow or its date. */
+/** Returns the day of a class: "Today", "Tomorrow" or its date. */
 export const classTime = (seconds: number): string => getDayText(seconds, dayjs().unix(), "MM/DD/YYYY");

@@ -1,4 +1,4 @@
-/** Parameters of the image CDN: `w` and `h` in pixels, `auto` for its automatic improvements. */
+/** Parameters of the image CDN. `w` and `h` are in pixels, `auto` lists automatic improvements. */
 export type ImageParams = Readonly<Record<string, string | number>>;
 
 const STATIC_BUCKET = "quorvale-static";
@@ -6,7 +6,7 @@ const STATIC_BUCKET = "quorvale-static";
 const defaultParams: ImageParams = { auto: "compress, enhance, format" };
 
 /**
- * The address of a stored photo on the image CDN `host`. Photos that are kept elsewhere stay where they are.
+ * Returns the URL of a stored photo on the image CDN `host`. The URL of a photo that is stored elsewhere is returned unchanged.
  */
 export const addImageParams = (
   url: unknown,

@@ -1,6 +1,6 @@
 type Names = { readonly firstname?: string | null; readonly lastname?: string | null };
 
-/** Someone with names: the record's own, or those of its `user` when it has one. */
+/** A record with a name. If it has a `user`, the user's name counts instead of its own. */
 export type NameSource = Names & { readonly user?: Names | null };
 
 const getNames = (source: NameSource | null | undefined): string[] => {

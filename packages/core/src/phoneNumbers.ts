@@ -1,12 +1,15 @@
-/** Not in the package's index: the rules of all countries weigh more than the rest of the package. */
+/**
+ * The package's index doesn't export this file, because the number formats of all countries are larger than the rest of the
+ * package.
+ */
 import { type PhoneNumber, parsePhoneNumberFromString } from "libphonenumber-js/min";
 
 const parsePhoneNumber = (text: string | null | undefined): PhoneNumber | undefined =>
   text ? parsePhoneNumberFromString(text, "US") : undefined;
 
 /**
- * The number in its E.164 form, which identifies a contact. `testNumbers` are the numbers of the accounts with which
- * the app is reviewed: no valid numbers, but accepted all the same.
+ * Returns the number in the E.164 format, which identifies a contact, or null if it is invalid. `testNumbers` belong to the
+ * accounts of the app stores' reviewers. They are accepted although they are invalid.
  */
 export const convertPhoneNumber = (
   text: string | null | undefined,
@@ -17,7 +20,7 @@ export const convertPhoneNumber = (
   return phoneNumber.isValid() || testNumbers.includes(phoneNumber.number) ? phoneNumber.number : null;
 };
 
-/** The number as people of its country write it. */
+/** Returns the number in the format of its own country, or null if it is invalid. */
 export const convertPhoneNumberToHuman = (text: string | null | undefined): string | null => {
   const phoneNumber = parsePhoneNumber(text);
   return phoneNumber?.isValid() ? phoneNumber.formatNational() : null;

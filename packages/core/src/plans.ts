@@ -8,7 +8,7 @@ export const ALL_STAR_PLAN = GRAPHQL_ENUMS.STRIPE_PLANS.all_star;
 export const PRO_PLAN = GRAPHQL_ENUMS.STRIPE_PLANS.pro;
 export const ROOKIE_PLAN = GRAPHQL_ENUMS.STRIPE_PLANS.rookie;
 
-/** The plan names of the older plan ids. */
+/** Plan names by legacy plan ID. */
 export const SUBSCRIPTION_TYPES = Object.freeze({
   [STRIPE_ALLSTAR_ID]: ALL_STAR_PLAN,
   [STRIPE_PRO_ID]: PRO_PLAN,
@@ -18,7 +18,7 @@ export const SUBSCRIPTION_TYPES = Object.freeze({
 const { active, canceled, incomplete, incomplete_expired, past_due, trialing, unpaid } =
   GRAPHQL_ENUMS.STRIPE_SUBSCRIPTION_STATUSES;
 
-/** The billing statuses by whether the subscription counts as a live one. */
+/** Billing statuses, grouped by whether the subscription counts as active. */
 export const SUBSCRIPTION_STATUSES = Object.freeze({
   ACTIVE: Object.freeze({ ACTIVE: active, PAST_DUE: past_due, TRIALING: trialing, UNPAID: unpaid }),
   INACTIVE: Object.freeze({

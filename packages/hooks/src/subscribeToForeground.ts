@@ -1,11 +1,11 @@
 import { AppState } from "react-native";
 
 /**
- * Calls back each time the app comes back from the background, until the returned function is called. An iPhone also tells when
- * its notification centre, or a question of its own, has lain over the app: nobody was away then.
+ * Calls `onForeground` each time the app returns from the background, until the returned function is called. An iPhone also
+ * reports a change when its notification centre or a system prompt has covered the app. That doesn't count as a return.
  */
 export const subscribeToForeground = (onForeground: () => unknown): (() => void) => {
-  // A browser may open a page in a tab behind others.
+  // A browser may open the page in a background tab.
   let wasInBackground = AppState.currentState === "background";
   const subscription = AppState.addEventListener("change", (state) => {
     if (state === "background") wasInBackground = true;

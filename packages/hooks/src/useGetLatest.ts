@@ -1,6 +1,9 @@
 import { useEffect, useRef } from "react";
 
-/** Reads the latest value: for what goes on after a wait, and for handlers that needn't be made anew with each change. */
+/**
+ * Returns a getter for the latest value. Use it in code that continues after an `await`, and in handlers that shouldn't be
+ * recreated whenever the value changes.
+ */
 export const useGetLatest = <Value>(value: Value): (() => Value) => {
   const latest = useRef(value);
   useEffect(() => {

@@ -9,7 +9,8 @@ const subscribe = (onChange: () => void) => {
 const isAppActive = (): boolean => AppState.currentState === "active";
 
 /**
- * `[isActive]`: whether the app is in the foreground. Some phones report that it went to the background only when it is
- * back. With a `useState` React could draw both changes as one, and the return would go unnoticed; here it draws each.
+ * Returns `[isActive]`: whether the app is in the foreground. Some phones don't report that the app went to the background until
+ * it returns. With `useState`, React could then combine both changes into one render, and the component would miss the return.
+ * `useSyncExternalStore` renders each change.
  */
 export const useIsAppActive = () => [useSyncExternalStore(subscribe, isAppActive)] as const;

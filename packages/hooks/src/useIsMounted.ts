@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 
-/** Whether the component is still there, for what comes back after a wait. */
+/** Returns a ref that tells whether the component is still mounted, for code that continues after an `await`. */
 export const useIsMounted = (): RefObject<boolean> => {
   const isMounted = useRef(false);
   useEffect(() => {

@@ -2,7 +2,10 @@ import { useState } from "react";
 
 type OpenActions = { setOpen: () => void; setClosed: () => void; toggle: () => void };
 
-/** Whether something is open. It may start undecided (null), which toggles to open. */
+/**
+ * Returns whether something is open, and functions to change that. The initial value may be null (undecided), which `toggle`
+ * changes to open.
+ */
 export const useIsOpen = <Initial extends boolean | null | undefined>(
   initial: Initial,
 ): [isOpen: boolean | Initial, actions: OpenActions] => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { AccessibilityInfo } from "react-native";
 
-/** Whether a screen reader is on, for what would otherwise go by itself. */
+/** Returns whether a screen reader is on. Use it to turn off automatic changes, such as controls that hide after a while. */
 export const useIsScreenReaderOn = (): boolean => {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {

@@ -1,2 +1,2 @@
-/** A browser doesn't tell. */
+/** Returns false, because browsers don't reveal whether a screen reader is on. */
 export const useIsScreenReaderOn = (): boolean => false;

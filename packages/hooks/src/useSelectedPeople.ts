@@ -1,11 +1,11 @@
 import { useState } from "react";
 
-/** A choice of people in the order in which they were chosen. */
+/** Keeps a selection of people, in the order in which they were selected. */
 export const useSelectedPeople = <Person extends { readonly id: number | string }>(
   initial?: readonly Person[] | null,
 ): [people: readonly Person[], actions: { setToggle: (person: Person) => void }] => {
   const [people, setPeople] = useState(initial ?? []);
-  // Callers build a fresh record for every press, so only the id tells who is meant.
+  // Callers create a new record for every press, so people are compared by their ID.
   const setToggle = (person: Person) =>
     setPeople((current) => {
       const others = current.filter(({ id }) => id !== person.id);

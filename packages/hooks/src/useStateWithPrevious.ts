@@ -2,7 +2,7 @@ import { useState } from "react";
 
 type ValueWithPrevious<Value> = { value: Value; previous: Value | null };
 
-/** A value together with the one that it had before it was last set. */
+/** Keeps a value together with the previous one. */
 export const useStateWithPrevious = <Value>(
   initial: Value,
 ): [state: ValueWithPrevious<Value>, setValue: (value: Value) => void] => {

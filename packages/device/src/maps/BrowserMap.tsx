@@ -3,23 +3,23 @@ import { settings } from "../settings";
 import { getCameraForRegion } from "./camera";
 import type { MapRegion, MapViewProps } from "./types";
 
-/** Google supports no map that is lower or narrower. */
+/** Smallest width and height, in pixels, that Google supports for an embedded map. */
 const MIN_SIDE = 200;
 
 const styles = StyleSheet.create({
-  // The ground of Google's map, which is bright in both themes.
+  // Background colour of Google's map, which is light in both themes.
   map: { backgroundColor: "#e5e3df", minHeight: MIN_SIDE },
 });
 
-/** At zoom 0 the earth is 256 points wide, and twice as wide with each step. */
+/** Returns Google's zoom level for a region. At level 0, the earth is 256 pixels wide. Each level doubles that. */
 const getZoomLevel = (region: MapRegion): number => {
   const { pixelsPerLongitude } = getCameraForRegion(region, { height: MIN_SIDE, width: MIN_SIDE });
   return Math.floor(Math.log2((pixelsPerLongitude * 360) / 256));
 };
 
 /**
- * Google's embedded map, which marks one place. Presses are its own: it leads to the way there by itself. Without a key there
- * is none.
+ * Shows Google's embedded map with a single marker. Google handles presses itself and links to directions. Without an API key,
+ * nothing is shown.
  */
 export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewProps) => {
   const { WEB_GOOGLE_API_KEY: key } = settings;
@@ -33,10 +33,11 @@ export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewP
   return (
     <View style={[styles.map, style]}>
       <iframe
-        // In a frame that stays, another address would be one more step for the browser's back button.
+        // Create a new iframe for each URL. In an existing one, a new URL would add a step to the browser's history.
         key={url}
         loading="lazy"
-        // Google may take the key from this site only. It is told the site's name, also where the site's own policy tells nothing.
+        // Google only accepts the key from this web site. So it has to receive the site's origin, even if the page's own policy
+        // sends no referrer.
         referrerPolicy="strict-origin-when-cross-origin"
         src={url}
         style={{ border: 0, flex: 1, width: "100%" }}

@@ -4,10 +4,10 @@ import MapView, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
 import { platform } from "../platform";
 import type { MapMarker, MapViewProps } from "./types";
 
-/** On an iPhone the library doesn't load a marker's `image`: there it is drawn inside. */
+/** On an iPhone, the library doesn't load a marker's `image`, so the image is rendered inside the marker. */
 const rendersImageInside = platform === "ios";
 
-/** Milliseconds from an iPhone's word that a picture has loaded until it surely shows. */
+/** Milliseconds between the `onLoad` event of an image on an iPhone and the time when it has certainly been rendered. */
 const RENDER_MS = 500;
 
 const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMarker) => {
@@ -19,7 +19,8 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
       image={rendersImageInside ? undefined : image}
       onPress={() => onPress?.()}
       stopPropagation
-      // With each frame the map copies anew what is drawn inside. A picture that is there doesn't change any more.
+      // If true, the map copies the marker's content again for every frame. A loaded image no longer changes, so it doesn't need
+      // that.
       tracksViewChanges={!image || image !== loadedImage}
     >
       {rendersImageInside && image ? (

@@ -5,10 +5,10 @@ import { phone } from "../simulator/phone";
 import { getCameraForRegion, getPointOffset, type MapCamera, moveCamera, zoomCamera } from "./camera";
 import type { MapMarker, MapPoint, MapViewProps } from "./types";
 
-/** Until the map has been laid out it is taken to fill a phone. */
+/** Size of the map before its first layout: that of a phone's screen. */
 const PHONE_SIZE = { width: 390, height: 844 };
 
-/** Side of one drawn piece of the town, in pixels; the pieces repeat. */
+/** Side length in pixels of the background image, which is repeated as a tile. */
 const TOWN_SIZE = 480;
 
 const townImageUrl = `data:image/svg+xml,${encodeURIComponent(
@@ -72,7 +72,7 @@ const getPointStyle = (point: MapPoint, camera: MapCamera) => {
   return { transform: [{ translateX: x }, { translateY: y }] };
 };
 
-/** The town moves with the map, but never by more than one of its pieces: they all look the same. */
+/** Moves the background with the map, but by less than one tile, because all tiles look the same. */
 const getTownStyle = (camera: MapCamera) => {
   const { x, y } = getPointOffset({ latitude: 0, longitude: 0 }, camera);
   return { transform: [{ translateX: x % TOWN_SIZE }, { translateY: y % TOWN_SIZE }] };

@@ -4,7 +4,7 @@ const region = { latitude: 60, longitude: 10, latitudeDelta: 0.2, longitudeDelta
 const northEast = { latitude: 60.1, longitude: 10.1 };
 
 test.each([
-  // At 60 degrees north a degree of longitude is half as long as one of latitude.
+  // At 60 degrees north, a degree of longitude is half as long as a degree of latitude.
   ["tall", { width: 100, height: 400 }, { x: 50, y: -100 }],
   ["wide", { width: 400, height: 100 }, { x: 25, y: -50 }],
 ])("a %s map shows the whole region", (_shape, size, corner) => {

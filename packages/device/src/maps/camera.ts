@@ -2,10 +2,13 @@ import type { MapPoint, MapRegion } from "./types";
 
 type Size = { width: number; height: number };
 
-/** What a map in the browser looks at: the point in its middle, and how many pixels a degree takes each way. */
+/** The visible part of a map in the browser: the point in its middle, and the number of pixels per degree. */
 export type MapCamera = MapPoint & { pixelsPerLatitude: number; pixelsPerLongitude: number };
 
-/** The closest look that shows the whole region. A degree of longitude is shorter the farther north it lies. */
+/**
+ * Returns the closest view that shows the whole region. Towards the north, a degree of longitude gets shorter, so it takes fewer
+ * pixels.
+ */
 export const getCameraForRegion = (
   { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion,
   size: Size,
@@ -18,13 +21,13 @@ export const getCameraForRegion = (
   return { latitude, longitude, pixelsPerLatitude, pixelsPerLongitude: pixelsPerLatitude * longitudeScale };
 };
 
-/** Where a point lies, in pixels right of and below the map's middle. */
+/** Returns how many pixels a point lies to the right of and below the middle of the map. */
 export const getPointOffset = ({ latitude, longitude }: MapPoint, camera: MapCamera) => ({
   x: (longitude - camera.longitude) * camera.pixelsPerLongitude,
   y: (camera.latitude - latitude) * camera.pixelsPerLatitude,
 });
 
-/** The look after the map was dragged by so many pixels: what was under the finger stays there. */
+/** Returns the view after the map was dragged by `x` and `y` pixels. The point under the finger moves with the finger. */
 export const moveCamera = (camera: MapCamera, x: number, y: number): MapCamera => ({
   ...camera,
   latitude: camera.latitude + y / camera.pixelsPerLatitude,

@@ -3,24 +3,24 @@ import type { ImageRequireSource, ImageURISource, StyleProp, ViewStyle } from "r
 
 export type MapPoint = { latitude: number; longitude: number };
 
-/** A piece of the map: its middle and its height and width in degrees. */
+/** A section of the map: its middle, and its height and width in degrees. */
 export type MapRegion = MapPoint & { latitudeDelta: number; longitudeDelta: number };
 
 export type MapMarker = MapPoint & {
   id: number | string;
-  /** What a screen reader says. */
+  /** Text for screen readers. */
   label: string;
-  /** The marker's picture in its own size. Maps with many markers draw it fastest. */
+  /** Image of the marker, shown at its own size. With many markers, images render faster than icons. */
   image?: ImageRequireSource | ImageURISource;
-  /** A drawn marker in place of a picture. */
+  /** Element to render instead of an image. */
   icon?: ReactNode;
-  /** Without it a press on the marker is one on the map. */
+  /** Without this function, a press on the marker counts as a press on the map. */
   onPress?: () => void;
 };
 
-/** A map that can be zoomed and, unless `scrollEnabled` is false, moved. */
+/** Props of a map that the user can zoom and, unless `scrollEnabled` is false, drag. */
 export type MapViewProps = {
-  /** Where the map starts. Later changes don't move it. */
+  /** Region that the map shows first. Later changes don't move the map. */
   initialRegion: MapRegion;
   markers: MapMarker[];
   onPress?: () => void;

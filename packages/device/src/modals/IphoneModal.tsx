@@ -5,7 +5,7 @@ import type { FullScreenModalProps } from "./types";
 
 type Stage = "WAITING" | "OPENING" | "OPEN";
 
-/** The stage of the window around; null outside of all windows. */
+/** Stage of the surrounding modal, or null outside of all modals. */
 const ParentStageContext = createContext<Stage | null>(null);
 
 const WaitingModal = ({
@@ -18,7 +18,8 @@ const WaitingModal = ({
 }: FullScreenModalProps) => {
   const [stage, setStage] = useState<Stage>("WAITING");
   const queuedModal = useRef<QueuedModal>(null);
-  // Below another page it can't appear, and would only keep the others waiting. One that is open stays.
+  // A modal can't appear while another page covers the modal's page. It would only block the queue. A modal that is already open
+  // stays open.
   const shouldOpen = visible && (isPageOnTop || stage !== "WAITING");
   useEffect(() => {
     if (!shouldOpen) return undefined;
@@ -35,7 +36,7 @@ const WaitingModal = ({
       animationType={animationType}
       onShow={(event) => {
         if (queuedModal.current) queuedModal.current.isShown = true;
-        // One that was closed while it slid in has lost its turn by now.
+        // A modal that was closed during its opening animation still fires this event. Its stage is "WAITING" again by then.
         setStage((current) => (current === "OPENING" ? "OPEN" : current));
         onShow?.(event);
       }}
@@ -47,8 +48,9 @@ const WaitingModal = ({
 };
 
 /**
- * An iPhone shows one window, and refuses another without a word while that one is open or still closes. So each waits for
- * its turn. One that opens inside another lies over it as a layer, which the phone doesn't take for a window.
+ * A modal on an iPhone. An iPhone shows one modal at a time, and silently ignores another one while the first is open or closing.
+ * So modals wait in a queue. A modal inside another modal is rendered as a layer instead, which the iPhone doesn't count as a
+ * modal.
  */
 export const IphoneModal = (props: FullScreenModalProps) => {
   const parentStage = use(ParentStageContext);

@@ -1,16 +1,16 @@
 import { useEffect } from "react";
 
-/** More than anybody walks through on one screen before going back. */
+/** More elements than a user focuses on one screen before going back. */
 const MAX_HISTORY = 100;
 
 const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
 
-/** What had the focus, the latest first. */
+/** Elements that have had the focus, the latest first. */
 let focusHistory: HTMLElement[] = [];
 
 /**
- * Remembers where the focus was. The page calls it when it starts. Text fields are left out: whoever has left one would be
- * back in the middle of it, with a search begun anew or the keyboard open.
+ * Remembers which elements get the focus. The page calls this once when it starts. Text fields are skipped, because focusing one
+ * again could restart its search or open the keyboard.
  */
 export const trackFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
@@ -23,14 +23,14 @@ export const trackFocus = (): void =>
 const restoreFocus = (): void => {
   for (const element of focusHistory) {
     if (document.activeElement && document.activeElement !== document.body) return;
-    // What is gone or disabled doesn't take it.
+    // Removed and disabled elements don't take the focus. Then the loop tries the next one.
     element.focus({ preventScroll: true });
   }
 };
 
 /**
- * Inside a window or a screen: gives the focus back when it is gone. After a window the browser does so by itself, but only
- * to what had the focus in the moment of the opening: a button that was disabled while it was at work had lost it.
+ * Restores the focus when the modal or screen that calls this hook unmounts. The browser's modals do so themselves, but only for
+ * the element that had the focus when they opened. A button that was disabled during its request has lost the focus by then.
  */
 export const useRestoreFocus = (): void =>
   useEffect(() => () => void (globalThis.document && setTimeout(restoreFocus)), []);

@@ -6,5 +6,5 @@ export { waitForModalsToClose } from "./modalQueue";
 export { isAnyModalOpen, useIsAnyModalOpen, useMarkModalOpen } from "./openModals";
 export type { FullScreenModalProps } from "./types";
 
-/** What every window of the app is built on: the back button asks the one on top, in a browser as on a phone. */
+/** The base of all modals in the app. In a browser as on a phone, the back button calls `onRequestClose` of the topmost modal. */
 export const FullScreenModal = platform === "ios" ? IphoneModal : Frame;

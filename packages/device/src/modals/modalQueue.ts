@@ -1,9 +1,9 @@
 const RENDER_MS = 50;
 
-/** Milliseconds in which a window appears, or else lets the others go first. */
+/** Milliseconds that a modal has to appear. After that, it goes to the end of the queue. */
 const TIMEOUT_MS = 2000;
 
-/** Milliseconds that it takes to close. */
+/** Milliseconds that a modal takes to close, by type of animation. */
 const CLOSING_MS = { fade: 600, none: RENDER_MS, slide: 600 };
 
 const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
@@ -24,7 +24,10 @@ const finishCurrentModal = ({ animationType }: QueuedModal): void => {
   void closing.then(openNextModal);
 };
 
-/** A window stays away when something that the app doesn't know of is open. It tries again after the others. */
+/**
+ * Moves a modal to the end of the queue if it hasn't appeared. The iPhone ignores a modal while something is open that the app
+ * doesn't know about.
+ */
 const requeueIfNotShown = (modal: QueuedModal): void => {
   if (modal !== currentModal || modal.isShown) return;
   modal.onChange(false);
@@ -41,7 +44,10 @@ const openNextModal = (): void => {
   setTimeout(() => requeueIfNotShown(modal), TIMEOUT_MS);
 };
 
-/** Calls the window when those before it are gone. The returned function ends its turn, or its waiting. */
+/**
+ * Adds a modal to the queue, and opens it once all modals before it have closed. The returned function closes the modal or
+ * removes it from the queue.
+ */
 export const enqueueModal = (modal: QueuedModal): (() => void) => {
   queue.push(modal);
   void closing.then(openNextModal);
@@ -53,8 +59,12 @@ export const enqueueModal = (modal: QueuedModal): (() => void) => {
 };
 
 /**
- * An iPhone opens none of its own sheets, either, while a window closes. The press that asks for one may close a window as
- * well, which shows once that is drawn. It may also stand on a sheet: Android's forgets what is asked for before it is gone.
+ * Waits until closing modals are gone. Call this before opening a native sheet, because an iPhone ignores the sheet while a modal
+ * is closing.
+ *
+ * The press that opens the sheet may also close a modal. The queue only learns that after the next render, so this function first
+ * waits for that. The pressed button may also be part of an action sheet: on Android, an action sheet ignores a request for
+ * another one until it has closed.
  */
 export const waitForModalsToClose = async (): Promise<void> => {
   await wait(RENDER_MS);

@@ -20,7 +20,7 @@ const Modals = ({ coveredPages = [], inside = [], open }: ModalsProps) =>
   ));
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-/** The phone tells when a window has slid in. */
+/** Fires the event with which the phone reports that a modal has finished its opening animation. */
 const finishOpening = (name: string) => fireEvent(screen.getByLabelText(name), "show");
 const getVisibleTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
@@ -28,7 +28,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-// The next test begins when the last window has closed.
+// Wait until the last modal has closed before the next test begins.
 afterEach(() => wait(1000));
 
 test("an iPhone, which refuses a second window, shows it when the first one is gone", async () => {
@@ -48,7 +48,7 @@ test("a window on a covered page keeps nobody waiting, and comes with its page",
   await wait(0);
   expect(getVisibleTexts()).toEqual(["Check In"]);
   await finishOpening("Check In");
-  // One that is open stays, whatever comes below it.
+  // A modal that is already open stays open when another page covers its page.
   await screen.rerender(<Modals coveredPages={["Check In"]} open={["Review class", "Check In"]} />);
   await wait(10_000);
   expect(getVisibleTexts()).toEqual(["Check In"]);
@@ -89,7 +89,7 @@ test("a window that was closed while it still slid in takes its turn again the n
   await wait(0);
   const { onShow } = screen.getByLabelText("Check In").props;
   await screen.rerender(createModals(false, ["Activity Details"]));
-  // The phone tells of it all the same.
+  // The phone still reports that the closed modal has opened.
   await act(() => onShow());
   await wait(1000);
   await finishOpening("Activity Details");

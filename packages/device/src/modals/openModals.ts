@@ -13,7 +13,10 @@ const subscribe = (onChange: () => void) => {
   return () => void listeners.delete(onChange);
 };
 
-/** Each window that is in sight takes its place by this. So does the studio: nothing may open by itself over a broadcast. */
+/**
+ * Counts a modal as open while `isOpen` is true. The live studio uses this hook, too, so that nothing opens by itself during a
+ * broadcast.
+ */
 export const useMarkModalOpen = (isOpen: boolean): void =>
   useEffect(() => {
     if (!isOpen) return;
@@ -21,7 +24,7 @@ export const useMarkModalOpen = (isOpen: boolean): void =>
     return () => changeOpenCount(-1);
   }, [isOpen]);
 
-/** Whether a window of the app is open, on whatever screen. The phone's own don't count. */
+/** Returns whether any modal of the app is open, on any screen. The phone's own dialogs don't count. */
 export const isAnyModalOpen = (): boolean => openCount > 0;
 
 export const useIsAnyModalOpen = (): boolean => useSyncExternalStore(subscribe, isAnyModalOpen);

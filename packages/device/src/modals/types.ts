@@ -5,10 +5,10 @@ export type FullScreenModalProps = Omit<
   "animationType" | "aria-label" | "onRequestClose" | "transparent"
 > & {
   animationType?: "fade" | "none" | "slide";
-  /** Its title, by which a screen reader names it. */
+  /** Title of the modal for screen readers. */
   "aria-label": string | undefined;
-  /** False while the page that it belongs to lies below another one. */
+  /** Whether the modal's page is on top, and not covered by another page. */
   isPageOnTop?: boolean;
-  /** What the back button does; without it the window stays. */
+  /** Handles the back button. Without this function, the modal stays open. */
   onRequestClose?: () => void;
 };

@@ -1,7 +1,10 @@
 import { phone } from "../simulator/phone";
 import type { NetworkStateService } from "./types";
 
-/** A unit test has no browser that goes offline: it changes the simulated phone's `network`. */
+/**
+ * The network state in unit tests, which have no browser that can go offline. They change `network` of the simulated phone
+ * instead.
+ */
 export const networkState: NetworkStateService = {
   listen: (onReport) => {
     onReport(phone.state.network);

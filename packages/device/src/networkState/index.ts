@@ -7,7 +7,7 @@ export const networkState: NetworkStateService = {
   listen: (onReport) =>
     addEventListener(({ type, isConnected, isInternetReachable }) =>
       onReport(
-        // Before it has looked, a phone says so, and that it isn't connected.
+        // Until a phone has checked its network, it reports the type "unknown" and no connection. Treat that as connected.
         type === "unknown"
           ? { type, isConnected: true, isInternetReachable: null }
           : { type, isConnected: isConnected ?? false, isInternetReachable },

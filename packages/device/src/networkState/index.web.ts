@@ -3,7 +3,7 @@ import type { NetworkReport, NetworkStateService } from "./types";
 
 export type { ConnectionType, NetworkReport } from "./types";
 
-/** A browser doesn't tell how it is connected; the simulated phone is at home. */
+/** Returns the current network state. Browsers don't reveal the type of the connection. The simulated phone always uses Wi-Fi. */
 const getNetworkReport = (): NetworkReport => {
   if (!navigator.onLine) return { type: "none", isConnected: false, isInternetReachable: false };
   return {

@@ -1,6 +1,6 @@
 import { networkState } from "./index.ts";
 
-/** As an Android phone reports for a moment after the app's start. */
+/** The first report of an Android phone, for a moment after the app has started. */
 const mockFirst = { isConnected: false, isInternetReachable: false, type: "unknown" };
 jest.mock("@react-native-community/netinfo", () => ({
   addEventListener: (onReport: (report: object) => void) => onReport(mockFirst),

@@ -4,11 +4,11 @@ export type ConnectionType =
 export type NetworkReport = {
   type: ConnectionType;
   isConnected: boolean;
-  /** Null while the phone hasn't found out yet. */
+  /** Null until the phone has checked the connection. */
   isInternetReachable: boolean | null;
 };
 
 export type NetworkStateService = {
-  /** Reports the present state soon, and every later change until the returned function is called. */
+  /** Reports the current state soon after the call, and then every change until the returned function is called. */
   listen: (onReport: (report: NetworkReport) => void) => () => void;
 };

@@ -1,8 +1,9 @@
 import type { OrientationLock, OrientationService } from "./types";
 
 /**
- * Keeps the open locks, so that a screen that goes away leaves the phone as the one below it wants it. A lock that
- * replaces another at once turns the screen only once. Null frees the screen.
+ * Creates the `lock` function of the service. It keeps a list of all active locks, so that closing a screen restores the lock of
+ * the screen below. If one lock immediately replaces another, the screen rotates only once. `applyLock` receives null when no
+ * lock is left.
  */
 export const createOrientationLock = (
   applyLock: (lock: OrientationLock | null) => void,

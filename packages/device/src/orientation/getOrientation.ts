@@ -1,13 +1,19 @@
 import type { Orientation } from "./types";
 
-/** Up as the phone feels it, in parts of gravity along its short side (x, to the right) and its long side (y, to the top). */
+/**
+ * The upward direction as measured by the phone, in units of gravity. `x` points right along the short side of the phone, `y`
+ * points up along its long side.
+ */
 type UpVector = { x: number; y: number };
 
 const MIN_TILT = 0.4;
-/** Within 30 degrees of a side; between the sides nothing changes, so that the screen doesn't flutter. */
+/**
+ * The phone counts as upright, or as lying on a side, if it deviates from that by at most 30 degrees. In between, the previous
+ * orientation is kept, so that the screen doesn't flip back and forth.
+ */
 const MIN_AXIS_RATIO = 1.73;
 
-/** How the phone is held. Lying flat, upside down or askew it keeps the orientation that it had. */
+/** Returns how the phone is held. If it lies flat, upside down or diagonally, the previous orientation is kept. */
 export const getOrientation = ({ x, y }: UpVector, previous: Orientation): Orientation => {
   if (Math.hypot(x, y) < MIN_TILT) return previous;
   if (Math.abs(x) > MIN_AXIS_RATIO * Math.abs(y)) return x > 0 ? "LANDSCAPE-RIGHT" : "LANDSCAPE-LEFT";

@@ -16,14 +16,14 @@ const screenLocks: Record<OrientationLock, ScreenLock> = {
 
 const READING_INTERVAL_MS = 250;
 
-/** An iPhone measures where gravity pulls, an Android phone what holds against it. */
+/** An iPhone measures the direction of gravity, an Android phone the opposite direction. */
 const gravitySign = Platform.OS === "ios" ? -1 : 1;
 
 let current: Orientation = "PORTRAIT";
 const listeners = new Set<(orientation: Orientation) => void>();
 
-// The screen itself never tells: the app always holds it locked. The phone is followed from the start, so that a player
-// that opens knows at once how it is held.
+// The screen reports no rotation, because the app always locks it. The sensor is read from the start, so that a video player
+// knows how the phone is held as soon as it opens.
 Accelerometer.setUpdateInterval(READING_INTERVAL_MS);
 Accelerometer.addListener(({ x, y }) => {
   const orientation = getOrientation({ x: x * gravitySign, y: y * gravitySign }, current);

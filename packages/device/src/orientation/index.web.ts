@@ -6,8 +6,8 @@ import type { OrientationLock, OrientationService } from "./types";
 export type { Orientation, OrientationLock } from "./types";
 
 /**
- * In a wide window a phone stands around the app's own one (`app/src/phoneFrame`), and turns with its screen. So it is held
- * as its screen is.
+ * Rotates the phone that is drawn around the app in a wide browser window (`app/src/phoneFrame`). This phone always turns with
+ * its screen, so the simulated phone reports that it is held in the same way.
  */
 const rotateFrame = (frame: Element, lock: OrientationLock | null) => {
   frame.setAttribute("data-lock", lock ?? "");
@@ -22,8 +22,9 @@ let isLandscape = false;
 let lastRotation = Promise.resolve();
 
 /**
- * Browsers turn a page only in full screen, and grant that after a press. It takes the whole page, as controls and chat lie
- * over the film. In Safari, which turns none, a film just fills the window.
+ * Rotates the page. Browsers only allow this in full screen, which they only allow after a press. The whole page enters full
+ * screen, because the controls and the chat lie above the video. Safari can't rotate a page: there, the video just fills the
+ * window.
  */
 const rotateScreen = async (): Promise<void> => {
   if (!isLandscape) {
@@ -36,14 +37,17 @@ const rotateScreen = async (): Promise<void> => {
 
 const getCurrent = () => globalThis.phone?.state.orientation ?? "PORTRAIT";
 
-/** The simulated phone notes how the app holds its screen. The phone itself is turned with `phone.change`. */
+/**
+ * The orientation in a browser. The simulated phone records how the app locks the screen. To rotate the phone itself, use
+ * `phone.change`.
+ */
 export const orientation: OrientationService = {
   getCurrent,
   listen: (onChange) => {
     const unsubscribe = subscribeWhenLoaded(getSimulatedPhone("Orientation"), (phone) =>
       phone.subscribe("orientation", onChange),
     );
-    // Whoever leaves the full screen with the phone's own button has turned the page back.
+    // If the user leaves full screen with the phone's own button, the page rotates back as well.
     const onFullscreenChange = () => {
       if (isLandscape && !document.fullscreenElement) onChange(getCurrent());
     };
@@ -58,7 +62,8 @@ export const orientation: OrientationService = {
     if (frame) rotateFrame(frame, lock);
     else {
       isLandscape = lock?.startsWith("LANDSCAPE") ?? false;
-      // A computer's screen doesn't turn, and a page that turns by itself gets no full screen.
+      // This fails on a computer, whose screen can't rotate, and if the user hasn't pressed anything, as browsers then deny full
+      // screen.
       lastRotation = lastRotation.then(rotateScreen).catch(() => {});
     }
     recordCall("orientation", "lock", lock);

@@ -1,14 +1,17 @@
-/** The landscape names follow the screen: one that is locked to the orientation in which the phone is held is upright. */
+/**
+ * How the phone is held. "LEFT" and "RIGHT" are named after the screen's orientation: if the screen is locked to the value that
+ * the phone reports, its content is upright.
+ */
 export type Orientation = "PORTRAIT" | "LANDSCAPE-LEFT" | "LANDSCAPE-RIGHT";
 
-/** "LANDSCAPE" turns with the phone from one side to the other. */
+/** "LANDSCAPE" allows both landscape orientations. The screen then turns with the phone. */
 export type OrientationLock = Orientation | "LANDSCAPE";
 
 export type OrientationService = {
-  /** How the phone is held now. Lying flat it keeps the orientation that it had. */
+  /** Returns how the phone is held. While it lies flat, the previous orientation is kept. */
   getCurrent: () => Orientation;
-  /** Reports how the phone is held, also while the screen is locked, until the returned function is called. */
+  /** Reports each change in how the phone is held until the returned function is called, even while the screen is locked. */
   listen: (onChange: (orientation: Orientation) => void) => () => void;
-  /** Holds the screen until the returned function is called. Of several locks the latest counts. */
+  /** Locks the screen until the returned function is called. If there are several locks, the latest one applies. */
   lock: (orientation: OrientationLock) => () => void;
 };

@@ -9,7 +9,7 @@ import { Camera } from "expo-camera";
 import * as Contacts from "expo-contacts";
 import { getForegroundPermissionsAsync } from "expo-location";
 import * as Tracking from "expo-tracking-transparency";
-// biome-ignore lint/correctness/useReactNativePlatformComponents: every use stands behind a look at the platform.
+// biome-ignore lint/correctness/useReactNativePlatformComponents: every use is behind a check of the platform.
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
 import { hasPushService } from "../pushMessaging/hasPushService";
 import { queuePermissionRequests } from "./queuePermissionRequests";
@@ -36,7 +36,7 @@ const createExpoPermission = (
   request: async () => toStatus(await request()),
 });
 
-/** Only a build with Facebook asks whether it may track. */
+/** Used for tracking in builds without Facebook, which never ask for that permission. */
 const unavailable: PermissionFunctions = {
   check: async () => "unavailable",
   request: async () => "unavailable",
@@ -48,7 +48,10 @@ const androidResults = {
   never_ask_again: "blocked",
 } satisfies Record<string, PermissionStatus>;
 
-/** Only Android up to the given version guards its shared storage with a permission of its own. */
+/**
+ * Creates a permission for Android's shared storage. Newer versions of Android than `lastVersion` (an API level) don't need it,
+ * and neither do iPhones.
+ */
 const createStoragePermission = (permission: AndroidPermission, lastVersion: number): PermissionFunctions => {
   const isGuarded = Platform.OS === "android" && Platform.Version <= lastVersion;
   return {
@@ -60,7 +63,10 @@ const createStoragePermission = (permission: AndroidPermission, lastVersion: num
 
 const ANDROID_13 = 33;
 
-/** Older phones show notifications until that is changed in the settings. */
+/**
+ * Whether Android prompts the user before the app may show notifications. Older versions show them unless the user turns them off
+ * in the settings.
+ */
 const hasNotificationPrompt = Platform.OS === "android" && Platform.Version >= ANDROID_13;
 
 const checkNotificationPermission = async (): Promise<PermissionStatus> => {
@@ -68,7 +74,7 @@ const checkNotificationPermission = async (): Promise<PermissionStatus> => {
   const status = await hasPermission(getMessaging());
   if (status === AuthorizationStatus.NOT_DETERMINED) return "denied";
   if (status !== AuthorizationStatus.DENIED) return "granted";
-  // Android tells only when it is asked that it doesn't ask any more.
+  // Android only reveals that it no longer shows the prompt when the permission is requested.
   return hasNotificationPrompt ? "denied" : "blocked";
 };
 
@@ -93,10 +99,10 @@ const permissionFunctions: Record<Permission, PermissionFunctions> = {
     Camera.requestMicrophonePermissionsAsync,
   ),
   notifications: { check: checkNotificationPermission, request: requestNotificationPermission },
-  // An iPhone's photo picker asks by itself.
+  // An iPhone's photo picker asks for permission by itself.
   photos: createStoragePermission(PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE, 32),
   storage: createStoragePermission(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, 29),
-  // An Android phone grants it without a question.
+  // Android always grants this permission, without a prompt.
   tracking: Tracking.isAvailable()
     ? createExpoPermission(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
     : unavailable,

@@ -13,7 +13,7 @@ const browserStatuses: Record<PermissionState, PermissionStatus> = {
   denied: "blocked",
 };
 
-/** Of all that the app asks for, a browser keeps only the location for itself. */
+/** The permissions in a browser. The location is the only one that the web site needs. */
 const browserPermissions: PermissionsService = {
   check: async (permission) => {
     if (permission !== "location") return "unavailable";
@@ -21,7 +21,7 @@ const browserPermissions: PermissionsService = {
     return browserStatuses[state];
   },
   request: async (permission) => {
-    // A browser asks when the location is first wanted; either answer changes the status.
+    // Browsers show their prompt when the position is read. Whether that succeeds or fails, the status is up to date afterwards.
     if (permission === "location") await location.getPosition().catch(() => null);
     return browserPermissions.check(permission);
   },

@@ -1,6 +1,6 @@
 import type { Permission } from "./types";
 
-/** The permissions under the names that each platform has for them. */
+/** The permissions by their names on each platform. */
 export const PERMISSIONS = {
   ANDROID: {
     ACCESS_FINE_LOCATION: "location",

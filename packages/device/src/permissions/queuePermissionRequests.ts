@@ -1,8 +1,9 @@
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
 /**
- * A phone shows one question at a time and drops a second one. So questions wait for each other, and whoever wants to know
- * of a permission while its question is open hears the answer: a second refusal in a row would block it for good.
+ * Shows one permission prompt at a time, because a phone ignores a second one. While the prompt for a permission is open, further
+ * checks and requests for that permission wait for its result. A second prompt could lead to a second denial, which would block
+ * the permission for good.
  */
 export const queuePermissionRequests = ({ check, request }: PermissionsService): PermissionsService => {
   const pendingResponses = new Map<Permission, Promise<PermissionStatus>>();

@@ -9,7 +9,7 @@ test("who locks an iPhone during its question for the location is asked anew", a
   const request = jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => {}));
   const result = requestLocationPermission();
   const [, changeAppState] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
-  // A look at the notification centre leaves the question open.
+  // Opening the notification centre doesn't close the prompt.
   for (const state of ["inactive", "active", "inactive"] as const) changeAppState?.(state);
   expect(request).toHaveBeenCalledTimes(1);
   const response = { granted: true } as Awaited<typeof result>;

@@ -3,8 +3,9 @@ import { type LocationPermissionResponse, requestForegroundPermissionsAsync } fr
 import { platform } from "../platform";
 
 /**
- * An iPhone that is locked during this question takes it away, and the library never answers: all later questions would wait
- * for it. So whoever comes back is asked anew. On Android everybody comes back from the question itself.
+ * Requests the permission to read the location. If an iPhone is locked while the prompt is open, the prompt disappears and the
+ * library never responds, which would block all later prompts. So the prompt is shown again when the app returns to the
+ * foreground. This isn't done on Android, where the app also returns to the foreground after an ordinary prompt.
  */
 export const requestLocationPermission = (): Promise<LocationPermissionResponse> =>
   new Promise((resolve, reject) => {

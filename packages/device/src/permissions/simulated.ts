@@ -4,7 +4,7 @@ import type { Phone } from "../simulator/phone";
 import { promptUser } from "../simulator/promptUser";
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
-/** What the simulated phone lets the app do at present. */
+/** Returns the current status of a permission on the simulated phone. */
 export const getSimulatedPermissionStatus = (phone: Phone, permission: Permission): PermissionStatus => {
   const choice = phone.state.permissions[permission] ?? "granted";
   return choice === "ask" ? "denied" : choice;

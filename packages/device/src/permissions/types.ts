@@ -9,14 +9,19 @@ export type Permission =
   | "storage"
   | "tracking";
 
-/** "denied" may still be asked for; "blocked" only opens in the phone's settings. */
+/**
+ * If a permission is "denied", the app can still ask for it. If it is "blocked", only the user can allow it, in the phone's
+ * settings.
+ */
 export type PermissionStatus = "granted" | "denied" | "blocked" | "unavailable";
 
 export type PermissionsService = {
   check: (permission: Permission) => Promise<PermissionStatus>;
-  /** Shows the phone's question where it may still be asked, and tells what came of it. */
+  /** Shows the phone's permission prompt, if that is still possible, and returns the resulting status. */
   request: (permission: Permission) => Promise<PermissionStatus>;
 };
 
-/** "ask" shows the question and leaves the answer to whoever presses its buttons. */
+/**
+ * How the user of the simulated phone responds to permission prompts. "ask" shows the prompt and waits until a button is pressed.
+ */
 export type PermissionChoices = Partial<Record<Permission, PermissionStatus | "ask">>;

@@ -42,7 +42,9 @@ const choosePhoto = () =>
     </div>
   ));
 
-/** Shows the simulated phone's photos and answers the chosen one, cropped to the asked size. */
+/**
+ * Shows the simulated phone's photos. Returns the chosen one, cropped to the requested size, as the Base64 text of a JPEG file.
+ */
 export const pickPhoto = async ({ cropping, width, height }: PhotoPickerOptions): Promise<string> => {
   const photo = await choosePhoto();
   if (!photo) throw new Error("User cancelled image selection");

@@ -9,7 +9,8 @@ export const photoLibrary: PhotoLibraryService = {
     await waitForModalsToClose();
     const { data } = await openPicker({
       ...options,
-      // An iPhone's default. Android would send a cropped photo at full quality, several times as large.
+      // This is the default on an iPhone. Without it, Android returns a cropped photo at full quality, which is several times as
+      // large.
       compressImageQuality: 0.8,
       includeBase64: true,
       mediaType: "photo",

@@ -4,14 +4,14 @@ import type { PhotoLibraryService, PhotoPickerOptions } from "./types";
 
 export type { PhotoPickerOptions } from "./types";
 
-/** Opens the browser's own choice of files. It opens only right after a press, before anything is awaited. */
+/** Opens the browser's file picker. Browsers only allow this directly after a press, before anything is awaited. */
 const chooseImageFile = (): Promise<File> =>
   new Promise((resolve, reject) => {
     const input = document.createElement("input");
     input.type = "file";
     input.accept = "image/*";
-    // Chrome on Android offers the camera only beside some other type. No file has this one, but Firefox on a computer would
-    // show all files for it.
+    // Chrome on Android only offers the camera if another file type is accepted, too. No file has the type that is added here.
+    // Other browsers don't get it, because Firefox on a computer would then show all files.
     if (/Android.*Chrome/.test(navigator.userAgent)) input.accept += ",android/allowCamera";
     input.hidden = true;
     input.onchange = input.oncancel = () => {
@@ -20,15 +20,16 @@ const chooseImageFile = (): Promise<File> =>
       if (file) resolve(file);
       else reject(new Error("User cancelled image selection"));
     };
-    // An iPhone tells of the choice only in a field that is on the page.
+    // On an iPhone, the input only reports the chosen file if it is part of the page.
     document.body.append(input);
     input.click();
   });
 
-/** Cuts the photo around its middle to the asked size. The answer is a JPEG file in Base64, as on phones. */
+/** Crops the photo around its middle to the requested size. Returns the Base64 text of a JPEG file, as on phones. */
 const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
   const image = new Image();
-  // Not `decode()`: it unpacks the photo in full, which takes a second and more, and some browsers refuse it for large ones.
+  // Don't use `decode()`: it decompresses the whole photo, which takes a second or more, and fails for large photos in some
+  // browsers.
   const loaded = new Promise((resolve, reject) => {
     image.onload = resolve;
     image.onerror = reject;
@@ -42,7 +43,7 @@ const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOp
   const scale = Math.max(canvas.height / naturalHeight, canvas.width / naturalWidth);
   const context = canvas.getContext("2d");
   if (!context) throw new Error("The browser can't draw");
-  // Where nothing is drawn, a JPEG file is black.
+  // Start with a white background. In a JPEG file, transparent areas of the photo would be black.
   context.fillStyle = "white";
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.translate(canvas.width / 2, canvas.height / 2);

@@ -2,19 +2,20 @@ export type PhotoPickerOptions = {
   /** Size of the cropped photo in pixels. */
   width?: number;
   height?: number;
-  /** Lets the person crop the photo. */
+  /** Lets the user crop the photo. */
   cropping?: boolean;
   cropperCircleOverlay?: boolean;
   avoidEmptySpaceAroundImage?: boolean;
-  /** The photo comes with its Base64 text, whatever is said here: nothing reads its file. */
+  /** Has no effect: the result always contains the Base64 text, because nothing reads the photo's file. */
   includeBase64?: boolean;
 };
 
 export type PhotoLibraryService = {
   /**
-   * Lets the person choose a photo. Fails with the message "User cancelled image selection" when they don't, with "User did
-   * not grant library permission." when the phone keeps the photos from the app, and with "The photo can't be read" when the
-   * browser doesn't know its format. On the web site it has to be called right after a press.
+   * Lets the user choose a photo. On the web site, call this directly after a press. It fails with one of these messages:
+   * - "User cancelled image selection" if the user doesn't choose a photo
+   * - "User did not grant library permission." if the app has no access to the phone's photos
+   * - "The photo can't be read" if the browser doesn't support the photo's format
    */
   openPicker: (options: PhotoPickerOptions) => Promise<{ data: string }>;
 };

@@ -2,7 +2,7 @@ import { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 
 export { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 
-/** The scene as a photo: the Base64 text of a JPEG file. */
+/** Draws the scene as a photo, and returns the Base64 text of a JPEG file. */
 export const renderSceneAsJpeg = async (scene: Scene, size: PictureSize, quality = 0.8): Promise<string> => {
   const image = new Image();
   image.src = getSceneUrl(scene, size);

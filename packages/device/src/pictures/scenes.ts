@@ -1,4 +1,4 @@
-/** What the simulated phone's pictures show: a sky over a hill, with or without a person in front. */
+/** The colours of a picture on the simulated phone. It shows a sky above a hill and, if there is a `shirt`, a person in front. */
 export type Scene = { sky: string; hill: string; shirt?: string };
 
 export type PictureSize = { width: number; height: number };
@@ -15,7 +15,7 @@ const getPersonSvg = (shirt: string) => `<g>${swayAnimation}
   <path d="M176 202q24 20 48 0" fill="none" stroke="#8a4b38" stroke-width="5" stroke-linecap="round"/>
 </g>`;
 
-/** The scene as an address that any image element takes. It moves there, as a camera's picture does. */
+/** Returns the scene as the data URL of an animated image, which moves like the picture of a camera. */
 export const getSceneUrl = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
     viewBox="0 0 400 400" preserveAspectRatio="xMidYMax meet">

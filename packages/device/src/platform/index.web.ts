@@ -1,7 +1,7 @@
 import { startUpSettings } from "../settings/startUpSettings";
 import type { PlatformName, PlatformProviderComponent } from "./types";
 
-/** A page can be started as a phone; one that says nothing is the web build. */
+/** The sandbox's page can start the app as the one for Android or iPhones. Otherwise, it is the web site. */
 export const platform: PlatformName = startUpSettings.platform ?? "web";
 
 export const PlatformProvider: PlatformProviderComponent = ({ children }) => children;

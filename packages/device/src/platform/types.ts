@@ -2,5 +2,5 @@ import type { ComponentType, ReactElement } from "react";
 
 export type PlatformName = "android" | "ios" | "web";
 
-/** What services need around the app. It stands inside of what knows the safe area. */
+/** Renders the providers that services need around the app. Render it inside the safe area provider. */
 export type PlatformProviderComponent = ComponentType<{ children: ReactElement }>;

@@ -1,4 +1,7 @@
 import { getApps } from "@react-native-firebase/app";
 
-/** A build without the service's own file has no such service, and asking for it throws. */
+/**
+ * Returns whether this build has a push service. Without the service's configuration file it has none, and calling the service
+ * throws.
+ */
 export const hasPushService = (): boolean => getApps().length > 0;

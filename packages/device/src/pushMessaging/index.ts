@@ -26,8 +26,8 @@ const APPLE_POLL_INTERVAL_MS = 200;
 const MAX_APPLE_POLLS = 50;
 
 /**
- * After its first start an iPhone counts as registered at once, but hears from Apple only a moment later. Until then there is no
- * token for it.
+ * Waits for an iPhone's token from Apple, without which there is no push token. On every start after the first, the iPhone counts
+ * as registered at once, but receives its token a moment later.
  */
 const waitForAppleToken = async (): Promise<void> => {
   for (let tries = 0; tries < MAX_APPLE_POLLS && !(await getAPNSToken(getMessaging())); tries += 1) {
@@ -37,7 +37,7 @@ const waitForAppleToken = async (): Promise<void> => {
 
 const getPushToken = async (): Promise<string> => {
   const messaging = getMessaging();
-  // Apple has to know an iPhone first; on Android this does nothing.
+  // An iPhone has to register with Apple first. On Android, this does nothing.
   await registerDeviceForRemoteMessages(messaging);
   if (platform === "ios") await waitForAppleToken();
   return getToken(messaging);
@@ -58,7 +58,8 @@ export const pushMessaging: PushMessagingService = {
     if (!hasPushService()) return () => undefined;
     return onNotificationOpenedApp(getMessaging(), (message) => {
       onOpened(toNotification(message));
-      // An iPhone keeps it as the one that has started the app: after a restart in a new time zone it would open again.
+      // An iPhone also stores the opened notification as the one that started the app. Reading it removes it. Otherwise, it would
+      // open again when the app restarts in a new time zone.
       void getInitialNotification(getMessaging());
     });
   },

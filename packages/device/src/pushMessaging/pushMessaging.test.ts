@@ -11,8 +11,8 @@ const mockPhone = {
 jest.mock("../platform", () => ({ platform: "ios" }));
 jest.mock("./hasPushService", () => ({ hasPushService: () => true }));
 /**
- * As an iPhone's later starts are: registered at once, and without a token until Apple has answered. It tells what is opened,
- * and keeps it.
+ * Behaves like an iPhone on every start after the first: it counts as registered at once, but has no push token until Apple has
+ * responded. When a notification is opened, the iPhone reports it and also stores it as the initial one.
  */
 jest.mock("@react-native-firebase/messaging", () => ({
   getAPNSToken: async () => (mockPhone.hasAppleToken ? "apple" : null),

@@ -1,14 +1,20 @@
-/** A notification with the texts that its sender put beside what the phone shows. */
+/** A push notification. `data` contains the values that its sender added to the visible text. */
 export type PushNotification = { data: Record<string, string> };
 
-/** The permission to show notifications is one of the phone's permissions: "notifications". */
+/** The permission to show notifications isn't part of this service: request "notifications" from `permissions`. */
 export type PushMessagingService = {
-  /** The address of this phone for the push service. May take long, and fails when the service can't be reached. */
+  /**
+   * Returns the token by which the push service identifies this phone. This may take long, and fails if the service can't be
+   * reached.
+   */
   getToken: () => Promise<string>;
-  /** Ends all messages to the present address, and gives a new one. Without a network it fails, and all stays as it was. */
+  /**
+   * Replaces the token with a new one, so that messages to the old token no longer arrive. Without a network, this fails and the
+   * old token remains valid.
+   */
   renewToken: () => Promise<string>;
-  /** The notification whose opening started the app. It is told once. */
+  /** Returns the notification that the user opened to start the app. Each notification is returned only once. */
   getLaunchNotification: () => Promise<PushNotification | null>;
-  /** Follows the notifications that are opened while the app is in the background. */
+  /** Reports each notification that the user opens while the app is in the background, until the returned function is called. */
   onNotificationOpened: (onOpened: (notification: PushNotification) => void) => () => void;
 };

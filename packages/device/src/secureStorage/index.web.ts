@@ -1,8 +1,8 @@
 import type { SecureStorageService } from "./types";
 
 /**
- * The page's database holds the values encrypted, and beside them their key. The browser lends that key for use and
- * never gives it out, so the values can't be read outside of this page.
+ * The part of the page's database that contains the encrypted values and their encryption key. The browser lets the page use the
+ * key, but never reveals it, so the values can't be read outside of this page.
  */
 const STORE_NAME = "secrets";
 const ENCRYPTION_KEY_NAME = "key";
@@ -19,7 +19,7 @@ const openDatabase = (): Promise<IDBDatabase> =>
     request.onerror = () => reject(request.error);
   });
 
-/** Takes one step in the store, which other tabs wait for, and answers once it is written. */
+/** Sends one request to the store, and resolves once it has been completed. Other tabs can't change the store meanwhile. */
 const runTransaction = async <Result>(
   mode: IDBTransactionMode,
   createRequest: (store: IDBObjectStore) => IDBRequest<Result>,
@@ -46,7 +46,7 @@ const getEncryptionKey = async (): Promise<CryptoKey> => {
     "encrypt",
     "decrypt",
   ]);
-  // Another tab may have been faster; then its key is everybody's.
+  // Another tab may have stored a key in the meantime. Then all tabs use that key.
   const otherTabKey = await runTransaction<CryptoKey | undefined>("readwrite", (store) => {
     const request = store.get(ENCRYPTION_KEY_NAME);
     request.onsuccess = () => {
@@ -59,7 +59,10 @@ const getEncryptionKey = async (): Promise<CryptoKey> => {
 
 const toItemKey = (name: string): string => `item:${name}`;
 
-/** The name is sealed in with the value, so that no value can stand in for another. */
+/**
+ * Returns the parameters for encrypting an item. They include its name, so that one item's encrypted value can't be used for
+ * another item.
+ */
 const getCipherParams = (name: string, iv: EncryptedValue["iv"]): AesGcmParams => ({
   name: "AES-GCM",
   iv,

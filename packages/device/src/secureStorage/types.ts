@@ -1,5 +1,5 @@
 export type SecureStorageService = {
-  /** Null for an item that was never set, and for one that can't be read any more. */
+  /** Returns null if the item was never set or can no longer be read. */
   getItem: (name: string) => Promise<string | null>;
   setItem: (name: string, value: string) => Promise<void>;
   removeItem: (name: string) => Promise<void>;

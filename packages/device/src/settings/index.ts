@@ -3,5 +3,5 @@ import { type Settings, sandboxSettings } from "./table";
 
 export { type Settings, validateSettings } from "./table";
 
-/** The app's settings as its build holds them. */
+/** The app's settings, as they were built into it. */
 export const settings: Settings = { ...sandboxSettings, ...Constants.expoConfig?.extra?.settings };

@@ -1,7 +1,7 @@
 import type { PlatformName } from "../platform/types";
 import type { Settings } from "./table";
 
-/** What the page that serves the app may set before the app's own code runs. Only the sandbox's page does. */
+/** Settings that the HTML page can define before the app's code runs. Only the sandbox's page does so. */
 type StartUpSettings = Partial<Settings> & { platform?: PlatformName; isPhoneSimulated?: boolean };
 
 declare global {

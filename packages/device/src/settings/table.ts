@@ -1,6 +1,6 @@
 /**
- * Every setting of the app with its default for the local sandbox. A build for real members (`ENV` "staging" or
- * "production") has no defaults for the settings listed in `requiredSettings`.
+ * All settings of the app with their defaults for the local sandbox. In a build for real members (`ENV` is "staging" or
+ * "production"), the settings listed in `requiredSettings` have no defaults.
  */
 export const sandboxSettings = {
   ENV: "sandbox",
@@ -9,86 +9,92 @@ export const sandboxSettings = {
   SEGMENT_WRITE_KEY: "",
   STRIPE_MERCHANT_ID: "MERCHANT_ID",
 
-  /** The image CDN, reached over https. */
+  /** Host of the image CDN, which is reached over https. */
   IMGIX_BASE_URL: "images.quorvale.test",
   WEB_SITE_URL: "https://www.quorvale.test",
-  /** Where instructors sign up. */
+  /** URL of the page where instructors sign up. */
   INSTRUCTOR_SIGNUP_URL: "https://teach.quorvale.test",
-  /** Where instructors book a talk with the staff. */
+  /** URL of the page where instructors book a call with the staff. */
   STAFF_MEETING_URL: "https://meet.quorvale.test",
   SUPPORT_EMAIL: "support@quorvale.test",
-  /** Shows in the sign-up what an address looks like. */
+  /** Placeholder of the e-mail field in the sign-up. */
   EXAMPLE_EMAIL: "anna@quorvale.test",
-  /** Where the app can be downloaded from the stores. */
+  /** URL where the app can be downloaded from the stores. */
   APP_LINK: "https://link.quorvale.test/app",
   DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
-  /** Share links: a plain address wouldn't lead instructors back into the app. */
+  /** These have to be share links, because other URLs wouldn't lead instructors back to the app. */
   STRIPE_CONNECT_RETURN_URL: "https://link.quorvale.test/stripe-connect-return",
   STRIPE_CONNECT_REFRESH_URL: "https://link.quorvale.test/stripe-connect-refresh",
 
-  /** The host that takes the instructors' broadcasts. */
+  /** Host that receives the instructors' broadcasts. */
   STREAM_INGEST_HOST: "ingest.quorvale.test",
 
-  /** Secrets of the short codes: members and instructors see the same code only under the same salt. */
+  /**
+   * Secrets from which short codes are generated. Members and instructors only see the same code if their apps have the same
+   * secret.
+   */
   CLASS_BOOKING_SALT: "Quiet River Stone Garden",
   DUREZ_REFCODE_SALT: "slow boats on the lake",
 
-  /** Numbers that the stores' reviewers sign in with; they pass as valid. */
+  /** Phone numbers with which the app stores' reviewers sign in. They are accepted as valid. */
   APPLE_TEST_NUMBER: "+10005550001",
   FB_TEST_NUMBER: "+10005550002",
   FB_TEST_NUMBER_2: "+10005550003",
 
-  /** The servers that staff can choose from, in builds where the first setting is "true". The developers' own are listed as "anna=https://…, ben=https://…". */
+  /**
+   * Servers that staff can choose from in builds where `SHOW_ENVIRONMENT_PICKER` is "true". The developers' own servers are
+   * listed as "anna=https://…, ben=https://…".
+   */
   SHOW_ENVIRONMENT_PICKER: "",
   PRODUCTION_API_URL: "",
   STAGING_API_URL: "",
   DEVELOPER_API_URLS: "",
 
-  /** Where a map stands before the phone knows its position. */
+  /** Position that maps show until the phone knows its own. */
   DEFAULT_LATITUDE: "38.9072",
   DEFAULT_LONGITUDE: "-77.0369",
   DEFAULT_PLACE: "Washington, DC",
-  /** Where a place is looked up on the map, and the way to it. */
+  /** URL that shows a place on a map and the directions to it. */
   MAP_SEARCH_URL: "https://www.google.com/maps/search/",
 
-  /** Where the older sign-up looks a city up. */
+  /** URL of the service that finds cities in the older sign-up. */
   GOOGLE_PLACES_BASE: "https://maps.googleapis.com/maps/api",
 
-  /** Where instructors have their profiles on Instagram. */
+  /** URL that instructors' Instagram profiles begin with. */
   INSTAGRAM_URL: "https://www.instagram.com",
 
-  /** The first screen's rail for one region: its name in the code, its title, and the latitude and longitude around which it shows. */
+  /** Rail on Explore for one region: its key, its title, and the latitude and longitude around which members see it. */
   REGIONAL_RAIL_KEY: "washington",
   REGIONAL_RAIL_TITLE: "This Week in Washington, DC",
   REGIONAL_RAIL_CENTER: "38.9072,-77.0369",
 
-  /** The app as Facebook knows it; without an id nobody can connect. */
+  /** The app's registration at Facebook. Without an ID, nobody can connect a Facebook account. */
   FACEBOOK_APP_ID: "",
   FACEBOOK_CLIENT_TOKEN: "",
 
-  /** The app as the stores know it. */
+  /** IDs of the app in the stores. */
   APP_STORE_ID: "",
   GOOGLE_PLAY_PACKAGE: "com.quorvale.app",
 
-  /** The keys of the over-the-air updates; a build without one takes none. */
+  /** Keys for over-the-air updates. A build without a key doesn't install any. */
   CODE_PUSH_KEY_IOS: "",
   CODE_PUSH_KEY_ANDROID: "",
-  /** Every update has to be signed for it. */
+  /** Public key that verifies the signature of every update. */
   CODE_PUSH_PUBLIC_KEY: "",
   CODE_PUSH_SERVER_URL: "",
 
-  /** Push messaging: the paths of the service's own files for Android and for iPhones, seen from `app/`. */
+  /** Paths of the push service's configuration files for Android and iPhones, relative to `app/`. */
   GOOGLE_SERVICES_FILE: "",
   GOOGLE_SERVICES_PLIST: "",
 
-  /** The app as the service for share links knows it. */
+  /** Key for the service that handles share links. */
   BRANCH_KEY: "",
-  /** The app as Google's maps and places know it. */
+  /** Keys for Google's maps and places. */
   ANDROID_GOOGLE_API_KEY: "",
   IOS_GOOGLE_API_KEY: "",
-  /** The web site as Google's embedded maps know it: the apps' keys are refused there. Without it the site has no maps. */
+  /** Key for Google's embedded maps on the web site, which reject the apps' keys. Without it, the web site has no maps. */
   WEB_GOOGLE_API_KEY: "",
-  /** Where crashes are reported; without it they aren't. */
+  /** URL to which crashes are reported. Without it, they aren't reported. */
   SENTRY_DSN: "",
 };
 
@@ -116,9 +122,9 @@ const requiredSettings: SettingName[] = [
   "BRANCH_KEY",
 ];
 
-/** Settings that don't work without another one. */
+/** Pairs of settings. The first one doesn't work without the second. */
 const settingDependencies: [SettingName, SettingName][] = [
-  // The app would run updates that nobody signed.
+  // Without the public key, the app would install updates that nobody has signed.
   ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_PUBLIC_KEY"],
   ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_SERVER_URL"],
   ["CODE_PUSH_KEY_IOS", "CODE_PUSH_PUBLIC_KEY"],
@@ -128,7 +134,7 @@ const settingDependencies: [SettingName, SettingName][] = [
 
 export const isDeployedEnvironment = (env: string): boolean => env === "production" || env === "staging";
 
-/** The settings that a build takes from its environment. */
+/** Reads the settings of a build from its environment variables. */
 export const readSettings = (environment: Record<string, string | undefined>): Settings => {
   const settings = { ...sandboxSettings };
   for (const name of settingNames) {
@@ -139,7 +145,7 @@ export const readSettings = (environment: Record<string, string | undefined>): S
   return settings;
 };
 
-/** What is wrong with the settings, one sentence for each fault; nothing when the app can start with them. */
+/** Returns one sentence for each error in the settings. If there are none, the app can start. */
 export const validateSettings = (settings: Settings): string[] => {
   const errors = requiredSettings
     .filter((name) => isDeployedEnvironment(settings.ENV) && !settings[name])

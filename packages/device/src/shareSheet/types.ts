@@ -1,7 +1,7 @@
-/** What is handed to the program that the person chooses; only some, such as mail, have a place for a subject. */
+/** The content to share. Only some of the apps that the user can choose, such as mail, use the subject. */
 export type SharedText = { title: string; subject: string; message: string };
 
 export type ShareSheetService = {
-  /** Opens the phone's share sheet; done when it has closed, whatever the person chose. */
+  /** Opens the phone's share sheet. Resolves once it has closed, whatever the user chose. */
   open: (text: SharedText) => Promise<void>;
 };

@@ -6,8 +6,8 @@ declare global {
 }
 
 /**
- * The simulated phone, loaded when it is first called. Outside the sandbox there is none: a service without a
- * counterpart in the browser then says that it isn't available.
+ * Returns the simulated phone, which loads at the first call. It only exists in the sandbox. Elsewhere, this function throws an
+ * error, which says that the service isn't available.
  */
 export const getSimulatedPhone = async (service: string): Promise<Phone> => {
   if (!startUpSettings.isPhoneSimulated) throw new Error(`${service} is not available in the browser`);
@@ -16,7 +16,7 @@ export const getSimulatedPhone = async (service: string): Promise<Phone> => {
   return phone;
 };
 
-/** Notes a call of a service that does its work in the browser, with or without the simulated phone. */
+/** Records a call of a service that uses the browser's own feature. Without the simulated phone, this does nothing. */
 export const recordCall = (service: string, name: string, input?: unknown): void => {
   if (!startUpSettings.isPhoneSimulated) return;
   void getSimulatedPhone(service).then((phone) => phone.record(service, name, input));

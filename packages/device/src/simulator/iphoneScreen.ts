@@ -3,7 +3,10 @@ const CLOSING_MS = 500;
 let openCount = 0;
 let isClosing = false;
 
-/** A sheet of the phone's own. It lies over everything, and no window opens until the returned function closes it. */
+/**
+ * Marks one of the phone's own sheets as open. The sheet covers everything, and no modal can open until the returned function is
+ * called.
+ */
 export const markSheetOpen = (): (() => void) => {
   openCount += 1;
   return () => {
@@ -12,8 +15,8 @@ export const markSheetOpen = (): (() => void) => {
 };
 
 /**
- * An iPhone refuses a window while anything else is open, or a window still closes: then the answer is null, and nothing may
- * be drawn. Otherwise it is what closes the window.
+ * Opens a modal on the simulated iPhone, and returns a function that closes it. Returns null if another modal or sheet is open,
+ * or a modal is still closing. An iPhone ignores the new modal then, so the caller must not render it.
  */
 export const tryOpenModal = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
   if (openCount > 0 || isClosing) {

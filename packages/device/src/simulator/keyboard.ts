@@ -1,4 +1,4 @@
-/** Covers the foot of the page. Like a phone's keyboard it leaves the focused field in sight. */
+/** Reserves space for a simulated keyboard at the bottom of the page, and keeps the focused field visible, like a phone. */
 export const setKeyboardHeight = (height: number): void => {
   document.documentElement.style.setProperty("--keyboard-height", `${height}px`);
   document.activeElement?.scrollIntoView({ block: "nearest" });

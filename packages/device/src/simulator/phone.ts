@@ -1,7 +1,7 @@
 /**
- * The simulated phone that stands behind the services which a browser doesn't have. It holds no drawing, so that
- * unit tests use the same phone as the page. In the browser it is `globalThis.phone`: read `phone.calls`, set
- * `phone.state`, let a call fail with `phone.fail`, or move and turn the phone with `phone.change`.
+ * The simulated phone. It provides the services that a browser doesn't have. It renders nothing itself, so that unit tests can
+ * use the same phone as the page. In the browser, it is `globalThis.phone`: read `phone.calls`, set `phone.state`, make a call
+ * fail with `phone.fail`, or move and rotate the phone with `phone.change`.
  */
 
 import { setKeyboardHeight } from "./keyboard";
@@ -10,7 +10,10 @@ import { initialPhoneState, type PhoneState } from "./state";
 export type ServiceCall = { service: string; name: string; input: unknown };
 
 declare global {
-  /** Answers that a page sets before its phone is first called, for whatever the app asks while it starts. */
+  /**
+   * Initial state of the phone, for values that the app reads while it starts. Tests set it in the page before the phone is first
+   * used.
+   */
   var phoneState: Partial<PhoneState> | undefined;
 }
 
@@ -21,19 +24,24 @@ const callErrors = new Map<string, string>();
 const listeners = new Set<(changes: Partial<PhoneState>) => void>();
 
 export const phone = {
-  /** Every call of a simulated service, oldest first. */
+  /** All calls of simulated services, the oldest first. */
   calls: [] as ServiceCall[],
 
-  /** What the phone's person, its address book, its sensors say. Tests change it as they like. */
+  /**
+   * The current state of the phone, its sensors and its contacts, and the choices of its user. Tests can change it at any time.
+   */
   state: createInitialState(),
 
-  /** Changes answers and tells the services that follow them: the phone moves, turns, loses its network. */
+  /**
+   * Changes the state and notifies the services that subscribed to it, for example when the phone moves, rotates or loses its
+   * network.
+   */
   change(changes: Partial<PhoneState>): void {
     Object.assign(phone.state, changes);
     for (const listener of [...listeners]) listener(changes);
   },
 
-  /** Calls back at every later change of the answer, until the returned function is called. */
+  /** Calls `onChange` after each `change` of this value, until the returned function is called. */
   subscribe<Name extends keyof PhoneState>(
     name: Name,
     onChange: (value: PhoneState[Name]) => void,
@@ -47,20 +55,20 @@ export const phone = {
     };
   },
 
-  /** Lets every later call of "service.name" fail with the message; null lets it work again. */
+  /** Makes all later calls of "service.name" fail with the message. Null makes them work again. */
   fail(call: string, message: string | null): void {
     if (message === null) callErrors.delete(call);
     else callErrors.set(call, message);
   },
 
-  /** Each service notes its calls here before it answers. */
+  /** Records a call. Every service does this before it returns a result. Throws the error that was set with `fail`. */
   record(service: string, name: string, input?: unknown): void {
     phone.calls.push({ service, name, input });
     const errorMessage = callErrors.get(`${service}.${name}`);
     if (errorMessage !== undefined) throw new Error(errorMessage);
   },
 
-  /** Back to how the phone came, between two tests. */
+  /** Restores the initial state between two tests. */
   reset(): void {
     phone.calls.length = 0;
     callErrors.clear();

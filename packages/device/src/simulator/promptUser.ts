@@ -1,6 +1,9 @@
 import { showAlertDialog } from "../alerts/AlertDialog";
 
-/** Shows a question of the phone itself, and answers what stands beside the pressed button. No alert of the app closes it. */
+/**
+ * Shows a prompt of the phone itself, and returns the result that belongs to the pressed button. The app's own alerts don't close
+ * it.
+ */
 export const promptUser = <Result>(
   prompt: { title: string; message?: string },
   results: Record<string, Result>,

@@ -9,39 +9,39 @@ import type { PermissionChoices } from "../permissions/types";
 import type { PushNotification } from "../pushMessaging/types";
 
 /**
- * What the simulated phone answers. Each service adds its own part here, with values that fit the sandbox: the
- * phone stands in the sandbox's town and its address book holds some of the sandbox's people.
+ * What the simulated phone reports to the app. Each service adds its own values here. The initial values fit the sandbox: the
+ * phone is in the sandbox's city, and its address book contains some of the sandbox's members.
  */
 export type PhoneState = {
-  /** What the person says when asked for a permission. One that isn't named is granted. */
+  /** How the user responds to permission prompts. A permission that isn't listed is granted. */
   permissions: PermissionChoices;
   position: { latitude: number; longitude: number };
   contacts: PhoneContact[];
-  /** The phone's calendars, and by their ids the events that the app wrote. */
+  /** The phone's calendars, and the events that the app has added, by their IDs. */
   calendars: { list: PhoneCalendar[]; events: Record<string, CalendarEvent> };
-  /** Null is a push service that doesn't answer, until a token comes. */
+  /** Null simulates a push service that doesn't respond until a token is set. */
   pushToken: string | null;
   /** The notification that started the app. */
   launchNotification: PushNotification | null;
-  /** Change it to open a notification while the app runs. */
+  /** Change this value to open a notification while the app is running. */
   openedNotification: PushNotification | null;
-  /** What the member does at the login of Facebook; "ask" shows it. */
+  /** What the user does in the Facebook login. "ask" shows the login and waits for a press. */
   facebook: FacebookLoginChoice | "ask";
   facebookToken: string | null;
-  /** The network of unit tests; a page has the browser's own. */
+  /** The network state in unit tests. In a browser, the app uses the browser's own network state. */
   network: NetworkReport;
   /** How the phone is held. */
   orientation: Orientation;
-  /** How much of the screen the keyboard covers. Change it to report one. */
+  /** Height of the keyboard in pixels. Change this value to show or hide a keyboard. */
   keyboardHeight: number;
-  /** Whether the phone has a program for an address that the app may open. */
+  /** Whether the phone has an app for the URLs that this app may open. */
   canOpenUrls: boolean;
   hasTimeZoneChanged: boolean;
   isNewerVersionInStore: boolean;
-  /** The update that waits for the app, and the one that it runs. */
+  /** The available over-the-air update, and the update that the app is running. */
   appUpdate: AppPackage | null;
   runningPackage: AppPackage | null;
-  /** Change it to false to cut off a running broadcast. */
+  /** Change this value to false to interrupt a broadcast. */
   isStreamingServerReachable: boolean;
 };
 

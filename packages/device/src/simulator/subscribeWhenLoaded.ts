@@ -1,8 +1,8 @@
 import type { Phone } from "./phone";
 
 /**
- * Starts something on the phone as soon as it is there, and nothing where there is none. The returned function ends it,
- * also before it began.
+ * Subscribes to the simulated phone as soon as it has loaded. Does nothing if there is no simulated phone. The returned function
+ * unsubscribes, and can be called before the phone has loaded.
  */
 export const subscribeWhenLoaded = (
   phone: Promise<Phone>,

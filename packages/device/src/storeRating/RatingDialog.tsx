@@ -1,7 +1,7 @@
 import { showDialog } from "../dialogs";
 import { buttonStyle } from "../dialogs/buttonStyle";
 
-/** The store keeps the stars to itself: the app never learns them. */
+/** Shows the store's rating dialog on the simulated phone. As on a real phone, the app never learns the rating. */
 export const showRatingDialog = async (): Promise<void> => {
   await showDialog<null>({ label: "Enjoying Quorvale?", cancelResult: null }, (close) => (
     <div style={{ padding: 20, textAlign: "center" }}>

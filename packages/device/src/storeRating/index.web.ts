@@ -4,7 +4,7 @@ import type { StoreRatingService } from "./types";
 
 export const storeRating: StoreRatingService = {
   requestRating: async () => {
-    // The site is in no store.
+    // The web site isn't in any store.
     if (platform === "web") return;
     const phone = await getSimulatedPhone("Store rating");
     phone.record("storeRating", "requestRating");

@@ -1,4 +1,4 @@
 export type StoreRatingService = {
-  /** Asks the person to rate the app, on its page in the store when the phone can't ask inside the app. */
+  /** Asks the user to rate the app. If the phone can't ask inside the app, the app's page in the store opens instead. */
   requestRating: () => Promise<void>;
 };

@@ -5,7 +5,7 @@ import { isNewerVersion } from "./isNewerVersion";
 import { googlePlayUrl, updateUrl } from "./storeUrls";
 import type { StoreVersionService } from "./types";
 
-// Google Play has no address that answers the version alone: it stands in the data of the app's page.
+// Google Play has no API for the version alone, so the version is read from the data in the app's store page.
 const store =
   platform === "ios"
     ? {
@@ -17,7 +17,10 @@ const store =
         version: /\[\[\["([\d.]+)"\]\]/,
       };
 
-/** What the store said in this run, a page without a version included: Google's has some 200 kB. */
+/**
+ * The store's response, which is loaded once per run because Google's page has about 200 kB. A page without a version isn't
+ * loaded again, either.
+ */
 let response: { version: string | undefined } | undefined;
 
 export const storeVersion: StoreVersionService = {

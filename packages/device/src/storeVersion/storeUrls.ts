@@ -3,5 +3,8 @@ import { settings } from "../settings";
 
 export const googlePlayUrl = `https://play.google.com/store/apps/details?id=${settings.GOOGLE_PLAY_PACKAGE}`;
 
-/** The download link may be one of the share links, which Android hands back to the app. */
+/**
+ * The URL where the newest version can be downloaded. Android can't use `APP_LINK`, which may be a share link: Android would open
+ * it in the app itself.
+ */
 export const updateUrl = platform === "android" ? googlePlayUrl : settings.APP_LINK;

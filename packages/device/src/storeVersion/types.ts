@@ -1,6 +1,6 @@
 export type StoreVersionService = {
-  /** Whether the store holds a newer version than the running one. Fails when the store can't be asked. */
+  /** Returns whether the store has a newer version than the running one. Fails if the store can't be reached. */
   check: () => Promise<{ isUpdateNeeded: boolean }>;
-  /** Where the newest version is to be had. */
+  /** URL where the newest version can be downloaded. */
   updateUrl: string;
 };

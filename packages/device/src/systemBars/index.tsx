@@ -5,7 +5,7 @@ import type { SystemBarsComponent } from "./types";
 export const SystemBars: SystemBarsComponent = ({ buttons, content }) => (
   <>
     {content && <StatusBar barStyle={content === "auto" ? content : `${content}-content`} />}
-    {/* Android's strip with the three buttons. Its types say the opposite, but this is the colour of the buttons. */}
+    {/* Android's navigation bar. `style` is the colour of its buttons, although the library's types say the opposite. */}
     <NavigationBar style={buttons ?? content} />
   </>
 );

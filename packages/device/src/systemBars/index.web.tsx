@@ -1,4 +1,4 @@
 import type { SystemBarsComponent } from "./types";
 
-/** A browser has bars of its own. */
+/** Renders nothing, because a browser has its own bars. */
 export const SystemBars: SystemBarsComponent = () => null;

@@ -3,11 +3,13 @@ import type { ComponentType } from "react";
 type ContentColor = "auto" | "dark" | "light";
 
 type SystemBarsProps = {
-  /** How Android's three buttons are drawn, where the page ends in another colour than it begins with. */
+  /**
+   * Colour of the buttons in Android's navigation bar. Only needed if the bottom of the page has a different colour than the top.
+   */
   buttons?: ContentColor;
-  /** How the clock, the symbols and Android's buttons are drawn. "auto" follows the phone's theme. */
+  /** Colour of the clock, the status icons and Android's navigation buttons. "auto" follows the phone's theme. */
   content?: ContentColor;
 };
 
-/** The phone's own bars, above and below the app. */
+/** Sets the colours of the phone's status bar above the app and navigation bar below it. */
 export type SystemBarsComponent = ComponentType<SystemBarsProps>;

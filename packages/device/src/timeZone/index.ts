@@ -7,7 +7,8 @@ import type { TimeZoneService } from "./types";
 export const timeZone: TimeZoneService = {
   hasChanged: async () => hasTimeZoneChanged(),
   restartApp: async () => {
-    // An update that waits for the next start has to run now: the old code would confirm it in its place.
+    // If an over-the-air update is waiting for the next start, this restart has to run it. Otherwise, the old code would start
+    // again and confirm the update by mistake.
     if (deploymentKey) codePush.restartApp();
     else await reloadAppAsync("The time zone has changed");
   },

@@ -7,7 +7,7 @@ export const timeZone: TimeZoneService = {
   hasChanged: async () => (await getPhone()).state.hasTimeZoneChanged,
   restartApp: async () => {
     (await getPhone()).record("timeZone", "restartApp");
-    // Unit tests have no page.
+    // Unit tests have no page to reload.
     globalThis.location?.reload();
   },
 };

@@ -1,4 +1,6 @@
-/** `Intl` knows the phone's time zone at present, while `Date` keeps the one that the app has started in. */
+/**
+ * Returns the phone's current time zone. `Intl` always knows it, while `Date` keeps using the time zone in which the app started.
+ */
 const getCurrentTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 const initialTimeZone = getCurrentTimeZone();

@@ -1,6 +1,6 @@
 export type TimeZoneService = {
-  /** Whether the phone has come to another time zone since the app's start. The app's own clock stays behind. */
+  /** Returns whether the phone's time zone has changed since the app started. The app's own dates still use the old one. */
   hasChanged: () => Promise<boolean>;
-  /** Starts the app anew, which sets its clock right. */
+  /** Restarts the app, so that its dates use the new time zone. */
   restartApp: () => Promise<void>;
 };

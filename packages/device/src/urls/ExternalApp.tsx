@@ -16,7 +16,7 @@ const permissionNames: Record<Permission, string> = {
   tracking: "Tracking",
 };
 
-/** The app's page of the phone's settings: a switch for each permission. */
+/** Renders the app's page in the phone's settings, with a switch for each permission. */
 const renderPermissions = (phone: Phone): ReactNode =>
   Object.entries(permissionNames).map(([permission, name]) => (
     <label key={permission} style={{ display: "flex", justifyContent: "space-between", padding: "10px 0" }}>
@@ -45,16 +45,16 @@ const renderMessage = (url: string): ReactNode => {
   );
 };
 
-/** Tells the app that it is in the background, or in front again, the way a browser does. */
+/** Fires the browser's event that tells the app that it has gone to the background or returned. */
 const setAppHidden = (isHidden: boolean): void => {
-  // Unit tests have no page.
+  // Unit tests have no document.
   if (!globalThis.document) return;
   if (isHidden) Object.defineProperty(document, "visibilityState", { configurable: true, value: "hidden" });
   else Reflect.deleteProperty(document, "visibilityState");
   document.dispatchEvent(new Event("visibilitychange"));
 };
 
-/** Shows the program that the phone would open for the address, and comes back to the app when it is closed. */
+/** Shows the app that the phone would open for the URL. Resolves when the user returns. */
 export const showExternalApp = async (url: string, phone: Phone): Promise<void> => {
   const appName = appNames[url.slice(0, url.indexOf(":")).toLowerCase()];
   setAppHidden(true);

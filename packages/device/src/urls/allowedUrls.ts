@@ -1,7 +1,10 @@
-/** Whether an address leads to a page of the web. */
+/** Returns whether the URL belongs to a web page. */
 export const isWebUrl = (url?: string | null): url is string => /^https?:\/\/[^/]/i.test(url ?? "");
 
-/** Addresses also come from outside (a venue's schedule, a payout page), so nothing else is ever opened. */
+/**
+ * Returns whether the app may open the URL. Some URLs come from outside, such as a venue's schedule or a payout page, so the app
+ * only opens these kinds.
+ */
 export const isAllowedUrl = (url: string): boolean =>
   isWebUrl(url) || /^(sms|tel|mailto|app-settings):/i.test(url);
 

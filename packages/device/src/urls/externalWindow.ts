@@ -1,6 +1,6 @@
 const NAME_PREFIX = "outside Quorvale ";
 
-/** The name of the windows that this page opens beside itself. It stays while the pages in them change. */
+/** The name of all browser windows that this page opens. A window keeps its name when it loads another page. */
 export const externalWindowName = `${NAME_PREFIX}${Math.random()}`;
 
 export const isExternalWindow = (name: string): boolean => name.startsWith(NAME_PREFIX);

@@ -25,7 +25,7 @@ const simulatedUrlOpener: UrlOpener = {
     const phone = await getSimulatedPhone("Opening an address");
     phone.record("urlOpener", "open", url);
     if (isWebUrl(url)) {
-      // The app's page stays; unit tests have no browser to open another one.
+      // Open a new window, so that the app's page stays open. Unit tests can't open a window.
       const newWindow = globalThis.window?.open?.(url);
       if (newWindow) Object.assign(newWindow, { name: externalWindowName, opener: null });
       return;

@@ -1,10 +1,9 @@
 export type UrlOpener = {
-  /** Whether the phone has a program for the address. */
+  /** Returns whether the phone has an app for the URL. */
   canOpen: (url: string) => Promise<boolean>;
   /**
-   * Leaves the app for the address; on the web build the page itself goes there. Takes the web's addresses and
-   * those that the app builds itself (a message, a call, a mail, the app's page of the phone's settings), and
-   * fails for all others.
+   * Opens the URL outside of the app. On the web site, the page itself goes to the URL. Accepts web URLs and those that the app
+   * creates itself (a text message, a call, an e-mail, the app's page in the phone's settings), and fails for all others.
    */
   open: (url: string) => Promise<void>;
 };

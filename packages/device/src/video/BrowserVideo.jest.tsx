@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { phone } from "../simulator/phone";
 import type { VideoProps } from "./types";
 
-/** In unit tests nothing plays: a test fires the video's events and reads its properties. */
+/** Plays nothing in unit tests. A test fires the video's events and reads its props. */
 export const BrowserVideo = ({ ref, ...props }: VideoProps) => {
   useImperativeHandle(ref, () => ({ seek: (seconds) => phone.record("video", "seek", seconds) }));
   return <View accessibilityLabel="Video" {...props} />;

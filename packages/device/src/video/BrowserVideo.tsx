@@ -5,7 +5,10 @@ import type { VideoProps } from "./types";
 import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
-/** In seconds. At the very end of a live class there is nothing to play yet. */
+/**
+ * Seconds before the end of a live stream at which playback resumes after a long pause. At the very end, there is nothing to play
+ * yet.
+ */
 const SECONDS_BEHIND_LIVE = 20;
 
 const seekToLiveEdge = (video: HTMLVideoElement) => {
@@ -34,7 +37,7 @@ export const BrowserVideo = (props: VideoProps) => {
     }
     if (endPause() && video.duration === Infinity) seekToLiveEdge(video);
     video.play().catch(({ name }: DOMException) => {
-      // Sound may not start before the first press on a page; on an iPhone each new element waits for one.
+      // Browsers don't play sound before the first press on a page. On an iPhone, each new video element needs its own press.
       if (name === "NotAllowedError") props.onPausedChange?.(true);
     });
   });
@@ -65,7 +68,7 @@ export const BrowserVideo = (props: VideoProps) => {
         onPause={handlePauseOrPlay}
         onPlay={handlePauseOrPlay}
         onTimeUpdate={({ currentTarget: video }) => {
-          // It also tells the time when it is moved to another place while it stands still.
+          // This event also fires when a paused video moves to another position.
           if (!video.paused) props.onProgress?.({ currentTime: video.currentTime });
         }}
         onWaiting={props.onPlaybackStalled}

@@ -7,27 +7,30 @@ import type { VideoProps } from "./types";
 import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
-/** In milliseconds. By then a player does what it was told, unless somebody else has told it otherwise. */
+/**
+ * Milliseconds in which the player reacts to a change of `paused`. If it is in a different state after that, something other than
+ * this component has paused or resumed it.
+ */
 const SETTLING_MS = 1000;
 
 export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
   const player = useVideoPlayer(uri, (newPlayer) => {
     newPlayer.staysActiveInBackground = true;
-    // Otherwise nothing on a locked iPhone stops the class, and Android takes the network from the player a minute after the
-    // app has left the screen.
+    // Without this notification, the user couldn't stop a class on a locked iPhone, and Android would cut off the player's
+    // network a minute after the app went to the background.
     newPlayer.showNowPlayingNotification = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
   const { attempt, handleLoaded, handleError, handleReady } = useMediaLoading(props, (seconds) => {
     player.currentTime = seconds;
   });
-  /** After a failure the player may no longer know it. */
+  /** Whether the media is a live stream. The player itself may no longer know this after an error. */
   const isLive = useRef(false);
   const { endPause, markPause } = usePauseTracker();
   const playOrPause = () => (paused ? player.pause() : player.play());
   const reload = () => player.replaceAsync(uri).catch(() => handleError(null));
-  /** Loaded anew, a live class goes on with the present. */
+  /** Reloads a live class after a long pause, so that it continues live. Returns whether the class is being reloaded. */
   const catchUp = () => {
     if (!endPause() || !isLive.current) return false;
     props.onLoadStart?.();
@@ -37,20 +40,20 @@ export const PhoneVideo = (props: VideoProps) => {
 
   const applyPause = useEffectEvent(() => {
     if (paused) markPause();
-    // What is loaded anew plays once it is there.
+    // Reloaded media starts playing once it has loaded.
     if (paused || !catchUp()) playOrPause();
   });
   useEffect(() => applyPause(), [player, paused]);
   useEffect(
     () => () => {
-      // Otherwise each later sound of this app ends the music of others on an iPhone.
+      // Otherwise, on an iPhone, every later sound of this app would stop the music of other apps.
       player.pause();
       player.showNowPlayingNotification = false;
     },
     [player],
   );
   const reportPause = useEffectEvent((isPaused: boolean) => props.onPausedChange?.(isPaused));
-  // Calls and the phone's own controls pause it and let it go on, too, while the app may be asleep.
+  // Phone calls and the phone's own media controls also pause and resume the player, even while the app is suspended.
   const handlePlayingChange = useEffectEvent((isPlaying: boolean) => {
     if (!isPlaying && player.status === "readyToPlay") markPause();
     if (isPlaying && catchUp()) reportPause(false);
@@ -61,7 +64,7 @@ export const PhoneVideo = (props: VideoProps) => {
       handlePlayingChange(isPlaying);
       clearTimeout(settlingTimeout);
       settlingTimeout = setTimeout(() => {
-        // While it loads it also stands still.
+        // A player that is loading doesn't play either, but it isn't paused.
         if (player.status === "readyToPlay" && player.playing === paused) reportPause(!paused);
       }, SETTLING_MS);
     });
@@ -75,17 +78,18 @@ export const PhoneVideo = (props: VideoProps) => {
     if (attempt > 0) void retry();
   }, [attempt]);
   useEventListener(player, "sourceLoad", () => {
-    // An iPhone's player also tells it of media that has failed, and when there is none.
+    // On an iPhone, this event also fires for media that couldn't be loaded, and when there is no media.
     if (uri === null || player.status === "error") return;
     isLive.current = player.isLive;
     handleLoaded();
-    // A player that had reached the end stands still when it gets its next media.
+    // A player that had reached the end doesn't start the next media by itself.
     playOrPause();
-    // Android's player isn't yet, and on a slow line it takes a while.
+    // On Android, the player isn't ready yet at this point. It reports that through `statusChange`, which may take a while on a
+    // slow connection.
     if (player.status === "readyToPlay") handleReady();
   });
   useEventListener(player, "timeUpdate", ({ currentTime }) => {
-    // Android's player tells the time also while it stands still.
+    // On Android, this event also fires while the player is paused.
     if (player.playing) props.onProgress?.({ currentTime });
   });
   useEventListener(player, "statusChange", ({ oldStatus, status }) => {
@@ -96,7 +100,7 @@ export const PhoneVideo = (props: VideoProps) => {
     else if (status === "loading" && oldStatus === "readyToPlay") props.onPlaybackStalled?.();
   });
   useEventListener(player, "playToEnd", () => {
-    // Android's player is at once at the end of nothing.
+    // On Android, this event fires immediately if there is no media.
     if (uri !== null) props.onEnd?.();
   });
   useEventListener(player, "isExternalPlaybackActiveChange", ({ isExternalPlaybackActive }) =>
@@ -107,7 +111,7 @@ export const PhoneVideo = (props: VideoProps) => {
     <>
       {platform === "android" && isFullscreen ? <StatusBar hidden /> : null}
       <VideoView
-        // Otherwise a paused class offers to copy the writing in it.
+        // Otherwise, the phone offers to copy text from the picture of a paused class.
         allowsVideoFrameAnalysis={false}
         contentFit="contain"
         nativeControls={false}

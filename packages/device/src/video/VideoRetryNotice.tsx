@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { RetryNotice } from "../views/RetryNotice";
 
 const styles = StyleSheet.create({
-  // Above the player's controls, which would take the press, and beside those at the edges.
+  // Lies above the player's controls, which would otherwise catch the press. The controls at the edges remain uncovered.
   box: { alignSelf: "center", marginVertical: "auto", minHeight: "55%", minWidth: "60%", zIndex: 1 },
 });
 

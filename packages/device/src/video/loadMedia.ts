@@ -1,9 +1,12 @@
 import type Hls from "hls.js";
 
-/** Chrome plays HLS itself, too, but not everything. Safari does: it manages its `MediaSource`, or has none on older iPhones. */
+/**
+ * Whether the browser's own HLS player is good enough. Safari's is. Chrome has one, too, but it can't play everything. Safari is
+ * the browser that has `ManagedMediaSource` or, on older iPhones, no `MediaSource` at all.
+ */
 const hasReliableHlsPlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
 
-/** Gives the element its media until the returned function is called. */
+/** Loads the media into the video element until the returned function is called. */
 export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) => {
   const isHls = new URL(uri, location.href).pathname.endsWith(".m3u8");
   if (!isHls || hasReliableHlsPlayer) {
@@ -15,13 +18,13 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
   }
   let player: Hls | undefined;
   let isActive = true;
-  // Where the browser itself plays, the element tells.
+  // Reports an error of hls.js through the event that the browser's own player would fire.
   const reportError = () => {
     if (isActive) video.dispatchEvent(new Event("error"));
   };
   import("hls.js").then(({ default: HlsPlayer }) => {
     if (!isActive) return;
-    // A live class is known by its duration, also once it is lost.
+    // Gives a live class an infinite duration, by which `BrowserVideo` identifies it even after an error.
     player = new HlsPlayer({ liveDurationInfinity: true });
     player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
       if (fatal) reportError();

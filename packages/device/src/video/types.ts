@@ -2,37 +2,37 @@ import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 export type VideoHandle = {
-  /** Goes to a second of the media. While it still loads, it starts there. */
+  /** Moves playback to a position in seconds. If the media is still loading, playback will start there. */
   seek: (seconds: number) => void;
 };
 
 /**
- * Plays one address without controls of its own, letterboxed, with sound even on a silenced iPhone, and on in the
- * background.
+ * Props of a video player for one URL. The player has no controls, and letterboxes the video. It plays sound even on a muted
+ * iPhone, and continues in the background.
  */
 export type VideoProps = {
   ref?: Ref<VideoHandle>;
   uri: string | null;
   paused: boolean;
-  /** Android hides its status bar meanwhile; an iPhone does so by itself when it is turned. */
+  /** Whether the video fills the screen. Android then hides its status bar. An iPhone does so by itself when it is rotated. */
   isFullscreen?: boolean;
   /**
-   * Also when the media was lost with the network: it is then loaded again, and goes on where it was. A live class goes on with
-   * the present, also after a long pause.
+   * Called when media starts to load, also when it is loaded again after an error, such as a lost network. Playback then
+   * continues where it was. A live class continues live instead, also after a long pause.
    */
   onLoadStart?: () => void;
   onLoad?: () => void;
-  /** Several times a second while the video plays. */
+  /** Called several times a second while the video plays. */
   onProgress?: (report: { currentTime: number }) => void;
   onPlaybackStalled?: () => void;
   onReadyForDisplay?: () => void;
   onEnd?: () => void;
   /**
-   * A call, an alarm, headphones or the phone's own controls have paused it, or let it go on. A browser that wants a press
-   * before it plays counts as paused.
+   * Called when something other than the `paused` prop has paused or resumed the video: a phone call, an alarm, headphones, or
+   * the phone's own media controls. A browser that requires a press before it plays also counts as paused.
    */
   onPausedChange?: (isPaused: boolean) => void;
-  /** Playback has moved to or from another screen. */
+  /** Called when playback has moved to or from another screen. */
   onExternalPlaybackChange?: (event: { isExternalPlaybackActive: boolean }) => void;
   style?: StyleProp<ViewStyle>;
 };

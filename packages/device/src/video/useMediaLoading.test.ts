@@ -23,7 +23,7 @@ const mockPlayer = {
 
 jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
-/** The phone's player changes, and tells of it. */
+/** Changes the state of the phone's player, and fires its event. */
 const emit = (event: string, changes: Partial<typeof mockPlayer>) =>
   act(() => listeners[event]?.(Object.assign(mockPlayer, changes)));
 
@@ -56,7 +56,7 @@ test("what was lost is loaded again, and goes on where it was", async () => {
   const seek = jest.fn();
   const { result } = await renderHook(() => useMediaLoading({ paused: false, uri: "part-1" }, seek));
   result.current.handleLoaded();
-  // The network is still away at the first new attempt.
+  // The first retry fails, too, because the network is still down.
   for (const seconds of [12, 0]) {
     await act(() => result.current.handleError(seconds));
     await act(() => jest.advanceTimersByTime(10_000));
@@ -64,7 +64,7 @@ test("what was lost is loaded again, and goes on where it was", async () => {
   expect(result.current.attempt).toBe(2);
   result.current.handleLoaded();
   expect(seek.mock.calls).toEqual([[12]]);
-  // An iPhone's player may be quicker.
+  // An iPhone's player may have reloaded the media before the retry.
   await act(() => result.current.handleError(30));
   result.current.handleLoaded();
   await act(() => jest.advanceTimersByTime(10_000));
@@ -78,11 +78,11 @@ test.each([
   jest.useFakeTimers();
   await render(createElement(PhoneVideo, { paused: false, uri: "class" }));
   await emit("sourceLoad", { isLive, status: "readyToPlay" });
-  // By then Android's player has forgotten that it was live.
+  // After an error, Android's player no longer knows that the stream was live.
   await emit("statusChange", { currentTime: 12, isLive: false, status: "error" });
   await act(() => jest.advanceTimersByTime(10_000));
   await emit("statusChange", { currentTime: 0, status: "error" });
-  // An iPhone's player says so of failed media, too.
+  // An iPhone's player also fires this event for media that couldn't be loaded.
   await emit("sourceLoad", {});
   expect(mockPlayer.currentTime).toBe(0);
   await act(() => jest.advanceTimersByTime(10_000));
@@ -144,7 +144,7 @@ test.each([
   await act(() => jest.advanceTimersByTime(pause));
   await rerender(createElement(PhoneVideo, { ...props, paused: false }));
   expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(loads);
-  // The app may sleep meanwhile, and miss that it was paused.
+  // The app may be suspended during the pause. Its timers don't run then, so it doesn't notice the pause.
   await emit("playingChange", { isPlaying: false });
   jest.setSystemTime(Date.now() + pause);
   await emit("playingChange", { isPlaying: true });

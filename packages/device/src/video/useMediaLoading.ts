@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import type { VideoProps } from "./types";
 
-/** In milliseconds. */
 const RETRY_DELAY_MS = 5000;
 
 /**
- * Reports when an address starts to load, and keeps a wish to seek until the media that it is meant for is there.
- * The body says when its media is known, when it can be seen, and when it was lost, as without a network. With each new
- * `attempt` it loads the same media again.
+ * Tracks the loading of a video, and retries after errors. Seeking is delayed until the media that it is meant for has loaded.
+ *
+ * The player has to call `handleLoaded` once the media is known, `handleReady` once its picture can be shown, and `handleError`
+ * when the media is lost, for example without a network. Each time `attempt` changes, the player has to load the same media
+ * again.
  */
 export const useMediaLoading = (
   { onLoad, onLoadStart, ref, uri }: VideoProps,
@@ -33,7 +34,7 @@ export const useMediaLoading = (
   return {
     attempt,
     handleLoaded: () => {
-      // An iPhone's player also loads again by itself.
+      // An iPhone's player also reloads media by itself. The retry isn't needed then.
       clearTimeout(retryTimeout.current);
       loadedUri.current = uri;
       if (pendingSeek.current !== null) seek(pendingSeek.current);
@@ -42,7 +43,7 @@ export const useMediaLoading = (
     handleReady: () => {
       if (loadedUri.current === uri) onLoad?.();
     },
-    /** Takes the second at which to go on; null for a live stream, which has gone on by itself. */
+    /** `seconds` is the position at which to continue, or null for a live stream, which continues live. */
     handleError: (seconds: number | null) => {
       if (loadedUri.current === uri) pendingSeek.current = seconds;
       loadedUri.current = null;

@@ -1,17 +1,19 @@
 import { useRef } from "react";
 
-/** In milliseconds. Whoever is back sooner sees what they have missed. */
+/** Longest pause in milliseconds after which a live class continues where it was paused, so that the user misses nothing. */
 const MAX_PAUSE_MS = 15_000;
 
-/** Says at the end of a pause whether a live class has to catch up with the present, as its chat has done. */
+/**
+ * Tracks how long the video is paused. After a long pause, a live class has to continue live, because its chat has moved on, too.
+ */
 export const usePauseTracker = () => {
   const pausedTime = useRef<number | null>(null);
   return {
-    /** May be told more than once of the same pause. */
+    /** Can be called more than once during the same pause. */
     markPause: () => {
       if (pausedTime.current === null) pausedTime.current = Date.now();
     },
-    /** Whether the pause that ends now was a long one. */
+    /** Ends the pause, and returns whether it was a long one. */
     endPause: (): boolean => {
       const isLong = pausedTime.current !== null && Date.now() - pausedTime.current > MAX_PAUSE_MS;
       pausedTime.current = null;

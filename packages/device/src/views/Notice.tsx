@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-na
 export type StyledProps = { style?: StyleProp<ViewStyle> };
 
 const styles = StyleSheet.create({
-  // In a low place, such as that of a field, all stands on one line.
+  // In a low view, such as a card field, the text and the button fit on one line.
   box: {
     alignContent: "center",
     alignItems: "center",
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   text: { color: "#ffffff", textAlign: "center" },
 });
 
-/** Says in a view's place why it shows nothing. */
+/** Explains, in place of a view, why the view isn't shown. */
 export const Notice = ({ children, style, text }: PropsWithChildren<StyledProps & { text: string }>) => (
   <View style={[styles.box, style]}>
     <Text style={styles.text}>{text}</Text>

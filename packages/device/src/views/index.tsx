@@ -6,12 +6,12 @@ import { RetryNotice } from "./RetryNotice";
 
 export type { StyledProps } from "./Notice";
 
-/** Takes the place of a view whose code couldn't be loaded. */
+/** Replaces a view whose code couldn't be loaded. */
 export type Fallback<Props> = ComponentType<Props & { onRetry: () => void }>;
 
 /**
- * A view whose code loads when it is first drawn. Until then an empty box of the same size keeps its place. When it can't be
- * loaded it fails alone, and offers to try again unless it has another `fallback`.
+ * Creates a view whose code loads when it is first rendered. Until then, an empty box of the same size is shown. If the code
+ * can't be loaded, the rest of the screen still works. The view then offers to try again, unless it has another `fallback`.
  */
 export const loadView = <Props extends StyledProps>(
   load: () => Promise<ComponentType<Props>>,

@@ -1,9 +1,9 @@
 import { type ComponentType, type FunctionComponent, use, useState } from "react";
 import { reloadPage } from "./reloadPage";
 
-/** A component whose code loads when it is first drawn, or before that when `preload` is called. */
+/** A component whose code loads when it is first rendered, or earlier if `preload` is called. */
 export type Loadable<Props> = FunctionComponent<Props> & {
-  /** Settles once the code is there or couldn't be loaded. */
+  /** Resolves once the code has loaded or couldn't be loaded. */
   preload: () => Promise<void>;
 };
 
@@ -14,19 +14,22 @@ const ERROR_DISPLAY_MS = 1000;
 let isRetrying = false;
 
 /**
- * For a press that draws anew what has failed. A browser's page may be older than the server's files: when code can't be
- * loaded even then, the page is renewed.
+ * Renders failed content again, after the user has pressed a button to try again. If its code still can't be loaded, the
+ * browser's page may be older than the files on the server, so the page itself is reloaded.
  */
 export const retryRender = (render: () => void): void => {
   isRetrying = true;
   render();
-  // React draws what a press has changed before any timer runs.
+  // React renders the changes of a press before any timer runs.
   setTimeout(() => {
     isRetrying = false;
   });
 };
 
-/** `Fallback` is drawn for code that couldn't be loaded. Without one the error boundary around it has to help. */
+/**
+ * Creates a component whose code loads separately. If the code can't be loaded, `Fallback` is rendered. Without a `Fallback`, the
+ * surrounding error boundary handles the error.
+ */
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Fallback?: ComponentType<Props & { onRetry: () => void }>,
@@ -42,10 +45,10 @@ export const loadable = <Props extends object>(
       hasFailed: false,
       settled: code.then(
         (Component) => {
-          // By this mark React draws it at once, without a moment of the placeholder.
+          // With this status, React renders the component immediately, without showing the placeholder first.
           Object.assign(code, { status: "fulfilled", value: Component });
         },
-        // The failure stays long enough to be shown; the next drawing then tries again.
+        // Keep the error until it has been shown. The next time the component mounts, it tries again.
         () => {
           current.hasFailed = true;
           if (isRetry) void reloadPage();

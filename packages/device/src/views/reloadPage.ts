@@ -1,2 +1,2 @@
-/** A phone's app brings all of its code along. */
+/** Does nothing, because the app on a phone contains all of its code. */
 export const reloadPage = (): void => {};

@@ -1,10 +1,10 @@
-/** Loads the page anew unless the server doesn't answer: then nothing would be left of it. */
+/** Reloads the page, but only if the server responds. Otherwise, the user would lose the page. */
 export const reloadPage = async (): Promise<void> => {
   const { href } = window.location;
   const isServerReachable = await fetch(href, { cache: "no-store" }).then(
     ({ ok }) => ok,
     () => false,
   );
-  // Whoever has gone on meanwhile may be in the middle of something.
+  // If the user has moved on to another screen, a reload might interrupt them.
   if (isServerReachable && window.location.href === href) window.location.reload();
 };

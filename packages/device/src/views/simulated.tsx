@@ -3,7 +3,7 @@ import { getSimulatedPhone } from "../simulator";
 import { type Fallback, loadView, type StyledProps } from ".";
 import { Notice } from "./Notice";
 
-/** A view of the simulated phone. Outside the sandbox its place says that the service isn't available. */
+/** Creates a view of the simulated phone. Outside of the sandbox, a notice says that the service isn't available. */
 export const loadSimulatedView = <Props extends StyledProps>(
   service: string,
   load: () => Promise<ComponentType<Props>>,

@@ -9,7 +9,7 @@ const RestoreFocus = () => {
   return null;
 };
 
-/** It stays over the screens also when its page is covered. */
+/** Renders a modal in the browser. The modal stays above all screens, even if another page covers its own page. */
 export const BrowserFrame = ({
   children,
   isPageOnTop: _,

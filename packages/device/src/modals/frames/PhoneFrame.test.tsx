@@ -2,7 +2,10 @@ import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { PhoneFrame } from "./PhoneFrame";
 
-/** Android shows a window when it is new and when one of its properties changes, whatever page is on top. */
+/**
+ * Returns the props of the modal. Android shows a modal above all pages when it mounts, and again whenever one of its props
+ * changes.
+ */
 const getModalProps = () => {
   const modal = screen.queryByText("Review class")?.parent;
   return modal && JSON.stringify(modal.props, (name, value) => (name === "children" ? undefined : value));

@@ -5,8 +5,9 @@ import type { FullScreenModalProps } from "../types";
 import { announceTitle } from "./announceTitle";
 
 /**
- * Android shows a new window over whatever page is on top. So one that is wanted while its own page is covered waits for that;
- * one that is open goes and comes with it. `refreshFlag` is another value after each return of the page.
+ * Decides when a modal is visible. Android shows a new modal above all pages. So if another page covers the modal's own page, the
+ * modal doesn't open until that page is on top again. A modal that is already open disappears and returns with its page.
+ * `refreshFlag` changes each time the page returns to the top.
  */
 const useModalVisibility = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
   const [previous, setPrevious] = useState({ isOpen: false, isPageOnTop, refreshFlag: false });
@@ -31,14 +32,15 @@ export const PhoneFrame = ({
   return (
     <Modal
       {...props}
-      // Android takes a window away with its page, and shows it again when any property changes. This one does nothing else
-      // there. A change while the page is still covered would bring the window over the other one.
+      // Android hides a modal together with its page, and only shows it again when one of its props changes. This prop has no
+      // other effect on Android. If it changed while the page is still covered, the modal would appear above the other page.
       allowSwipeDismissal={refreshFlag}
       onShow={(event) => {
         announceTitle({ "aria-label": title, role });
         onShow?.(event);
       }}
-      // The screen stays as it is locked. An iPhone ends the app over a window that can't be held so.
+      // This doesn't unlock the screen's orientation. On an iPhone, the app crashes if a modal doesn't support the locked
+      // orientation.
       supportedOrientations={["portrait", "landscape"]}
       transparent
       visible={isOpen}

@@ -8,7 +8,7 @@ const styles = StyleSheet.create({ layer: { flex: 1 } });
 
 const OpenLayer = ({ children, ...props }: FullScreenModalProps) => {
   const handleOpen = useEffectEvent(() => {
-    // A window would send it away, and it may cover the buttons.
+    // The keyboard may cover the buttons. A modal would close it automatically, but a layer doesn't.
     Keyboard.dismiss();
     announceTitle(props);
   });
@@ -21,7 +21,7 @@ const OpenLayer = ({ children, ...props }: FullScreenModalProps) => {
 };
 
 /**
- * Lies over all windows of an iPhone without being one. Of two windows that close at once, one inside the other, the phone
- * closes only the upper one, and the app would take no more presses.
+ * Renders a layer above all modals of an iPhone. The layer isn't a modal itself. If a modal and another modal inside it closed at
+ * the same time, the iPhone would only close the inner one, and the app would no longer respond to presses.
  */
 export const PhoneLayer = (props: FullScreenModalProps) => props.visible && <OpenLayer {...props} />;

@@ -3,7 +3,7 @@ import { tryOpenModal } from "../../simulator/iphoneScreen";
 import type { FullScreenModalProps } from "../types";
 import { BrowserFrame } from "./BrowserFrame";
 
-/** A window that the iPhone refuses never appears. */
+/** Renders a modal on the simulated iPhone, which ignores it in the same cases as a real iPhone. */
 export const SimulatedIphoneFrame = ({ animationType, visible = true, ...props }: FullScreenModalProps) => {
   const [isPresented, setIsPresented] = useState(false);
   useLayoutEffect(() => {

@@ -1,7 +1,10 @@
 import { announce } from "../../announcements";
 import type { FullScreenModalProps } from "../types";
 
-/** A phone has no name for its windows, so a screen reader is told. The words of a dialog it reads by itself. */
+/**
+ * Announces the title of a modal to screen readers, because modals on phones have no accessible name. Screen readers read the
+ * text of an alert dialog by themselves.
+ */
 export const announceTitle = ({
   "aria-label": title,
   role,
