@@ -111,6 +111,9 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
         window.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", keyCode: 27 }));
       }
     });
+  // Moving through the history sends an Escape `keydown` without a `keyup`, which must not count for the conversion.
+  await page.evaluate(() => window.history.pushState(null, "", "?moved"));
+  await page.goBack();
   for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
     await openModalAndAlert();
     await expect(alert).toBeVisible();

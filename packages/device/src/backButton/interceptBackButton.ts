@@ -21,10 +21,9 @@ type HistoryState = {
 const treatEscapeAsBack = (): void => {
   let isPressed = false;
   const handleKey = (event: KeyboardEvent) => {
-    if (event.key !== "Escape") return;
     const wasPressed = isPressed;
-    isPressed = event.type === "keydown" && !isInputMethodKey(event);
-    if (backHandlers.length === 0) return;
+    isPressed = event.type === "keydown" && event.key === "Escape" && !isInputMethodKey(event);
+    if (event.key !== "Escape" || backHandlers.length === 0) return;
     event.preventDefault();
     event.stopImmediatePropagation();
     if (event.type === "keyup" && wasPressed) pressBack();
