@@ -1,10 +1,7 @@
 import type { ScreenProps } from "../routes";
 import { loadable } from "../utilities/components";
 
-/**
- * The library's screens, each as a component that loads itself when it is first opened:
- * `export const EventProfile = loadable(() => import("./eventProfile").then((m) => m.EventProfile));`
- */
+/** The library's screens. Each of them loads its code when it first opens. */
 export const AddFriends = loadable(() => import("./addFriends").then((m) => m.AddFriends));
 export const BuddyPasses = loadable(() => import("./buddyPasses").then((m) => m.BuddyPasses));
 export const ClassAttendees = loadable(() => import("./classPeople").then((m) => m.ClassAttendees));
@@ -68,7 +65,10 @@ export const EventProfileReviews = loadable(() =>
   import("./eventProfileReviews").then((m) => m.EventProfileReviews),
 );
 export const Events = loadable(() => import("./events").then((m) => m.Events));
-/** The first screen of most people comes with the start, and with it what the others draw with, too. */
+/**
+ * Explore is loaded when the app starts, because it is the first screen that most users see. It also brings the components that
+ * the other screens share.
+ */
 export { Explore } from "./explore";
 export const FeedDetails = loadable(() => import("./feedDetails").then((m) => m.FeedDetails));
 export const FeedTab = loadable(() => import("./feed").then((m) => m.FeedTab));

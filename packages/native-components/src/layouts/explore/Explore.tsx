@@ -29,9 +29,9 @@ type ExploreProps = {
   parts: readonly LazySection[];
   search: string;
   setSearch: (search: string) => void;
-  /** The instructors stand beside the rails, in place of the header and the tab bar. */
+  /** Whether the window is wide enough to show the instructors beside the rails. The header and the tab bar are hidden then. */
   shouldAllowWideScreen: boolean;
-  /** None for those who don't need it here. */
+  /** Null if the screen needs no sign-in button: for signed-in users, and in browsers. */
   signIn: (() => void) | null;
 };
 
@@ -62,7 +62,7 @@ export const Explore = ({
           setSearch={setSearch}
         />
       )}
-      {/* Whoever ends the search finds all as it was, without a wait. */}
+      {/* The sections stay mounted during a search, so that they are back without loading when it ends. */}
       <View
         style={[
           stylesheets.main.content,
@@ -84,7 +84,7 @@ export const Explore = ({
             </View>
           }
           isVisible={isFocused && !search}
-          // Somebody who signs in has other lists, in other places.
+          // Signing in changes the sections and their positions, so the list has to start afresh.
           key={String(isSignedIn)}
           sections={parts}
         />

@@ -9,7 +9,7 @@ const getRegionCenter = () => {
   return { latitude, longitude };
 };
 
-/** Whether someone is in the region that has a rail of its own. So is everyone whose phone doesn't know its place yet. */
+/** Returns whether the user is in the region that has a rail of its own. Also true while their position is unknown. */
 export const isInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {
   const distance = calculateDistanceAsCrow({ destination: getRegionCenter(), geoLocation });
   return distance === null || distance <= REGION_MILES;

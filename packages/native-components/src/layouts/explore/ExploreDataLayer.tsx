@@ -14,7 +14,7 @@ import { getExploreSections } from "./getExploreSections";
 import { BuddyPassSection, MyInstructorsWithPasses } from "./rails";
 
 type ExploreDataLayerProps = ScreenProps<"Explore"> & {
-  /** For a window with room for the instructors beside the rails. */
+  /** Whether the window is wide enough to show the instructors beside the rails. */
   shouldAllowWideScreen?: boolean;
 };
 

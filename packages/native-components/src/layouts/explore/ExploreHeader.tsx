@@ -21,7 +21,7 @@ const stylesheets = createStylesheets({
   },
 });
 
-/** Opens the map of the venues. */
+/** Opens the map of venues. */
 const MapButton = () => {
   const theme = useTheme();
   const dispatch = useDispatch();
@@ -39,7 +39,7 @@ const MapButton = () => {
 };
 
 type ExploreHeaderProps = {
-  /** Leaves the list of all venues; none while it isn't shown. */
+  /** Closes the list of all venues. Null while the list isn't open. */
   closeAllGyms: (() => void) | null;
   hasVenueAccess: boolean;
   isSignedIn: boolean;

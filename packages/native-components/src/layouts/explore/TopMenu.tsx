@@ -22,7 +22,7 @@ const stylesheets = createStylesheets({
   },
 });
 
-/** Invites a guest to sign in. */
+/** Lets guests sign in. */
 export const TopMenu = ({ signIn }: { signIn: () => void }) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -14,7 +14,7 @@ test("classes leave as they begin, but for the last one", async () => {
 });
 
 test('"View More" opens the day of the next class', () => {
-  // Clocks are put forward in the night to March 14, 2021.
+  // Daylight saving time began on March 14, 2021.
   const getUnixTime = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
   jest.useFakeTimers({ now: getUnixTime(13, 21) * 1000 });
   const getDay = (...startTimes: (number | null)[]) =>

@@ -33,22 +33,22 @@ const placeholders = {
 
 type ExploreSectionsOptions = {
   firstRail: ReactNode;
-  /** Unknown until the member's plan is loaded. */
+  /** Undefined until the member's plan has loaded. */
   hasVenueAccess: boolean | undefined;
   isInRegion: boolean;
-  /** Whether the position is about to be known, for which the lists around it wait. */
+  /** Whether the app is still waiting for the user's position. All sections except the first one wait for it, too. */
   isLocating: boolean;
   isSignedIn: boolean;
   searchOrigin: SearchOrigin;
 };
 
-/** Nothing while it isn't known whether the part belongs on the screen. */
+/** Returns undefined while it isn't known whether the section belongs on the screen, and null if it doesn't. */
 const renderIf = (isIncluded: boolean | undefined, element: ReactNode): ReactNode => {
   if (isIncluded === undefined) return undefined;
   return isIncluded ? element : null;
 };
 
-/** The rails of the first screen, in their order. */
+/** Returns the sections of the Explore screen, in their order. */
 export const getExploreSections = ({
   firstRail,
   hasVenueAccess,

@@ -10,22 +10,25 @@ import type { ScreenProps } from "../../routes";
 import { TABS, type TabName } from "./FeedTab.utils";
 
 type FeedTabProps = Pick<ScreenProps<"Feed">, "navigation"> & {
-  /** A friend's buddy pass lets the member in all the same. */
+  /**
+   * Whether the member has no plan. Such members can still check in with friends' buddy passes, so a banner shows how many they
+   * have.
+   */
   hasNoPlan: boolean;
   onChangeTab: (tab: TabName) => void;
   tab: TabName;
 };
 
-// The tabs' underline hangs out below them.
+// Leaves space for the tabs' underline, which extends below their box.
 const styles = StyleSheet.create({ list: { flex: 1, marginTop: 6 } });
 
-/** What the member's friends did, or everybody. */
+/** Shows what the member's friends, or all members, have done. */
 export const FeedTab = ({ hasNoPlan, navigation, onChangeTab, tab }: FeedTabProps) => (
   <ScreenFrame left={<ProfileButton />} right={<BuddyPassButton navigation={navigation} />}>
     {hasNoPlan && <BuddyPassBanner />}
     <Tabs index={tab} onChange={onChangeTab} tabs={TABS} />
     <View style={styles.list}>
-      {/* Each tab begins at its top. */}
+      {/* The key makes each tab start at the top of its list. */}
       <Feed key={tab} showFriendsOnly={tab === "friends"} />
     </View>
     <TabBar currentRoute="Feed" />

@@ -11,7 +11,7 @@ import { stylesheets } from "./FeedDetails.styles";
 export type CommentBarProps = {
   comment: string;
   inputRef: ComponentProps<typeof TextInput>["setRef"];
-  /** Whether the member came to write. */
+  /** Whether the member has opened the screen to write a comment. */
   shouldAutoFocus: boolean;
   isSending: boolean;
   onChangeComment: (comment: string) => void;
@@ -21,7 +21,7 @@ export type CommentBarProps = {
 
 const { main } = stylesheets;
 
-/** Where a comment on the entry is written and sent. */
+/** The field for a new comment, with a button to send it. */
 export const CommentBar = ({
   comment,
   inputRef,

@@ -11,7 +11,7 @@ export const feedItemQuery = graphql(
   [FeedItem.fragments.feed],
 );
 
-/** The answer brings all comments of the entry, the new one among them. */
+/** The response contains all comments of the entry, including the new one. */
 export const addCommentMutation = graphql(
   `
     mutation addCommentToFeedItem($input: AddCommentToFeedItemInput!) {

@@ -13,18 +13,18 @@ type FeedDetailsProps = Pick<
   CommentBarProps,
   "comment" | "shouldAutoFocus" | "isSending" | "onChangeComment"
 > & {
-  /** Absent until it is known. */
+  /** Undefined until the entry has loaded. */
   entry: FeedEntry | undefined;
   hasFailed: boolean;
   isLoading: boolean;
-  /** Takes what is to be done once the comment is there. */
+  /** Sends the comment, and calls `onSent` once the server has saved it. */
   onSend: (onSent: () => void) => void;
 };
 
-/** By then the new comment is drawn. */
+/** How long to wait until the new comment has rendered. */
 const RENDER_DELAY_MS = 50;
 
-/** One entry of the feed with all that was said to it. */
+/** An entry of the feed with its comments. */
 export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }: FeedDetailsProps) => {
   const themed = useThemeStyles(stylesheets);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
@@ -36,7 +36,7 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            // The keyboard takes its room from what is read.
+            // The list shrinks when the keyboard opens. Scrolling to its end keeps the latest comments visible.
             onLayout={() => inputRef.current?.isFocused() && scrollToEnd(false)}
             ref={scrollRef}
           >

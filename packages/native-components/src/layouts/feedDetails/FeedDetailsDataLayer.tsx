@@ -23,7 +23,7 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const { commentText, openAddComment } = route.params ?? {};
   const [comment, setComment] = useState(commentText ?? "");
   const getLatestComment = useGetLatest(comment);
-  // A guest is asked to sign in, and then finds here what they had typed.
+  // Guests have to log in before they can comment. `commentText` restores their text after that.
   const requireLogin = useLoginGate({ commentText: comment });
   const { latitude: lat, longitude: long } = useGeoLocation();
   const input = { id, lat, long };
@@ -33,7 +33,7 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const [send, isSending] = useExclusiveAction(async (onSent: () => void) => {
     const { error: sendError } = await addComment(comment);
     if (sendError) return showErrorAlert(sendError, "Error", "Please try again");
-    // Whoever already types the next one goes on, and so does who types on another page.
+    // The keyboard stays open if the user is already typing the next comment, or is typing on another screen.
     if (navigation.isFocused() && getLatestComment() === comment) Keyboard.dismiss();
     setComment((currentText) => getUnsentText(currentText, comment));
     onSent();

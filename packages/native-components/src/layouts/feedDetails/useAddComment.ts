@@ -4,7 +4,7 @@ import { isSameText } from "../../utilities/texts";
 import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
 
-/** Adds a comment to the entry that `input` asks for. `comments` are those on screen. */
+/** Returns a function that adds a comment to the entry with the id in `input`. `comments` are those on screen. */
 export const useAddComment = (
   input: VariablesOf<typeof feedItemQuery>["input"],
   comments?: readonly { id: number }[] | null,

@@ -7,7 +7,7 @@ import { CLASS_FORMAT, type getClassFormRoute } from "../classForm";
 
 type CreateClassScheduleLiveProps = {
   canAccessInPerson: boolean;
-  /** Where the way back leads. */
+  /** The form that the back button returns to if there is no previous screen. */
   formRoute: ReturnType<typeof getClassFormRoute>;
   format?: string | null;
   hasValidPayoutAccount: boolean;
@@ -17,7 +17,10 @@ type CreateClassScheduleLiveProps = {
   onSelectOnline: () => void;
 };
 
-/** Whether a class is held online or in person. People pay for the latter, so that it takes an account for payouts. */
+/**
+ * Lets the instructor choose whether a class is held online or in person. Members pay for in-person classes, so these require a
+ * payout account.
+ */
 export const CreateClassScheduleLive = ({
   canAccessInPerson,
   formRoute,

@@ -27,9 +27,9 @@ export const CreateClassScheduleLiveDataLayer = ({
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useExclusiveAction(async () => {
     if (hasValidPayoutAccount) return selectFormat(CLASS_FORMAT.inPerson);
-    // The answer may be missing, or older than the account.
+    // The cached data may be missing, or older than the payout account.
     const { data: latest, error } = await refetch();
-    // Whoever has gone back since keeps the format.
+    // If the instructor has left the screen in the meantime, the format stays as it was.
     if (!navigation.isFocused()) return;
     if (!latest?.instructor) showErrorAlert(error);
     else if (latest.instructor.hasValidPayoutAccount) selectFormat(CLASS_FORMAT.inPerson);

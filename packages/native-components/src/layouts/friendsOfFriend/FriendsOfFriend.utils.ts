@@ -2,12 +2,15 @@ import type { FriendOfFriend } from "./FriendsOfFriend.operations";
 
 type FriendData = {
   authorizedUserId: number | null;
-  /** Whose friends they are. */
+  /** The member whose friends are listed. */
   friendId: number;
   friends: readonly FriendOfFriend[];
 };
 
-/** Those whom the viewer knows too come first. Of one's own friends all are the same. */
+/**
+ * Splits a member's friends into mutual friends, whom the viewer knows too, and all others. If viewers look at their own friends,
+ * none of them counts as mutual.
+ */
 export const processFriendData = ({ authorizedUserId, friendId, friends }: FriendData) => {
   const isMutual = ({ id, isFriend }: FriendOfFriend) =>
     friendId !== authorizedUserId && id !== authorizedUserId && isFriend === true;

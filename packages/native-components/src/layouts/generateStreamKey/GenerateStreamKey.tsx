@@ -22,9 +22,9 @@ type GenerateStreamKeyProps = Pick<
 > & {
   endLiveStream: () => void;
   isEnding: boolean;
-  /** Whether it is long before the class. */
+  /** Whether it is too early to create a stream key for the class. */
   isTooEarly: boolean;
-  /** Asks again for a key that was refused. */
+  /** Requests the stream key again after an error. Null if there is nothing to retry. */
   onRetry: (() => void) | null;
   viewersTotal: number;
 };

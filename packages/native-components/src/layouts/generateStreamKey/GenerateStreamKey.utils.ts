@@ -4,8 +4,9 @@ import { canEnterStudio, isStudioOpenNow } from "../instructorEventProfile/Instr
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 
 /**
- * Whether a key may be made now. On some servers making one puts the class on air, and a stream that has ended can't begin
- * again: nobody may do so days ahead by opening a link. Reads the clock.
+ * Returns whether a stream key can be created now, which depends on the current time. On some servers, creating a key starts the
+ * stream, and a stream that has ended can't be started again. So just opening a link to this screen mustn't create a key days
+ * before the class.
  */
 export const canCreateStreamKey = (
   classInstance: Pick<

@@ -27,7 +27,7 @@ import { canCreateStreamKey } from "./GenerateStreamKey.utils";
 
 const POLL_INTERVAL = 7500;
 
-/** Lets an instructor broadcast a class with software of their own. */
+/** Lets instructors broadcast a class with their own streaming software. */
 export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStreamKey">) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
@@ -61,7 +61,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
-    // The page asks for the key by itself, also when it is opened again before the first one has come.
+    // The screen requests the key by itself. If it is reopened before the first response has arrived, it asks the user whether to
+    // request another one. The default prompt doesn't fit, because the user hasn't sent anything.
     getResendPrompt: () => [
       "Your stream key may be on its way",
       "Making another one may replace it.",
@@ -72,7 +73,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
   });
   const showStreamError = (streamError: Parameters<typeof showErrorAlert>[0]) =>
     showErrorAlert(streamError, "Uh oh!", "Something went wrong. Please try again.");
-  // Every poll counts as loading: without it a refused key would be asked for again and again.
+  // The class for which the screen has already requested a key. `loading` changes with every poll, and without this ref, each
+  // poll would repeat a rejected request.
   const requestedClassId = useRef<number>(undefined);
   const [hasKeyError, setHasKeyError] = useState(false);
   const createStreamKey = async (classId: number) => {

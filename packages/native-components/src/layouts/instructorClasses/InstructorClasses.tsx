@@ -18,7 +18,7 @@ const classesQuery = graphql(
   [ClassDetailCard.fragments.classDetail],
 );
 
-/** The templates of the signed-in instructor, to change, delete and add some. */
+/** Lets the signed-in instructor add, edit and delete class templates. */
 export const InstructorClasses = ({ navigation }: ScreenProps<"InstructorClasses">) => {
   const { data, loading } = useQuery(classesQuery);
   const classes = useRetainedData(data?.classDetails, { loading });

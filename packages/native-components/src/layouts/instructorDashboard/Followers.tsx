@@ -25,7 +25,7 @@ export const instructorQuery = graphql(
 
 type Instructor = NonNullable<ResultOf<typeof instructorQuery>["instructor"]>;
 
-/** Who began to follow the signed-in instructor last. */
+/** Returns the signed-in instructor with their latest followers. */
 export const useLatestFollowers = (): RetainedData<Instructor> => {
   const id = useAuthorizedUserId();
   const { data, loading } = useQuery(

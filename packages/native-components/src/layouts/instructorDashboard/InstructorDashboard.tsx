@@ -20,7 +20,7 @@ import { Subscribers } from "./Subscribers";
 import { AudiencePlaceholder, SectionContent } from "./section";
 import { Tips } from "./Tips";
 
-/** How long the page waits for what stands at its top, in milliseconds. */
+/** How long the screen waits for the banners and the followers at its top, in milliseconds. */
 const TIMEOUT_MS = 3000;
 
 type BannersProps = {
@@ -30,7 +30,7 @@ type BannersProps = {
   navigation: Navigation;
 };
 
-/** What an instructor still has to do before members find and pay them. */
+/** Tells instructors what they still have to do before members can find and pay them. */
 const Banners = ({ hasValidPayoutAccount, isApproved, isMissingInfo, navigation }: BannersProps) => (
   <>
     {isMissingInfo && (
@@ -58,7 +58,7 @@ type InstructorDashboardProps = BannersProps & {
   copyUrlToClipboard: () => void;
   followers: ReturnType<typeof useLatestFollowers>;
   hasFailed: boolean;
-  /** There is nothing to copy. */
+  /** Whether the instructor has no page that a link could open. */
   hasNoLink: boolean;
   isLoading: boolean;
 };
@@ -73,7 +73,8 @@ export const InstructorDashboard = ({
 }: InstructorDashboardProps) => {
   const themed = useThemeStyles(stylesheets);
   const { navigation } = bannersProps;
-  // The banners and the followers take more or less room than could be kept for them, and would move all that is below.
+  // Hides the sections until the banners and the followers have loaded. Their height isn't known before, so everything below them
+  // would move.
   const [isContentHidden, setIsContentHidden] = useState(true);
   const isTopLoading = isLoading || followers.isLoading;
   const hasTimedOut = useDelayedTrue(isTopLoading, TIMEOUT_MS);

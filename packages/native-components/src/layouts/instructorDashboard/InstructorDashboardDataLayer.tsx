@@ -24,7 +24,7 @@ export const userQuery = graphql(
   [fragments.user],
 );
 
-/** Where an instructor begins: who their audience is, and how the month goes. */
+/** The start screen of instructors, with their audience and the results of the current month. */
 export const InstructorDashboardDataLayer = ({ navigation }: ScreenProps<"InstructorDashboard">) => {
   const { data, loading } = useMemberQuery(userQuery);
   const followers = useLatestFollowers();
@@ -32,7 +32,7 @@ export const InstructorDashboardDataLayer = ({ navigation }: ScreenProps<"Instru
   const { hasValidPayoutAccount, id, isApproved, urlSlug } = user?.instructor ?? {};
   const { copyUrlToClipboard } = useDeepLinking({
     description: "Open link to view details",
-    // Without a handle there is no page that a link could lead to.
+    // Without a `urlSlug`, the instructor has no page that the link could open.
     id: urlSlug ? id : null,
     onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
     payload: { instructorId: id },

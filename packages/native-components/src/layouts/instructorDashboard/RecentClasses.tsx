@@ -21,7 +21,7 @@ export const recentClassesQuery = graphql(
   [ClassInstanceCard.fragments.class],
 );
 
-/** What the signed-in instructor gave last. Without any it takes no room. */
+/** The signed-in instructor's latest classes. Renders nothing if there are none. */
 export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
   const input = useRecentClassesInput();

@@ -24,7 +24,7 @@ const subscriptionsQuery = graphql(
 
 const queries = { instructorQuery, subscriptionsQuery };
 
-/** Who began to pay for the signed-in instructor's subscription last. */
+/** The signed-in instructor's latest paying subscribers. */
 export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
   const { hasFailed, isLoading, subscribers, total } = useSubscribers({ first: PREVIEW_COUNT, queries });
   return (
@@ -36,7 +36,7 @@ export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
       title="Subscribers"
       total={total}
     >
-      {/* The list of all of them shares the cached one, which may hold more. */}
+      {/* There may be more than requested, because the cached list also contains the rows of the screen with all subscribers. */}
       {subscribers.slice(0, PREVIEW_COUNT).map((subscription, index) => (
         <Subscriber
           {...subscription}

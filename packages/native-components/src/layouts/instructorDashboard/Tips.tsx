@@ -12,11 +12,11 @@ export const tipsFeedQuery = graphql(`
   }
 `);
 
-/** What the signed-in instructor was tipped this month. */
+/** The total of the tips that the signed-in instructor has received this month. */
 export const Tips = ({ navigation }: { navigation: Navigation }) => {
   const timeRange = getMonthRange(useToday());
   const { data, error, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
-  // Of a month without tips the server may send no sum.
+  // If there were no tips this month, the server may return no total.
   const fallbackTotal = data && !error && !loading ? 0 : undefined;
   const { retained: total, hasFailed } = useRetainedData(data?.tipsFeed?.amountTotal ?? fallbackTotal, {
     filters: String(timeRange.start),

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** What has to be known of an instructor to say what their profile lacks. */
+/** The fields that `getMissingInfo` checks. */
 export const fragments = {
   user: graphql(`
     fragment MissingInfo on User {
@@ -28,7 +28,7 @@ const labels = {
 
 type MissingInfo = { readonly [Name in keyof typeof labels]?: string };
 
-/** What the profile of an instructor lacks, by its label. Of nobody nothing is missing. */
+/** Returns the labels of the fields that are missing in an instructor's profile. Returns an empty object without a user. */
 export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo => {
   if (!user) return {};
   const { firstname, instructor, lastname, location, photo } = user;
@@ -46,6 +46,6 @@ export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo =>
   );
 };
 
-/** Null while nobody is known. */
+/** Returns null without a user. */
 export const hasMissingInfo = ({ user }: { user?: User | null }): boolean | null =>
   user ? Object.keys(getMissingInfo({ user })).length > 0 : null;

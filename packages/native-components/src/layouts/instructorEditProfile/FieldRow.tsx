@@ -12,7 +12,7 @@ type FieldRowProps = {
   title: string;
 };
 
-/** One field of the public profile. */
+/** A field of the public profile. */
 export const FieldRow = ({ children, isMissing, isRequired = true, onPress, title }: FieldRowProps) => (
   <LabeledRow
     label={

@@ -8,7 +8,7 @@ import { RequiredAsterisk } from "./RequiredAsterisk";
 
 type ImageInputProps = { hasMissingInfo: boolean; photo: string | null };
 
-/** The instructor's photo, which a press changes. */
+/** The instructor's photo. Pressing it lets them choose another one. */
 export const ImageInput = ({ hasMissingInfo, photo }: ImageInputProps) => (
   <UploadUserPhoto photo={photo} showIcon={false}>
     {!photo && (

@@ -106,7 +106,7 @@ const Fields = ({ navigation, user }: FieldsProps) => {
 
 type InstructorProfileProps = { navigation: Navigation; user: RetainedData<EditedInstructor> };
 
-/** What others see of an instructor, and the ways to change it. */
+/** Lets instructors edit their public profile. */
 export const InstructorProfile = ({
   navigation,
   user: { retained, hasFailed, isLoading },

@@ -3,6 +3,6 @@ import { Text } from "../../components/text";
 
 const errorStyle = { color: colors.red[500] };
 
-/** Ends the label of what a profile can't do without. It is red while that is missing. */
+/** The asterisk after the label of a required field. It is red while the field is empty. */
 export const RequiredAsterisk = ({ isError = false }: { isError?: boolean }) =>
   isError ? <Text style={errorStyle}>*</Text> : "*";

@@ -13,13 +13,16 @@ export const STREAM_KEY_TOO_EARLY = "The stream key is available within 15 minut
 type StudioAccess = {
   canEnter: boolean;
   canGenerateKey: boolean;
-  /** Why it can't be entered. */
+  /** Explains why the instructor can't enter the studio. */
   message: string;
-  /** Whether the class is one that can be broadcast from here at all. */
+  /** Whether this class can ever be broadcast from this device. */
   willBeAble: boolean;
 };
 
-/** What the instructor can do with the studio of a class. `isOpen` is read from the clock. */
+/**
+ * Returns whether the instructor can enter the studio of a class, or create a stream key for it. `isOpen` is the result of
+ * `isStudioOpenNow`.
+ */
 export const canEnterStudio = ({
   format,
   isOpen,
@@ -50,7 +53,10 @@ export const canEnterStudio = ({
 
 type People = readonly Person[] | null | undefined;
 
-/** Who is there, by what they do. Whoever waits already isn't named among those who booked. */
+/**
+ * Groups the people of a class into those who are waiting, those who attend and those who have booked. People who are already
+ * waiting aren't repeated among the bookings.
+ */
 export const getSections = ({
   attendees,
   scheduledAttendees,

@@ -22,7 +22,7 @@ import { isStudioOpenNow } from "./InstructorEventProfile.utils";
 
 const POLL_INTERVAL = 7500;
 
-/** The instructor's own page of a class: who comes, and the way into the studio. */
+/** The instructor's own page of a class. It shows who is coming, and opens the studio. */
 export const InstructorEventProfileDataLayer = ({
   navigation,
   route,

@@ -8,13 +8,13 @@ import type { Person } from "./InstructorEventProfile.operations";
 
 type UserProps = {
   classId: number;
-  /** With the code that they show at the door, which is only for the class's instructor. */
+  /** Whether to show the code that the member presents at the door. Only the instructor of the class sees it. */
   hasBookingCode: boolean;
   item: Person;
   navigation: Navigation;
 };
 
-/** Somebody at the class. */
+/** A member who attends the class, has booked it, or is waiting for it to start. */
 export const User = ({ classId, hasBookingCode, item, navigation }: UserProps) => (
   <ListItem
     avatar={<ContactImage user={item} />}

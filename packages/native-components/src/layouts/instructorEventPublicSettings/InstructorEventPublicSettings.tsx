@@ -4,7 +4,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 
 type InstructorEventPublicSettingsProps = {
   id?: number;
-  /** Absent until it is known. */
+  /** Undefined until the class has loaded. */
   isVideoPublic?: boolean | null;
   onChange: (isVideoPublic: boolean) => void;
 };

@@ -14,10 +14,10 @@ import {
   type VisibleClass,
 } from "./InstructorEventPublicSettings.operations";
 
-/** The classes of a series have no setting, and everybody sees them. */
+/** Returns whether everyone can see the class. Classes of a series have no such setting and are visible to everyone. */
 const isClassPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
-/** Of a class that exists: a choice is sent at once. */
+/** The visibility of an existing class. Each change is sent immediately. */
 const ClassVisibility = ({ id }: { id: number }) => {
   const client = useApolloClient();
   const variables = { input: { id } };
@@ -30,7 +30,7 @@ const ClassVisibility = ({ id }: { id: number }) => {
     send: (isPublic: boolean) =>
       sendAndVerify({
         isApplied: (latest: VisibleClass) => isClassPublic(latest) === isPublic,
-        // The instructor may have left the screen by then.
+        // Uses the client, because the instructor may have left the screen in the meantime.
         refetch: () => client.query({ ...networkOnly, query: classQuery, variables }),
         send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
       }),
@@ -39,7 +39,10 @@ const ClassVisibility = ({ id }: { id: number }) => {
   return <InstructorEventPublicSettings id={id} isVideoPublic={isVideoPublic} onChange={setIsVideoPublic} />;
 };
 
-/** Who finds a class and its videos. For a class that is being scheduled the choice goes back to its form. */
+/**
+ * Lets the instructor choose who can find a class and its videos. If the class hasn't been created yet, the choice is returned to
+ * its form.
+ */
 export const InstructorEventPublicSettingsDataLayer = ({
   navigation,
   route,

@@ -19,7 +19,7 @@ const usersQuery = graphql(
   [Follower.fragments.user],
 );
 
-/** Everybody who follows the signed-in instructor. */
+/** All followers of the signed-in instructor. */
 export const InstructorFollowersDataLayer = ({ navigation }: ScreenProps<"InstructorFollowers">) => {
   const [search, setSearch] = useState("");
   useBackHandler(!!search, () => setSearch(""));

@@ -16,7 +16,7 @@ export const getTabs = ({ format, isVideoUploaded }: Pick<CompletedClass, "forma
   return isVideoUploaded ? VIDEO_UPLOADED_TABS : TABS;
 };
 
-/** What stands in place of a list without rows. */
+/** Returns the texts that are shown instead of an empty list. */
 export const getEmptyListTexts = ({
   format,
   tabIndex,

@@ -15,7 +15,7 @@ import { useTabLists } from "./useTabLists";
 
 const POLL_INTERVAL = 10_000;
 
-/** What became of a class: who came, what they gave and what they say about it. */
+/** Shows the attendees, tips and reviews of a class that is over. */
 export const InstructorLiveStreamCompletedDataLayer = ({
   navigation,
   route,
@@ -23,7 +23,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   const classId = route.params?.classId;
   const authorizedUserId = useAuthorizedUserId();
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
-  // Members tip and review a class when it is over: just when this page has opened.
+  // Polls, because members tip and review a class right after its end, when this screen has just opened.
   const pollInterval = useIsFocused() ? POLL_INTERVAL : 0;
   const { data, error, loading } = useQuery(
     classQuery,

@@ -12,18 +12,18 @@ import {
 } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 
-/** Tips and reviews come in one page, and there is no other. */
+/** The number of tips and reviews to fetch. These lists have a single page. */
 const MAX_ROWS = 250;
 const PAGE_SIZE = 25;
 
 type Options = {
   classId?: number | null;
   isInstructor: boolean;
-  /** Of what still comes in after the class. */
+  /** How often to refetch the tips and reviews, which still arrive after the class. In milliseconds. */
   pollInterval: number;
 };
 
-/** The lists of all tabs. They are asked for at once, so that changing the tab waits for nothing. */
+/** Returns the lists of all tabs. They load at the same time, so that the user doesn't have to wait when changing tabs. */
 export const useTabLists = ({
   classId,
   isInstructor,

@@ -18,7 +18,7 @@ import { TABS, type TabIndex } from "./MyVideos.utils";
 import { MyVideoCard } from "./myVideoCard";
 
 type MyVideosProps = Pick<ScreenProps<"InstructorMyVideos">, "navigation"> & {
-  /** Those of the selected tab. */
+  /** The classes of the selected tab. */
   classes: readonly ResultOf<typeof MyVideoCard.fragments.class>[];
   hasFailed: boolean;
   hasVideoUploadAccess: boolean;

@@ -20,7 +20,7 @@ const pastClassesInput: Input = {
 };
 const recordingsInput: Input = { ...pastClassesInput, includeFormats: ["LIVE_STREAM"], isVideo: true };
 
-/** What is asked for each tab. */
+/** The query of each tab, with its input. */
 export const TAB_QUERIES = {
   IN_PERSON: { input: { ...pastClassesInput, includeFormats: ["IN_PERSON"] }, query: inPersonClassesQuery },
   LIVESTREAMS: { input: { ...recordingsInput, isVideoUploaded: false }, query: livestreamClassesQuery },

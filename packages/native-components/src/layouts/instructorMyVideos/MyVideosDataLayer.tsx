@@ -8,7 +8,7 @@ import type { ScreenProps } from "../../routes";
 import { MyVideos } from "./MyVideos";
 import { TAB_QUERIES, type TabIndex } from "./MyVideos.utils";
 
-/** The signed-in instructor's classes that are over, with their recordings. */
+/** The signed-in instructor's past classes, with their recordings. */
 export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideos">) => {
   const authorizedUserId = useAuthorizedUserId();
   const { accessFlags } = useAccessFlags();
@@ -25,7 +25,7 @@ export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideo
   return (
     <MyVideos
       {...state}
-      // What was deleted still comes.
+      // The server also returns deleted classes.
       classes={feed?.classes?.filter(({ isActive }) => isActive !== false) ?? []}
       hasVideoUploadAccess={accessFlags.includes("VIDEO_UPLOAD")}
       isRefreshing={isRefreshing}

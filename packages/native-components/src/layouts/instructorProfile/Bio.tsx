@@ -13,5 +13,4 @@ const BioView = ({ bio }: BioInstructor) =>
     </Section>
   ) : null;
 
-/** What instructors say about themselves. */
 export const Bio = Object.assign(BioView, { fragments });

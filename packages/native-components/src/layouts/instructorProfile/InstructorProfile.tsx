@@ -4,7 +4,7 @@ import type { InstructorProfileInstructor } from "./InstructorProfile.operations
 import { KeyInfo } from "./keyInfo";
 import { Page } from "./Page";
 
-/** Where members meet an instructor. */
+/** An instructor's profile as members see it. */
 export const InstructorProfile = (instructor: InstructorProfileInstructor) => (
   <Page>
     <KeyInfo {...instructor} />

@@ -15,7 +15,8 @@ export const InstructorProfileDataLayer = ({ route }: ScreenProps<"InstructorPro
     instructorByUrlSlugQuery,
     urlSlug == null ? skipToken : { variables: { input: { urlSlug } } },
   );
-  // A link may name the instructor in both ways. The id counts, and the other one only when it leads nowhere.
+  // A link may contain both the instructor's id and their `urlSlug`. The `urlSlug` is only used if the id doesn't lead to an
+  // instructor.
   const instructor = byId.data?.instructor ?? (byId.loading ? null : byUrlSlug.data?.instructorByUrlSlug);
   if (instructor) return <InstructorProfile {...instructor} />;
   if (byId.loading || byUrlSlug.loading) return <Skeleton />;

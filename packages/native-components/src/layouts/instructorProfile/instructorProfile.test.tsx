@@ -17,7 +17,7 @@ const instructor = {
   bio: null,
   hasValidPayoutAccount: true,
   id: 4,
-  // No address can hold half an emoji. The page does without that link.
+  // A name with half an emoji can't be part of a URL. The profile has to render without the link to Instagram.
   instagramUsername: "ines\ud83d",
   isFavorite: false,
   subscribersTotal: 1,
@@ -38,7 +38,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-/** Opens the page by a link that holds both the id and the handle. Whatever has no answer stays under way. */
+/** Opens the profile by a link with both the id and the `urlSlug`. Queries without a mock response stay in flight. */
 const openProfile = async (responses: Record<string, MockResponse>) => {
   const link = new ApolloLink(({ operationName = "" }) => {
     const response = responses[operationName];

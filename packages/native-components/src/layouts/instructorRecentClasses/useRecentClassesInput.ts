@@ -4,7 +4,7 @@ import { useAuthorizedUserId } from "../../hooks/member";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import type { recentClassesQuery } from "./InstructorRecentClasses.operations";
 
-/** Asks for what the signed-in instructor gave in the last 30 days, the newest first. Null for a guest. */
+/** Returns the query input for the signed-in instructor's classes of the last 30 days, latest first. Returns null for guests. */
 export const useRecentClassesInput = (): VariablesOf<typeof recentClassesQuery>["input"] | null => {
   const instructorId = useAuthorizedUserId();
   const now = dayjs.unix(useReferenceTime().time);

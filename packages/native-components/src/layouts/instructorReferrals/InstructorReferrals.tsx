@@ -11,7 +11,7 @@ import { styles } from "./InstructorReferrals.styles";
 
 type InstructorReferralsProps = {
   hasFailed: boolean;
-  /** Absent while there is no link to copy. */
+  /** Undefined while there is no link to copy. */
   onCopy?: () => void;
 };
 

@@ -11,7 +11,7 @@ export const userQuery = graphql(`
   }
 `);
 
-/** An instructor brings others to the service, with a link that tells who it was. */
+/** Lets instructors refer others with a link that identifies who has referred them. */
 export const InstructorReferralsDataLayer = () => {
   const { data, loading } = useMemberQuery(userQuery);
   const { retained, hasFailed } = useRetainedData(data?.user, { loading });

@@ -16,7 +16,7 @@ export const classReviewsFeedQuery = graphql(
   [ReviewItem.fragments.classReview],
 );
 
-/** What members thought of the signed-in instructor's classes in one month. */
+/** The reviews of the signed-in instructor's classes in the selected month. */
 export const InstructorReviewsDataLayer = () => {
   const input = useSelectedMonthInput();
   const feed = usePagedFeed(classReviewsFeedQuery, {

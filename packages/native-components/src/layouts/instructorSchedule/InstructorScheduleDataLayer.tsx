@@ -12,7 +12,7 @@ import { InstructorSchedule } from "./InstructorSchedule";
 import { classAddedSubscription, classesQuery } from "./InstructorSchedule.operations";
 import { getScheduleRange, getSections } from "./InstructorSchedule.utils";
 
-/** What the signed-in instructor holds next, and where they schedule more. */
+/** The signed-in instructor's upcoming classes, with a button to schedule more. */
 export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"InstructorSchedule">) => {
   const authorizedUserId = useAuthorizedUserId();
   const today = useToday();

@@ -35,7 +35,7 @@ test("the coming classes stand below their weeks, which begin on Sunday", () => 
 
 test.each([
   ["2027-03-06", "2037-03-06"],
-  // The API knows no time after this one.
+  // The API doesn't support later times.
   ["2028-03-06", "2038-01-19T03:14:07Z"],
 ])("what is planned from %s on ends at %s", (start, end) => {
   expect(getScheduleRange(dayjs(start).unix()).end).toBe(dayjs(end).unix());

@@ -12,7 +12,7 @@ export type InstructorSettingsOptions = {
   switchToConsumerMode: () => void;
 };
 
-/** The sections that only instructors have. */
+/** Returns the sections that only instructors have. */
 export const getInstructorSections = ({
   isPayoutAccountOpening,
   navigation,

@@ -1,6 +1,9 @@
 type Input = { readonly first: number; readonly productId: number };
 
-/** Unlike other lists this one goes on behind a subscription, not behind a number of them. */
+/**
+ * Returns a function that fetches the next page. Unlike in other lists, `offset` is the id of the last loaded subscription
+ * instead of the number of loaded rows.
+ */
 export const generateFetchMore =
   ({
     fetchMore,

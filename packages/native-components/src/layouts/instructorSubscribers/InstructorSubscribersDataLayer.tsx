@@ -12,7 +12,7 @@ const PAGE_SIZE = 25;
 
 const styles = StyleSheet.create({ content: { paddingBottom: 64 } });
 
-/** Everybody who pays for the signed-in instructor's subscription. */
+/** All members who pay for the signed-in instructor's subscription. */
 export const InstructorSubscribersDataLayer = ({ navigation }: ScreenProps<"InstructorSubscribers">) => {
   const { fetchMore, hasFailed, isFetching, isLoading, productId, subscribers, total } = useSubscribers({
     first: PAGE_SIZE,

@@ -8,7 +8,9 @@ type Options = {
   queries: { instructorQuery: typeof instructorQuery; subscriptionsQuery: typeof subscriptionsQuery };
 };
 
-/** Who pays for the subscription that the signed-in instructor sells. Whoever sells none has nobody. */
+/**
+ * Returns the members who pay for the signed-in instructor's subscription. The list is empty if the instructor doesn't sell one.
+ */
 export const useSubscribers = ({ first, queries }: Options) => {
   const { data: instructorData, loading: isInstructorLoading } = useMemberQuery(queries.instructorQuery);
   const instructor = useRetainedData(instructorData?.instructor, { loading: isInstructorLoading });

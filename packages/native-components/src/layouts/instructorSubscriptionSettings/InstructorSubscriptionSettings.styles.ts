@@ -5,7 +5,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: {
     content: { borderColor: "border" },
-    // Here, so that they win over the themed colour of texts.
+    // These fixed colors are in `template` so that they override the themed color of texts.
     link: { color: colors.blue[900] },
     price: { color: colors.blue[900] },
   },

@@ -52,7 +52,7 @@ const PriceForm = ({ hasProduct, onChangePrice, price }: PriceFormProps) => {
   );
 };
 
-/** Nobody can be paid without an account. */
+/** Shown instead of the price to instructors who can't be paid yet. */
 const NoPayoutAccount = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -2,7 +2,7 @@ import { parseCents } from "../../utilities/prices";
 
 export const MIN_PRICE = 5;
 
-/** The dollars that the field stands for, in whole cents. A stored price comes with its sign. */
+/** Returns the price in the field in dollars, rounded to whole cents. A saved price begins with a dollar sign. */
 export const parseDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
 
 export const getConfirmPriceText = ({

@@ -18,12 +18,12 @@ import {
 } from "./InstructorSubscriptionSettings.operations";
 import { getConfirmPriceText, MIN_PRICE, parseDollars } from "./InstructorSubscriptionSettings.utils";
 
-/** Stands in the field until there is a price. The first thing typed takes its place. */
+/** Shown in the field while there is no price. The first typed digit replaces it. */
 const NO_PRICE = "---";
 
 const PRICE_REJECTED = "Please check the price. You cannot change it more than once every 24 hours.";
 
-/** An instructor sets what members pay for their subscription every month. */
+/** Lets instructors set the monthly price of their subscription. */
 export const InstructorSubscriptionSettingsDataLayer = ({
   navigation,
 }: ScreenProps<"InstructorSubscriptionSettings">) => {
@@ -32,7 +32,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
-  // What was typed for one product, or for none, says nothing about another one.
+  // A typed price only counts for the product that it was typed for. `productId` is undefined if there was no product yet.
   const [typedPrice, setTypedPrice] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
   const price = typedPrice && typedPrice.productId === product?.id ? typedPrice.text : storedPrice;

@@ -1,13 +1,16 @@
 type TipTime = {
-  /** The position in the recording that the member watches. */
+  /** The member's position in the recording. */
   classElapsedSeconds?: number | null;
-  /** When the tip was decided on, in Unix seconds. */
+  /** When the member went on to the payment, in Unix seconds. */
   decisionTime: number;
   isPlayingVODStream?: boolean | null;
   liveStreamStartTime?: number | null;
 };
 
-/** The second of the class at which a tip was given. None for a tip without a class, or before its stream began. */
+/**
+ * Returns how many seconds after the start of the class the member gave the tip. Returns null for a tip without a class, or
+ * before its stream began.
+ */
 export const getClassElapsedSeconds = ({
   classElapsedSeconds,
   decisionTime,

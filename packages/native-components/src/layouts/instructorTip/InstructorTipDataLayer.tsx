@@ -11,14 +11,14 @@ import { classQuery, instructorByUrlSlugQuery } from "./InstructorTip.operations
 import { getClassElapsedSeconds } from "./InstructorTip.utils";
 import { PaymentStep } from "./paymentStep";
 
-/** What the route doesn't say, a host of its own hands over. */
+/** A component that embeds this screen can pass the parameters of the route as props. */
 type InstructorTipProps = RouteParams["InstructorTip"] & {
-  /** That of the review modal can't leave it. */
+  /** In the review modal, `navigation` can't open screens outside the modal. */
   navigation: Navigation;
-  /** Called at the end in a wide window. */
+  /** Called after the tip if `shouldAllowWideScreen` is set. */
   onClose?: () => void;
   route: { readonly params?: RouteParams["InstructorTip"] };
-  /** The buttons stand below the content, in place of the header. */
+  /** Whether the buttons are below the content instead of in the header. */
   shouldAllowWideScreen?: boolean;
   shouldHideHeader?: boolean;
 };
@@ -36,10 +36,10 @@ export const InstructorTipDataLayer = ({
   const isPlayingVODStream = hostProps.isPlayingVODStream || params?.isPlayingVODStream;
   const urlSlug = hostProps.urlSlug ?? params?.urlSlug;
   const [amount, setAmount] = useState<number | null>(null);
-  /** When the member went on to pay; null until then. */
+  /** When the member went on to the payment, in Unix seconds. Null until then. */
   const [decisionTime, setDecisionTime] = useState<number | null>(null);
   const [message, setMessage] = useState("");
-  // Whoever goes back to the amount still pays with the card they have chosen.
+  // The card selection is only cleared when the whole screen closes, so that it survives going back to the amount.
   const { removeSelection } = usePaymentMethodSelection();
   const clearSelectedCard = useEffectEvent(removeSelection);
   useEffect(() => () => clearSelectedCard(), []);

@@ -10,7 +10,7 @@ import { generateBack } from "../../utilities/navigation";
 
 const domain = settings.WEB_SITE_URL.replace(/^\w+:\/\/(www\.)?|\/.*$/g, "");
 
-/** Sends instructors to the web site, which takes their videos. */
+/** Sends instructors to the web site, where they can upload their videos. */
 export const InstructorUploadVideo = ({ navigation }: ScreenProps<"InstructorUploadVideo">) => (
   <ScreenFrame
     left={

@@ -9,7 +9,7 @@ import { stylesheets } from "./InstructorUserProfile.styles";
 
 type FeedbackListProps<Row> = { renderItem: ListRenderItem<Row>; rows: RetainedData<readonly Row[]> };
 
-/** All that the member left of one kind. */
+/** All tips or all reviews by the member. */
 export const FeedbackList = <Row extends object>({
   renderItem,
   rows: { retained, hasFailed, isLoading },

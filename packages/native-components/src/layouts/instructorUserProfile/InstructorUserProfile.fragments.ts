@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 export const fragments = {
-  /** The query has to name the instructor, as `$instructorId`. */
+  /** Queries with this fragment have to declare the variable `$instructorId`. */
   stats: graphql(`
     fragment UserProfileStats on User {
       id

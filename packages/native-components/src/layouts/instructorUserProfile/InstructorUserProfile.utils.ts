@@ -2,7 +2,7 @@ import { findInstructorSubscription } from "../../utilities/plans";
 import { formatLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 
-/** Since when the member pays the instructor. Null when they pay and it isn't known since when. */
+/** Returns when the member started to pay the instructor, or a text if they don't. Returns null if the date is unknown. */
 export const getSubscribedTimeText = ({
   authorizedUserId,
   hasInstructorSubscription,

@@ -29,7 +29,7 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
     <InstructorUserProfile
       id={id}
       navigation={navigation}
-      // Of a member the API lists also what other instructors got.
+      // The API also returns this member's reviews of other instructors, and their tips to them.
       reviews={{
         ...reviews,
         retained: reviews.retained?.filter(
@@ -44,7 +44,7 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
   );
 };
 
-/** A member as the signed-in instructor sees them. */
+/** A member's profile as the signed-in instructor sees it. */
 export const InstructorUserProfileDataLayer = ({
   navigation,
   route,

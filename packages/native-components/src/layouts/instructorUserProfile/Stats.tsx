@@ -20,7 +20,7 @@ type StatsProps = {
   user: StatsUser | undefined;
 };
 
-/** Since when the member follows the signed-in instructor, and since when they pay. */
+/** Shows when the member started to follow the signed-in instructor, and when they started to pay them. */
 export const Stats = ({ user }: StatsProps) => {
   const themed = useThemeStyles(stylesheets);
   const authorizedUserId = useAuthorizedUserId();

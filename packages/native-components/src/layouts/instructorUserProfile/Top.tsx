@@ -12,7 +12,7 @@ import type { TopUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
 
 type TopProps = {
-  /** Of the member, who may still be loading. */
+  /** The member's id, which is known before `user` has loaded. */
   id: number;
   navigation: Navigation;
   user: TopUser | undefined;
@@ -45,7 +45,7 @@ const placeholder = (
   </>
 );
 
-/** Who the member is, and the way to write to them. */
+/** Introduces the member, with a button to message them. */
 export const Top = ({ id, navigation, user }: TopProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -2,7 +2,7 @@ import { InstructorCard } from "../../components/instructorCard";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
-/** The photo, a row of activities below it, and the space around them. */
+/** The height of the photo, the row of activities below it, and the space around them. */
 export const ROW_HEIGHT = InstructorCard.DIMENSIONS.card.photoHeight + 36 + 2 * SCREEN_PADDING;
 
 export const stylesheets = createStylesheets({

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 const white = colors.white[900];
 
-/** The same in both themes, as all of it lies on the picture. */
+/** The styles are the same in both themes, because everything lies on top of the background picture. */
 export const styles = StyleSheet.create({
   button: {
     alignItems: "center",

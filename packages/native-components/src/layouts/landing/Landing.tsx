@@ -17,7 +17,7 @@ type LandingProps = {
   isPickerVisible: boolean;
   onClosePicker: () => void;
   onLogin: () => void;
-  /** Absent in builds for members. */
+  /** Undefined in builds for members. */
   onOpenPicker?: () => void;
   onSelectBaseUrl: (baseUrl: string) => void;
   onSignUp: () => void;

@@ -8,7 +8,7 @@ import { generateNavigate } from "../../utilities/navigation";
 import { ENV } from "../../utilities/platform";
 import { Landing } from "./Landing";
 
-/** The older welcome page. Its second line lets staff choose the server. */
+/** The old welcome screen. By pressing its second line, staff can choose the server. */
 export const LandingDataLayer = ({ navigation }: ScreenProps<"Landing">) => {
   const store = useStore<RootState>();
   const [isPickerVisible, { setClosed, setOpen }] = useIsOpen(false);

@@ -7,11 +7,11 @@ type SlideInProps = {
   duration: number;
   children: ReactNode;
   easing?: EasingFunction;
-  /** Where the content comes from, in points. */
+  /** The offset from which the content slides in, in points. */
   from: { translateX: number } | { translateY: number };
 };
 
-/** Slides its content in while it fades in, once. */
+/** Slides and fades its content in, once. */
 export const SlideIn = ({ children, delay, duration, easing, from }: SlideInProps) => {
   const [progress] = useState(() => new Animated.Value(0));
   const startAnimation = useEffectEvent(() => {

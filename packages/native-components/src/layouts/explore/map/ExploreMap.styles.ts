@@ -4,7 +4,7 @@ import { createStylesheets } from "../../../utilities/theme";
 const PHOTO = { height: 100, width: 140 };
 const CARD_PADDING = 8;
 export const CARD_HEIGHT = PHOTO.height + 2 * CARD_PADDING;
-/** How far the card stands from the bottom of the screen. */
+/** The distance between the card and the bottom of the screen. */
 export const CARD_BOTTOM = 28;
 
 export const PANEL_HEIGHT = 270;

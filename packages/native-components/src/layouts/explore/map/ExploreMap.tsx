@@ -23,7 +23,7 @@ type ExploreMapProps = {
   hasFailed: boolean;
   isFilterOpen: boolean;
   openFilter: () => void;
-  /** That of the person. */
+  /** The user's position. */
   position: { latitude: number; longitude: number };
   selectedGymId: number | null;
   selectGym: (id: number) => void;
@@ -62,7 +62,7 @@ export const ExploreMap = ({
       onRequestClose={isFilterOpen ? closeFilter : closeMap}
     >
       <View style={themed("modal")}>
-        {/* The map follows the phone's theme, whatever that of the app. */}
+        {/* The map uses the phone's theme, which may differ from the app's. */}
         <SystemBars content="auto" />
         <MapView
           initialRegion={{ ...position, ...DEFAULT_MAP_SPAN }}

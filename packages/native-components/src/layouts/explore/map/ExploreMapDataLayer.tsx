@@ -11,7 +11,7 @@ import { gymsQuery } from "./ExploreMap.operations";
 type ExploreMapDataLayerProps = { closeMap: () => void };
 
 export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
-  // The map stays where it began, wherever the person goes.
+  // The position at which the map was opened. The map doesn't follow the user.
   const [{ latitude, longitude }] = useState(useGeoLocation());
   const [isFilterOpen, filterPanel] = useIsOpen(false);
   const [gymId, setGymId] = useState<number | null>(null);
@@ -35,12 +35,14 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   );
   const { retained, hasFailed } = useRetainedData(data?.gymsFeed, { filters: `${activityId}`, loading });
 
-  // Otherwise the button for the map would do nothing once there is a position.
+  // Closes the map if there is no position to show. Otherwise it would still count as open, so the map button would do nothing
+  // once the position is known.
   const close = useEffectEvent(closeMap);
   useEffect(() => {
     if (!isLocated) close();
   }, [isLocated]);
-  // A link may lead to another screen, over which an iPhone would leave the map. It comes back with its own.
+  // A link can open another screen while the map is open. On iPhones, the map would stay on top of that screen. So the map is
+  // hidden until the Explore screen has the focus again.
   const isFocused = useIsFocused();
   if (!isLocated || !isFocused) return null;
 

@@ -9,13 +9,14 @@ const { closeMap } = reduxStore.explore.actions;
 
 const ExploreMap = loadable(() => import("./ExploreMapDataLayer").then((m) => m.ExploreMapDataLayer));
 
-/** The map of the venues, over the whole screen. Its code loads when it first opens. */
+/** The full-screen map of venues. Its code loads when the map first opens. */
 export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
 
-  // The map belongs to the screen that opened it. It stays open below other pages, so that going back leads to it. A press on a
-  // tab replaces the screen: the new one must not show the old map, not even for the moment until that has closed.
+  // The map belongs to the Explore screen that opened it. It stays open while the user visits other screens, so that going back
+  // returns to it. Pressing a tab replaces the Explore screen. The new one mustn't show the old map, not even for the moment
+  // until the old screen closes it.
   const [isOfPreviousScreen, setIsOfPreviousScreen] = useState(isOpen);
   if (isOfPreviousScreen && !isOpen) setIsOfPreviousScreen(false);
   useEffect(() => () => void dispatch(closeMap()), [dispatch]);

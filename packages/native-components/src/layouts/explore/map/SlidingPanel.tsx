@@ -3,16 +3,16 @@ import { Animated } from "react-native";
 import { stylesheets } from "./ExploreMap.styles";
 
 type SlidingPanelProps = {
-  /** How far the content stands from the bottom of the screen; null when it is away. */
+  /** The distance between the content and the bottom of the screen. Null hides the content. */
   bottom: number | null;
   children: ReactNode;
   height: number;
 };
 
-/** Milliseconds. */
+/** In milliseconds. */
 const SLIDE_TIME = 200;
 
-/** Slides its content in and out at the bottom of the screen. What has slid out is gone. */
+/** Slides its content in and out at the bottom of the screen, and unmounts it while it is hidden. */
 export const SlidingPanel = ({ bottom, children, height }: SlidingPanelProps) => {
   const targetPosition = bottom ?? -height - 50;
   const [position] = useState(() => new Animated.Value(targetPosition));

@@ -2,7 +2,7 @@ import { BuddyPassBannerView, useReceivedBuddyPassCount } from "../../../compone
 import { useReportSectionState } from "../../../components/lazySections";
 import type { BuddyPassProps } from "./MyInstructorsWithPasses";
 
-/** The passes alone, where the member's instructors stand beside the rails. */
+/** Shows only the buddy passes, for wide windows, where the member's instructors are beside the rails. */
 export const BuddyPassSection = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });
   const shownCount = usesPasses ? count : 0;

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 12, textAlign: "center" },
 });
 
-/** Leads to the instructors whom a member may follow. */
+/** Opens the list of all instructors, so that the member can follow some. */
 export const FollowInstructorsTile = () => {
   const navigation = useNavigation();
   const requireLogin = useLoginGate();

@@ -18,7 +18,7 @@ const instructorsQuery = graphql(
 );
 
 type InstructorsProps = {
-  /** Further filters, and the order. */
+  /** Additional filters, and the sort order. */
   filters: VariablesOf<typeof instructorsQuery>["input"];
   shouldShow?: (instructor: InstructorCardInstructor) => boolean;
   isSkipped?: boolean;

@@ -21,9 +21,9 @@ const classesQuery = graphql(
 );
 
 type LiveStreamsProps = {
-  /** Shows the classes that instructors hold in person in the coming week, in place of live streams. */
+  /** Shows the instructors' in-person classes of the coming week instead of live streams. */
   isInPerson?: boolean;
-  /** Further filters. */
+  /** Additional filters. */
   filters?: VariablesOf<typeof classesQuery>["input"];
   shouldHideViewMore?: boolean;
   showBetaTag?: boolean;
@@ -33,7 +33,7 @@ type LiveStreamsProps = {
 
 const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item} style={cardStyle} />;
 
-/** Classes that begin soon, and live streams that are on. */
+/** Classes that start soon, and live streams that are in progress. */
 export const LiveStreams = ({
   filters,
   isInPerson = false,

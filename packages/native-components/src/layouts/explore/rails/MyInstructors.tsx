@@ -11,7 +11,7 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 import { FollowInstructorsTile } from "./FollowInstructorsTile";
 import { sortByName } from "./rails.utils";
 
-/** Whoever follows or unfollows somebody asks for this one again, by its name. */
+/** This query is refetched by its name when the member follows or unfollows an instructor. */
 const instructorsQuery = graphql(
   `
     query ExploreMyInstructors_instructorsFeedQuery($input: InstructorsFeedInput!) {
@@ -34,11 +34,11 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
 );
 
 type MyInstructorsProps = {
-  /** Whether something may still come above them. They wait for it a moment. */
+  /** Whether the buddy passes above this rail may still be loading. The rail waits a moment for them. */
   isWaitingForPasses: boolean;
 };
 
-/** Those whom the member follows. For a guest, too, it leads to all others. */
+/** The instructors whom the member follows, with a link to the list of all instructors. Guests only see the link. */
 export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const { feed, hasFailed, isLoading } = useRailQuery(instructorsQuery, {
@@ -46,7 +46,7 @@ export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
     input: { isApproved: true, isFavorite: true },
     isSkipped: authorizedUserId == null,
   });
-  // One who is no longer followed stays in the list until it has been asked for again.
+  // An instructor whom the member has just unfollowed stays in the data until the next refetch.
   const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
   const hasWaited = useDelayedTrue(isWaitingForPasses && !isLoading, SETTLE_DELAY);
   useReportSectionState(isLoading || (isWaitingForPasses && !hasWaited) ? undefined : "filled");

@@ -2,13 +2,13 @@ import { BuddyPassBannerView, useReceivedBuddyPassCount } from "../../../compone
 import { MyInstructors } from "./MyInstructors";
 
 export type BuddyPassProps = {
-  /** Whether the member gets into venues with friends' passes only. Unknown until the plan is loaded. */
+  /** Whether the member can only enter venues with friends' buddy passes. Undefined until the plan has loaded. */
   usesPasses: boolean | undefined;
 };
 
 /**
- * The instructors, and above them the passes of a member without a plan. A pass may come at any time, for which the
- * sequence would open no place of its own.
+ * The member's instructors and, if the member has no plan, their buddy passes above. Both share one section, because a pass can
+ * arrive at any time, and `LazySections` doesn't open a new section above visible ones.
  */
 export const MyInstructorsWithPasses = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });

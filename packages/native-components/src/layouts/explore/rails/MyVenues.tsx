@@ -4,7 +4,7 @@ import { AsyncRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { NEARBY_MILES, useGeoLocation } from "../../../hooks/useGeoLocation";
 
-/** Whoever changes the favourites asks for this one again, by its name. */
+/** This query is refetched by its name when the member changes their favorite venues. */
 const gymsQuery = graphql(
   `
     query Explore_MyVenues_gymsQuery($input: GymsFeedInput!) {
@@ -20,14 +20,14 @@ const { gap, height, width } = GymCard.DIMENSIONS.compact;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} mode="compact" />;
 
-/** The open ones among the member's favourite venues. */
+/** The member's favorite venues, without closed ones. */
 export const MyVenues = () => {
   const { latitude: lat, longitude: long } = useGeoLocation(NEARBY_MILES);
   const { feed, ...state } = useRailQuery(gymsQuery, {
     getFeed: ({ gymsFeed }) => gymsFeed,
     input: { first: 15, isFavorite: true, isOpen: true, lat, long, withinDistance: 50 },
   });
-  // One whose heart was put out stays in the list until it has been asked for again.
+  // A venue that the member has just removed from the favorites stays in the data until the next refetch.
   const gyms = (feed?.gyms ?? []).filter(({ isFavorite }) => isFavorite !== false);
   return (
     <AsyncRail {...state} height={height} isEmpty={!gyms.length} title="My Venues">

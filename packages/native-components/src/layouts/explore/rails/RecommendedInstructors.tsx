@@ -14,7 +14,7 @@ const activitiesQuery = graphql(`
 
 const TITLE = "Recommended Instructors";
 
-/** Whom the member doesn't follow yet, among those who teach the favourite activities. */
+/** Instructors who teach the member's favorite activities and whom the member doesn't follow yet. */
 export const RecommendedInstructors = ({ searchOrigin }: { searchOrigin: SearchOrigin }) => {
   const { data, loading } = useQuery(activitiesQuery);
   const { retained: activities, hasFailed, isLoading } = useRetainedData(data?.activities, { loading });
@@ -30,7 +30,7 @@ export const RecommendedInstructors = ({ searchOrigin }: { searchOrigin: SearchO
         isFavorite: false,
         orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
       }}
-      // Who was followed since stays in the list until it has been asked for again.
+      // An instructor whom the member has just followed stays in the data until the next refetch.
       shouldShow={({ isFavorite }) => !isFavorite}
       isSkipped={!activityIds.length}
       searchOrigin={searchOrigin}

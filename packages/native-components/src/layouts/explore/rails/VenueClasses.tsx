@@ -22,7 +22,6 @@ const classesQuery = graphql(
 );
 
 const MAX_CLASSES = 3;
-/** In miles. */
 const MAX_MILES = 50;
 const GAP = 12;
 const HEIGHT = MAX_CLASSES * (ClassCard.HEIGHT + GAP) - GAP;
@@ -42,14 +41,14 @@ export const VenueClassesPlaceholder = () => (
   </Rail>
 );
 
-/** The next few classes at the venues around. */
+/** The next classes at nearby venues. */
 export const VenueClasses = ({ searchOrigin: { lat, long, now } }: { searchOrigin: SearchOrigin }) => {
   const navigation = useNavigation();
   const { feed, ...state } = useRailQuery(classesQuery, {
     getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
-      // Those that are shown may begin while the page is open, and the next ones take their place.
+      // Fetches more classes than the rail shows. The next ones replace classes that start while the screen is open.
       first: 25,
       includeFormats: ["IN_PERSON"],
       includeOwnedBy: ["VENUE"],

@@ -18,7 +18,7 @@ const classesQuery = graphql(
 );
 
 type VideosProps = {
-  /** Further filters, or another order. */
+  /** Additional filters, or a different sort order. */
   filters?: VariablesOf<typeof classesQuery>["input"];
   title?: string;
 };
@@ -34,7 +34,7 @@ const recordingsParams = {
 
 const renderItem = ({ item }: { item: VideoCardClass }) => <VideoCard {...item} style={cardStyle} />;
 
-/** Live streams that were recorded. */
+/** Recordings of live streams. */
 export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) => {
   const navigation = useNavigation();
   const { feed, ...state } = useRailQuery(classesQuery, {

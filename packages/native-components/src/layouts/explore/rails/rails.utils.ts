@@ -5,7 +5,7 @@ import { getNextClassDay } from "../../../utilities/times";
 
 const NEW_INSTRUCTOR_SECONDS = 14 * 24 * 3600;
 
-/** From where and when the rails look. */
+/** The position and the time from which the rails search for classes and instructors. */
 export type SearchOrigin = {
   readonly lat: number | null;
   readonly long: number | null;
@@ -23,8 +23,8 @@ export const isNewInstructor = (
 type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
 
 /**
- * What a rail's "View More" opens the list with. The list shows one day: the first on which one of the classes is still to
- * begin, which in the evening may be another one.
+ * Returns the parameters with which a rail's "View More" opens the list of classes. The list shows a single day, so it starts
+ * with the day of the next class. In the evening, this may be tomorrow.
  */
 export const getEventsParams = (
   format: Format,

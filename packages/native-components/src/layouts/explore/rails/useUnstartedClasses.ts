@@ -1,8 +1,8 @@
 import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 
 /**
- * The classes, soonest first, without those that have begun since they were asked for: the page may stay open for hours. When
- * all have, the last one stays until the next answer.
+ * Removes the classes that have started since they were fetched, because the screen may stay open for hours. `classes` have to be
+ * sorted by their start. If all of them have started, the last one stays until the next response.
  */
 export const useUnstartedClasses = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],

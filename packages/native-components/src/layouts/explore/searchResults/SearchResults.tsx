@@ -15,11 +15,11 @@ type SearchResult<Row> = { hasFailed: boolean; isLoading: boolean; rows: readonl
 type SearchResultsProps = {
   gyms: SearchResult<GymItemGym>;
   instructors: SearchResult<FoundInstructor>;
-  /** Whether there is nothing to show yet. */
+  /** Whether neither list can be shown yet. */
   isLoading: boolean;
 };
 
-/** The instructors that a text finds, and then the venues. */
+/** The instructors that match the search text, followed by the venues. */
 export const SearchResults = ({ gyms, instructors, isLoading }: SearchResultsProps) => {
   const navigation = useNavigation();
   if (isLoading) return <LoadingRows />;

@@ -9,15 +9,15 @@ import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
 const MAX_GYMS = 25;
 
-/** A shorter text finds almost every venue, and is mostly still being typed. */
+/** A shorter text matches almost every venue, and the user is usually still typing. So only `MAX_GYMS` venues are fetched. */
 const MIN_SEARCH_LENGTH = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
-  // The screen's standpoint may be miles behind.
+  // Reads the latest position, because that of the Explore screen may be miles behind.
   const { latitude: lat, longitude: long } = useGeoLocation();
   const first = search.trim().length < MIN_SEARCH_LENGTH ? MAX_GYMS : MAX_PLACES;
   const gymsResult = useQuery(gymsQuery, {
-    // To keep so many venues would hold up whoever is typing, or comes back to the app.
+    // Writing so many venues to the cache would block the app while the user types, and when they return to the app.
     fetchPolicy: "no-cache",
     nextFetchPolicy: "no-cache",
     variables: { input: { first, lat, long, search, withinDistance: 50 } },
@@ -30,7 +30,7 @@ export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText
     filters: search,
     loading: instructorsResult.loading,
   });
-  // The venues wait for the instructors, who mostly come at the same moment and stand above them.
+  // The instructors are above the venues and usually load at the same time. So the venues wait for them, but only briefly.
   const areInstructorsLate = useDelayedTrue(instructors.isLoading, SETTLE_DELAY);
   return (
     <SearchResults

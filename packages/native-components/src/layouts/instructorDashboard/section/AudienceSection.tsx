@@ -7,7 +7,6 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 import { Section, SectionFrame, SectionLink } from "./Section";
 import { SectionContent } from "./SectionContent";
 
-/** What these people are called. */
 type AudienceName = "Followers" | "Subscribers";
 
 type AudienceSectionProps = {
@@ -22,10 +21,13 @@ type AudienceSectionProps = {
   total: number;
 };
 
-/** How many rows a section of the dashboard shows. */
+/** The maximum number of rows in a section of the dashboard. */
 export const PREVIEW_COUNT = 3;
 
-/** Those of a section with as many and more, so that what is below stays where it is when they come. */
+/**
+ * The heights of sections with `PREVIEW_COUNT` rows and a link to the full list. A placeholder of the same height keeps the
+ * content below in place when the rows appear.
+ */
 const PLACEHOLDER_HEIGHTS = { Followers: 347, Subscribers: 306 };
 
 const styles = StyleSheet.create({

@@ -9,14 +9,14 @@ import { stylesheets } from "./Section.styles";
 
 type SectionFrameProps = {
   children?: ReactNode;
-  /** The first one has nothing above it to be separated from. */
+  /** Whether this is the first section, which needs no border above it. */
   isFirst?: boolean;
 };
 
 type SectionProps = SectionFrameProps & {
   subtitle?: string;
   title: string;
-  /** Stands opposite the title. */
+  /** Shown on the right of the title. */
   value?: string | null;
 };
 
@@ -27,7 +27,7 @@ export const SectionFrame = ({ children, isFirst = false }: SectionFrameProps) =
   return <View style={!isFirst && themed("section")}>{children}</View>;
 };
 
-/** One part of the dashboard, below its title. */
+/** A section of the dashboard, with a title. */
 export const Section = ({ children, isFirst, subtitle, title, value }: SectionProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
@@ -53,7 +53,7 @@ type SectionLinkProps = {
   routeName: RouteName;
 };
 
-/** Leads to all of what a section shows the beginning of. */
+/** A link to the full list of which the section shows the first rows. */
 export const SectionLink = ({ isCentered = false, label, navigation, routeName }: SectionLinkProps) => (
   <Touchable
     onPress={generateGoToRoute({ navigation, routeName })}

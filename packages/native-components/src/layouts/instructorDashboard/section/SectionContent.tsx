@@ -5,7 +5,7 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 
 const styles = StyleSheet.create({ error: { paddingVertical: SCREEN_PADDING } });
 
-/** What a section loads. Until it is there its place is empty, and a failure tells of itself. */
+/** The content of a section, or an error message if it couldn't be loaded. Empty while it loads. */
 export const SectionContent = ({ children, hasFailed }: { children?: ReactNode; hasFailed: boolean }) => (
   <AsyncContent hasFailed={hasFailed} isSmall style={styles.error}>
     {children}

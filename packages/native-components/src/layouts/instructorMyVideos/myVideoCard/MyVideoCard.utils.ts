@@ -1,7 +1,7 @@
 import { getCardPictureUrl } from "../../../components/classInstanceCard";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 
-/** A still of the recording; an in-person class has none and shows its photo. */
+/** Returns a still image of the recording. In-person classes have no recording, so they show their photo. */
 export const getPictureUrl = ({
   format,
   image,

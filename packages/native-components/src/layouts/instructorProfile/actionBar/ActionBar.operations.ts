@@ -12,7 +12,7 @@ export const fragments = {
   `),
 };
 
-/** Whoever reads the messages asks for their number again, by this name. */
+/** This query is refetched by its name when the member has read the messages. */
 export const messagesQuery = graphql(`
   query InstructorProfileActionBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { total }

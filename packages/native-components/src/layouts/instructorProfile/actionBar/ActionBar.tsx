@@ -4,13 +4,13 @@ import { getAccessibilityLabel, getBadgeLabel } from "../../../utilities/texts";
 
 type ActionBarProps = {
   messagesCount: number;
-  /** Of the instructor. */
+  /** The instructor's first name. */
   name?: string | null;
   onMessage: () => void;
-  /** Without it the instructor isn't on Instagram. */
+  /** Null if the instructor isn't on Instagram. */
   onOpenInstagram: (() => void) | null;
   onShare: () => void;
-  /** Without it there is nobody to tip. */
+  /** Null if the instructor can't receive tips. */
   onTip: (() => void) | null;
 };
 

@@ -4,8 +4,8 @@ import { getInstructorPageUrl } from "../../../utilities/urls";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
 /**
- * Instructors type "@name" and the address of their page, too. None for a name that no address can hold, such as one that
- * ends in half an emoji.
+ * Returns the URL of an instructor's Instagram page. Besides their plain user name, instructors also enter "@name" or the URL of
+ * their page. Returns null if the name can't be part of a URL, for example because it ends in half an emoji.
  */
 export const getInstagramUrl = (username: string | null): string | null => {
   const name = username?.trim().match(/^(?:.*instagram\.com\/)?@?([^/?#]+)/i)?.[1];
@@ -17,7 +17,7 @@ export const getInstagramUrl = (username: string | null): string | null => {
   }
 };
 
-/** The page as others find it by a link. */
+/** Returns what a share link needs to know about the instructor's profile. */
 export const getSharedProfilePage = ({ id, urlSlug, user }: ActionBarInstructor) => {
   const firstname = user?.firstname?.trim();
   const owner = firstname ? `Instructor ${firstname}` : "An instructor";

@@ -16,7 +16,7 @@ import {
 } from "./ActionBar.operations";
 import { getInstagramUrl, getSharedProfilePage } from "./ActionBar.utils";
 
-/** How many messages from the instructor the member hasn't seen. An instructor has the id of their account. */
+/** Returns how many unseen messages the member has from the instructor. An instructor's id is also their user id. */
 const useUnseenMessageCount = (userId: number): number => {
   const isSignedIn = useAuthorizedUserId() != null;
   const { data, refetch } = useQuery(

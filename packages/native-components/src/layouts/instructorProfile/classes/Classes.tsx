@@ -29,7 +29,7 @@ export const Classes = ({
   uploads,
 }: ClassesProps) => {
   const rails = [happeningSoon, inPerson, liveStreams, uploads];
-  // An answer that never came may have held classes.
+  // Without a `feed`, a rail is still loading or has failed to load, so the instructor may have classes.
   if (rails.every(({ feed }) => feed && !feed.classes?.length)) return <NoClasses firstname={firstname} />;
   return (
     <>

@@ -10,7 +10,7 @@ export type ClassRailData<Class> = RailData<{ readonly classes: readonly Class[]
 
 export const MAX_HAPPENING_SOON = 3;
 
-/** What each rail asks for, seen from the given time. */
+/** Returns the query input of each rail. `now` is in Unix seconds. */
 export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => {
   const sharedInput: FeedInput = { instructorId: id, type: "CLASS" };
   const videos: FeedInput = {
@@ -43,7 +43,10 @@ export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => 
   } satisfies Record<string, FeedInput>;
 };
 
-/** The search for all recordings of one kind, without the filters that make no sense there. */
+/**
+ * Returns the parameters for the list of all live stream recordings or all uploaded videos of an instructor. Filters that make no
+ * sense for videos are hidden.
+ */
 export const getVideosParams = ({
   id,
   isVideoUploaded,

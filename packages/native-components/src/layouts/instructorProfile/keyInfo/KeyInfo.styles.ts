@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
     marginHorizontal: 75 - SCREEN_PADDING,
     marginTop: 16,
   },
-  // Each button grows along its row, where it may.
+  // Each button has a row of its own, because a full-width button expands along its row.
   buttonRow: { alignSelf: "stretch", flexDirection: "row", justifyContent: "center" },
   followRow: { marginTop: 30 },
   followers: { marginTop: 10, opacity: 0.7, textAlign: "center" },

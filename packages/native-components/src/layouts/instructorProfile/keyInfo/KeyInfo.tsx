@@ -11,12 +11,12 @@ import type { KeyInfoInstructor } from "./KeyInfo.fragments";
 import { styles } from "./KeyInfo.styles";
 
 type KeyInfoProps = {
-  /** On a phone the buttons are as wide as the screen. */
+  /** Whether the buttons are as wide as the screen, as on phones. */
   hasWideButtons: boolean;
   instructor: KeyInfoInstructor;
 };
 
-/** Who the instructor is and what a member can do with them. */
+/** Introduces the instructor, with buttons for everything that a member can do with them. */
 export const KeyInfo = ({ hasWideButtons, instructor }: KeyInfoProps) => {
   const { activities, id, isFavorite, subscribersTotal, user } = instructor;
   const firstname = user?.firstname?.trim();

@@ -14,9 +14,9 @@ import { type AmountChoice, STANDARD_TIPS } from "./AmountStep.utils";
 
 type AmountStepProps = {
   choice: AmountChoice;
-  /** Absent for a tip without a class. */
+  /** Missing if the tip doesn't belong to a class. */
   className?: string | null;
-  /** The instructor couldn't be loaded. */
+  /** Whether the instructor couldn't be loaded. */
   hasFailed: boolean;
   instructor?: TippedInstructor;
   message: string;
@@ -26,7 +26,7 @@ type AmountStepProps = {
   setMessage: (message: string) => void;
   setStandardAmount: (amount: number) => void;
   shouldAllowWideScreen: boolean;
-  /** Leaves the back button out. */
+  /** Hides the back button. */
   shouldHideHeader: boolean;
   urlSlug?: string | null;
 };
@@ -125,7 +125,7 @@ export const AmountStep = ({
         {isCustom && <Text size="footnote">$3.00 minimum</Text>}
         <TextInput
           aria-label="Message"
-          // For whoever comes back to an amount of their own, the cursor is there.
+          // If the member returns to this step with a custom amount, the field of that amount gets the focus instead.
           autoFocus={!isCustom}
           onChangeText={setMessage}
           placeholder="Message (optional)"

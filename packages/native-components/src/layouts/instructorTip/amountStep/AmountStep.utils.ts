@@ -8,7 +8,7 @@ const MIN_TIP = 3;
 export type AmountChoice = {
   /** In dollars. */
   amount: number | null;
-  /** The text of the field. It stays while a standard amount is chosen. */
+  /** The text in the field for a custom amount. It is kept while a standard amount is selected. */
   customText: string;
   isCustom: boolean;
 };
@@ -25,7 +25,10 @@ export const getCustomChoice = (text: string): AmountChoice => {
   return { amount: parseDollars(customText), customText, isCustom: true };
 };
 
-/** Writes the cents out when the field is left, which it may be by choosing a standard amount. */
+/**
+ * Formats the custom amount with two decimals when its field loses the focus. Selecting a standard amount also takes the focus
+ * away, so `amount` has to stay as it is.
+ */
 export const formatCustomAmount = (choice: AmountChoice): AmountChoice => ({
   ...choice,
   customText: parseDollars(choice.customText).toFixed(2),

@@ -14,14 +14,14 @@ type AmountStepDataLayerProps = Pick<
   | "shouldHideHeader"
   | "urlSlug"
 > & {
-  /** What was chosen before, for whoever comes back. */
+  /** The amount that the member chose before they returned to this step. */
   amount: number | null;
   onNext: (amount: number) => void;
 };
 
 export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
   const [choice, setChoice] = useState(() => getInitialChoice(amount));
-  // The next step takes the message's field away.
+  // The next step unmounts the message field, so the autocorrection has to finish first.
   const goToNextStep = useAfterAutocorrect(generateNext({ amount: choice.amount, onNext }));
   return (
     <AmountStep

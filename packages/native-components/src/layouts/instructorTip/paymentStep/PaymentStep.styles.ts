@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
 
-/** Below this width the pay button would cut off the title. */
+/** On narrower screens, the pay button would cut off a title of normal size. */
 const MIN_TITLE_WIDTH = 380;
 
 export const styles = StyleSheet.create({

@@ -16,15 +16,15 @@ type PaymentStepProps = Pick<
 > & {
   /** In dollars. */
   amount: number;
-  /** The instructor couldn't be loaded. */
+  /** Whether the instructor couldn't be loaded. */
   hasFailed: boolean;
   instructorName: string;
-  /** All that belongs to the tip is known. */
+  /** Whether the instructor and the class have loaded. */
   isReady: boolean;
   isSending: boolean;
   onCompletion: () => void;
   onPrev: () => void;
-  /** What became of the tip; null until it is over. */
+  /** Tells the member whether the tip was sent. Null until the request has ended. */
   outcomeTexts: { messageText: string; titleText: string } | null;
   shouldAllowWideScreen: boolean;
   title?: string;

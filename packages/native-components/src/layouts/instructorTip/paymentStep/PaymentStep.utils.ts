@@ -5,10 +5,10 @@ import type { leaveTipMutation } from "./PaymentStep.operations";
 
 type TipInput = VariablesOf<typeof leaveTipMutation>["input"];
 
-/** Unknown when no answer came: the server may have charged the card all the same. */
+/** "UNKNOWN" means that no response arrived. The server may have charged the card nevertheless. */
 export type TipOutcome = "SENT" | "UNKNOWN";
 
-/** None until it is known whether there are cards to select from. */
+/** Returns undefined until it is known whether the member has saved cards. */
 export const getTitle = ({
   isLoading,
   paymentMethods,
@@ -20,7 +20,10 @@ export const getTitle = ({
   return isLoading ? undefined : "Add Credit Card";
 };
 
-/** Sends the tip once. A refusal is told at once, and the member may try again. */
+/**
+ * Returns a function that sends the tip. If the server rejects the tip, an alert says so immediately, and the member can try
+ * again.
+ */
 export const generateLeaveTip =
   ({
     leaveTip,

@@ -22,7 +22,7 @@ type PaymentStepDataLayerProps = {
   classId?: number | null;
   hasFailed: boolean;
   instructor?: TippedInstructor;
-  /** Until it has loaded, the second of the class isn't known. */
+  /** While the class is loading, `classElapsedSeconds` isn't known. */
   isClassLoading: boolean;
   message: string;
   navigation: Navigation;
@@ -57,7 +57,10 @@ export const PaymentStepDataLayer = ({
   const instructorName = getFullname({ user: instructor?.user });
   const request = createUnconfirmedRequest<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
-  /** Without a connection nothing is sent, so that the member may safely try again. */
+  /**
+   * Returns whether to send the tip. A query checks the connection first. Without a connection nothing is sent, so the member can
+   * safely try again.
+   */
   const confirmTip = async () => {
     const { error } = await client.query({
       ...networkOnly,
@@ -68,7 +71,8 @@ export const PaymentStepDataLayer = ({
       await showNotChargedAlert(error, request);
       return false;
     }
-    // The app may have been closed before anybody could say so, and the server tells nobody of the tips they gave.
+    // The outcome of the last tip may be unknown, for example because the app was closed before the response arrived. The member
+    // then has to check their card before they send another one.
     const unconfirmedTip = await request.read();
     return (
       !unconfirmedTip ||

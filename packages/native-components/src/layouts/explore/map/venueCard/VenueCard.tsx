@@ -14,7 +14,7 @@ import { stylesheets } from "../ExploreMap.styles";
 
 const { main } = stylesheets;
 
-/** Twice as large as it is shown. */
+/** Twice the size at which the photo is shown. */
 const PHOTO_PARAMS = { h: 200, w: 280 };
 
 const VenueDetails = ({
@@ -64,7 +64,7 @@ type VenueCardProps = {
   isLoading: boolean;
 };
 
-/** The venue that was pressed on the map. A press on the card opens its page. */
+/** The card of the venue that is selected on the map. Pressing the card opens the venue's page. */
 export const VenueCard = ({ goToGym, gym, hasFailed, isLoading }: VenueCardProps) => {
   const themed = useThemeStyles(stylesheets);
   const cardStyle = themed("card");

@@ -10,14 +10,14 @@ import { VenueCard } from "./VenueCard";
 
 type VenueCardDataLayerProps = {
   closeMap: () => void;
-  /** The venue that is chosen on the map. */
+  /** The venue that is selected on the map, if any. */
   id: number | null;
   isFilterOpen: boolean;
 };
 
 export const VenueCardDataLayer = ({ closeMap, id, isFilterOpen }: VenueCardDataLayerProps) => {
   const navigation = useNavigation();
-  // While the card slides away it still shows its venue.
+  // The card still shows the last venue while it slides out.
   const [shownId, setShownId] = useState(id);
   if (id !== null && id !== shownId) setShownId(id);
   const { data, loading } = useQuery(gymQuery, shownId === null ? skipToken : { variables: { id: shownId } });
