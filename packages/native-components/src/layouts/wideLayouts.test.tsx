@@ -16,7 +16,7 @@ import { InstructorTip } from "./instructorTip";
 
 jest.useFakeTimers();
 
-/** What the navigator hands to each screen. */
+/** The props that the navigator passes to each screen. */
 type Props = ScreenProps<never>;
 
 test.each<[string, (props: Props) => ReactElement, string[], string]>([

@@ -10,7 +10,10 @@ const reviewInstructorMutation = graphql(`
   }
 `);
 
-/** Tells no more than whether there is a review of the member's. */
+/**
+ * Loads whether the member has reviewed the instructor, to find out whether an unconfirmed review was saved. It doesn't return
+ * what they wrote.
+ */
 const hasReviewedQuery = graphql(`
   query InstructorLeaveReview_instructor($input: InstructorInput!) {
     instructor(input: $input) { id hasReviewed }

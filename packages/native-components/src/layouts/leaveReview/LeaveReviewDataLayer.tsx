@@ -9,7 +9,7 @@ import type { goBack } from "../../utilities/navigation";
 import { LeaveReview } from "./LeaveReview";
 
 type LeaveReviewDataLayerProps = Pick<ScreenProps, "navigation"> & {
-  /** The page of what is reviewed, for whoever signed in on the way here. */
+  /** The profile of the instructor or venue. The form returns there if it is the only screen, as it is after a login. */
   backupRoute: Pick<Parameters<typeof goBack>[0], "backupParams"> & { backupRouteName: RouteName };
   initialRating?: number | null;
   leaveReview: (review: { comment: string; rating: number }) => Promise<{ error?: ErrorLike }>;
@@ -33,7 +33,7 @@ export const LeaveReviewDataLayer = ({
       alert("Review Added", successMessage, [{ text: "OK", onPress: leaveScreen }], { cancelable: false }),
   });
   const confirmLeaving = () => {
-    // What was pressed is on its way: the screen waits for the answer.
+    // While the review is being saved, the screen stays open until the server responds.
     if (isSaving) return;
     alert("Leave Before Submitting?", "All unsaved changes will be lost", [
       { text: "Leave", onPress: goBack },
@@ -43,7 +43,8 @@ export const LeaveReviewDataLayer = ({
   const hasComment = values.comment !== "";
   useBackHandler(hasComment, confirmLeaving);
   useEffect(() => {
-    // An iPhone's swipe leaves without a question. `true` would bring one to Android.
+    // On iOS, the swipe-back gesture would leave the screen without a prompt. `undefined` restores the platform's default, while
+    // `true` would also enable the gesture on Android.
     navigation.setOptions({ gestureEnabled: hasComment ? false : undefined });
   }, [hasComment, navigation]);
   return (

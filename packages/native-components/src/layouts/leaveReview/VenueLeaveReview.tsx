@@ -12,7 +12,7 @@ const reviewGymMutation = graphql(`
   }
 `);
 
-/** The venue's reviews, by which a lost answer is found out. */
+/** Loads the venue's reviews, to find out whether an unconfirmed review was saved. */
 const reviewsQuery = graphql(`
   query VenueLeaveReview_gym($id: Int!) {
     gym(id: $id) { id reviews { id comment rating user { id } } }

@@ -27,7 +27,7 @@ const { main } = stylesheets;
 const getAddressText = ({ address, name, ...location }: ClassPlace): string =>
   [address !== name && address, getCityDistanceText(location)].filter(Boolean).join(", ");
 
-/** Finds the place where a class is held. */
+/** Lets the instructor search for the place where a class is held. */
 export const CreateClassScheduleLocation = ({
   onBack,
   onChangeSearch,

@@ -2,7 +2,10 @@ import type { ScreenProps } from "../../routes";
 import { SendVerificationCodeDataLayer } from "./SendVerificationCodeDataLayer";
 import { VerifyCodeDataLayer } from "./VerifyCodeDataLayer";
 
-/** Signs a member in by phone number. The steps are parameters, so that going back leaves the whole login. */
+/**
+ * Logs a member in by phone number. The steps are stored in a route parameter instead of separate screens, so that going back
+ * leaves the whole login.
+ */
 export const Login = (props: ScreenProps<"NewLogin">) =>
   props.route.params?.mode === "VERIFY_CODE" ? (
     <VerifyCodeDataLayer {...props} />

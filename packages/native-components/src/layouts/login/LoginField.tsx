@@ -12,7 +12,7 @@ export const LoginField = ({ label, onChange, ...inputProps }: StepFieldProps) =
   const [isFocused, { setClosed, setOpen }] = useIsOpen(inputProps.autoFocus ?? false);
   return (
     <View>
-      {/* The input says it already. */}
+      {/* Hidden from screen readers, because the input has the same label. */}
       <Text aria-hidden style={styles.label}>
         {label}
       </Text>

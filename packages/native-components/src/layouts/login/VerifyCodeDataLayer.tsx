@@ -11,7 +11,9 @@ const loginMutation = graphql(`
   }
 `);
 
-/** A request that never got an answer says nothing about the code. */
+/**
+ * An error from the server probably means that the code is wrong. Network errors aren't listed, because the code may be correct.
+ */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],
 ] as const;

@@ -6,7 +6,9 @@ import { showErrorAlert } from "../../utilities/errors";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { type Activities, activitiesQuery, addMutation, removeMutation } from "./ManageQuickPicks.operations";
 
-/** The answer tells of the activity only, and these name the member's favourites. */
+/**
+ * The mutations only return the changed activity, so the queries that list the member's favorite activities have to be refetched.
+ */
 const refetchOptions = { refetchQueries: ["EditUserProfile_userQuery", "UserProfile_userQuery"] };
 
 export const ActivityDataLayer = ({ icon, id, isQuickPick, name }: Activities[number]) => {

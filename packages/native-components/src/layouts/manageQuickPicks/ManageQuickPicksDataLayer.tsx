@@ -3,7 +3,7 @@ import { useRetainedData } from "../../hooks/useRetainedData";
 import { ManageQuickPicks } from "./ManageQuickPicks";
 import { activitiesQuery } from "./ManageQuickPicks.operations";
 
-/** A member chooses their favourite activities. */
+/** Lets the member choose their favorite activities. */
 export const ManageQuickPicksDataLayer = () => {
   const { data, loading } = useQuery(activitiesQuery);
   return <ManageQuickPicks activities={useRetainedData(data?.activities, { loading })} />;

@@ -12,13 +12,13 @@ import { SubscriptionDetails } from "./SubscriptionDetails";
 
 type ManageSubscriptionProps = {
   confirmProps: Omit<ComponentProps<typeof SubscriptionConfirm>, "name">;
-  /** It couldn't be loaded. */
+  /** Whether the subscription couldn't be loaded. */
   hasFailed: boolean;
   isChanging: boolean;
   isLoading: boolean;
   navigation: Navigation;
   onChange: () => void;
-  /** Absent while it loads, and when the member has none of this id. */
+  /** Undefined while it is loading, and if the member has no subscription with this id. */
   subscription?: Subscription;
 };
 

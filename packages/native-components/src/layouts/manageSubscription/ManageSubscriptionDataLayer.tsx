@@ -17,7 +17,7 @@ export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"
   const [renew] = useSendMutation(renewMutation);
   const { confirmProps, isChanging, openConfirm } = useSubscriptionChange({
     cancel,
-    // Whoever has left meanwhile stays where they are.
+    // If the member has left the screen in the meantime, they stay where they are.
     onChanged: () => navigation.isFocused() && goBack({ navigation }),
     refetch,
     renew,

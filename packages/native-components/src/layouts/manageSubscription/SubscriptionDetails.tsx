@@ -11,7 +11,7 @@ import { stylesheets } from "./ManageSubscription.styles";
 
 type SubscriptionDetailsProps = {
   isChanging: boolean;
-  /** Cancels the subscription or, when it is cancelled, renews it. */
+  /** Cancels the subscription, or renews a cancelled one. */
   onChange: () => void;
   showInstructor: () => void;
   subscription: Subscription;

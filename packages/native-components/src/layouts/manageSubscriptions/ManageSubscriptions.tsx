@@ -10,7 +10,7 @@ import type { Subscriptions } from "./ManageSubscriptions.operations";
 import { stylesheets } from "./ManageSubscriptions.styles";
 
 type ManageSubscriptionsProps = {
-  /** They couldn't be loaded. */
+  /** Whether the subscriptions couldn't be loaded. */
   hasFailed: boolean;
   navigation: Navigation;
   subscriptions: Subscriptions;

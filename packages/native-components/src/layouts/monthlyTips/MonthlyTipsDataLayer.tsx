@@ -16,7 +16,7 @@ export const tipsFeedQuery = graphql(
   [fragments.tip],
 );
 
-/** What members tipped the signed-in instructor in one month. */
+/** The tips that the signed-in instructor received in the selected month. */
 export const MonthlyTipsDataLayer = () => {
   const input = useSelectedMonthInput();
   const feed = usePagedFeed(tipsFeedQuery, {

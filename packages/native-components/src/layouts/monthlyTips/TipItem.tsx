@@ -15,7 +15,7 @@ export const fragments = {
   `),
 };
 
-/** A tip leads to its class, and one without a class to who gave it. */
+/** A press on a tip opens its class or, if the tip isn't for a class, the profile of the member who gave it. */
 export const TipItem = ({
   amount,
   class: classInstance,

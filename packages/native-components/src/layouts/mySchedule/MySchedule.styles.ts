@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   emptyContent: { flexGrow: 1 },
   flatContent: { paddingTop: 16 },
   footer: { alignItems: "center", paddingBottom: 100, paddingTop: 60 },
-  // The tabs' underline hangs out below them.
+  // Leaves space for the underline of the selected tab, which extends below the tabs.
   list: { flex: 1, marginTop: 6 },
   row: { marginBottom: 24, marginHorizontal: SCREEN_PADDING },
   rowLast: { marginBottom: 16 },

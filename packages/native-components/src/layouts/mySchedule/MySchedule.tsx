@@ -15,10 +15,10 @@ const TAB_LISTS = {
   SCHEDULED: ScheduledClasses,
 };
 
-/** The member's schedule: what is booked, saved and watched. */
+/** The classes that the member has booked, saved and watched. */
 export const MySchedule = ({ navigation }: ScreenProps<"MySchedule">) => {
   const [tab, setTab] = useState<TabName>("SCHEDULED");
-  // Only the list that is shown asks the server.
+  // Only the selected list is rendered, so that the others don't send their queries.
   const List = TAB_LISTS[tab];
   return (
     <ScreenFrame left={<ProfileButton />} title="Saved">

@@ -6,7 +6,7 @@ export const TABS = [
 
 export type TabName = (typeof TABS)[number]["index"];
 
-/** What the feed is asked for by the lists of recordings. */
+/** The query input that the lists of saved and watched recordings share. */
 export const RECORDINGS_INPUT = {
   first: 100,
   includeFormats: ["LIVE_STREAM" as const],

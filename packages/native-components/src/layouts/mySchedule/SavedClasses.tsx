@@ -20,7 +20,7 @@ const savedClassesQuery = graphql(
   [ClassCard.fragments.class],
 );
 
-/** The recordings that the member wants to keep. */
+/** The recordings that the member has saved. */
 export const SavedClasses = ({ navigation }: { navigation: Navigation }) => {
   const { data, loading, refetch } = useQuery(savedClassesQuery, {
     variables: { input: { ...RECORDINGS_INPUT, isStarred: true } },

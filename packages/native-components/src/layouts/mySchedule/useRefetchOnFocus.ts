@@ -1,6 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 
-/** On the pages that a list leads to more can be booked and saved, which has to be there when the person comes back. */
+/**
+ * Refetches a list when the member returns to it, because they may have booked or saved more classes on the pages that it opens.
+ */
 export const useRefetchOnFocus = (refetch: () => unknown): void =>
   useFocusEffect(() => {
     refetch();

@@ -15,7 +15,7 @@ type LegacyProps = PlanPageProps & { legacyPlanSize: number; onManageMembers: ()
 
 const { destructive, faded } = stylesheets.main;
 
-/** The plan of a group, as its manager sees it. */
+/** The plan page for the manager of a group plan. */
 export const Legacy = ({
   cancelsAtPeriodEnd,
   isCancelling,

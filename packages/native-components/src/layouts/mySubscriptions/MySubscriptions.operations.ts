@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** Each change answers with it, so that the screen shows the new state at once. */
+/** Every mutation returns one of these fragments, so that the screen shows the new state at once. */
 const fragments = {
   group: graphql(`
     fragment MySubscriptionsGroup on User {

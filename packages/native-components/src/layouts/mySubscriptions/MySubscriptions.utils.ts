@@ -2,7 +2,7 @@ import { alert } from "@quorvale/device";
 import { getActivePlan, getPlanName } from "../../utilities/plans";
 import type { Member } from "./MySubscriptions.operations";
 
-/** A plan that isn't cancelled immediately ends with its period. */
+/** If `cancelImmediately` is false, the plan ends with its billing period. */
 export type Cancellation = { cancelImmediately: boolean };
 
 const NO_ACCESS = "you will no longer be able to attend";
@@ -27,7 +27,10 @@ const getCancelPrompt = ({ planName, status }: { planName: string; status?: stri
   };
 };
 
-/** Asks before the plan is cancelled. It ends as the question said, whatever has become of the trial meanwhile. */
+/**
+ * Asks the member to confirm the cancellation. The plan then ends when the prompt said it would, even if the trial has ended
+ * while the prompt was open.
+ */
 export const generateHandlePressCancel =
   ({
     isCancelling,
@@ -53,7 +56,10 @@ export const generateHandlePressCancel =
     );
   };
 
-/** What the screen shows of the member's plan. A group plan is its manager's alone, who is the one with a parent. */
+/**
+ * Returns what the screen shows about the member's plan. Only the manager of a group plan can manage it. In the API, the manager
+ * is the one who has a `parent`.
+ */
 export const getPlanDetails = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
   const subscription = getActivePlan(member);
   const plan = subscription?.plan;

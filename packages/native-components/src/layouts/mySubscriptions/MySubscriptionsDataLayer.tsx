@@ -22,7 +22,7 @@ import { Members } from "./members";
 
 type MySubscriptionsDataLayerProps = ScreenProps<"MySubscriptions"> & { loadUser?: () => Promise<void> };
 
-/** The pages of whoever manages a group plan. */
+/** The pages for the manager of a group plan. */
 type LegacyMode = "PLAN" | "MEMBERS" | "ADD_MEMBER";
 
 export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptionsDataLayerProps) => {
@@ -35,7 +35,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
 
   const returnToExplore = async () => {
     await loadUser?.();
-    // Whoever has left meanwhile stays where they are.
+    // If the member has left the screen in the meantime, they stay where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
   const [onCancel, isCancelling] = useExclusiveAction(async (input: Cancellation) => {

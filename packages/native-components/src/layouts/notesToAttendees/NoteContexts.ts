@@ -1,16 +1,16 @@
 import { createContext } from "react";
 
 type NoteContextValue = {
-  /** Which dates of a series it is about. */
+  /** A text that says which dates of a series are affected. Null if the class isn't part of a series. */
   dates: string | null;
-  /** From the press to the outcome the question stays open. */
+  /** Whether the change is being sent. The confirmation can't be closed until the server responds. */
   isSending: boolean;
   name: string | null;
   note: string | null;
   onChangeNote: (note: string) => void;
   onClose: () => void;
   scheduledAttendeesTotal: number;
-  /** Unix seconds. */
+  /** In Unix seconds. */
   startTime: number | null;
 };
 
@@ -27,13 +27,13 @@ const EMPTY_NOTE: NoteContextValue = {
   startTime: null,
 };
 
-/** What the editor of a class hands to the confirmation of a change. */
+/** Passes values from the form that edits a class to the confirmation of the changes. */
 export const UpdateClassScheduleNoteContext = createContext<NoteContextValue & { onSave: () => void }>({
   ...EMPTY_NOTE,
   onSave: doNothing,
 });
 
-/** What the editor of a class hands to the confirmation of its cancellation. */
+/** Passes values from the form that edits a class to the confirmation of its cancellation. */
 export const CancelClassNoteContext = createContext<
   NoteContextValue & {
     format: string | null;

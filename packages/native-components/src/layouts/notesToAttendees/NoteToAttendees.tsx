@@ -15,7 +15,7 @@ type NoteToAttendeesProps = {
   isSending: boolean;
   name: string | null;
   note: string | null;
-  /** Who hears of it. */
+  /** Says who will be notified. */
   notice: string;
   onChangeNote: (note: string) => void;
   onClose: () => void;
@@ -26,7 +26,7 @@ type NoteToAttendeesProps = {
 
 const { main } = stylesheets;
 
-/** The last question before the attendees of a class hear of something, with room for a message to them. */
+/** Asks the instructor to confirm a change before the attendees of the class are notified. The instructor can add a message. */
 export const NoteToAttendees = ({
   dates,
   isSending,

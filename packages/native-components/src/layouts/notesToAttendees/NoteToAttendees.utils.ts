@@ -1,11 +1,14 @@
 import dayjs from "dayjs";
 import { formatRepeatRule } from "../classForm";
 
-/** Fri, Mar 12, 2021 @ 6:30 PM */
+/** Formats a time as "Fri, Mar 12, 2021 @ 6:30 PM". */
 export const formatStartTime = (startTime: number): string =>
   dayjs.unix(startTime).format("ddd, MMM D, YYYY @ h:mm A");
 
-/** Which dates of a series are meant, below the one of the class. A class of its own has no others. */
+/**
+ * Says which dates of a series are affected. The text is shown below the date of the class. Null if the class isn't part of a
+ * series.
+ */
 export const getAffectedDatesText = (
   repeatRule: Parameters<typeof formatRepeatRule>[0] | null | undefined,
   isSeries: boolean,
@@ -17,7 +20,7 @@ export const getAffectedDatesText = (
 export const getChangeNoticeText = (total: number): string =>
   `Your ${total} attendees will be notified about these changes`;
 
-/** `total` is null for a series, as each of its dates has attendees of its own. */
+/** `total` is null for a series, because each date has its own attendees. */
 export const getCancelNoticeText = (total: number | null, format: string | null): string => {
   const attendees = total === null ? "attendees" : `${total} attendees`;
   return format === "IN_PERSON"

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 
 const keyExtractor = generateKeyExtractor();
 
-/** What lately happened for the signed-in user, in the server's order. */
+/** The latest notifications of the signed-in user, in the order of the server's response. */
 export const Notifications = ({ hasFailed, isLoading, notifications, onRefresh }: NotificationsProps) => (
   <ScreenFrame left={<ProfileButton />} title="Notifications">
     <FlatList

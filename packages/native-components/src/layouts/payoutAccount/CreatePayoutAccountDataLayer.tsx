@@ -14,7 +14,10 @@ export const createPayoutAccountLinkMutation = graphql(`
   }
 `);
 
-/** The instructor comes back through a link, which closes this screen. */
+/**
+ * Opens the payment service's pages for a new payout account. This screen is closed when the instructor returns to the app
+ * through a deep link.
+ */
 export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"CreatePayoutAccount">) => {
   const [countryCode, setCountryCode] = useState<CountryCode>(
     GRAPHQL_ENUMS.PAYOUT_ACCOUNT_COUNTRY_CODES.unitedStates,
@@ -22,7 +25,7 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
   const [createLink] = useSendMutation(createPayoutAccountLinkMutation);
   const [onSubmit, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await createLink({ input: { countryCode, ...returnUrls } });
-    // Whoever has left meanwhile stays in the app.
+    // If the instructor has left the screen in the meantime, the payment service's pages don't open.
     if (!navigation.isFocused()) return;
     if (record?.link) await generateOpenURL({ url: record.link })();
     else showErrorAlert(error, "Something went wrong - try again!", "");

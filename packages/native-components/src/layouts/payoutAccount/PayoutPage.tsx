@@ -8,19 +8,19 @@ import { styles } from "./PayoutPage.styles";
 
 type PayoutPageProps = {
   body?: string;
-  /** Without one there is no button. */
+  /** Without a text, there is no button. */
   buttonText?: string;
-  /** Stands between the text and the button. */
+  /** Shown between the text and the button. */
   children?: ReactNode;
   headerTitle?: string;
   isDisabled?: boolean;
   onPress?: () => void;
-  /** Stands in for the button while what it needs couldn't be fetched. */
+  /** Set if the data for the button couldn't be loaded. The button is then replaced by an error with "Try Again". */
   onRetry?: () => void;
   title?: string;
 };
 
-/** One step on the way to a payout account: what it is about, and the button that leads on. */
+/** A step of the payout account setup. It has an explanation, and a button that opens the next step. */
 export const PayoutPage = ({
   body,
   buttonText,

@@ -4,10 +4,13 @@ import { useSendMutation } from "../../graphql";
 import { routes } from "../../routes";
 import { isWeb, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
-/** No browser takes share links. There, instructors come back to the site that they are signed in at. */
+/** Browsers can't open the app's deep links. On the web, instructors return to the site on which they are signed in instead. */
 const webReturnUrl = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
 
-/** Where the payout pages lead back to: when they are left, and when their address has expired. */
+/**
+ * Where the payment service's pages return to: `returnUrl` when the instructor leaves them, `refreshUrl` when their link has
+ * expired.
+ */
 export const returnUrls = {
   refreshUrl: webReturnUrl || STRIPE_CONNECT_REFRESH_URL,
   returnUrl: webReturnUrl || STRIPE_CONNECT_RETURN_URL,
@@ -15,7 +18,10 @@ export const returnUrls = {
 
 type PayoutLinkData = { createPayoutAccountLink: { link: string | null } | null };
 
-/** Asks for the address of the payout pages. Null until there is one; after a failure it can be asked for again. */
+/**
+ * Requests the link to the payment service's pages. `link` is null until the response arrives. `onRetry` is only set after an
+ * error.
+ */
 export const usePayoutLink = (
   mutation: TypedDocumentNode<PayoutLinkData, { input: typeof returnUrls }>,
 ): { link: string | null; onRetry?: () => void } => {

@@ -18,7 +18,7 @@ const classesQuery = graphql(
   [ClassDetailCard.fragments.classDetail],
 );
 
-/** Chooses the template of a class that is being scheduled. */
+/** Lets the instructor choose a template for the class that they are scheduling. */
 export const CreateClassSchedulePickDetail = ({
   navigation,
   route,
@@ -29,7 +29,8 @@ export const CreateClassSchedulePickDetail = ({
   const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = () => {
     const params = { backTo: formRoute.routeName, isRecurring };
-    // A new template leads on to the form of the class. Where that isn't open, the way back from there would lead here again.
+    // After the template is created, the class form opens. If the form isn't below this picker yet, the picker is replaced.
+    // Otherwise, "Back" would lead from the form to the picker again.
     const isFormOpen = navigation.getState().routes.some(({ name }) => name === formRoute.routeName);
     if (isFormOpen) navigation.push("CreateClass", params);
     else navigation.replace("CreateClass", params);

@@ -27,7 +27,7 @@ const markAccountAsPublicMutation = graphql(`
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
-/** The API sends null for an account whose owner has never chosen, which is public. */
+/** The API returns null if the user has never changed this setting. Their account is public then. */
 const getIsPrivate = ({ isPrivate }: Member): boolean => isPrivate ?? false;
 
 const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
@@ -49,7 +49,7 @@ export const PrivacySettingsDataLayer = () => {
       if (!outcome.error) dispatch(shouldBePrivate ? markUserPrivate() : markUserPublic());
       return outcome;
     },
-    // Whoever has left meanwhile would take the account for private.
+    // The alert is also shown if the user has left the screen. Otherwise they would think that their account is private.
     onSettled: (_, error) => error && alert("Something went wrong", "Please try again."),
   });
   return <PrivacySettings isPrivate={isPrivate} onChange={setIsPrivate} />;

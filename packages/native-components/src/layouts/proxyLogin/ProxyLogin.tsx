@@ -4,7 +4,7 @@ import { STEPS } from "./ProxyLogin.utils";
 import { SendCodeDataLayer } from "./SendCodeDataLayer";
 import { VerifyCodeDataLayer } from "./VerifyCodeDataLayer";
 
-/** Lets staff act as a member. Whether they may is the server's to say. */
+/** Lets employees log in as a member. The server decides who is allowed to do this. */
 export const ProxyLogin = (props: ScreenProps<"ProxyLogin">) => {
   switch (props.route.params?.step) {
     case STEPS.sendCode:

@@ -19,7 +19,7 @@ type ProxyStepProps = Pick<
   buttonLabel: string;
   isDisabled: boolean;
   member?: Member | null;
-  /** Leads to the step before. The first one leaves the screen instead. */
+  /** Returns to the previous step. The first step leaves this out, so that "Back" leaves the screen. */
   onPressBack?: () => void;
   onSubmit: () => void;
   title: string;

@@ -13,10 +13,13 @@ const sendVerificationCodeMutation = graphql(`
   }
 `);
 
-/** A request that never got an answer says nothing about the number. */
+/**
+ * An error from the server probably means that the number is wrong. Network errors aren't listed, because the number may be
+ * valid.
+ */
 const REJECTION_TEXTS = [[GRAPHQL_ERROR_PREFIX, "Phone number is invalid"]] as const;
 
-/** The code goes to the phone of the member of staff, who proves with it who they are. */
+/** Sends the code to the employee's own phone, to verify who they are. */
 export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
   const [phoneNumber, setPhoneNumber] = useState(route.params?.phoneNumber ?? "");
   const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });

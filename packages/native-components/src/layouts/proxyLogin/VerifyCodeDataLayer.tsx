@@ -21,12 +21,13 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
   const { member, userId } = useSelectedMember(route);
   const [verificationCode, setVerificationCode] = useState("");
   const [send] = useSendMutation(proxyLoginMutation, { requiresCompleteData: true });
-  // No logout before: it would return to the build's own server and lose the mode.
+  // The employee isn't logged out first, because that would reset the selected server and the app mode.
   const [login, isLoading] = useExclusiveAction(async () => {
     if (userId === undefined) return;
     const error = await signInWithResult(store, send({ input: { userId, verificationCode } }));
     if (error) showSignInError({ error, navigation, rejectionTexts: [] });
-    // Also for whoever has gone back meanwhile: the open screens are those of the member of staff.
+    // Closes all screens, because they still show the employee's own data. `navigationRef` also works if the employee has left
+    // this screen.
     else generateReset({ navigation: navigationRef, routeName: "Explore" })();
   });
   return (

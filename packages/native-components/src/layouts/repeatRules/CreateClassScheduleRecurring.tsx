@@ -13,7 +13,7 @@ import { generateReturnWithParams, goForward } from "../../utilities/navigation"
 import { dayToString, formatRepeatRule, getClassFormRoute } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
-/** The weekdays and times on which a class repeats. Only its own back button hands them to the form. */
+/** Lists the weekdays and times at which a class repeats. Only the screen's own back button passes them on to the class form. */
 export const CreateClassScheduleRecurring = ({
   navigation,
   route,
@@ -26,7 +26,7 @@ export const CreateClassScheduleRecurring = ({
       params: { ...params, repeatRules },
       routeName: "CreateClassScheduleRecurringNew",
     });
-  // A new rule is first that of the class's own start.
+  // A new rule starts with the weekday and time of the class itself.
   const onAdd = () => {
     const startTime = route.params?.startTime;
     const start = startTime == null ? dayjs() : dayjs.unix(startTime);
@@ -44,7 +44,7 @@ export const CreateClassScheduleRecurring = ({
       {repeatRules.length ? (
         <FlatList
           data={repeatRules}
-          // Two rules may well be equal.
+          // The index is the key, because two rules can be equal.
           keyExtractor={(_, index) => String(index)}
           renderItem={({ index, item }) => (
             <Touchable hitSlop={5} onPress={() => openRule({ ...item, index })} style={themed("row")}>

@@ -14,7 +14,7 @@ import { addOrReplaceRule, parseRepeatRule } from "./RepeatRules.utils";
 
 const { main } = stylesheets;
 
-/** A weekday and a time of it, to add to those on which a class repeats or to change one of them. */
+/** Adds a weekday and time at which a class repeats, or edits an existing one. */
 export const CreateClassScheduleRecurringNew = ({
   navigation,
   route,

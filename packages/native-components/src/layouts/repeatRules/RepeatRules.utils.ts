@@ -2,13 +2,16 @@ import dayjs from "dayjs";
 import type { RepeatRule, RouteParams } from "../../routes";
 import { WEEKDAYS } from "../classForm";
 
-/** The rule that the editor shows. The window for its time works on a moment, which counts once there is one. */
+/**
+ * Returns the rule that the editor shows. The time picker stores its choice as a timestamp in `startTime`, which then replaces
+ * `time`.
+ */
 export const parseRepeatRule = (params: RouteParams["CreateClassScheduleRecurringNew"]): RepeatRule => ({
   day: WEEKDAYS.find((day) => day === params?.day) ?? "SUNDAY",
   time: params?.startTime == null ? (params?.time ?? "00:00") : dayjs.unix(params.startTime).format("HH:mm"),
 });
 
-/** The list with the rule in the place of a former one, or at its end. */
+/** Replaces the rule at the given index. Without a valid index, adds the rule at the end. */
 export const addOrReplaceRule = (
   rules: readonly RepeatRule[],
   rule: RepeatRule,

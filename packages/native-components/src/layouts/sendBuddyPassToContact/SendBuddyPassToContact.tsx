@@ -18,13 +18,13 @@ import { stylesheets } from "./SendBuddyPassToContact.styles";
 
 type SendBuddyPassToContactProps = {
   countRemaining: number | undefined;
-  /** Null until the address book has been read. */
+  /** Null until the contacts have loaded. */
   entries: readonly ContactEntry[] | null;
-  /** Whether the phone doesn't give out its address book. */
+  /** Whether the app isn't allowed to read the contacts. */
   hasNoAccess: boolean;
   onBack: () => void;
   onSelect: (phoneNumber: string) => void;
-  /** None while nobody in the list is chosen, or a pass is on its way. */
+  /** Null until a contact is selected, and while a pass is being sent. */
   onSend: (() => void) | null;
   search: string;
   selectedPhoneNumber: string | null;
@@ -67,7 +67,7 @@ export const SendBuddyPassToContact = ({
           <Search onChangeSearch={setSearch} search={search} style={searchStyle} />
           <SectionList
             extraData={selectedPhoneNumber}
-            // Each row looks its number up: a large address book mustn't do it all at once.
+            // Each row sends a query for its phone number. With many contacts, these queries shouldn't all be sent at once.
             initialNumToRender={2}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ phoneNumber }) => phoneNumber}

@@ -26,14 +26,15 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
   const onBack = generateBack({ backupRouteName: "BuddyPasses", navigation });
   const [send, isSending] = useSendBuddyPass({
-    // The member may have left already.
+    // If the member has left the screen in the meantime, they stay where they are.
     goBack: () => navigation.isFocused() && onBack(),
     refetch,
     userId: useAuthorizedUserId(),
   });
   const entries =
     contacts?.filter(({ name, phoneNumber }) => phoneNumber !== ownNumber && name.includes(search)) ?? null;
-  // Whom a search hides stays chosen, but gets nothing as long as nobody sees who it is.
+  // A selected contact stays selected when a search hides them. The pass can't be sent until they are visible again, so that the
+  // member sees who will get it.
   const selectedEntry = entries?.find(({ phoneNumber }) => phoneNumber === selectedPhoneNumber);
   return (
     <SendBuddyPassToContact

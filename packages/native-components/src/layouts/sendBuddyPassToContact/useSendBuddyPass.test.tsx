@@ -18,13 +18,14 @@ test("a pass whose answer was lost isn't sent again, and not while nobody knows 
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
-  // Each time the app was closed and opened again.
+  // Mounts the hook again for each pass, as if the app had been restarted.
   const remountAndSend = async (refetch: Parameters<typeof useSendBuddyPass>[0]["refetch"]) => {
     const options = { goBack: jest.fn(), refetch, userId: 2 };
     const { result } = await renderHook(() => useSendBuddyPass(options), { wrapper });
     await act(() => result.current[0]("+12025550105"));
   };
-  // The first press finds 2 passes and loses its answer, the second has no connection, and for the third one pass is gone.
+  // First press: two passes are left, but the response is lost. Second press: no connection. Third press: only one pass is left,
+  // so the first press has worked.
   const remainingCounts = [2, null, null, 1, 1];
   const refetch = async () => {
     const remainingBuddyPassCount = remainingCounts.shift() ?? null;
@@ -39,7 +40,7 @@ test("a pass whose answer was lost isn't sent again, and not while nobody knows 
   }
   expect(send).toHaveBeenCalledTimes(1);
 
-  // The server may still send what it hasn't sent yet.
+  // The number of passes hasn't changed, but the server may still be processing the request. So the next press asks first.
   await remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
   pressDialogButton("OK");
   const promptedSend = remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));

@@ -15,7 +15,7 @@ type Member = { readonly remainingBuddyPassCount: number | null };
 
 type Options = {
   goBack: () => void;
-  /** Asks the server how many passes are left. */
+  /** Fetches the number of remaining passes from the server. */
   refetch: () => Promise<{ data?: { user: Member | null }; error?: ErrorLike }>;
   userId: number | null;
 };
@@ -37,13 +37,13 @@ const showSendError = (error?: ErrorLike): void => {
   );
 };
 
-/** Sends one pass for one press. Whoever presses again because the answer got lost sends no second one. */
+/** Sends a buddy pass. If the response is lost and the member tries again, it first checks whether the pass was sent. */
 export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
   const [sendBuddyPass] = useSendMutation(sendBuddyPassMutation);
   return useExclusiveAction(async (phoneNumber: string) => {
     const latest = await refetch();
     const countBefore = latest.data?.user?.remainingBuddyPassCount;
-    // Without it nobody could tell later whether a pass went out whose answer got lost.
+    // Nothing is sent without this number: if the response is lost, only a lower number shows that the pass was sent.
     if (latest.error || countBefore == null) return showSendError(latest.error);
     const { error } = await sendOnce(phoneNumber, {
       outcomeCheck: {
@@ -53,7 +53,7 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
           const remaining = data?.user?.remainingBuddyPassCount;
           if (remaining == null || count === undefined) return { state: "unknown" };
           if (remaining < count) return { record: remaining, state: "done" };
-          // Without an answer this is what the app held before.
+          // After an error, `remaining` comes from the cache and proves nothing.
           return { state: error ? "unknown" : "not done" };
         },
       },

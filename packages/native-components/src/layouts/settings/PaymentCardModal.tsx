@@ -2,7 +2,7 @@ import { PaymentSheet } from "../../components/paymentSheet";
 
 type PaymentCardModalProps = { isOpen: boolean; onClose: () => void };
 
-/** Changes the card that the member's plans are paid with. */
+/** Lets the member change the card that pays for their plans. */
 export const PaymentCardModal = ({ isOpen, onClose }: PaymentCardModalProps) => (
   <PaymentSheet
     buttonText="Submit"

@@ -2,7 +2,7 @@ import { getRouteRow, SettingsMenu } from "../../components/settingsMenu";
 import { getMemberSections, type MemberSettingsOptions } from "./Settings.utils";
 
 type SettingsProps = MemberSettingsOptions & {
-  /** What decides on the rows is still to come. */
+  /** Whether the data that determines the rows is still loading. */
   isLoading: boolean;
   openProfile: () => void;
   version: string;

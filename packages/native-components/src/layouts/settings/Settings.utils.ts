@@ -24,14 +24,18 @@ export type MemberSettingsOptions = {
 
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
-/** Where members can't buy virtual plans, the venue pass stands in their place. Whoever has such a plan can still end it. */
+/**
+ * Returns the rows for buying or managing a plan. Where the virtual plan isn't sold, members are offered the venue pass instead.
+ * Members who still have a virtual plan can also manage it.
+ */
 const getPlanRows = ({
   accessFlags,
   isGuest,
   navigation,
   user,
 }: Pick<MemberSettingsOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow[] => {
-  // Nobody is offered a plan that they may have already. The plan's page asks for it once more.
+  // While the member is loading, no plan is offered, because they may already have one. The "MySubscriptions" screen loads the
+  // member again.
   if (!user && !isGuest) {
     return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
   }
@@ -52,7 +56,7 @@ const getPlanRows = ({
   ];
 };
 
-/** The sections that only members have. */
+/** Returns the sections that only the members' settings have. */
 export const getMemberSections = ({
   accessFlags,
   isGuest,

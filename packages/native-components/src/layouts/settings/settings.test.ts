@@ -15,7 +15,9 @@ const newcomer = {
 const withPlan = (plan: string, hasVenueAccess = false, status = "active") =>
   ({ subscription: { id: 1, hasVenueAccess, plan, status } }) as Partial<Member>;
 
-/** Presses every row and lists where they lead. A guest is null, a member of whom nothing is known yet undefined. */
+/**
+ * Presses every row and lists which screens open. `user` is null for a guest, and undefined for a member who hasn't loaded yet.
+ */
 const pressAllRows = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
   const dispatch = jest.fn();
   const sections = getMemberSections({

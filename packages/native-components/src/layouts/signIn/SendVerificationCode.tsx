@@ -5,20 +5,20 @@ import { StepScreen } from "./StepScreen";
 
 type SendVerificationCodeProps = Pick<StepFieldProps, "label"> & {
   buttonLabel: string;
-  /** Stands below the button. */
+  /** Shown below the button. */
   children: ReactNode;
   Field: StepField;
   isLoading: boolean;
   phoneNumber: string;
   sendVerificationCode: () => void;
-  /** Stands above the field. */
+  /** Shown above the field. */
   serverPicker?: ReactNode;
   setPhoneNumber: (phoneNumber: string) => void;
   subtitle: string;
   title: string;
 };
 
-/** Asks for the number that the code goes to. */
+/** The step in which the user enters their phone number. The verification code is sent to this number. */
 export const SendVerificationCode = ({
   buttonLabel,
   children,

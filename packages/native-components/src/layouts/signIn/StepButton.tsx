@@ -3,7 +3,7 @@ import { Button } from "../../components/button";
 
 type StepButtonProps = { disabled: boolean; label: string; onPress: () => void };
 
-/** Ends a step. */
+/** Submits the current step. */
 export const StepButton = ({ label, ...props }: StepButtonProps) => (
   <Button {...props} color="pink" containerStyle={styles.button} isFullWidth size="large">
     {label}

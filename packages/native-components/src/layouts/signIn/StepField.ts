@@ -14,5 +14,5 @@ export type StepFieldProps = Pick<
   | "value"
 >;
 
-/** The one field of a step. The login and the sign-up have looks of their own for it. */
+/** The input field of a step. The login and the sign-up each have their own design for it. */
 export type StepField = ComponentType<StepFieldProps>;

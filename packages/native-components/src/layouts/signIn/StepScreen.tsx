@@ -6,7 +6,7 @@ import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { styles } from "./StepScreen.styles";
 
 type StepScreenProps = {
-  /** The fields, the button and what stands below them. */
+  /** The field, the button and everything below them. */
   children: ReactNode;
   subtitle: string;
   title: string;

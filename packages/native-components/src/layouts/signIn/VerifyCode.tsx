@@ -12,7 +12,7 @@ type VerifyCodeProps = Pick<StepFieldProps, "placeholder"> & {
   verifyCode: () => void;
 };
 
-/** Asks for the code that was sent. */
+/** The step in which the user enters the verification code. */
 export const VerifyCode = ({
   Field,
   isLoading,

@@ -1,4 +1,4 @@
-/** What the login and the sign-up have in common. */
+/** The parts that the login and the sign-up share. */
 
 export { LoginOrSignupLink } from "./LoginOrSignupLink";
 export { SendVerificationCode } from "./SendVerificationCode";

@@ -1,12 +1,12 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 
-/** What the person reads for a refusal of the server that contains the phrase. The first one that fits wins. */
+/** The messages for errors that contain the given phrase. The first match is used. */
 export type RejectionTexts = readonly (readonly [phrase: string, text: string, advice?: string])[];
 
 type SignInErrorOptions = {
   error?: ErrorLike;
-  /** Whoever has left the screen meanwhile isn't told any more. */
+  /** No error is shown if the user has left the screen in the meantime. */
   navigation: { isFocused: () => boolean };
   rejectionTexts: RejectionTexts;
 };

@@ -19,7 +19,7 @@ const PHONE = "(202) 555-0143";
 
 const createErrorResponse = (message: string) => ({ data: null, errors: [{ message }] });
 
-/** Opens a step, types, submits twice before the next drawing, and gives what came of it. */
+/** Renders a step, fills in the field, submits it twice before the next render, and returns the outcome. */
 const submitStep = async (
   Screen: ComponentType<ScreenProps<never>>,
   params: object,

@@ -14,11 +14,14 @@ const sendVerificationCodeMutation = graphql(`
 type SendVerificationCodeOptions = {
   navigation: ScreenProps<"NewLogin" | "Signup">["navigation"];
   rejectionTexts: RejectionTexts;
-  /** Whether the number has to have an account, or must have none. */
+  /** Whether the phone number must belong to an account, or must not. */
   accountRule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
 };
 
-/** The state and the action of a phone step, which the code step follows once a code is on its way. */
+/**
+ * Returns the state and the submit function of the step in which the user enters their phone number. Once the code has been sent,
+ * the step for the code opens.
+ */
 export const useSendVerificationCode = ({
   navigation,
   rejectionTexts,

@@ -7,14 +7,14 @@ import { navigateAfterSignIn } from "../../utilities/navigation";
 type SignInScreen = Pick<ScreenProps<"NewLogin" | "Signup">, "navigation" | "route">;
 
 /**
- * The last act of both screens. The function that it gives takes the request that brings the token, and leads the person
- * back to where the sign-in was asked for. Otherwise it hands over what went wrong.
+ * Returns a function that completes the login or sign-up. It takes the request for the access token, and leads the user back to
+ * the screen from which they came. If the request fails, it returns the error.
  */
 export const useSignIn = ({ navigation, route }: SignInScreen) => {
   const store = useStore<RootState>();
   return async (request: Promise<TokenResult>): Promise<ErrorLike | undefined> => {
     const error = await signInWithResult(store, request);
-    // Whoever went back while the answer was under way stays there.
+    // If the user has left the screen in the meantime, they stay where they are.
     if (error || !navigation.isFocused()) return error;
     const { originalParams, originalRouteName } = route.params ?? {};
     const { appMode, deepLink } = store.getState().user;

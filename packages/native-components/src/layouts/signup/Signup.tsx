@@ -3,7 +3,10 @@ import { Register } from "./register";
 import { SendVerificationCodeDataLayer } from "./SendVerificationCodeDataLayer";
 import { VerifyCodeDataLayer } from "./VerifyCodeDataLayer";
 
-/** Makes a new member's account. The steps are parameters, so that going back leaves the whole sign-up. */
+/**
+ * Creates an account for a new member. The steps are stored in a route parameter instead of separate screens, so that going back
+ * leaves the whole sign-up.
+ */
 export const Signup = (props: ScreenProps<"Signup">) => {
   switch (props.route.params?.mode) {
     case "VERIFY_CODE":

@@ -1,4 +1,4 @@
-/** What the first and the last step promise. */
+/** The texts that the first and the last step share. */
 export const SIGNUP_TEXTS = {
   subtitle:
     "View unlimited live streams, follow instructors, and schedule classes with a Quorvale account. No credit card required.",

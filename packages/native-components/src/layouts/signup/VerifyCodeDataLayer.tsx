@@ -14,7 +14,9 @@ const checkVerificationCodeMutation = graphql(`
 
 const WRONG_CODE = "Wrong verification code. Please check your messages.";
 
-/** A refusal and a plain no mean the same. A request that never got an answer says nothing about the code. */
+/**
+ * For a wrong code, the server either returns an error or false. Network errors aren't listed, because the code may be correct.
+ */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, WRONG_CODE],
   [REJECTED_WITHOUT_REASON, WRONG_CODE],

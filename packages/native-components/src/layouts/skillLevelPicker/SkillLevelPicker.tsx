@@ -4,17 +4,17 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { SKILL_LEVELS, type SkillLevel } from "../../utilities/skillLevels";
 
 type SkillLevelPickerProps = {
-  /** Replaces going back to the screen before. */
+  /** Called instead of going back. */
   onBack?: () => void;
-  /** The picker stays open until its caller leaves it. */
+  /** Has to close the picker, which doesn't close itself. */
   onSelect?: (skillLevel: SkillLevel) => void;
-  /** The current one. None means all levels. */
+  /** The current skill level. Defaults to all levels. */
   skillLevel?: string | null;
 };
 
 const TITLE = "Skill Level";
 
-/** Fills a screen with the levels that a class can have, to choose one. */
+/** A screen for choosing the skill level of a class. */
 export const SkillLevelPicker = ({ onBack, onSelect, skillLevel }: SkillLevelPickerProps) => (
   <ScreenFrame backupRouteName="Explore" onPressBack={onBack} title={TITLE}>
     <ScrollView>

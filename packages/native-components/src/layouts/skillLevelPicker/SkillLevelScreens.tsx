@@ -4,7 +4,10 @@ import { getClassFormRoute } from "../classForm";
 import { getTemplateFormRoute } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
-/** The level of a template, for the form that makes one or, with the template's id, the one that changes it. */
+/**
+ * The skill level picker for templates. It returns the choice to the form that edits the template or, without a template id, to
+ * the form that creates one.
+ */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
   const { skillLevel: currentLevel, ...pickerParams } = route.params ?? {};
   const formRoute = getTemplateFormRoute(pickerParams);
@@ -27,7 +30,7 @@ type ClassScheduleSkillLevelProps = ScreenProps<
   "CreateClassScheduleSkillLevel" | "UpdateClassScheduleSkillLevel"
 >;
 
-/** The level of a class, for the form that schedules one or the one that changes it. */
+/** The skill level picker for classes. It returns the choice to the form that schedules or edits the class. */
 export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkillLevelProps) => {
   const params: RouteParams["CreateClassScheduleSkillLevel"] & RouteParams["UpdateClassScheduleSkillLevel"] =
     route.params;

@@ -3,7 +3,7 @@ import type { RouteName, ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { generatePop, generateReset, type Navigation } from "../../utilities/navigation";
 
-/** How long the payment service may take to tell of a finished account. */
+/** How long to wait for the payment service to confirm that the account is complete, in milliseconds. */
 const TIMEOUT_MS = 5000;
 
 const SETUP_ROUTES: readonly (string | undefined)[] = [
@@ -15,13 +15,13 @@ const SETUP_ROUTES: readonly (string | undefined)[] = [
 
 const getOpenRoutes = (navigation: Navigation) => navigation.getState()?.routes ?? [];
 
-/** How many screens of the set-up lie on top of the stack. */
+/** Counts the payout setup screens at the top of the navigation stack. */
 const countSetupScreens = (navigation: Navigation): number => {
   const routes = getOpenRoutes(navigation);
   return routes.length - 1 - routes.findLastIndex(({ name }) => !SETUP_ROUTES.includes(name));
 };
 
-/** Closes the topmost screens, which belong to the set-up. */
+/** Closes the given number of payout setup screens at the top of the navigation stack. */
 const closeSetupScreens = (navigation: Navigation, count: number): void => {
   const isWholeStack = count === getOpenRoutes(navigation).length;
   const leaveSetup = isWholeStack
@@ -30,19 +30,25 @@ const closeSetupScreens = (navigation: Navigation, count: number): void => {
   leaveSetup();
 };
 
-/** Who has heard that the account is finished, by their client: the link back may come after the news of it. */
+/**
+ * Users who have already seen the success message, identified by their Apollo client. The account can be confirmed before the
+ * deep link returns the user to the app. The message would then appear twice.
+ */
 const notifiedClients = new WeakSet<object>();
 
-/** Ends the way once the account is valid. Until then something is missing after a while. */
+/**
+ * Closes the payout setup once the account is valid. If this takes too long, hides the loading state, and the screen says that
+ * something is missing.
+ */
 export const waitForUpdate = ({
   client,
   hasValidPayoutAccount,
   navigation,
   setShowLoadingState,
 }: {
-  /** That of the person. */
+  /** The user's Apollo client. */
   client: object;
-  /** Null while it isn't known. */
+  /** Null while it is unknown. */
   hasValidPayoutAccount: boolean | null;
   navigation: Navigation;
   setShowLoadingState: (isShown: boolean) => void;
@@ -69,9 +75,9 @@ export const handleButtonPress =
     navigation: Pick<ScreenProps<"StripeConnectRefresh">["navigation"], "isFocused"> & Navigation;
   }) =>
   (): void => {
-    // While the screen moves away it can still be pressed, and would close others.
+    // The button can still be pressed while the screen is closing. A second press would close other screens.
     if (!navigation.isFocused()) return;
     void generateOpenURL({ url: link })();
-    // The link back opens a screen of its own.
+    // The deep link that returns the user to the app opens a new screen, so the current ones can be closed.
     closeSetupScreens(navigation, Math.min(2, countSetupScreens(navigation)));
   };

@@ -9,7 +9,7 @@ export const createPayoutAccountLinkMutation = graphql(`
   }
 `);
 
-/** The payout pages open only for a while after they were asked for. */
+/** Shown when the link to the payment service's pages has expired. Such a link is only valid for a short time. */
 export const StripeConnectRefreshDataLayer = ({ navigation }: ScreenProps<"StripeConnectRefresh">) => {
   const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   return (

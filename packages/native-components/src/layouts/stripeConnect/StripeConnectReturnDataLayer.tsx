@@ -26,16 +26,16 @@ export const instructorPaymentMethodUpdatedSubscription = graphql(`
   }
 `);
 
-/** The instructor is back from the payout pages, finished or not. */
+/** Shown when the instructor returns from the payment service's pages, whether or not they have completed their account. */
 export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"StripeConnectReturn">) => {
   const client = useApolloClient();
   const [showLoadingState, setShowLoadingState] = useState(true);
   const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   const { data, refetch } = useMemberQuery(userQuery);
-  // Its events change the record that the query reads.
+  // The events update the cached instructor, which the query above reads.
   useSubscription(instructorPaymentMethodUpdatedSubscription, { context: { catchUp: refetch } });
   const hasValidPayoutAccount = data?.user?.instructor?.hasValidPayoutAccount ?? null;
-  // What was opened above it meanwhile isn't closed in its place.
+  // Waits until this screen is focused. Otherwise it could close a screen that was opened on top of it.
   const isFocused = useIsFocused();
   const waitWhileFocused = useEffectEvent(() =>
     isFocused ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,

@@ -12,7 +12,7 @@ type SubscribeToInstructorProps = Pick<
   ComponentProps<typeof PaymentMethodSubmit>,
   "onError" | "onSuccess" | "submitPayment" | "validationCallback"
 > & {
-  /** What went wrong; null while there is nothing to tell. */
+  /** The error message, or null if there is none. */
   errorText: string | null;
   instructorName: string;
   isSubscribed: boolean;
@@ -20,7 +20,7 @@ type SubscribeToInstructorProps = Pick<
   onCloseError: () => void;
   onCloseSuccess: () => void;
   onPressOK: () => void;
-  /** Absent when the instructor sells no subscription. */
+  /** Undefined if the instructor doesn't sell a subscription. */
   productId?: number;
   price: string;
 };

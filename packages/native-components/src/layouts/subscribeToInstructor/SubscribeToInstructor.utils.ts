@@ -9,7 +9,7 @@ import {
 import { isRejected } from "../../graphql";
 import { CARD_DECLINED_TEXT, PAYMENT_UNKNOWN_TEXT } from "../../utilities/plans";
 
-/** None where the pay button itself has told what went wrong. */
+/** Returns the message for a failed payment, or null if the pay button has already shown one. */
 export const getErrorText = ({
   createBillingError,
   hasValidPaymentMethod,
@@ -23,8 +23,8 @@ export const getErrorText = ({
 type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
 
 /**
- * Asks once more before anything is paid: since the screen opened, the price may have changed, or the member may have
- * subscribed elsewhere.
+ * Returns a function that refetches the offer before the payment. Since the screen opened, the price may have changed, or the
+ * member may have subscribed elsewhere. It resolves to false if the member shouldn't pay.
  */
 export const generateVerifyOffer =
   ({

@@ -32,12 +32,12 @@ type Instructor = ResultOf<typeof instructorQuery>["instructor"];
 type Member = ResultOf<typeof userQuery>["user"];
 
 /**
- * The server gives out the addresses of recordings only to those who may watch them, and some instructors take messages of
- * their subscribers only.
+ * Queries that return more data after the purchase. The server only returns the URLs of recordings to users who may watch them,
+ * and some instructors only accept messages from subscribers.
  */
 const UNLOCKED_QUERIES = ["DirectMessage_user", "EventProfile_classQuery"];
 
-/** What the instructor sells, and whether the member has it. */
+/** Returns the subscription that the instructor sells, and whether the member has it. */
 const getSubscriptionOffer = (instructor?: Instructor, member?: Member) => {
   const instructorProduct = instructor?.instructorProducts?.[0];
   return {
@@ -77,7 +77,7 @@ export const SubscribeToInstructorDataLayer = ({
   } = useRetainedData(data?.instructor, { filters: String(id), loading });
   const { productId, ...offer } = getSubscriptionOffer(instructor, userData?.user);
   const backupRoute = {
-    // Until the instructor has loaded, the page knows only the id.
+    // Until the instructor has loaded, only the id is known.
     backupParams: instructor?.urlSlug ? { urlSlug: instructor.urlSlug } : { id },
     backupRouteName: "InstructorProfile",
   } as const;
@@ -98,7 +98,7 @@ export const SubscribeToInstructorDataLayer = ({
         refetch: refetchUser,
         send: async () => {
           const outcome = await subscribe({ input: { paymentMethodId, productId } });
-          // Only the answer may have been lost, which brings all of this up to date.
+          // The purchase may have succeeded although its response was lost. The response would have updated these queries.
           if (outcome.error) {
             void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...UNLOCKED_QUERIES] });
           }

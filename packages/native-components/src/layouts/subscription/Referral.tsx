@@ -17,7 +17,7 @@ type ReferralProps = {
 
 const { caption, link, linkArea, name } = stylesheets.main;
 
-/** Who brought the member and is credited for the plan. */
+/** The instructor who referred the member and is credited for the plan. */
 export const Referral = ({ clearInstructor, instructor, pickInstructor }: ReferralProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
   terms: { marginTop: 16, maxWidth: 320, opacity: 0.6, textAlign: "center" },
 });
 
-/** The perks take less room on lower phones. */
+/** Makes the list of perks more compact on short screens. */
 const getPerkStyle = (screenHeight: number) => {
   if (screenHeight < 600) return { fontSize: 12, paddingVertical: 3 };
   return screenHeight < 700 ? { fontSize: 14, paddingVertical: 5 } : { fontSize: 18, paddingVertical: 10 };

@@ -12,10 +12,10 @@ import { ENDS_CURRENT_PLAN_TEXT } from "./Subscription.utils";
 
 type SubscriptionProps = {
   clearInstructor: () => void;
-  /** Who is credited for the plan. */
+  /** The instructor who is credited for the plan. */
   instructor?: ReferringInstructor;
   isPaidUser: boolean;
-  /** The purchase ends the plan that the member has. */
+  /** Whether the purchase ends the member's current plan. */
   doesEndCurrentPlan: boolean;
   isPurchasing: boolean;
   isTrialOffered: boolean;

@@ -23,7 +23,10 @@ import type { Member, subscribeMutation } from "./Subscription.operations";
 
 type PurchaseInput = VariablesOf<typeof subscribeMutation>["input"];
 
-/** A link may name a plan that isn't sold: it shows the virtual one, and can't be bought. */
+/**
+ * Returns the plan that the page shows. If a link names a plan that isn't sold, the page shows the virtual plan, but the purchase
+ * is rejected.
+ */
 export const parsePlanName = (planName: string): SoldPlan =>
   planName === "VIRTUAL_PLUS_VENUE" ? planName : "VIRTUAL";
 
@@ -43,13 +46,13 @@ type Plan = NonNullable<Member["subscription"]>;
 
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
-/** Whether the member has another plan than the one that is bought, and can change it. */
+/** Whether buying the given plan would end the member's current one. Corporate and group plans can't be changed. */
 export const wouldEndCurrentPlan = (plan: Plan | null | undefined, planName: string): boolean =>
   plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
 
-/** What the page says. */
+/** What the page says about the purchase. */
 type ShownOffer = {
-  /** That the present plan ends. */
+  /** Whether the page says that the current plan will end. */
   isPlanEndShown: boolean;
   isTrialOffered: boolean;
   planName: string;
@@ -57,7 +60,7 @@ type ShownOffer = {
 
 type Offer = { accessFlags: readonly string[]; error?: ErrorLike; user?: Member | null };
 
-/** Says why the plan can't be bought. Without an answer, the plan is for sale. */
+/** Returns why the plan can't be bought as shown, or undefined if it can. */
 const getPurchaseBlocker = ({
   accessFlags,
   isPlanEndShown,
@@ -67,7 +70,7 @@ const getPurchaseBlocker = ({
 }: Offer & ShownOffer): string | undefined => {
   const plan = getActivePlan(user);
   if (getCurrentPlanName(plan) === planName) return "You already have this plan";
-  // Its manager may cancel it, and would end it for the whole group.
+  // The manager of a group plan can cancel it, but that would end the plan for the whole group.
   if (plan?.plan === legacy) return CANNOT_CHANGE_PLAN_TEXT;
   if (!isPlanOnSale({ accessFlags, planName })) return NOT_ON_SALE_TEXT;
   if (isTrialOffered && user?.hasTrialedPreviously) return TRIAL_USED_TEXT;
@@ -80,8 +83,9 @@ type VerifyOfferOptions = ShownOffer & {
 };
 
 /**
- * Asks once more before anything is cancelled or paid: since the screen opened, the member may have got a plan elsewhere,
- * and the plan may have been withdrawn. Gives the offer when it holds.
+ * Returns a function that refetches the offer before anything is cancelled or paid. Since the screen opened, the member may have
+ * bought a plan elsewhere, or the plan may have been withdrawn. It resolves to the offer, or to null if the purchase can't go
+ * ahead.
  */
 export const generateVerifyOffer =
   ({ fetchOffer, unconfirmedPayment, ...shownOffer }: VerifyOfferOptions) =>
@@ -93,7 +97,9 @@ export const generateVerifyOffer =
     return offer.error || purchaseBlocker ? null : offer;
   };
 
-/** A cancellation that is still to come would end the new plan. */
+/**
+ * Explains why the new plan can't be bought yet. If the server is still processing the cancellation, it would end the new plan.
+ */
 const showCancellationUnknownAlert = (tryAgain: () => void): void =>
   alert(
     "Your previous plan may have ended",
@@ -106,7 +112,7 @@ const showCancellationUnknownAlert = (tryAgain: () => void): void =>
 
 const CANCEL_REJECTIONS = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
-/** Tells why the current plan couldn't be cancelled. Answers whether it is gone all the same. */
+/** Shows why the current plan couldn't be cancelled. Returns true if the member no longer has it anyway. */
 const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (CANCEL_REJECTIONS.some((text) => error.message.includes(text))) alert(CANNOT_CHANGE_PLAN_TEXT);
@@ -115,7 +121,7 @@ const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   return false;
 };
 
-/** Whoever has a plan changes it: the old one ends before the new one is bought. */
+/** Buys a plan. If the member already has another one, that plan is cancelled first. */
 export const generatePurchase =
   ({
     cancelSubscription,
@@ -142,15 +148,20 @@ export const generatePurchase =
   };
 
 type PurchaseErrorOptions = {
-  /** Without one nothing can have been charged. */
+  /** False if the member has no card yet, so that nothing can have been charged. */
   hasCard: boolean;
-  /** The plan that the member had is gone, and nothing else says so. */
+  /**
+   * Whether the member's previous plan has been cancelled for this purchase. The alert has to say so, because nothing else does.
+   */
   isChange: boolean;
   isSheetOpen: boolean;
   openSheet: () => void;
 };
 
-/** A first refusal that has to do with the card asks for another one. */
+/**
+ * Shows why the purchase failed. If the card was rejected for the first time, opens the payment sheet instead, so that the member
+ * can choose another card.
+ */
 export const generateHandlePurchaseError =
   ({ hasCard, isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
   (error: ErrorLike): void => {

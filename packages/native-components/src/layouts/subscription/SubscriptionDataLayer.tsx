@@ -44,7 +44,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const currentPlan = getActivePlan(data?.user);
   const doesEndCurrentPlan = wouldEndCurrentPlan(currentPlan, shownPlan);
-  // While a plan is changed, there is none for a moment.
+  // Keeps the previous plan while the member changes plans, because they have none for a moment.
   const { retained: retainedPlan } = useRetainedData(currentPlan, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
     navigation,
@@ -54,19 +54,21 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const [subscribe, isSubscribing] = useSendMutation(subscribeMutation);
   const unconfirmedCancellation = useUnconfirmedCancellation();
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
-  // Not to a member who is still loading: the trial may be over.
+  // While the member is loading, no trial is offered, because they may have used it already.
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
-  // On a slow line this takes a while. A press on the plan's button meanwhile would keep the screen open.
+  // `loadUser` takes a while on a slow connection. The purchase button is disabled in the meantime, because another purchase
+  // would keep the screen open.
   const [returnToExplore, isLeaving] = useExclusiveAction(async () => {
     sheet.setClosed();
     await loadUser?.();
-    // Whoever has left meanwhile stays where they are.
+    // If the member has left the screen in the meantime, they stay where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   });
   const isPurchasing = isPaying || isLeaving;
   const isBought = getCurrentPlanName(currentPlan) === shownPlan;
-  // While a plan is changed there is none for a moment, and then the new one: the line stays as it was at the press.
+  // Whether the page says that the current plan will end. The text doesn't change during the purchase, although the member first
+  // has no plan and then the new one.
   const [isPlanEndShown, setIsPlanEndShown] = useState(doesEndCurrentPlan);
   if (!isPurchasing && !isBought && isPlanEndShown !== doesEndCurrentPlan)
     setIsPlanEndShown(doesEndCurrentPlan);
@@ -93,7 +95,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
             getActivePlan,
           ),
       });
-    // Whoever hasn't given a card yet is refused, which opens the sheet. A lost answer is then no lost payment.
+    // If the member has no card, the server rejects the purchase, and the payment sheet opens. A lost response can't hide a
+    // payment then, so the request isn't recorded as an unconfirmed payment.
     const hasCard = isChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
     const outcome = await (hasCard ? unconfirmedPayment.send({}, send) : send());
     if (outcome.error) {
@@ -101,7 +104,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         outcome.error,
       );
     } else {
-      // A venue's page below tells how many visits are left.
+      // A venue's page may be open below this screen. It shows the remaining visits, which depend on the plan.
       void client.refetchQueries({ include: ["VenueProfile_Gym"] });
       alert(
         "Success!",

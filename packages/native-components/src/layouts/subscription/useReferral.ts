@@ -7,7 +7,7 @@ import { generateSetParamByValue, type Navigation } from "../../utilities/naviga
 import { isWeb } from "../../utilities/platform";
 import { instructorByUrlSlugQuery } from "./Subscription.operations";
 
-/** The instructor whose profile link was opened last on this phone. */
+/** Returns the URL slug of the instructor whose profile link was last opened on this phone. */
 const readReferredInstructorSlug = async (): Promise<string | null> => {
   try {
     return isWeb ? null : await AsyncStorage.getItem(REFERRED_INSTRUCTOR_KEY);
@@ -18,8 +18,9 @@ const readReferredInstructorSlug = async (): Promise<string | null> => {
 };
 
 /**
- * The instructor who is credited for the plan: the one whom the link named or the member has picked, or else the stored
- * one. Once cleared, nobody is until another is picked.
+ * Finds the instructor who is credited for the plan. This is the instructor from the link or the one whom the member has picked.
+ * Otherwise, it is the one stored on the phone. If the member removes the instructor, nobody is credited until they pick another
+ * one.
  */
 export const useReferral = ({
   navigation,
@@ -43,7 +44,7 @@ export const useReferral = ({
       generateSetParamByValue({ navigation, param: "urlSlug" })(undefined);
       setIsCleared(true);
     },
-    /** Waits for whoever is still being looked up. */
+    /** Returns the id of the credited instructor. Waits for the instructor if they are still loading. */
     findInstructorId: async (): Promise<number | undefined> => {
       const slug = getSlug(await storedSlugPromise);
       if (!slug) return undefined;

@@ -17,7 +17,10 @@ import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
 type SubscriptionInstructorProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoading"> & {
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
-  /** The plan that is being bought. After a reload its page isn't open, and has to be told. */
+  /**
+   * The plan that the member is buying. After a page reload, the plan's screen is no longer open, so it needs this name to open
+   * again.
+   */
   planName?: string;
   search: string;
   setSearch: (search: string) => void;

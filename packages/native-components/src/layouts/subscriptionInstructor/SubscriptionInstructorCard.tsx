@@ -15,7 +15,10 @@ type SubscriptionInstructorCardProps = Pick<FoundInstructor, "urlSlug" | "user">
 
 const { location, row, texts } = stylesheets.main;
 
-/** A press takes the choice back to the plan. A picker that a link has opened leaves the one there that is being bought. */
+/**
+ * A press returns to the plan's screen with the chosen instructor. If a link has opened the picker, `planName` is unknown and
+ * left out, so that the plan's screen keeps its current plan.
+ */
 export const SubscriptionInstructorCard = ({
   navigation,
   planName,

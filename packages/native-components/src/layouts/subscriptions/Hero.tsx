@@ -13,7 +13,7 @@ type HeroProps = {
 
 const { hero, heroContent, heroText, heroTitle } = stylesheets.main;
 
-/** Invites whoever came for an instructor's class. */
+/** A header for members who came here from an instructor's class. */
 export const Hero = ({ instructor }: HeroProps) => {
   const insets = useSafeAreaInsets();
   const name = instructor.user?.firstname?.trim() || "this instructor";

@@ -11,9 +11,9 @@ import { stylesheets } from "./Subscriptions.styles";
 type SubscriptionsProps = {
   accessFlags: readonly string[];
   currentPlan?: string | null;
-  /** The one through whom the member came here. */
+  /** The instructor whose class led the member here. */
   instructor?: { id: number; user: { firstname: string | null } | null } | null;
-  /** Each member has one, whatever the plan. */
+  /** Whether the free trial is offered. Each member gets only one, regardless of the plan. */
   isTrialOffered: boolean;
   navigation: Navigation;
 };

@@ -5,7 +5,6 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: {
     input: { borderColor: "border" },
-    // Here, so that it wins over the themed colour of texts.
     warning: { color: colors.red[500] },
   },
   main: {

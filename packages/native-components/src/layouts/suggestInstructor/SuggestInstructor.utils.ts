@@ -3,7 +3,7 @@ import { convertPhoneNumber } from "../../utilities/phoneNumbers";
 export const empty = {
   anythingElse: "",
   firstName: "",
-  /** Empty, or the name behind an at sign. */
+  /** Empty, or a name with a leading "@". */
   instagramHandle: "",
   lastName: "",
   phoneNumber: "",
@@ -12,7 +12,7 @@ export const empty = {
 export type Suggestion = typeof empty;
 export type Warnings = { readonly [Field in keyof Suggestion]?: string };
 
-/** What keeps the suggestion from being sent. */
+/** Returns the messages for missing and invalid fields. The suggestion can only be sent if there are none. */
 export const validateSuggestion = ({ firstName, lastName, phoneNumber }: Suggestion): Warnings => ({
   ...(!firstName && { firstName: "First name is required" }),
   ...(!lastName && { lastName: "Last name is required" }),
@@ -20,7 +20,7 @@ export const validateSuggestion = ({ firstName, lastName, phoneNumber }: Suggest
     !convertPhoneNumber(phoneNumber) && { phoneNumber: "Invalid number. Please try a different one." }),
 });
 
-/** Only what the names on Instagram are made of, behind an at sign. */
+/** Removes the characters that Instagram doesn't allow in names, and adds a leading "@". */
 export const sanitizeInstagramHandle = (text: string): string => {
   const name = text.replace(/[^a-z0-9_.]/gi, "").toLowerCase();
   return name && `@${name}`;

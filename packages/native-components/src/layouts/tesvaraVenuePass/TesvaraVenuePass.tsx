@@ -29,7 +29,7 @@ type TesvaraVenuePassProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoadin
     "onError" | "onSuccess" | "submitPayment" | "validationCallback"
   > & {
     billingText: string;
-    /** What went wrong; null while there is nothing to tell. */
+    /** The error message, or null if there is none. */
     errorText: string | null;
     isCancelling: boolean;
     isCancelModalOpen: boolean;
@@ -41,7 +41,7 @@ type TesvaraVenuePassProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoadin
     onCloseSuccess: () => void;
     onPressOK: () => void;
     openCancel: () => void;
-    /** For a guest, who has no account yet to store a card with. */
+    /** Only set for guests, who need an account before they can store a card. */
     signIn?: () => void;
     subscription?: MemberSubscription | null;
   };

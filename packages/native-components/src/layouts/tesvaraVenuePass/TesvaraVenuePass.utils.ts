@@ -14,7 +14,7 @@ export const CANCEL_ERROR_TEXT = `Whoops! It looks like there was a problem canc
 
 const BILLED_AFTER_TRIAL_TEXT = "Your card will be billed monthly following a 14-day free trial.";
 
-/** When the pass is paid. Each member has one free trial, whatever the plan was. */
+/** Returns a text that says when the pass is charged. Each member gets only one free trial, regardless of the plan. */
 export const getBillingText = (member?: Member): string => {
   const plan = getActivePlan(member);
   if (plan?.hasVenueAccess) {
@@ -27,13 +27,13 @@ export const getBillingText = (member?: Member): string => {
 
 export const OTHER_PLAN_TEXT = "You already have another plan";
 
-/** Says why the pass can't be bought, or not as it was offered. */
+/** Returns why the pass can't be bought as shown, or undefined if it can. */
 export const getPurchaseBlocker = (latest: Member, offered?: Member): string | undefined => {
   if (getActivePlan(latest)) return OTHER_PLAN_TEXT;
   return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_USED_TEXT : undefined;
 };
 
-/** None where the pay button itself has told what went wrong. */
+/** Returns the message for a failed payment, or null if the pay button has already shown one. */
 export const getErrorText = ({
   addPaymentMethodError,
   createBillingError,

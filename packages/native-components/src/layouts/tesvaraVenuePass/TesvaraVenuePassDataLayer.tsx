@@ -42,7 +42,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const unconfirmedCancellation = useUnconfirmedCancellation();
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
 
-  /** Asks once more before a card is touched: the member may have got a plan elsewhere since the screen opened. */
+  /** Refetches the member before a card is charged, because they may have bought a plan elsewhere since the screen opened. */
   const verifyOffer = async () => {
     const { data: latest, error } = await refetch();
     const member = latest?.user;
@@ -50,7 +50,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       await showNotChargedAlert(error, unconfirmedPayment);
       return false;
     }
-    // The page shows it by now.
+    // No message is needed, because the page already shows the pass after the refetch.
     if (hasVenuePass(member)) return false;
     const purchaseBlocker = getPurchaseBlocker(member, user);
     if (purchaseBlocker) alert(purchaseBlocker);
@@ -67,7 +67,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     );
   const onSuccess = () => {
     analytics.track("subscribe", EVENT);
-    // A venue's page below tells how many visits are left.
+    // A venue's page may be open below this screen. It shows the remaining visits, which depend on the plan.
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };
@@ -83,7 +83,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     if (!error) analytics.track("cancel_subscription", EVENT);
     else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError))
       setErrorText(CANCEL_ERROR_TEXT);
-    // Whoever has left meanwhile would take it as done, and go on paying.
+    // An alert also reaches members who have left the screen. Otherwise they would think that the pass is cancelled, and keep
+    // paying.
     else showErrorAlert(error, "Oh no!", CANCEL_ERROR_TEXT);
   });
   const onCloseError = () => {

@@ -31,7 +31,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
     id == null ? skipToken : { variables: { input: { id } } },
   );
   const { retained: template, hasFailed, isLoading } = useRetainedData(data?.classDetail, { loading });
-  // The pickers hand their choice to the route.
+  // The pickers return their choice in the route parameters.
   const activityId = route.params?.activityId ?? template?.activity?.id;
   const skillLevel = route.params?.skillLevel ?? template?.skillLevel;
   const { data: activityData } = useQuery(
@@ -50,7 +50,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
       const input = {
         ...texts,
         ...ids,
-        // The server keeps the photo that it has.
+        // Only a new photo is sent. Otherwise the server keeps the stored one.
         photo: photo && !isStoredPhoto(photo) ? photo : undefined,
         skillLevel: findSkillLevel(skillLevel)?.id,
       };

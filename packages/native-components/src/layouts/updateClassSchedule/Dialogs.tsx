@@ -7,13 +7,16 @@ import { type Dialog, LOCKED_TEXTS } from "./UpdateClassSchedule.utils";
 
 type DialogsProps = {
   dialog: Dialog | null;
-  /** Whether the class is one of a series. */
+  /** Whether the class is part of a series. */
   isRepeated: boolean;
   onClose: () => void;
   onOpen: (dialog: Dialog) => void;
 };
 
-/** What opens above the form, one at a time. The confirmations take their values from contexts. */
+/**
+ * The dialogs that open on top of the form, one at a time. The confirmations get their values from the two contexts of
+ * `NoteContexts.ts`.
+ */
 export const Dialogs = ({ dialog, isRepeated, onClose, onOpen }: DialogsProps) => {
   const lockedTexts = dialog && LOCKED_TEXTS[dialog];
   return (

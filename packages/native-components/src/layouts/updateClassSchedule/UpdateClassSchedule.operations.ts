@@ -34,7 +34,7 @@ export const classQuery = graphql(
 );
 export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
-/** Its answers reach the form through the cache. */
+/** The events update the cached class, from which the form gets them. */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription UpdateClassSchedule_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) { id liveStreamEndTime liveStreamStartTime }

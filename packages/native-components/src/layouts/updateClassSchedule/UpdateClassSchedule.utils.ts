@@ -3,7 +3,7 @@ import { findSkillLevel } from "../../utilities/skillLevels";
 import { CLASS_FORMAT } from "../classForm";
 import type { ClassChange, ScheduledClass } from "./UpdateClassSchedule.operations";
 
-/** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
+/** The texts that the instructor types into the form. The choices of the pickers are stored in the route parameters instead. */
 export type FormTexts = Readonly<
   Record<"description" | "equipmentNeeded" | "name" | "note", string> & { directions: string | null }
 >;
@@ -29,10 +29,10 @@ export const getStoredTexts = ({
   note: "",
 });
 
-/** Nothing is the same in all its forms, and the server may trim a text. */
+/** Makes values comparable: all empty values count as equal, and so do texts that the server has trimmed. */
 const normalize = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
 
-/** What the pickers start from. */
+/** Returns the initial values of the pickers, as route parameters. */
 export const getStoredParams = ({
   endTime,
   hasLimitedCapacity,
@@ -50,7 +50,7 @@ export const getStoredParams = ({
   startTime: startTime ?? undefined,
 });
 
-/** Whether the class is as the form wants it. The note to those who booked is kept nowhere. */
+/** Whether the stored class matches the form. The note to the attendees isn't compared, because it isn't stored. */
 export const isChangeSaved = (
   stored: ScheduledClass,
   { capacity, id, note, ...others }: ClassChange,
@@ -63,7 +63,10 @@ export const isChangeSaved = (
   );
 };
 
-/** Those that no picker has handed over yet. One may have done so first, when the page was loaded again on the picker. */
+/**
+ * Returns the stored values that aren't in the route parameters yet. If the page was reloaded while a picker was open, the
+ * picker's choice can be there before the stored values.
+ */
 export const getMissingParams = (
   stored: RouteParams["UpdateClassSchedule"],
   chosen: RouteParams["UpdateClassSchedule"],
@@ -72,10 +75,16 @@ export const getMissingParams = (
   return Object.fromEntries(Object.entries({ ...stored }).filter(([name]) => present[name] == null));
 };
 
-/** How far a class has come. While it is on air its time is settled, and afterwards all but what describes it. */
+/**
+ * The phase of a class. While it is on air, its time can't be changed. Afterwards, only the fields that describe it can be
+ * changed.
+ */
 export type Phase = "PLANNED" | "ON_AIR" | "PAST";
 
-/** An online class can still go on air, or be put off, until it was to end. In a room it begins by the clock. */
+/**
+ * Returns the phase of a class. An online class can still start late or be postponed until its scheduled end. An in-person class
+ * counts as past from its scheduled start.
+ */
 export const getPhase = ({
   endTime,
   format,
@@ -92,7 +101,7 @@ export const getPhase = ({
   return latestStart != null && Date.now() / 1000 > latestStart ? "PAST" : "PLANNED";
 };
 
-/** What the form no longer shows, as it is stored. */
+/** Returns the stored values of all fields that can no longer be changed. The form hides these fields. */
 export const getLockedValues = (
   classInstance: ScheduledClass,
   phase: Phase,
@@ -105,14 +114,14 @@ export const getLockedValues = (
   return { params: { ...params, googlePlaceId: googlePlace?.id }, texts: { directions } };
 };
 
-/** Whether something was changed that is settled by now. */
+/** Whether the instructor has changed a field that can no longer be changed. */
 export const hasChangedLockedValue = (formValues: Choices & FormTexts, lockedValues: object): boolean =>
   Object.entries(lockedValues).some(([name, value]) => {
     const formValue = formValues[name as keyof typeof formValues];
     return formValue !== undefined && normalize(formValue) !== normalize(value);
   });
 
-/** The parameters as the form reads them. */
+/** Parses the route parameters into the choices that the form shows. */
 export const parseChoices = (params: RouteParams["UpdateClassSchedule"]) => ({
   capacity: validateInteger(params?.capacity),
   duration: validateInteger(params?.duration),
@@ -124,14 +133,17 @@ export const parseChoices = (params: RouteParams["UpdateClassSchedule"]) => ({
 
 export type Choices = ReturnType<typeof parseChoices>;
 
-/** Whether a late class would be over with its new duration. A new start that has passed is refused by the server. */
+/**
+ * Whether a class that starts late would already be over with its new duration. A new start time isn't checked, because the
+ * server rejects times in the past.
+ */
 export const wouldClassBeOver = (
   { duration, startTime }: Choices,
   stored: Pick<ScheduledClass, "startTime">,
 ): boolean =>
   startTime === stored.startTime && duration !== undefined && startTime + duration * 60 <= Date.now() / 1000;
 
-/** What is open above the form. */
+/** The dialogs that can open on top of the form. */
 export type Dialog = "cancelClass" | "cancelOptions" | "cancelSeries" | "lockedPrice" | "lockedType" | "save";
 
 export const LOCKED_TEXTS: { readonly [Name in Dialog]?: { messageText: string; titleText: string } } = {

@@ -51,7 +51,7 @@ const useFetchClass = () => {
   return async ({ id }: { id: number }) => (await queryServer(classQuery, { input: { id } }))?.class;
 };
 
-/** Cancels the class or, from it on, its series as they are stored, whatever was typed since. */
+/** Cancels the class, or its series from this class on. Unsaved changes in the form don't affect which classes are cancelled. */
 const useClassCancellation = (
   navigation: ScreenProps<"UpdateClassSchedule">["navigation"],
   classInstance?: ScheduledClass,
@@ -75,7 +75,7 @@ const useClassCancellation = (
     navigation,
     send: ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
       sendOnce({ id, isSeries, note, repeatRule, startTime }),
-    // The stream may have ended while the question stood open.
+    // The stream may have ended while the confirmation was open.
     showError: (error) =>
       isRejected(error) && classInstance && getPhase(classInstance) === "PAST"
         ? showErrorAlert(error, "Too late", "This class can’t be cancelled any more.")
@@ -88,7 +88,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const { data, error, loading, refetch } = useQuery(
     classQuery,
-    // What the cache holds may be older, and the next "Save" would bring it back.
+    // Ignores the cache. If it were outdated, saving the form would restore the old values.
     id == null ? skipToken : { ...networkOnly, variables: { input: { id } } },
   );
   const { retained: classInstance, ...state } = useRetainedData(data?.class, {
@@ -144,7 +144,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const isSeries = dialog === "cancelSeries";
   const saveChanges = () => {
     if (!classInstance) return;
-    // The class may have begun since something was changed, also while the question stood open.
+    // The class may have started after the instructor changed the form, or while the confirmation was open.
     const latestPhase = getPhase(classInstance);
     const { params, texts } = getLockedValues(classInstance, latestPhase);
     if (hasChangedLockedValue({ ...choices, ...values }, { ...params, ...texts })) {
@@ -161,7 +161,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     }
     save(classInstance);
   };
-  // Whoever left the question would think that nobody was told.
+  // The confirmation stays open while the request is pending. Otherwise the instructor could think that nobody was notified.
   const onClose = () => !isSending && setDialog(null);
 
   if (id == null || (state.hasFailed && isConfirmedMissing(error))) return <NotFound />;

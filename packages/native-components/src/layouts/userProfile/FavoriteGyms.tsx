@@ -37,7 +37,7 @@ const { gap, width } = GymCard.DIMENSIONS.horizontal;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 
-/** The member's favourite venues. Whoever has none yet is invited to find some, but only on their own page. */
+/** The member's favorite venues. If there are none, members see a button for finding some on their own profile. */
 const FavoriteGymsView = ({ favoriteGyms, isAuthedUser }: FavoriteGymsProps) => {
   const navigation = useNavigation();
   if (favoriteGyms?.length) {

@@ -21,7 +21,7 @@ type Friend = NonNullable<User["friends"]>[number];
 
 type MutualFriendsBarProps = {
   friends: readonly Friend[];
-  /** Whose friends they are. */
+  /** The id of the member whose friends are given. */
   userId: number;
 };
 
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 12 },
 });
 
-/** Those whom the viewer is friends with as well. */
+/** Returns the friends who are also friends of the viewer. */
 const getMutualFriends = (friends: readonly Friend[]): Friend[] => friends.filter(({ isFriend }) => isFriend);
 
 export const getFriendsWithText = ({
@@ -48,7 +48,7 @@ export const getFriendsWithText = ({
   return `${text} and ${formatCount(others.length, "other mutual friend")}`;
 };
 
-/** Whom the viewer and the member both know. It leads to all friends of the member. */
+/** The friends whom the viewer and the member have in common. A press opens the list of all the member's friends. */
 const MutualFriendsBarView = ({ friends, userId }: MutualFriendsBarProps) => {
   const navigation = useNavigation();
   const mutualFriends = getMutualFriends(friends);

@@ -21,7 +21,7 @@ type SummaryProps = { isAuthedUser: boolean; user: ProfileUser };
 
 const { main } = stylesheets;
 
-/** Who the member is. Everybody may see it. */
+/** The top of the profile, which everyone can see even if the profile is private. */
 export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

@@ -56,11 +56,11 @@ type UserProfileProps = {
   isAuthedUser: boolean;
   isLoading: boolean;
   navigation: Navigation;
-  /** Absent until it is known. */
+  /** Undefined until the profile has loaded. */
   user: ProfileUser | undefined;
 };
 
-/** The page of one member. */
+/** A member's profile page. */
 export const UserProfile = ({ hasFailed, isAuthedUser, isLoading, navigation, user }: UserProfileProps) => (
   <ScreenFrame
     backupRouteName="Explore"

@@ -18,7 +18,7 @@ const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
   const { retained: user, ...state } = useCachedData(profile, (data) => data.user, `${id}`);
-  // Friends see more, as everybody does once the member is no longer private.
+  // Friends can see more of a private profile, and everyone can once it is public. The profile is refetched when either changes.
   const access = user && `${user.isFriend} ${user.isPrivate}`;
   const lastAccess = useRef<string>(undefined);
   const refetchOnAccessChange = useEffectEvent(() => {
@@ -38,7 +38,7 @@ const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
   );
 };
 
-/** Without an id it is the member's own page. */
+/** Without a `userId`, shows the profile of the signed-in member. */
 export const UserProfileDataLayer = ({ navigation, route }: ScreenProps<"UserProfile">) => {
   const authorizedUserId = useAuthorizedUserId();
   const id = route.params?.userId ?? authorizedUserId;

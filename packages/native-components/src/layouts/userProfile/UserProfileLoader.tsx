@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 
 const CARDS = [1, 2];
 
-/** Stands in place of the whole page, in its shape. */
+/** The placeholder while the profile is loading, with boxes in the shape of the page. */
 export const UserProfileLoader = () => (
   <ScrollView aria-busy aria-label="Loading" scrollEnabled={false} showsVerticalScrollIndicator={false}>
     <View style={styles.section}>

@@ -30,7 +30,7 @@ const pictures = new Map<string | null, PictureSource>([
   ["Snacks", assets.snacks],
 ]);
 
-/** Only the usual amenities have a picture. */
+/** Returns the icon of an amenity. Only common amenities have one. */
 const getAmenityPicture = (name: string | null): PictureSource | undefined => pictures.get(name);
 
 const AmenitiesView = ({ amenities }: AmenitiesGym) => {

@@ -9,7 +9,7 @@ type CovidGym = ResultOf<typeof fragments.gym>;
 const DEFAULT_NOTES =
   "This facility is currently open for business, but is restricting class sizes to no more than 20 people. To reserve a spot, book in the Quorvale app.";
 
-/** Why the venue is closed to members. */
+/** The notice of a venue that is closed to members because of COVID-19. */
 const CovidView = ({ isOpen, isOpenNotes }: CovidGym) =>
   isOpen ? null : (
     <Section title="COVID-19 Notice">

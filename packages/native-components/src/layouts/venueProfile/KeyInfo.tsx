@@ -62,13 +62,13 @@ const stylesheets = createStylesheets({
 
 const { main } = stylesheets;
 
-/** What a member wants to know of the venue before all else. */
+/** The most important information about the venue, at the top of its page. */
 const KeyInfoView = (gym: KeyInfoGym) => {
   const themed = useThemeStyles(stylesheets);
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hoursText = useTimeDependentValue(() => getGymOpenClosedText({ businessHours }));
   const locationText = getCityDistanceText({ city, distance });
-  // Whoever comes with a buddy pass has none to count.
+  // Members without venue access can only visit with a buddy pass, so they have no monthly visits.
   const { hasVenueAccess } = useMemberPlan();
   const visitsText =
     hasVenueAccess && getRemainingVisitsText(gym.remainingVisits, "monthly visits remaining here");
@@ -105,7 +105,7 @@ const KeyInfoView = (gym: KeyInfoGym) => {
         </View>
       </View>
       {!!locationText && <Text style={[main.place, main.light]}>{locationText}</Text>}
-      {/* The hours say nothing about a venue that is closed to members. */}
+      {/* A venue that is closed to members may still have business hours, which would be misleading. */}
       <OpenClosedMessage message={isOpen === false ? "Currently Closed" : hoursText} />
       {visitsText && <Text style={[main.place, main.light]}>{visitsText}</Text>}
     </View>

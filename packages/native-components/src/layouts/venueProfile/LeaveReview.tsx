@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   section: { padding: SCREEN_PADDING, paddingBottom: 26 },
 });
 
-/** Asks whoever hasn't reviewed the venue for stars, with which the review begins. */
+/** Asks members who haven't reviewed the venue for a rating. A press on a star opens the review form with that rating. */
 const LeaveReviewView = ({ hasReviewed, id }: LeaveReviewGym) => {
   const navigation = useNavigation();
   if (isWeb || hasReviewed) return null;

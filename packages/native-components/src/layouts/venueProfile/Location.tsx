@@ -30,7 +30,7 @@ const stylesheets = createStylesheets({
   },
 });
 
-/** Where the venue is and how to reach it. */
+/** The address of the venue on a map, and a button for calling the venue. */
 const LocationView = ({ id, phoneNumber }: LocationGym) => {
   const themed = useThemeStyles(stylesheets);
   return (

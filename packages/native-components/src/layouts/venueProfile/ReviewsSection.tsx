@@ -24,7 +24,7 @@ type ReviewsSectionGym = ResultOf<typeof fragments.gym>;
 
 const styles = StyleSheet.create({ link: { marginTop: 26 } });
 
-/** What members think of the venue: the average, one review and the way to all of them. */
+/** The venue's average rating, one of its reviews, and a link to all of them. */
 const ReviewsSectionView = ({ id, rating, reviewsFeed }: ReviewsSectionGym) => {
   const navigation = useNavigation();
   const review = reviewsFeed?.reviews?.[0];

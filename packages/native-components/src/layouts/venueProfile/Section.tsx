@@ -7,7 +7,7 @@ import { createStylesheets } from "../../utilities/theme";
 
 type SectionProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
-  /** Without one the content reaches the edges. */
+  /** Without a title, the content has no padding. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
 }>;
@@ -20,7 +20,7 @@ const stylesheets = createStylesheets({
   },
 });
 
-/** What every part of the venue page below the key information stands in: a band sets it off from the one above. */
+/** The frame for each section of the venue page. A wide border separates it from the section above. */
 export const Section = ({ children, style, title, titleStyle }: SectionProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -3,7 +3,7 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 
 type SectionLinkProps = {
-  /** Whether it shows more of the section itself, and does so now. */
+  /** Whether the section is expanded. Undefined if the link opens another screen instead of expanding the section. */
   isExpanded?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   text: { opacity: 0.8, textDecorationLine: "underline" },
 });
 
-/** Leads from a section, which shows only a part, to all of it. */
+/** The link below a section that only shows part of its content. It leads to the rest. */
 export const SectionLink = ({ isExpanded, onPress, style, text }: SectionLinkProps) => (
   <Touchable
     accessibilityRole={isExpanded === undefined ? "link" : "button"}

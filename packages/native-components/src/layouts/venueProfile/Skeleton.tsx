@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 
 const TEXTS = ["description", "instructions", "advice"];
 
-/** Stands in place of the page until the venue is known, in its shape. */
+/** The placeholder while the venue is loading, with boxes in the shape of the page. */
 export const Skeleton = () => {
   const themed = useThemeStyles(pageStylesheets);
   return (

@@ -6,7 +6,7 @@ export const stylesheets = createStylesheets({
     page: { backgroundColor: "contentBackground" },
   },
   main: {
-    // A computer's window is much wider than a photo should be.
+    // Limits the width in browsers, because a desktop window is much wider than a photo should be.
     column: { alignSelf: "center", maxWidth: isWeb ? 600 : undefined, width: "100%" },
     page: { flex: 1 },
   },

@@ -21,7 +21,7 @@ export const VenueProfileDataLayer = ({ route }: ScreenProps<"VenueProfile">) =>
       ? skipToken
       : { variables: { id: gymId, lat, long, reviewsInput: { first: 1 } } },
   );
-  // The page and its check-in stay while the venue is asked for again.
+  // Keeps the page and an open check-in on screen while the venue is refetched.
   const { retained: gym } = useCachedData(result, (data) => data.gym, `${gymId}`);
   if (gym) {
     return (

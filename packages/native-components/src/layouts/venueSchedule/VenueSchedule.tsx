@@ -10,7 +10,7 @@ import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
 type VenueScheduleProps = {
-  /** Those of the chosen day. */
+  /** The classes of the selected day. */
   classes: readonly ClassCardClass[];
   day: number;
   hasFailed: boolean;
@@ -41,7 +41,7 @@ export const VenueSchedule = ({
     <FlatList
       contentContainerStyle={[styles.content, useBottomInsetStyle()]}
       data={classes}
-      // Another day begins at its top.
+      // Remounts the list for each day, so that it starts at the top.
       key={day}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={

@@ -1,11 +1,11 @@
 import dayjs from "dayjs";
 
-/** The classes that begin on a day, which is given by its start in Unix seconds. */
+/** Returns the classes that start on the given day. `day` is the start of that day in Unix seconds. */
 export const getClassesOfDay = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],
   day: number,
 ): Class[] => {
-  // Not every day has 24 hours.
+  // Doesn't add 24 hours, because the day is shorter or longer when the clocks change.
   const nextDay = dayjs.unix(day).add(1, "day").unix();
   return classes.filter(({ startTime }) => startTime != null && startTime >= day && startTime < nextDay);
 };

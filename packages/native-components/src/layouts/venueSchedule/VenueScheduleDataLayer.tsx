@@ -12,7 +12,7 @@ import { VenueSchedule } from "./VenueSchedule";
 import { classesQuery } from "./VenueSchedule.operations";
 import { getClassesOfDay } from "./VenueSchedule.utils";
 
-/** A venue's classes of the coming week, which is loaded at once and shown by the day. */
+/** The venue's classes for the coming week. They are loaded together and shown one day at a time. */
 export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"VenueSchedule">) => {
   const { id, selectedDate } = route.params ?? {};
   const { latitude: lat, longitude: long } = useGeoLocation();

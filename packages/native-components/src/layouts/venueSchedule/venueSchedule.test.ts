@@ -1,7 +1,7 @@
 import { getClassesOfDay } from "./VenueSchedule.utils";
 
 test("a class at midnight belongs to the day that begins, also when the clocks change", () => {
-  // Clocks are put forward in the night to March 14, 2021, and that day has 23 hours.
+  // March 14, 2021 has only 23 hours, because daylight saving time begins that night.
   const getUnixTime = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
   const classes = [
     getUnixTime(13, 23),

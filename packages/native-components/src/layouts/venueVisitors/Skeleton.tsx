@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   title: { height: 16, marginBottom: 34, marginLeft: SCREEN_PADDING, marginTop: 22, width: 132 },
 });
 
-/** Stands in place of the list until it is known. */
+/** The placeholder while the visitors are loading, with boxes in the shape of the list. */
 export const Skeleton = () => (
   <ScrollView aria-busy aria-label="Loading" showsVerticalScrollIndicator={false}>
     <LoadingBox style={styles.title} />

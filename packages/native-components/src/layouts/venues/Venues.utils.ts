@@ -5,7 +5,7 @@ import type { gymsQuery } from "./Venues.operations";
 
 export type VenuesParams = NonNullable<RouteParams["Venues"]>;
 
-/** What the filters ask the API for. */
+/** Converts the selected filters into the query input. */
 export const getVenueFilters = ({ activityId, ...chips }: VenuesParams) =>
   ({
     activityIds: activityId == null ? undefined : [activityId],

@@ -9,7 +9,7 @@ import { getVenueFilters } from "./Venues.utils";
 
 const MAX_VENUES = 50;
 
-/** The open venues around a person. */
+/** The open venues near the user. */
 export const VenuesDataLayer = ({ route }: ScreenProps<"Venues">) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const filters = getVenueFilters(route.params ?? {});

@@ -30,7 +30,8 @@ export const ScheduledClasses = ({
 }: ScheduledClassesProps) => (
   <SectionList
     contentContainerStyle={sections.length ? null : styles.emptyContent}
-    // A day with one class counts as three. On a tall phone fewer would show the calendar button before it has its place.
+    // A day with one class counts as three items: its header, the class and its footer. With a lower number, a tall phone would
+    // show the calendar button too early, and it would then move down as more classes are rendered.
     initialNumToRender={15}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
@@ -38,7 +39,7 @@ export const ScheduledClasses = ({
         <InfoScreen style={styles.empty} title="No Activities Added" />
       </AsyncContent>
     }
-    // Without anything to hold or to end, it would push the text of the empty list up.
+    // With neither a calendar button nor classes, there is no footer. Its padding would push up the text of the empty list.
     ListFooterComponent={
       calendarButton || sections.length ? <View style={styles.footer}>{calendarButton}</View> : undefined
     }

@@ -15,7 +15,10 @@ dayjs.extend(advancedFormat);
 
 type FeedInput = VariablesOf<typeof scheduledClassesQuery>["input"];
 
-/** All that is booked, with what may still be under way. The same question serves a whole hour. */
+/**
+ * Returns the query input for all booked classes, including those that may still be in progress. The start of the time range is
+ * rounded down to the hour, so that the query stays the same for a whole hour.
+ */
 export const getScheduledClassesInput = ({
   latitude,
   longitude,
@@ -38,7 +41,7 @@ export const getScheduledClassesInput = ({
   },
 });
 
-/** Classes by their days. A weekday alone names one of the coming seven; any other day has its date. */
+/** Groups classes by day. For the next seven days, the weekday is enough as a title. All other days also show their date. */
 export const getSections = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],
   today: number,

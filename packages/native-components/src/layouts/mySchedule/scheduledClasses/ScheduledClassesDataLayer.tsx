@@ -14,7 +14,7 @@ import { getScheduledClassesInput, getSections } from "./ScheduledClasses.utils"
 
 type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "navigation">;
 
-/** What the member has booked. */
+/** The classes that the member has booked. */
 export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps) => {
   const position = useGeoLocation();
   const { refresh: refreshTime, time: now } = useReferenceTime();
@@ -29,12 +29,12 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
     refreshTime();
     return refetch();
   });
-  // A class that was given up on its own page is gone from here at once.
+  // If the member cancels a booking on the class's own page, the class disappears from this list at once.
   const bookedClasses = classes?.filter(({ isAttending }) => isAttending !== false);
   return (
     <ScheduledClasses
       {...state}
-      // Only an iPhone's calendars are offered, and only for what is known to be booked.
+      // The calendar sync is only available on iPhones, and only once the booked classes are known.
       calendarButton={isIos && bookedClasses ? <SyncWithCalendar classes={bookedClasses} /> : null}
       isRefreshing={isRefreshing}
       navigation={navigation}

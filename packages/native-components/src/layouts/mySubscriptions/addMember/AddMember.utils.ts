@@ -2,11 +2,14 @@ import type { ErrorLike } from "@apollo/client";
 import { showErrorAlert } from "../../../utilities/errors";
 import type { Member } from "../MySubscriptions.operations";
 
-/** Whether the person with the address is in the manager's group. */
+/** Whether the manager's group includes a member with this email address. */
 export const hasGroupMember = ({ dependents }: Pick<Member, "dependents">, email: string): boolean =>
   dependents?.some((member) => member.email?.toLowerCase() === email.toLowerCase()) ?? false;
 
-/** What the server's refusals mean, by a part of their text. */
+/**
+ * The messages for the server's rejections. Each entry has a part of the server's error message, then the title and the text to
+ * show.
+ */
 const REJECTION_TEXTS = [
   [
     "Dependent not found",

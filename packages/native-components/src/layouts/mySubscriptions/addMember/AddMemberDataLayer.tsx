@@ -25,7 +25,7 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
     });
     if (error) return showAddMemberError(error);
     alert("User successfully added", `We’ve added the user ${email} to your group plan.`);
-    // Whoever has left meanwhile may be typing the next address.
+    // The manager may have closed this page and opened it again. `onClose` would then close the new page while they are typing.
     if (isMounted.current) onClose();
   });
   return (

@@ -8,10 +8,10 @@ import { GroupMemberItem } from "./GroupMemberItem";
 
 type MembersProps = {
   authorizedUserId: number | null;
-  /** One member leaves at a time. */
+  /** Whether a member is being removed. Only one member can be removed at a time. */
   isRemoving: boolean;
   members: readonly Dependent[];
-  /** Absent when all seats are taken. */
+  /** Undefined if all seats are taken. */
   onAdd?: () => void;
   onClose: () => void;
   onRemove: (id: number) => void;

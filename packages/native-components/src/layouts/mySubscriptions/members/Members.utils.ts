@@ -1,4 +1,4 @@
-/** The owner comes first, where the list holds them. */
+/** Puts the owner of the plan first, if the list includes them. */
 export const sortMembers = <Member extends { readonly id: number }>({
   authorizedUserId,
   dependents,

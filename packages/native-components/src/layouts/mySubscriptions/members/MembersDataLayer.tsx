@@ -16,7 +16,7 @@ import { sortMembers } from "./Members.utils";
 
 type MembersDataLayerProps = {
   dependents: readonly Dependent[];
-  /** The seats of the group. */
+  /** The number of seats in the group plan. */
   legacyPlanSize: number;
   onAdd: () => void;
   onClose: () => void;

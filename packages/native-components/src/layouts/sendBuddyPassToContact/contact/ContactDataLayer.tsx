@@ -12,7 +12,7 @@ const userQuery = graphql(`
 
 type ContactDataLayerProps = ContactEntry & { isSelected: boolean; onSelect: (phoneNumber: string) => void };
 
-/** Someone of the address book, who goes by the names and the photo of their account when they have one. */
+/** A contact from the phone. If the contact has an account, the row shows the name and photo from there. */
 export const ContactDataLayer = ({
   firstname,
   isSelected,

@@ -9,13 +9,13 @@ import type { VenueActivity } from "./CheckinActivities.operations";
 import { stylesheets } from "./CheckinActivities.styles";
 
 type ActivityProps = Pick<VenueActivity, "icon" | "name" | "totalCheckins"> & {
-  /** Those of the most frequent activity. */
+  /** The number of check-ins for the most frequent activity. */
   maxTotalCheckins: number | null;
 };
 
 const { main } = stylesheets;
 
-/** An activity, with a bar as long as it is frequent. */
+/** An activity, with a bar that shows how frequent it is. */
 export const Activity = ({ icon, maxTotalCheckins, name, totalCheckins }: ActivityProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

@@ -6,7 +6,7 @@ export const stylesheets = createStylesheets({
   template: { bar: { backgroundColor: "border" } },
   main: {
     bar: { borderRadius: 8, height: ROW_HEIGHT, position: "absolute" },
-    // As wide in every row: the bars beside it are compared.
+    // The count has the same width in every row, so that the bars beside it can be compared.
     count: { textAlign: "right", width: 42 },
     icon: { marginRight: 8, width: 16 },
     link: { marginTop: 26 },

@@ -6,7 +6,7 @@ type Activities = {
   gymActivities: CheckinActivitiesGym["activities"];
 };
 
-/** What the venue offers and what members have done there, the most frequent first. */
+/** Returns the activities that the venue offers and those that members have done there, with the most frequent one first. */
 export const getActivities = ({ allActivities, gymActivities }: Activities): VenueActivity[] => {
   if (!allActivities || !gymActivities) return [];
   const offeredIds = new Set(gymActivities.map(({ id }) => id));

@@ -9,7 +9,7 @@ type CheckinSectionDataLayerProps = CheckinSectionGym & {
   openCheckin: () => void;
 };
 
-/** Whoever stands at the venue checks in here. */
+/** Lets members who are at the venue check in. */
 export const CheckinSectionDataLayer = ({
   closeCheckin,
   id,

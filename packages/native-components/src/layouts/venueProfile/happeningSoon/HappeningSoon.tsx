@@ -21,7 +21,7 @@ const placeholder = (
   </View>
 );
 
-/** The venue's next classes, and the way to all of them. */
+/** The venue's next classes, and a link to its full schedule. */
 export const HappeningSoon = ({ classes, goToSchedule, hasFailed, isLoading }: HappeningSoonProps) => {
   const navigation = useNavigation();
   if (!isLoading && !hasFailed && !classes.length) return null;

@@ -2,7 +2,10 @@ import dayjs from "dayjs";
 
 const HALF_AN_HOUR = 1800;
 
-/** The classes that somebody at the venue can still join, and those of the coming days. */
+/**
+ * Returns the time range of the classes to show. It includes classes that have just started, because members who are at the venue
+ * can still join them.
+ */
 export const getHappeningSoonRange = (now: number) => ({
   start: now - HALF_AN_HOUR,
   end: dayjs.unix(now).add(6, "day").unix(),

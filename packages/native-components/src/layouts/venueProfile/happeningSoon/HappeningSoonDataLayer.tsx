@@ -20,7 +20,8 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
   const result = useQuery(classesQuery, {
     variables: {
       input: {
-        // Those that are shown may all have begun, and the schedule opens on the day of the next one.
+        // Loads more classes than it shows. The full schedule opens on the day of the next class, and all classes that are shown
+        // here may have started already.
         first: 25,
         gymId,
         includeFreeGyms: true,

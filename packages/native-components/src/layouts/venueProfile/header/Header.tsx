@@ -9,11 +9,11 @@ import { topPadding } from "../../../utilities/safeArea";
 import { styles } from "./Header.styles";
 
 type HeaderProps = {
-  /** None before the venue is known. */
+  /** Undefined until the venue has loaded. */
   actions?: { goToSchedule: () => void; isFavorite: boolean; toggleFavorite: () => void };
 };
 
-/** Lies over the photos and scrolls away with them. */
+/** The buttons on top of the photos. They scroll away with the photos. */
 export const Header = ({ actions }: HeaderProps) => {
   const insets = useSafeAreaInsets();
   return (

@@ -9,11 +9,11 @@ import { HEIGHT, styles } from "./ImageSlider.styles";
 const PICTURE_SIZE = { h: 1200, w: 1200 };
 
 type ImageSliderProps = Pick<ImageSliderGym, "backgroundImages"> & {
-  /** Room that is kept free above the photos, within the height of the slider. */
+  /** Empty space above the photos. It is part of the slider's height, so it makes the photos smaller. */
   topPadding: number;
 };
 
-/** The venue's photos, one at a time. */
+/** The venue's photos. Only one is visible at a time. */
 export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) => {
   const [width, setWidth] = useState(SCREEN_WIDTH);
   const photos = backgroundImages ?? [];

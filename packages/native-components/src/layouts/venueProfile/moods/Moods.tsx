@@ -12,7 +12,7 @@ type MoodsProps = { hasFailed: boolean; moods: readonly VenueMood[] };
 
 const { main } = stylesheets;
 
-/** How members have felt at the venue. */
+/** A chart of the moods that members chose when they checked in at the venue. */
 export const Moods = ({ hasFailed, moods }: MoodsProps) => {
   const themed = useThemeStyles(stylesheets);
   const maxTotalCheckins = Math.max(0, ...moods.map(({ totalCheckins }) => totalCheckins ?? 0));

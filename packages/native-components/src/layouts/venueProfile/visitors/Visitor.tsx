@@ -6,7 +6,7 @@ import { generateGoToRoute } from "../../../utilities/navigation";
 import type { VenueVisitor } from "./Visitors.operations";
 import { styles } from "./Visitors.styles";
 
-/** Somebody who has been at the venue, whose page opens with a press. */
+/** A member who has visited the venue. A press opens their profile. */
 export const Visitor = (visitor: VenueVisitor) => (
   <Touchable
     accessibilityRole="link"

@@ -5,7 +5,7 @@ const AVATAR_SIZE = 40;
 const MARGIN = 3;
 const VISITOR_WIDTH = AVATAR_SIZE + 12;
 
-/** What one person takes of the row. */
+/** The width that each visitor takes up in the row. */
 export const SLOT_WIDTH = VISITOR_WIDTH + 2 * MARGIN;
 
 export const styles = StyleSheet.create({

@@ -35,7 +35,7 @@ const placeholder = (
   </Section>
 );
 
-/** Some visitors of the venue, and the way to all of them. */
+/** Some of the venue's visitors, and a link to all of them. */
 export const Visitors = ({ goToVisitors, hasFailed, isLoading, total, visitors }: VisitorsProps) => {
   if (isLoading) return placeholder;
   const { remaining, shown } = getVisibleVisitors({ screenWidth: SCREEN_WIDTH, total, visitors });

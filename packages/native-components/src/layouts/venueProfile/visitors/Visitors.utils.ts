@@ -1,10 +1,10 @@
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { SLOT_WIDTH } from "./Visitors.styles";
 
-/** The row begins this much left of the section's content. */
+/** How far the row extends to the left of the section's content. */
 const OUTDENT = 4;
 
-/** Whom the row has room for beside the bubble, and how many the bubble stands for. */
+/** Returns the visitors who fit into the row, and the number of remaining ones for the "+12" button at its end. */
 export const getVisibleVisitors = <Visitor>({
   screenWidth,
   total,
