@@ -15,11 +15,13 @@ export const ExploreMapLoader = () => {
   const dispatch = useDispatch();
 
   // The map belongs to the Explore screen that opened it. It stays open while the user visits other screens, so that going back
-  // returns to it. Pressing a tab replaces the Explore screen. The new one mustn't show the old map, not even for the moment
-  // until the old screen closes it.
+  // returns to it. A new Explore screen closes the map of an earlier one, and doesn't show it in the meantime.
   const [isOfPreviousScreen, setIsOfPreviousScreen] = useState(isOpen);
   if (isOfPreviousScreen && !isOpen) setIsOfPreviousScreen(false);
-  useEffect(() => () => void dispatch(closeMap()), [dispatch]);
+  useEffect(() => {
+    dispatch(closeMap());
+    return () => void dispatch(closeMap());
+  }, [dispatch]);
 
   if (!isOpen || isOfPreviousScreen) return null;
   const onFailure = () => {
