@@ -1,5 +1,5 @@
 module.exports = (api) => {
-  // Metro splits the code at each import(); in the tests' plain Node it becomes a require.
+  // Metro splits the bundle at each import(). The tests run in plain Node without Metro, so there it becomes a require().
   const plugins = api.env("test") ? ["@babel/plugin-transform-dynamic-import"] : [];
   return { presets: ["babel-preset-expo"], plugins };
 };

@@ -1,6 +1,9 @@
 const DEVICE = `${require("node:path").sep}packages${require("node:path").sep}device${require("node:path").sep}`;
 
-/** In tests the app runs on the simulated phone: `packages/device` gives its bodies for the browser. */
+/**
+ * In tests, the app runs on the simulated phone. So `packages/device` uses its implementations for the browser, or those
+ * for Jest where they exist.
+ */
 module.exports = (request, options) => {
   const isInDevicePackage = options.basedir.includes(DEVICE) && request.startsWith(".");
   const extensions = isInDevicePackage

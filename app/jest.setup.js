@@ -9,7 +9,7 @@ jest.mock("@react-native-async-storage/async-storage", () =>
   jest.requireActual("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
 
-// The library for tests presses all controls at the same place, and at once.
+// The testing library presses all controls at the same position and without a pause, which would count as accidental double taps.
 jest.mock("@quorvale/native-components/src/components/touchable/isAccidentalDoubleTap", () => ({
   isAccidentalDoubleTap: () => false,
 }));

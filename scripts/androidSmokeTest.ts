@@ -1,7 +1,6 @@
 /**
- * Opens every screen of the bundle for Android without a phone, as the demo account that it is given. What is native of the
- * bundle is there, but knows nothing and does nothing, and the server is the sandbox. Every setting has a value, so that every
- * outside service starts.
+ * Opens every screen of the Android bundle without a phone, signed in with the given demo account. The native modules are
+ * stubs that do nothing, and the server is the sandbox. Every setting has a value, so that all external services start.
  */
 import { globSync, readFileSync } from "node:fs";
 import { format } from "node:util";
@@ -13,17 +12,19 @@ import { connectToBackend } from "../sandbox/src/control.ts";
 import { startSandbox } from "../sandbox/src/index.ts";
 import { root } from "./run.ts";
 
-/** Milliseconds. */
 const TIMEOUT_MS = 30_000;
 const IDLE_TIME_MS = 100;
 
-/** The instructor's id, and that of an example of whatever else a screen may be about. */
+/** The id of the demo instructor. The example records for all other screens have the same id. */
 const EXAMPLE_ID = getDemoUserId("instructor");
 
 const account = process.argv[2] as DemoAccount;
 const isInstructor = account === "instructor";
 
-/** Says that a screen has failed. In a part of it a member also hears so of what belongs to instructors. */
+/**
+ * Text on a screen that has failed. The instructors' screens show "Something went wrong" to a member, who can't load their
+ * data. So for a member only the text of a crashed screen counts.
+ */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 
 const { url } = await startSandbox();
@@ -64,7 +65,7 @@ const settings = Object.entries({ ...sandboxSettings, API_URL: url }).map(([name
   value || "https://key@some.test/1",
 ]);
 
-/** The constants and answers that the app doesn't do without. */
+/** Constants and results of native modules without which the app doesn't start. */
 const modules: Record<string, NativeModule | null> = {
   DeviceInfo: { getConstants: () => ({ Dimensions: { screen: windowMetrics, window: windowMetrics } }) },
   ExpoFontLoader: { getLoadedFonts: () => [] },
@@ -84,7 +85,7 @@ const modules: Record<string, NativeModule | null> = {
     getConstants: () => ({ initialWindowMetrics: { frame: { ...windowMetrics, x: 0, y: 0 }, insets } }),
   },
   RNGetRandomValues: { getRandomBase64: (size: number) => btoa("x".repeat(size)) },
-  // The app has none of these, and each would take the place of another one.
+  // The app doesn't have these native modules. If they existed, libraries would use them instead of the right ones.
   AsyncLocalStorage: null,
   AsyncSQLiteDBStorage: null,
   EXDevLauncher: null,
@@ -110,7 +111,7 @@ const getNativeModule = (_: unknown, name: string | symbol) => {
       if (member in module || typeof member === "symbol" || member === "then") return module[String(member)];
       if (member === "getConstants") return () => ({});
       if (name === "NativeReactNativeFeatureFlagsCxx") return () => false;
-      // Expo's modules hold classes; everything else is a function.
+      // Capitalized members of Expo's modules are classes. All other members are functions.
       return /^[A-Z][a-z]/.test(member) ? Emitter : () => Promise.resolve({});
     },
   });
@@ -124,13 +125,13 @@ type RenderedNode = { view: string };
 
 let navigator: Navigator | undefined;
 
-/** The navigator around what is drawn. */
+/** Finds the navigator that contains a rendered element. */
 const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
   if (!fiber) return undefined;
   return fiber.ref?.resetRoot ? (fiber.ref as Navigator) : findNavigator(fiber.return);
 };
 
-/** Draws nothing, and refuses what a phone would refuse. */
+/** Draws nothing, but reports what a phone would reject. */
 const renderer = {
   createNode(
     _tag: number,
@@ -148,12 +149,12 @@ const renderer = {
   },
 };
 
-/** Whatever else is asked of the drawings answers with the first of them. */
+/** All other methods of the renderer return their first argument. */
 const fabric = new Proxy(renderer, {
   get: (methods, name) => Reflect.get(methods, name) ?? ((first: unknown) => first ?? {}),
 });
 
-/** The thread of the animations takes everything and never calls back. */
+/** Stands for the animation thread. It accepts all calls, but never calls back. */
 const animations = new Proxy({}, { get: () => () => ({}) });
 
 const callables: Record<string, () => { runApplication: (name: string, options: object) => void }> = {};
@@ -191,7 +192,7 @@ const phone = createContext({
   clearImmediate,
   clearInterval,
   clearTimeout,
-  // The phone hears of each error below.
+  // Errors aren't printed here, because `RN$handleException` below reports them.
   console: { ...console, error: () => undefined },
   performance,
   queueMicrotask,
@@ -223,7 +224,7 @@ process.on("uncaughtException", (error) => addProblem(format(error)));
 const [bundle = ""] = globSync(`${root}app/dist/phone/_expo/static/js/android/*.js`);
 runInContext("global = window = self = globalThis", phone);
 runInContext(readFileSync(bundle, "utf8"), phone, bundle);
-// The bundle brings one of its own, which needs the phone.
+// The bundle defines its own `fetch`, which needs a phone's native modules.
 Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchAndCount });
 callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
 await waitUntil(() => navigator !== undefined, "no screen");

@@ -1,6 +1,6 @@
 /**
- * Generates the native projects with every service, in a folder of their own, and then once more on top of them. It fails
- * when a new version of Expo or of a plugin no longer has a place that we change, or when a change comes twice.
+ * Generates the native projects with all services in a separate folder, and then a second time on top of the first. Fails
+ * if a new version of Expo or of a plugin no longer contains the code that we change, or if a change is applied twice.
  */
 import { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { sandboxSettings } from "../packages/device/src/settings/table.ts";

@@ -20,14 +20,14 @@ const isRunnable = (path: string): boolean => {
   }
 };
 
-/** The browser of the journeys: the setting CHROMIUM, else one on the PATH. */
+/** Returns the path of the browser for the journeys: the setting CHROMIUM, or else a browser on the PATH. */
 export const findChromium = (): string | undefined => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);
   return executableNames.flatMap((name) => folders.map((folder) => `${folder}/${name}`)).find(isRunnable);
 };
 
-/** Installs one where there is none, before the journeys start: from Debian's packages, else Playwright's own. */
+/** Installs Chromium before the journeys start, if there is none. It comes from Debian's packages, or else from Playwright. */
 export default async (): Promise<void> => {
   if (findChromium() || existsSync(chromium.executablePath())) return;
   console.log("Installing Chromium for the journeys…");

@@ -1,6 +1,6 @@
 /**
- * Installs what is missing, before anything else runs: it has no dependencies and runs on any Node. npm keeps a
- * record of what it installed, which is compared with the lock file.
+ * Installs missing packages before any other script runs. So this script has no dependencies, and runs on any version of
+ * Node. It compares npm's record of the installed packages with the lock file.
  */
 import { spawnSync } from "node:child_process";
 import { readFileSync } from "node:fs";
@@ -24,7 +24,10 @@ const isInstalled = () => {
   );
 };
 
-/** Applies new patches. One that has changed since it was applied fails: its package has to come anew. */
+/**
+ * Applies new patches. Fails if a patch has changed since it was
+ * applied, because its package has to be installed again first.
+ */
 const applyPatches = () =>
   spawnSync(process.execPath, ["node_modules/patch-package/index.js", "--error-on-fail"], { cwd: root })
     .status === 0;

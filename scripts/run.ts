@@ -6,8 +6,8 @@ import { readSettings } from "../packages/device/src/settings/table.ts";
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
 /**
- * The workspace's own commands come first, and Expo asks nothing outside. What is built is for the sandbox unless the terminal
- * says otherwise.
+ * The workspace's own commands come first on the PATH, and Expo works offline. Builds are for the sandbox unless the
+ * terminal sets another ENV.
  */
 export const commandEnv = {
   ...process.env,
@@ -21,7 +21,7 @@ export type RunResult = { status: number; output: string };
 
 type RunOptions = { cwd?: string; env?: Record<string, string>; isQuiet?: boolean };
 
-/** Runs a command of the workspace, shows what it prints as it comes, and answers how it ended. */
+/** Runs a command of the workspace, prints its output as it arrives, and returns the output and the exit status. */
 export const run = (command: string, args: string[], options: RunOptions = {}): Promise<RunResult> =>
   new Promise((resolve, reject) => {
     const child = spawn(command, args, {

@@ -1,4 +1,7 @@
-/** Builds what has changed and serves the app with its sandbox. With --dev the page follows every saved change. */
+/**
+ * Builds what has changed, and serves the app together with the
+ * sandbox. With --dev, the page updates with every saved change.
+ */
 import { spawn } from "node:child_process";
 import { setTimeout as wait } from "node:timers/promises";
 import { serveSandbox } from "../sandbox/src/serve.ts";
@@ -26,7 +29,7 @@ const startBundler = async (): Promise<string> => {
   return url;
 };
 
-/** The page takes the sandbox as its server unless API_URL names another one. */
+/** The page uses the sandbox as its server unless API_URL names another one. */
 const warnIfServerUnreachable = async (): Promise<void> => {
   const { API_URL } = process.env;
   if (!API_URL) return;

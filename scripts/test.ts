@@ -1,6 +1,6 @@
 /**
- * Checks everything, cheapest first, and closes with how many tests passed and failed. A check without tests of
- * its own (the types, a bundle) counts as one.
+ * Runs all checks, the fastest first, and ends with the number of passed and failed tests. A check without tests of its own
+ * (types or a bundle) counts as one test.
  */
 import { type RunResult, run } from "./run.ts";
 import { buildWeb } from "./web.ts";
@@ -10,7 +10,10 @@ type Counts = { passed: number; failed: number };
 const sumMatches = (output: string, pattern: RegExp): number =>
   [...output.matchAll(pattern)].reduce((sum, match) => sum + Number(match[1]), 0);
 
-/** Counts by the runner's closing lines. A runner that failed without a failed test counts as one failure. */
+/**
+ * Reads the counts from the last lines of a test runner. If the runner
+ * fails without a failed test, that counts as one failure.
+ */
 const generateCountTests = (passed: RegExp, failed: RegExp) => (result: RunResult) => {
   const failures = sumMatches(result.output, failed);
   return {
@@ -50,7 +53,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   [
     "Screens on a phone",
     async () => {
-      // The Android bundle again, as code that Node can run.
+      // Builds the Android bundle again, but as JavaScript that Node can run.
       const options = ["--no-bytecode", "--no-minify", "--output-dir", "dist/phone"];
       const bundle = await run("expo", ["export", "-p", "android", ...options], {
         cwd: "app",
@@ -69,7 +72,8 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   ],
   [
     "Journeys in a browser",
-    // A whole run outlasts one stumble of the browser, and lists the journey as flaky: that is still to be looked into.
+    // Retries a failed journey once, so that a single hiccup of the browser doesn't fail the whole run. Playwright then
+    // lists the journey as flaky, which still needs a closer look.
     async () => countPlaywrightTests(await run("playwright", ["test", "--retries=1"], { cwd: "e2e" })),
   ],
 ];

@@ -1,6 +1,6 @@
 /**
- * Runs the unit tests whose path holds one of the given words: those of the app, its packages and the sandbox. Options for
- * the app's runner come after the words.
+ * Runs the unit tests whose path contains one of the given words, in the app, its packages and the sandbox. Options for
+ * Jest come after the words.
  */
 import { globSync } from "node:fs";
 import { root, run } from "./run.ts";

@@ -3,7 +3,7 @@ import { globSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { readSettings, validateSettings } from "../packages/device/src/settings/table.ts";
 import { root, run } from "./run.ts";
 
-/** Where the app's page is built to. */
+/** The folder of the web build. */
 export const webRoot = `${root}app/dist/web`;
 
 const hashFile = `${webRoot}/.built-from`;
@@ -16,7 +16,7 @@ const sources = [
   "patches/*",
 ];
 
-/** Changes when a file that the page is made of changes, or a setting that it is built with. */
+/** Returns a hash that changes with the files and settings from which the web page is built. */
 const getSourceHash = (): string => {
   const hash = createHash("sha256").update(JSON.stringify(readSettings(process.env)));
   for (const path of globSync(sources, { cwd: root }).sort()) {
@@ -34,7 +34,7 @@ const readBuiltHash = (): string | null => {
   }
 };
 
-/** Builds the app's page when something has changed since the last time; answers whether there is a good one. */
+/** Builds the web page if something has changed since the last build. Returns whether there is a working build. */
 export const buildWeb = async (): Promise<boolean> => {
   const errors = validateSettings(readSettings(process.env));
   for (const error of errors) console.error(error);

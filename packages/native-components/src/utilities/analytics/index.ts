@@ -1,4 +1,4 @@
 import { type AnalyticsClient, analyticsClient } from "@quorvale/device";
 
-/** What screens and widgets report through. Who the user is, is the app's business. */
+/** The analytics client for screens and widgets. It only tracks events, because the app itself identifies the user. */
 export const analytics: Pick<AnalyticsClient, "track"> = analyticsClient;

@@ -1,6 +1,6 @@
 import { graphql } from "../../graphql";
 
-/** Tells the server which event of the phone's calendar belongs to a class that is booked already. */
+/** Saves the id of the phone's calendar event for a class that is already booked. */
 export const storeCalendarEventMutation = graphql(`
   mutation SyncWithCalendar_addClassToSchedule($input: AddClassToScheduleInput!) {
     addClassToSchedule(input: $input) { id calendarEventId }

@@ -37,8 +37,8 @@ const formatEventLocation = (venue?: Venue | null): string =>
     : "";
 
 /**
- * Writes a class into the calendar that the member chose and gives the event's id. There is none without a chosen
- * calendar, or when the phone refuses: no booking depends on its event.
+ * Adds a class to the calendar that the member has chosen, and returns the event's id. Returns undefined if there is no
+ * chosen calendar, or if the phone can't add the event: no booking should fail because of its calendar event.
  */
 export const addClassToCalendar = async ({
   calendarId,
@@ -60,7 +60,7 @@ export const addClassToCalendar = async ({
   return createEvent(event).catch(() => undefined);
 };
 
-/** An event may be on another phone, or the access to the calendar gone: then it stays. */
+/** Ignores errors: if the event is on another phone, or the app has lost its access to the calendar, the event stays there. */
 export const removeClassFromCalendar = async (calendarEventId?: string | null): Promise<void> => {
   if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);
 };
@@ -75,8 +75,8 @@ type BookedClassOptions = CalendarClass & {
 };
 
 /**
- * Writes the event of a class that is booked already. Unbooking removes it by the id that the server holds: an event that
- * the server doesn't know of would stay for good.
+ * Adds the event of a class that is already booked, and saves its id on the server. If that fails, the event is removed
+ * again: unbooking finds the event by the id from the server, so it could never be removed later.
  */
 export const addBookedClassToCalendar = async ({
   id,

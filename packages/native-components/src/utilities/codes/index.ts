@@ -16,8 +16,8 @@ export const durezRefcode = new Hashids(settings.DUREZ_REFCODE_SALT, MIN_LENGTH,
 type Booking = { classId?: number | null; userId?: number | null };
 
 /**
- * The code that a member shows the instructor of a class, who sees the same code beside the member's name. It is empty
- * until both are known.
+ * Returns the code that a member shows the instructor of a class. The instructor sees the same code next to the member's
+ * name. The code is empty until both ids are known.
  */
 export const getClassBookingCode = ({ classId, userId }: Booking): string =>
   classId == null || userId == null

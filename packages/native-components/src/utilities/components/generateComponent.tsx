@@ -1,6 +1,6 @@
 import type { ComponentType, ReactElement } from "react";
 
-/** What a list hands to its renderers; a header gets nothing. */
+/** The properties that a list passes to the renderer of a row. The renderer of a header gets none of them. */
 type RowInfo = {
   readonly item?: unknown;
   readonly index?: unknown;
@@ -13,7 +13,7 @@ type Options<Props, GivenProps> = GivenProps & {
   shouldSpreadItem?: boolean;
 };
 
-/** The properties that are left for the list to supply. */
+/** The properties that the list has to supply. */
 type MissingProps<Props, GivenProps> = Omit<Props, keyof GivenProps>;
 
 type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
@@ -21,8 +21,8 @@ type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
   : RowInfo & MissingProps<Props, GivenProps>;
 
 /**
- * Makes the renderer of a list's rows or headers. It draws the component with what the list hands over or, with
- * `shouldSpreadItem`, with the item's own fields; the properties given here win over both.
+ * Creates the renderer of a list's rows or headers. `Component` gets the properties that the list passes or, with
+ * `shouldSpreadItem`, the item's own fields. The properties given here override both.
  */
 export const generateComponent =
   <Props extends object, GivenProps extends Partial<Props> & { shouldSpreadItem?: boolean }>({
@@ -33,6 +33,6 @@ export const generateComponent =
   (row: Row<Props, GivenProps>): ReactElement => {
     const { item, index, separators }: RowInfo = row;
     const listProps = shouldSpreadItem ? { ...(item as object), index, separators } : row;
-    // The type of `row` asks for exactly the properties that are missing in `givenProps`.
+    // The cast is safe, because the type of `row` requires exactly the properties that are missing in `givenProps`.
     return <Component {...({ ...listProps, ...givenProps } as unknown as Props)} />;
   };

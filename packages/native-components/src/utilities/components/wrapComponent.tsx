@@ -1,6 +1,9 @@
 import type { ComponentType, PropsWithChildren } from "react";
 
-/** Draws a component inside another one. Each call makes a component of its own, so it belongs outside of views. */
+/**
+ * Returns a component that renders `Component` inside `Wrapper`. Each call
+ * creates a new component, so don't call it while rendering.
+ */
 export const wrapComponent =
   <Props extends object>({
     Component,

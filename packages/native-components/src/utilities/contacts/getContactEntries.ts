@@ -2,7 +2,7 @@ import { getFullname } from "@quorvale/core";
 import type { PhoneContact } from "@quorvale/device";
 import { convertPhoneNumber } from "../phoneNumbers";
 
-/** A phone number of the address book, under the names of the first person who has it. */
+/** A phone number from the phone's contacts, with the name of the first contact that has it. */
 export type ContactEntry = {
   readonly firstname: string | null;
   readonly lastname: string | null;

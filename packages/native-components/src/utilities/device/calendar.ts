@@ -6,7 +6,7 @@ export const {
   requestAccess: requestCalendarAccess,
 } = calendar;
 
-/** Dates are Unix seconds. */
+/** The dates are Unix seconds. */
 type NewCalendarEvent = {
   calendarId: string;
   title: string;
@@ -19,7 +19,7 @@ type NewCalendarEvent = {
 
 const toIsoString = (unixSeconds: number): string => new Date(unixSeconds * 1000).toISOString();
 
-/** Answers the id with which the event can be removed later. */
+/** Returns the event's id, which `removeEvent` needs. */
 export const createEvent = ({
   description,
   endDate,

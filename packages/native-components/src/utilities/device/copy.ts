@@ -2,7 +2,7 @@ import { alert, clipboard } from "@quorvale/device";
 
 let isAlertOpen = false;
 
-/** Says that something was copied. A second press before the person has read so raises no second alert. */
+/** Confirms that something was copied. Does nothing while an earlier confirmation is still open. */
 export const showCopiedAlert = (title = "Copied to Clipboard"): void => {
   if (isAlertOpen) return;
   isAlertOpen = true;

@@ -13,15 +13,15 @@ export const generateSendSMS =
   (): Promise<void> =>
     openUrlOrThrow(`sms:${phoneNumber}${isIos ? "&" : "?"}body=${encodeURIComponent(body)}`);
 
-/** Without a number there is no handler, and the button given it does nothing. */
+/** Returns undefined if there is no phone number, so that the button does nothing. */
 export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | null }) =>
   phoneNumber == null
     ? undefined
     : (): Promise<void> => openUrlOrThrow(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
 /**
- * Many addresses come from outside, such as a venue's schedule. Only pages of the web are opened, and a mail to the
- * support; anything else does nothing.
+ * Creates a handler that only opens web pages and e-mails to the support. It ignores all other URLs, because many come from
+ * outside, such as the schedule of a venue.
  */
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>

@@ -19,12 +19,12 @@ export const defaultOptions: PhotoPickerOptions = {
   width: 300,
 };
 
-/** Takes the photo as Base64 text and shows by itself what goes wrong with it. */
+/** Uploads a photo, which is given as Base64 text. Shows its own error messages. */
 export type UploadPhoto = (variables: { input: { photo: string } }) => unknown;
 
 type TakePhotoOptions = {
   imagePickerOptions?: PhotoPickerOptions | null;
-  /** Opens the app's own camera, which uploads the picture itself. */
+  /** Opens the app's own camera, which uploads the photo itself. */
   openCapture: () => void;
   uploadPhoto: UploadPhoto;
 };
@@ -64,7 +64,10 @@ const generateHandleTakePhotoActionSheetPress =
     if (selectedOption === USE_CAMERA_ROLL) await pickAndUploadPhoto(options);
   };
 
-/** On the web site a press opens the browser's own choice at once. On a phone, that offers the camera, too. */
+/**
+ * Creates a handler that shows the ways to add a photo. The web site opens the browser's own picker instead, which also
+ * offers the camera on a phone.
+ */
 export const generateOpenTakePhotoOptions =
   ({ showActionSheetWithOptions, ...options }: TakePhotoOptions & ActionSheet) =>
   (): void => {

@@ -1,6 +1,9 @@
 import { alert, crashReports, urlOpener } from "@quorvale/device";
 
-/** Tells what the phone refuses to the app, and leads to its settings: it doesn't ask a second time. */
+/**
+ * Explains which permission is missing, and offers to open the phone's settings, because the phone doesn't show its own
+ * permission prompt a second time.
+ */
 export const promptOpenSettings = (title: string, message: string): void =>
   alert(title, message, [
     { text: "Not Now", style: "cancel" },

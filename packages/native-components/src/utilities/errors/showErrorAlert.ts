@@ -2,16 +2,16 @@ import type { ErrorLike } from "@apollo/client";
 import { type AlertButton, alert } from "@quorvale/device";
 import { isRejected, OutcomeUnknownError, SilentError } from "../../graphql";
 
-/** Tells that a press had no effect, or that nobody knows whether it had one. */
+/** Shows an alert when an action has failed, or when nobody knows whether it has succeeded. */
 export const showErrorAlert = (
   error?: ErrorLike,
   title = "Something went wrong",
-  // A refusal has nothing to do with the connection.
+  // If the server has rejected the request, the connection isn't the problem.
   message = error && isRejected(error) ? undefined : "Please check your connection and try again.",
   buttons?: AlertButton[],
 ): void => {
   if (error instanceof SilentError) return;
-  // Whoever offers to try again has to hear when the next alert closes this one.
+  // A caller that offers to try again waits for the user's choice. If another alert closes this one, that counts as "cancel".
   const onDismiss = buttons?.find(({ style }) => style === "cancel")?.onPress;
   if (error instanceof OutcomeUnknownError) {
     const advice =

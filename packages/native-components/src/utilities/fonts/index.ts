@@ -3,7 +3,7 @@ import medium from "@expo-google-fonts/nunito/500Medium/Nunito_500Medium.ttf";
 import bold from "@expo-google-fonts/nunito/700Bold/Nunito_700Bold.ttf";
 import { useFonts as useFontFiles } from "expo-font";
 
-/** The brand typeface, a font family for each weight. */
+/** The brand typeface, with a separate font family for each weight. */
 export const gothamRoundedBold = "gothamRoundedBold";
 export const gothamRoundedMedium = "gothamRoundedMedium";
 export const gothamRoundedBook = "gothamRoundedBook";
@@ -14,7 +14,10 @@ const FILES = {
   [gothamRoundedBook]: book,
 };
 
-/** Whether text can be drawn: a phone doesn't redraw it when its font arrives later. Without the files it uses its own. */
+/**
+ * Whether text can be rendered. Phones don't redraw text when its font loads later, so the app waits for the font files. If
+ * they fail to load, the phone uses its own font.
+ */
 export const useFonts = (): boolean => {
   const [areLoaded, error] = useFontFiles(FILES);
   return areLoaded || error !== null;

@@ -7,16 +7,19 @@ import boldExtended from "@fontsource/nunito/files/nunito-latin-ext-700-normal.w
 
 const FALLBACK = "gothamRoundedFallback, sans-serif";
 
-/** The brand typeface, a font family for each weight, each with what is shown until its file has come. */
+/**
+ * The brand typeface, with a separate font family for each weight. The
+ * browser shows the fallback until the font file has loaded.
+ */
 export const gothamRoundedBold = `gothamRoundedBold, ${FALLBACK}`;
 export const gothamRoundedMedium = `gothamRoundedMedium, ${FALLBACK}`;
 export const gothamRoundedBook = `gothamRoundedBook, ${FALLBACK}`;
 
-/** The range of weights keeps the browser from thickening a font that is bold already. */
+/** Declares each file for all weights, because the browser would otherwise make a bold font even bolder. */
 const getFontFaceRule = (family: string, file: string, letters = "U+0-10FFFF") =>
   `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap;unicode-range:${letters}}`;
 
-/** The browser loads the second file only for a text that has such letters, as in "Dvořák". */
+/** The browser only loads the `extended` file if a text contains such letters, as in "Dvořák". */
 const getFontFaceRules = (family: string, basic: string, extended: string) =>
   getFontFaceRule(family, basic) + getFontFaceRule(family, extended, "U+100-24F,U+1E00-1EFF");
 
@@ -25,12 +28,12 @@ style.textContent = [
   getFontFaceRules("gothamRoundedBold", bold, boldExtended),
   getFontFaceRules("gothamRoundedMedium", medium, mediumExtended),
   getFontFaceRules("gothamRoundedBook", book, bookExtended),
-  // Arial at the brand typeface's measures, so that the page doesn't move when the files have come.
+  // Arial in the proportions of the brand typeface, so that the layout doesn't shift once the font files have loaded.
   '@font-face{font-family:gothamRoundedFallback;src:local("Arial Bold"),local("Arial-BoldMT"),local("Liberation Sans Bold");font-weight:1 1000;size-adjust:97%;ascent-override:104.2%;descent-override:36.4%;line-gap-override:0%}',
 ].join("");
 document.head.append(style);
 
-// All texts of the first screen are bold: its file travels while the screen is still being made.
+// All text on the first screen is bold. So the browser loads that font file while the app is still preparing the screen.
 const preload = document.createElement("link");
 Object.assign(preload, {
   rel: "preload",
@@ -41,5 +44,5 @@ Object.assign(preload, {
 });
 document.head.append(preload);
 
-/** Whether text can be drawn: a page never waits for its fonts. */
+/** Whether text can be rendered. This is always the case on a web page, which shows a fallback until the fonts have loaded. */
 export const useFonts = (): boolean => true;

@@ -1,6 +1,6 @@
 /**
- * Binds the first argument of a function. An effect body bound this way may return its clean-up; one that returns
- * anything else belongs to `generateNoReturn`.
+ * Binds the first argument of a function. An effect that is created this way may return a cleanup function. If the function
+ * returns anything else, use `generateNoReturn`.
  */
 export const generate =
   <Value, Rest extends unknown[], Result>(func: (value: Value, ...rest: Rest) => Result, value: Value) =>

@@ -2,7 +2,7 @@ type FunctionEntry<Args> =
   | { readonly func: () => unknown; readonly args?: undefined }
   | { readonly func: (args: Args) => unknown; readonly args: Args };
 
-/** Runs functions in order, each with its own argument, and waits for none of them. */
+/** Creates a handler that calls several functions in order, each with its own argument, without waiting for any of them. */
 export const generateFunctions =
   <ArgsList extends unknown[]>(
     entries: readonly [...{ [Index in keyof ArgsList]: FunctionEntry<ArgsList[Index]> }],

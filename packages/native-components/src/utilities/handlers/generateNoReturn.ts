@@ -1,4 +1,4 @@
-/** Binds the first argument of a function and drops its result, so that anything asynchronous can be an effect body. */
+/** Binds the first argument of a function and drops its result, so that an async function can be used as an effect. */
 export const generateNoReturn =
   <Value, Rest extends unknown[]>(
     func: (value: Value, ...rest: Rest) => unknown,

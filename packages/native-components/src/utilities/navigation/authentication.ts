@@ -16,15 +16,15 @@ const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
 const LOGIN_MESSAGE =
   "View unlimited live streams, follow instructors, schedule classes, and more with a Quorvale account. No credit card required.";
 
-/** The parameters with which the login comes back to the current screen. */
+/** Returns the parameters that the login needs to return to `route` afterwards. */
 export const getReturnParams = (route?: OpenRoute | null) => ({
   originalParams: JSON.stringify(route?.params ?? {}),
   originalRouteName: route?.name,
 });
 
 /**
- * The login gate: runs an action that needs an account, or leads a guest to the login. After it the person is back
- * on this screen and repeats the press.
+ * Creates a handler that runs an action for users with an account, and prompts guests to log in. After the login, a guest
+ * returns to this screen and has to press the button again.
  */
 export const generateCheckAuthentication =
   ({
@@ -47,10 +47,10 @@ export const generateCheckAuthentication =
     alert(LOGIN_TITLE, LOGIN_MESSAGE, [{ text: "OK", onPress }], { cancelable: false });
   };
 
-/** For a person whose session the server has ended. After the login they are back on the screen where it happened. */
+/** Asks users to log in again after the server has ended their session. They then return to the screen that they were on. */
 export const promptLogin = (): void => {
   const route = navigationRef.current?.getCurrentRoute();
-  // Whoever is signing in already stays there.
+  // A user who is already logging in or signing up stays on that screen.
   if (route?.name === "NewLogin" || route?.name === "Signup") return;
   navigationRef.current?.dispatch(CommonActions.reset({ index: 0, routes: [{ name: "Explore" }] }));
   const openLogin = () =>
@@ -62,18 +62,18 @@ export const promptLogin = (): void => {
 };
 
 type SignInReturn = {
-  /** The mode that the person comes back to. */
+  /** The mode in which the user continues. */
   appMode?: Mode | null;
   originalRouteName?: string | null;
   originalParams?: string | null;
-  /** The link that was opened while nobody was signed in. */
+  /** The deep link that was opened while the user was signed out. */
   deepLink?: StoredDeepLink | null;
 };
 
 /**
- * The stack after signing in: the screen that asked for it, or the first one of the person's mode, also in place of the
- * guests' own. A link that was opened before is followed from the first one only: whoever was in the middle of something
- * comes back to it.
+ * Returns the stack of screens after signing in. It starts with the screen that asked for the login or, if that was Explore
+ * or no screen at all, with the home screen of the user's mode. Only the home screen is followed by the deep link that was
+ * opened before the login: users who were in the middle of something should return to it.
  */
 const getRoutesAfterSignIn = ({
   appMode,
@@ -90,13 +90,16 @@ const getRoutesAfterSignIn = ({
     : [target];
 };
 
-/** The parameters have been a text meanwhile, which leaves out those that are absent. */
+/** Compares routes as JSON. The parameters were stored as JSON during the login, which drops undefined values. */
 const createRouteMatcher = (route: OpenRoute) => {
   const text = JSON.stringify(getReturnParams(route));
   return (openRoute: OpenRoute): boolean => JSON.stringify(getReturnParams(openRoute)) === text;
 };
 
-/** Leaves the login or sign-up for good, once the person is signed in. A screen that is open below it stays as it is. */
+/**
+ * Closes the login or sign-up after the user has signed in, so that they can't go back to it. If the next screen is already
+ * open below it, that screen keeps its state.
+ */
 export const navigateAfterSignIn = ({
   navigation,
   clearDeepLink,

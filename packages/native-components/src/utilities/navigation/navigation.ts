@@ -12,7 +12,7 @@ import type { RouteName, RouteParams } from "../../routes";
 
 export type OpenRoute = { readonly name?: string; readonly params?: object };
 
-/** What the moves need of a screen's navigation object. The container's own reference offers the same. */
+/** The part of a screen's navigation object that the functions below need. `navigationRef` has it, too. */
 export type Navigation = {
   dispatch: (action: NavigationAction) => void;
   getState: () =>
@@ -24,10 +24,10 @@ export type CurrentRoute = Pick<RouteProp<ParamListBase>, "name" | "params">;
 
 type TargetRoute<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
 
-/** The way to move for code outside any screen. `current` is empty until the navigator stands. */
+/** Lets code outside of screens navigate. `current` is null until the navigator has mounted. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-/** The first screen of each mode. */
+/** Returns the home screen of a mode. */
 export const getHomeRouteName = (appMode?: Mode | null): "Explore" | "InstructorDashboard" =>
   appMode === MODES.instructor ? "InstructorDashboard" : "Explore";
 
@@ -37,7 +37,7 @@ const resetToRoute = (navigation: Navigation, routeName: RouteName, params?: obj
 type BackOptions<Name extends RouteName> = {
   navigation: Navigation;
   times?: number | null;
-  /** Where to go when this is the only screen, as it is after a link or a press on a tab. */
+  /** Where to go if no other screen is open, as after a deep link or a press on a tab. */
   backupRouteName?: Name | null;
   backupParams?: RouteParams[Name];
 };
@@ -60,7 +60,7 @@ export const generateBack =
 
 type ForwardOptions<Name extends RouteName> = TargetRoute<Name> & {
   navigation: Navigation;
-  /** The screen that the person is on. Given it, a press that leads to the very same screen does nothing. */
+  /** The current screen. If it is given, a press that would open the same screen with the same parameters does nothing. */
   route?: CurrentRoute | null;
 };
 
@@ -79,7 +79,7 @@ export const generateGoToRoute =
   (): void =>
     goForward(options);
 
-/** Returns to the screen when it is open, as pickers do that hand their choice to the form below them. */
+/** Creates a handler that returns to the screen if it is already open, as from a picker to the form below it. */
 export const generateNavigate =
   <Name extends RouteName>({
     navigation,
@@ -104,8 +104,8 @@ export const generateReset =
     resetToRoute(navigation, routeName, params);
 
 /**
- * Hands what was picked or made to the screen that asked for it. Where that one isn't open, as after a reload or a link to
- * the picker, it takes the picker's place: leaving it would lead there again.
+ * Creates a handler that passes a picked or created value to the screen that needs it. If that screen isn't open, as after
+ * a reload or a deep link to the picker, it replaces the picker. Otherwise, going back would lead to the picker again.
  */
 export const generateReturnWithParams =
   <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>
@@ -125,7 +125,10 @@ export const generateSetParamByValue =
   (value: unknown): void =>
     navigation.dispatch(CommonActions.setParams({ [param]: value }));
 
-/** Moves from outside the screens, as links and notifications do. It does nothing before the navigator stands. */
+/**
+ * Creates a handler that navigates from outside of screens, as deep links and
+ * notifications do. It does nothing until the navigator has mounted.
+ */
 export const generateDangerousGoToRoute =
   <Name extends RouteName>({ params, routeName }: TargetRoute<Name>) =>
   (): void =>

@@ -1,7 +1,7 @@
 type Text = string | null | undefined;
 type Person = { readonly firstname?: string | null; readonly lastname?: string | null };
 
-/** Capital letters come before small ones, and what is missing last. */
+/** Sorts capital letters before lowercase ones, and missing texts last. */
 export const compareTexts = (one: Text, other: Text): number => {
   if (one == null || other == null) return Number(one == null) - Number(other == null);
   if (one === other) return 0;

@@ -3,7 +3,7 @@ type Group<Member, Invitee> = {
   readonly invitees?: readonly Invitee[] | null;
 };
 
-/** The members of a group, each with the account it stands for, and then the people invited to it. */
+/** Returns the members of a group, each with their account as `user`, followed by the people who were invited to it. */
 export const getPeople = <Member extends object, Invitee>({
   group,
 }: {

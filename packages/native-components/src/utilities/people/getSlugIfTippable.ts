@@ -3,7 +3,7 @@ type TippedInstructor = {
   readonly urlSlug: string | null;
 };
 
-/** Whom a tip goes to, by the handle of their page. Nobody, when the instructor can't be paid. */
+/** Returns the `urlSlug` to which a tip can be sent, or null if the instructor can't be paid. */
 export const getSlugIfTippable = (instructor?: TippedInstructor | null): string | null =>
-  // While that isn't known, the server will say so.
+  // While `hasValidPayoutAccount` is unknown, it is null. The server then rejects the tip if necessary.
   instructor && instructor.hasValidPayoutAccount !== false ? instructor.urlSlug : null;

@@ -5,6 +5,6 @@ type Member = {
   } | null;
 };
 
-/** Whether somebody teaches, or will once the staff has approved them. */
+/** Whether the user is an instructor, or is waiting for the staff's approval to become one. */
 export const isInstructorOrApplicant = (user?: Member | null): boolean =>
   Boolean(user?.instructor?.isApproved || user?.instructor?.isReadyForReview);

@@ -4,7 +4,7 @@ type Place = { readonly latitude?: number | null; readonly longitude?: number | 
 
 const degreesToRadians = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** The miles between two places, as the crow flies; null when one of them isn't known. */
+/** Returns the distance between two places in miles, as the crow flies, or null if one of them is unknown. */
 export const calculateDistanceAsCrow = ({
   destination,
   geoLocation,

@@ -1,11 +1,11 @@
 type Location = {
   readonly city?: string | null;
   readonly state?: string | null;
-  /** Miles from the person. There are none before the phone knows its position. */
+  /** Miles from the user. Null until the phone knows its position. */
   readonly distance?: number | null;
 };
 
-/** Washington, DC • 1.2 Miles; only what is known of it. */
+/** Returns a text such as "Washington, DC • 1.2 Miles", without the parts that are unknown. */
 export const getCityDistanceText = (location?: Location | null): string => {
   const { city, distance, state } = location ?? {};
   return [[city, state].filter(Boolean).join(", "), distance != null && `${distance} Miles`]

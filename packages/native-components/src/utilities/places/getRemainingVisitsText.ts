@@ -1,6 +1,6 @@
 const UNLIMITED = -1;
 
-/** What a member has left at a venue, such as "3 visits remaining this month". Nothing is said of what isn't known. */
+/** Says how often a member can still visit a venue, as in "3 visits remaining this month". Returns null if that is unknown. */
 export const getRemainingVisitsText = (
   remainingVisits: number | null | undefined,
   unit: string,

@@ -1,8 +1,8 @@
 type Place = { readonly distance: number | null };
 
-/** How many places to ask for where the nearest may be any of them. */
+/** How many places to fetch before sorting them by distance. The API can't sort them, so the nearest one may be the last. */
 export const MAX_PLACES = 1000;
 
-/** The nearest first, an order that the API doesn't offer. Last are those whose distance isn't known. */
+/** Sorts the nearest places first, because the API can't do it. Places at an unknown distance come last. */
 export const sortByDistance = <Row extends Place>(places: readonly Row[]): Row[] =>
   [...places].sort((one, other) => (one.distance ?? Number.MAX_VALUE) - (other.distance ?? Number.MAX_VALUE));

@@ -9,14 +9,14 @@ const VIRTUAL_PERKS = ["Unlimited Live Classes", "Unlimited On-Demand Classes"];
 type PlanCard = {
   color: "green" | "orange";
   perks: readonly string[];
-  /** A text only: the server charges its own. */
+  /** Only for display. The server decides how much it charges. */
   price: string;
   region?: string;
   textColor: string;
   title: string;
 };
 
-/** What is told of the plans that are sold, in the order in which they are offered. */
+/** Texts and colors of the plans on sale, in the order in which they are shown. */
 export const PLAN_CARDS = {
   [virtual]: {
     color: "green",
@@ -42,7 +42,7 @@ export const PLAN_CARDS = {
 
 export type SoldPlan = keyof typeof PLAN_CARDS;
 
-/** Of the others, which are no longer sold, members may still have one. */
+/** Whether members can buy the plan. Some still have a plan that is no longer on sale. */
 export const isPlanOnSale = ({
   accessFlags,
   planName,
@@ -52,7 +52,7 @@ export const isPlanOnSale = ({
 }): boolean =>
   Object.hasOwn(PLAN_CARDS, planName) && !(planName === virtual && accessFlags.includes("HIDE_VIRTUAL_PLAN"));
 
-/** All plans but the virtual one open the venues. */
+/** Returns the title of a plan. Every plan except the virtual one includes visits to venues, so these plans share one title. */
 export const getPlanName = (plan?: string | null): string =>
   PLAN_CARDS[plan === virtual ? virtual : virtual_plus_venue].title;
 
@@ -61,8 +61,8 @@ const INACTIVE_STATUSES: readonly (string | null)[] = Object.values(SUBSCRIPTION
 type Subscription = { readonly status: string | null };
 
 /**
- * Whether a subscription, to a plan or to an instructor, gives what it was bought for. The server may also tell of those that
- * have ended, or whose first payment failed.
+ * Whether a subscription to a plan or to an instructor is active. The server also returns subscriptions that have ended, or
+ * whose first payment has failed.
  */
 export const isSubscriptionActive = ({ status }: Subscription): boolean =>
   !INACTIVE_STATUSES.includes(status);
@@ -71,7 +71,10 @@ type InstructorSubscription = Subscription & {
   readonly instructorProduct: { readonly instructor: { readonly id: number } | null } | null;
 };
 
-/** Somebody's running subscription to the instructor. Earlier ones may be listed before it. */
+/**
+ * Returns the active subscription to an instructor. Earlier subscriptions to
+ * the same instructor may come before it in the list.
+ */
 export const findInstructorSubscription = <Found extends InstructorSubscription>(
   instructorId: number | null,
   subscriptions?: readonly Found[] | null,
@@ -81,7 +84,7 @@ export const findInstructorSubscription = <Found extends InstructorSubscription>
       isSubscriptionActive(subscription) && subscription.instructorProduct?.instructor?.id === instructorId,
   );
 
-/** The plan that a member has now. */
+/** Returns a member's plan, or null if it isn't active. */
 export const getActivePlan = <Plan extends Subscription>(
   member?: { readonly subscription: Plan | null } | null,
 ): Plan | null => {
@@ -89,7 +92,7 @@ export const getActivePlan = <Plan extends Subscription>(
   return plan && isSubscriptionActive(plan) ? plan : null;
 };
 
-/** The card that stands for the member's plan; null for whoever has none. */
+/** Returns the plan in `PLAN_CARDS` that represents a member's plan, or null if the member has none. */
 export const getCurrentPlanName = (
   subscription?: { readonly plan?: string | null } | null,
 ): SoldPlan | null => {
@@ -97,6 +100,6 @@ export const getCurrentPlanName = (
   return subscription.plan === virtual ? virtual : virtual_plus_venue;
 };
 
-/** When a plan is charged again or, once it is cancelled, when it ends. */
+/** Formats the date on which a plan renews or, if it was cancelled, on which it ends. */
 export const formatBillingDate = (nextBillingDate?: number | null): string | null =>
   nextBillingDate == null ? null : dayjs.unix(nextBillingDate).format("MMM DD, YYYY");

@@ -6,7 +6,7 @@ import { getActivePlan } from "./plans";
 export const NOT_ON_SALE_TEXT =
   "Sorry, this plan is no longer supported. Please update your app version to view the most up-to-date plans.";
 
-/** What the server's refusals to sell a plan mean, by a part of their text. */
+/** Texts to show when the server rejects the purchase of a plan, each with a part of the server's message. */
 const REJECTION_TEXTS = [
   [
     "User already has active subscription",
@@ -15,29 +15,32 @@ const REJECTION_TEXTS = [
   ["Invalid plan selected", NOT_ON_SALE_TEXT],
 ] as const;
 
-/** For whoever was still promised one. */
+/** Shown if the screen still offered a free trial that the member has already had. */
 export const TRIAL_USED_TEXT = "You have already had your free trial. This plan is charged at once.";
 
 export const CARD_DECLINED_TEXT =
   "There was an issue processing your transaction. Please use a different card.";
 
-/** What the refusals of cards mean, by a part of their text. One without funds or an expired one isn't called "declined". */
+/**
+ * Texts to show for declined cards, each with a part of the server's message. If a card has expired or lacks funds, that
+ * message doesn't contain "declined".
+ */
 export const CARD_DECLINE_TEXTS = [
   ["declined", "Card declined. Please try again or try a new card."],
   ["card", CARD_DECLINED_TEXT],
 ] as const;
 
-/** For a purchase without an answer. */
+/** For a payment that got no response. */
 export const PAYMENT_UNKNOWN_TEXT =
   "We don’t know whether your payment went through: your card may have been charged. Please check your connection and look here again.";
 
-/** Absent when the refusal has to do with the card. */
+/** Returns undefined if the card is the reason for the rejection. */
 export const getPlanRejectionText = (error: ErrorLike): string | undefined =>
   REJECTION_TEXTS.find(([text]) => error.message.includes(text))?.[1];
 
 /**
- * The outcome of buying a subscription. When its first payment fails, the answer may have no error and bring one that doesn't
- * run: that is a refused card.
+ * Adds an error to the outcome of buying a subscription if the new subscription isn't active. That means that the card was
+ * declined: when the first payment fails, the server may return an inactive subscription instead of an error.
  */
 export const verifyPurchase = <Member>(
   outcome: { error?: ErrorLike; record?: Member },
@@ -45,7 +48,7 @@ export const verifyPurchase = <Member>(
 ): { error?: ErrorLike } =>
   outcome.record && !findActivePlan(outcome.record) ? { error: new Error(REJECTED_WITHOUT_REASON) } : outcome;
 
-/** Whether a member's plan is gone, or ends with its period. */
+/** Whether the member has no active plan, or one that ends after the current period. */
 export const isPlanCancelled = (member: {
   readonly subscription: {
     readonly cancelsAtPeriodEnd: boolean | null;

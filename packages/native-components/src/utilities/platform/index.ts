@@ -8,7 +8,7 @@ export const isIosWeb = isWeb && (globalThis.navigator?.userAgent ?? "").include
 
 export const { CLASS_BOOKING_SALT, ENV, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } = settings;
 
-/** The horizontal inset of screen content. */
+/** Horizontal padding of a screen's content. */
 export const SCREEN_PADDING = 16;
 
 const window = Dimensions.get("window");
@@ -17,18 +17,21 @@ const MAX_WEB_SCREEN_WIDTH = 600;
 export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? MAX_WEB_SCREEN_WIDTH : Infinity);
 export const SCREEN_HEIGHT = Math.round(window.height);
 
-/** On such a phone what shares a line needs smaller sizes. */
+/** On a phone this narrow, elements that share a line have to be smaller. */
 export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
 
 export type BreakpointName = "MOBILE" | "DESKTOP";
 
-/** The widths of a window at which its layout changes. */
+/** The window widths at which the layout changes. */
 export const BREAKPOINTS: readonly Breakpoint<BreakpointName>[] = [
   { name: "MOBILE", low: 0, high: 599 },
   { name: "DESKTOP", low: 600, high: 9999 },
 ];
 
-/** The routes that links of the link service carry. Links made long ago still hold them. */
+/**
+ * Names of screens in the deep links of the link service. They have to
+ * stay as they are, because old links still contain them.
+ */
 export const DEEP_LINK_ROUTES = {
   activityProfile: "activity-profile",
   eventProfile: "event-profile",

@@ -1,11 +1,12 @@
 import dayjs from "dayjs";
 
-/** An amount in dollars as it was typed. What isn't part of one, such as the sign, is left out. */
+/** Removes everything from a typed amount in dollars that can't be part of a number, such as the dollar sign. */
 export const sanitizeAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
 
 /**
- * The cents of such an amount. Many phones offer a comma and no point, so a last comma with one or two digits behind it is
- * the point; any other groups the dollars. Moving the point is exact, a product isn't.
+ * Converts a typed amount in dollars to cents. Many phone keyboards have a comma but no point, so a comma before the last
+ * one or two digits is the decimal point. All other commas separate thousands. The `e2` moves the decimal point, which is
+ * exact, while multiplying by 100 isn't.
  */
 export const parseCents = (text: string): number => {
   const amount = text.replace(/[.,]+$/, "");
@@ -13,7 +14,7 @@ export const parseCents = (text: string): number => {
   return Math.round(Number(`${dollars.replace(/[.,]/g, "")}.${cents}e2`) || 0);
 };
 
-/** The price of a product, which is given in cents. */
+/** Formats the price of a product, which is in cents. */
 export const getProductPrice = ({
   product,
 }: {
@@ -26,13 +27,13 @@ type SoldClass = {
   } | null;
 };
 
-/** What a place in an instructor's class costs. */
+/** Formats the price of a spot in an instructor's class. */
 export const formatDropInPrice = ({ dropInProduct }: SoldClass): string =>
   getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
 
 type Seller = { readonly classSettings?: { readonly noRefundWindowHours?: number | null } | null };
 
-/** How many hours before a class its price is no longer refunded. */
+/** Returns how many hours before a class its price stops being refundable. */
 export const getNoRefundHours = (instructor?: Seller | null): number =>
   instructor?.classSettings?.noRefundWindowHours ?? 8;
 

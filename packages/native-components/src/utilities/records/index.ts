@@ -1,4 +1,4 @@
-/** The record that a JSON text from outside holds; none when it holds anything else. */
+/** Parses JSON from outside the app. Returns undefined if it isn't a valid JSON object. */
 export const parseRecord = (json?: string | null): Record<string, unknown> | undefined => {
   try {
     const value: unknown = JSON.parse(json ?? "");
@@ -9,7 +9,7 @@ export const parseRecord = (json?: string | null): Record<string, unknown> | und
   }
 };
 
-/** A copy without one of the entries. */
+/** Returns a copy of the record without the given entry. */
 export const omit = <Value>(record: Readonly<Record<string, Value>>, name: string): Record<string, Value> => {
   const { [name]: _, ...others } = record;
   return others;

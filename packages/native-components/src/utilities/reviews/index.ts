@@ -1,10 +1,10 @@
 type Review = { readonly feedback: string | null; readonly rating: number | null };
 
-/** Whoever closes the question after a class leaves a review with neither stars nor words. */
+/** Whether a review has stars or text. Members who close the review prompt after a class leave an empty review. */
 export const hasReviewContent = ({ feedback, rating }: Review): boolean =>
   Boolean(rating || feedback?.trim());
 
-/** A list of reviews without the empty ones, which the server counts, too. */
+/** Removes empty reviews from a list, and subtracts them from its total, because the server counts them. */
 export const omitEmptyReviews = <Feed extends { rows: readonly Review[]; total: number | null }>(
   feed: Feed,
 ): Feed => {

@@ -1,4 +1,4 @@
-/** All of them, in the order in which they are offered. */
+/** All skill levels, in the order in which they are shown. */
 export const SKILL_LEVELS = [
   {
     id: "ALL_LEVELS",
@@ -24,10 +24,13 @@ export const SKILL_LEVELS = [
 
 export type SkillLevel = (typeof SKILL_LEVELS)[number]["id"];
 
-/** Links and later versions of the server may name a level that this version of the app doesn't know. */
+/**
+ * Returns undefined for unknown levels. A link or a newer version of the
+ * server may name a level that this version of the app doesn't have.
+ */
 export const findSkillLevel = (id: string | null | undefined) =>
   SKILL_LEVELS.find((level) => level.id === id);
 
-/** What a form shows, where no level means all of them. */
+/** Returns the title of a level for a form, in which no level means all levels. */
 export const getSkillLevel = (id: string | null | undefined): string =>
   findSkillLevel(id)?.title ?? "All Levels";

@@ -1,3 +1,6 @@
-/** What a screen reader says of a button that many people or classes have: its text, and whom or what it is about. */
+/**
+ * Returns the screen reader label of a button that is repeated for many
+ * people or classes: its text, and whom or what it is about.
+ */
 export const getAccessibilityLabel = (text: string, subject: string | null | undefined): string =>
   subject ? `${text}: ${subject}` : text;

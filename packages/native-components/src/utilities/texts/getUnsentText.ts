@@ -1,3 +1,3 @@
-/** What is left in the field once a text was sent: whatever was typed in the meantime. */
+/** Returns what stays in the field after a text was sent, which is what the user has typed in the meantime. */
 export const getUnsentText = (typed: string, sent: string): string =>
   typed.startsWith(sent) ? typed.slice(sent.length) : typed;

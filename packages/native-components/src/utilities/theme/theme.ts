@@ -6,7 +6,7 @@ type Style = Partial<TextStyle & ImageStyle>;
 type ColorName = "color" | `${string}Color`;
 type FixedColor = `#${string}` | `rgb${string}` | "transparent";
 
-/** A style whose colours and measures may name tokens. A misspelt token doesn't compile. */
+/** A style whose colors and sizes may be tokens. A misspelled token doesn't compile. */
 type TemplateStyle = {
   readonly [Name in keyof Style]: Name extends ColorName
     ? ColorToken | FixedColor
@@ -26,7 +26,7 @@ type FromTemplate<Styles> = {
 
 type Sheet = { readonly [styleName: string]: object };
 
-/** The styles of one widget or screen: `main` is the same in both themes. */
+/** The styles of a widget or screen. Those in `main` are the same in both themes. */
 export type Stylesheets = { readonly dark?: Sheet; readonly light?: Sheet; readonly main: Sheet };
 
 type SheetsOf<Sheets> = NonNullable<Sheets[keyof Sheets]>;
@@ -42,22 +42,25 @@ type GetThemeStylesOptions<Sheets, Key, Custom> = {
   styleKeys: StyleKeys<Key>;
   stylesheets: Sheets;
   theme?: Theme | null;
-  /** The caller's own style, which wins over everything else. */
+  /** The caller's own style, which overrides all others. */
   custom?: StyleProp<Custom>;
 };
 
 const toList = <Key>(keys: StyleKeys<Key>) =>
   (Array.isArray(keys) ? keys : [keys]) as readonly (Key | Absent)[];
 
-/** The name of a theme's sheet. There is no sheet "system": a view without a resolved theme has its `main` styles only. */
+/**
+ * Returns the name of a theme's sheet. There is no sheet called "system", so a
+ * view without a resolved theme only gets its `main` styles.
+ */
 export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
   if (theme === THEMES.dark) return "dark";
   return theme === THEMES.light ? "light" : "system";
 };
 
 /**
- * The style of one element: the `main` styles of all keys, then their themed styles, then the caller's own. Later ones
- * win, so that a themed property of the first key beats a `main` property of the last.
+ * Returns the styles of an element: first the `main` styles of all keys, then their themed styles, then the caller's own.
+ * Later styles override earlier ones. So a themed property of the first key overrides a `main` property of the last one.
  */
 export const getThemeStyles = <
   const Sheets extends Stylesheets,
@@ -89,7 +92,7 @@ const getTokenValue = (key: unknown, theme?: string | null): unknown => {
   return value;
 };
 
-/** A themed value for a property that isn't a style. */
+/** Returns a themed value for a property that isn't part of a style. */
 export const getThemeValue = <Token extends ColorToken | NumberToken>({
   key,
   theme,
@@ -98,7 +101,7 @@ export const getThemeValue = <Token extends ColorToken | NumberToken>({
   theme?: Theme | null;
 }) => getTokenValue(key, theme) as (Token extends ColorToken ? string : number) | undefined;
 
-/** A themed colour for a property that isn't a style, such as an icon's `color`. */
+/** Returns a themed color for a property that isn't part of a style, such as an icon's `color`. */
 export const getThemeColor = ({
   key,
   theme,
@@ -107,7 +110,7 @@ export const getThemeColor = ({
   theme?: Theme | null;
 }): string | undefined => getThemeValue({ key, theme });
 
-/** A copy of the template with the theme's values in place of its tokens. */
+/** Returns a copy of the template in which the theme's values replace the tokens. */
 export const fromTemplate = <const Styles extends Template>({
   template,
   theme,
@@ -136,9 +139,9 @@ const once = <Value>(create: () => Value) => {
 };
 
 /**
- * Makes the styles of a widget or screen: `template` holds what differs by theme, and fixed values that must win over a
- * themed one; `main` holds everything else. Each sheet is made once, when it is first drawn with: a start loads many more
- * widgets than it draws, and in one theme only.
+ * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme, and fixed values that
+ * have to override a themed one. `main` contains all other styles. Each sheet is only created when a component first
+ * renders with it: at the start, the app loads many more widgets than it renders, and it only renders them in one theme.
  */
 export const createStylesheets = <
   const Styles extends Template,
@@ -166,7 +169,7 @@ export const createStylesheets = <
   };
 };
 
-/** The style function of a pressable view whose pressed styles lie above its plain ones. */
+/** Creates the style function of a pressable view. While the view is pressed, `pressedStyleKeys` are added after `styleKeys`. */
 export const generateGetPressedThemeStyles =
   <const Sheets extends Stylesheets, const Key extends StyleKey<Sheets>, Custom = never>({
     pressedStyleKeys,

@@ -1,4 +1,4 @@
-/** What a person can choose; "SYSTEM" follows the device and is never drawn itself. */
+/** The themes that users can choose. "SYSTEM" follows the device, so nothing is ever rendered in it. */
 export const THEMES = { dark: "DARK", light: "LIGHT", system: "SYSTEM" } as const;
 
 export type Theme = (typeof THEMES)[keyof typeof THEMES];

@@ -12,10 +12,10 @@ const white = (opacity: number) => withOpacity(WHITE, opacity);
 const black = (opacity: number) => withOpacity(BLACK, opacity);
 const ink = (opacity: number) => withOpacity(INK, opacity);
 
-/** What can't be pressed has to be read all the same, often because it says why. */
+/** Disabled text has to stay readable, because it often explains why the control is disabled. */
 const DISABLED_TEXT: [string, string] = [white(0.5), black(0.55)];
 
-/** Every themed value, first as the dark and then as the light theme has it. */
+/** All themed values, each with its dark and then its light version. */
 const TOKENS = {
   background: [BLACK, WHITE],
   border: [white(0.2), black(0.05)],
@@ -30,7 +30,7 @@ const TOKENS = {
   sectionListHeaderBackground: ["#1A1A1A", "#F3F3F3"],
   sectionListHeaderText: [white(0.5), black(0.5)],
   text: [WHITE, INK],
-  // The numbers are grades, not opacities.
+  // The numbers in these names are grades, not opacities.
   text0: [white(0.1), black(0.05)],
   text25: [white(0.25), black(0.1)],
   text50: [white(0.5), black(0.25)],
@@ -244,7 +244,7 @@ type PathsOf<Table, Kind> = {
     : `${Name}.${PathsOf<Table[Name], Kind>}`;
 }[keyof Table & string];
 
-/** The names by which styles and views ask for a themed colour or measure, such as "components.search.placeholder". */
+/** The names by which styles and views refer to themed colors and sizes, such as "components.search.placeholder". */
 export type ColorToken = PathsOf<typeof TOKENS, string>;
 export type NumberToken = PathsOf<typeof TOKENS, number>;
 

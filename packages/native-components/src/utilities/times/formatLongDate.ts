@@ -1,4 +1,4 @@
 import dayjs from "dayjs";
 
-/** "March 05, 2021". */
+/** Returns a date such as "March 05, 2021". */
 export const formatLongDate = (time: number): string => dayjs.unix(time).format("MMMM DD, YYYY");

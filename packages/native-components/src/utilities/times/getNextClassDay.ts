@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-/** The start of the day on which the next of the classes begins, in Unix seconds; none where all have begun. */
+/** Returns the start of the day of the next class, in Unix seconds, or undefined if all classes have begun. */
 export const getNextClassDay = (
   classes: readonly { readonly startTime: number | null }[],
 ): number | undefined => {

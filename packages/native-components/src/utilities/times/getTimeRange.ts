@@ -1,26 +1,26 @@
 import dayjs from "dayjs";
 
 type TimeFilter = {
-  /** The minute that counts as the present, where it isn't to be taken anew. */
+  /** The time that counts as the present, in Unix seconds. Defaults to the current minute. */
   readonly now?: number;
-  /** The start of the chosen day. */
+  /** The start of the chosen day, in Unix seconds. */
   readonly day: number;
   readonly isTimeOn: boolean;
-  /** One hour of the day, or the first and the last. */
+  /** A single hour of the day, or the hours at which the range starts and ends. */
   readonly timeRange: readonly [number, number?];
 };
 
 const getFilterRange = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
-  // By the clock, which on two days of the year doesn't show the hours since midnight.
+  // Sets the hour on the clock. Adding hours to midnight would be wrong on the two days of the year when the clocks change.
   const getTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
-  // The API counts the last second in, and a class at midnight belongs to the next day.
+  // The API includes the end of the range, and a class at midnight belongs to the next day.
   const dayEnd = getTime(24) - 1;
   if (!isTimeOn) return { start: day, end: dayEnd };
   const end = last === undefined ? getTime(first, 59) : getTime(last);
   return { start: getTime(first), end: Math.min(end, dayEnd) };
 };
 
-/** The window of time in which classes have to start, all in Unix seconds. What is over is left out. */
+/** Returns the range in which classes have to start, in Unix seconds. The range never starts in the past. */
 export const getTimeRange = ({
   now = dayjs().startOf("minute").unix(),
   ...filter

@@ -3,7 +3,7 @@ import { getDayText } from "@quorvale/core/src/days";
 type Class = { readonly startTime: number | null };
 export type TimeSection<Row> = { title: string; data: Row[] };
 
-/** Classes by the title that their start gets, in the given order. */
+/** Groups classes under the titles that `getTitle` returns for their start times. Keeps the order of the classes. */
 export const getTimeSections = <Row extends Class>(
   classes: readonly Row[],
   getTitle: (startTime: number) => string,
@@ -18,6 +18,6 @@ export const getTimeSections = <Row extends Class>(
   return sections;
 };
 
-/** Classes by their days. Days after tomorrow are written in the given format. */
+/** Groups classes by day. `format` is the date format for days after tomorrow. */
 export const getDaySections = <Row extends Class>(classes: readonly Row[], today: number, format: string) =>
   getTimeSections(classes, (startTime) => getDayText(startTime, today, format));

@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 
 const HOUR = 3600;
 
-/** From some hours ago to the end of a later day, all in Unix seconds. */
+/** Returns the range from `hoursAgo` hours before now to the end of a later day, in Unix seconds. */
 export const getUpcomingRange = ({
   days,
   hoursAgo,

@@ -1,4 +1,4 @@
-/** No class is under way for more seconds than these: schedules ask from so long ago for what may not be over yet. */
+/** The maximum length of a class. Schedules fetch classes that started up to this long ago, because they may still be running. */
 export const MAX_CLASS_SECONDS = 12 * 3600;
 
 export type ClassWithEndTime = {
@@ -9,15 +9,15 @@ export type ClassWithEndTime = {
 };
 
 /**
- * Whether a class is over. A stream that has begun decides for itself when it ends, be it hours before or after the planned
- * end, by which the server's `status` may go all the same.
+ * Whether a class is over. Once its live stream has begun, only the end of the stream counts, which can be hours before or
+ * after the planned end. The server's `status` doesn't help, because it may be based on the planned end.
  */
 export const isClassOver = (
   { endTime, liveStreamEndTime, liveStreamStartTime, status }: ClassWithEndTime,
   now = Date.now() / 1000,
 ): boolean => {
   if (liveStreamEndTime != null) return true;
-  // One that never got its end, as its instructor's phone gave out, isn't on air for ever.
+  // A stream has no end time if the instructor's phone broke down. Such a stream must not stay live forever.
   if (liveStreamStartTime != null) return liveStreamStartTime + MAX_CLASS_SECONDS <= now;
   return status === "AFTER" || (endTime != null && endTime <= now);
 };

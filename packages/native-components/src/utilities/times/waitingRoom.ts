@@ -1,2 +1,2 @@
-/** So many seconds before a live stream people begin to gather for it, and its instructor can begin. */
+/** How long before a live stream viewers can wait for it, and its instructor can start it. */
 export const WAITING_ROOM_SECONDS = 15 * 60;

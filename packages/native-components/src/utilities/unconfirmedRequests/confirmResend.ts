@@ -1,6 +1,9 @@
 import { alert } from "@quorvale/device";
 
-/** Asks a member whether to send again what may have been done already, when nobody else can tell. */
+/**
+ * Asks the user whether to send something again that may already have been
+ * done. Only for cases that the app can't find out itself.
+ */
 export const confirmResend = (title: string, message: string, resendText: string): Promise<boolean> =>
   new Promise((resolve) =>
     alert(

@@ -1,10 +1,10 @@
 import { type NetworkReport, networkState } from "@quorvale/device";
 import { withTimeout } from "./withTimeout";
 
-/** Whether the phone is connected to nothing at all. A server that can't be reached is another matter. */
+/** Whether the phone has no network connection at all. Even with a connection, the server may be unreachable. */
 export const isDeviceOffline = async (): Promise<boolean> => {
   let unsubscribe = () => {};
-  // Not by `Promise.withResolvers`: in a Safari before 17.4, which lacks it, nothing would be sent any more.
+  // Safari before 17.4 has no `Promise.withResolvers`. Using it here would keep such browsers from sending anything.
   const firstReport = new Promise<NetworkReport>((resolve) => {
     unsubscribe = networkState.listen(resolve);
   });

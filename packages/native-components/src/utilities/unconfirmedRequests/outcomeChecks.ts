@@ -2,23 +2,25 @@ type Id = number | string;
 type Row = { readonly id: Id };
 type Rows<Found> = readonly Found[] | null | undefined;
 
-/** What the server says of a request whose answer got lost. */
+/** What the server's data says about a request that got no response. */
 export type OutcomeCheckResult<Done> = { record: Done; state: "done" } | { state: "not done" | "unknown" };
 
-/** How to find out whether something was done whose answer got lost. */
+/** Finds out whether a request succeeded that got no response. */
 export type OutcomeCheck<Content, Before, Done> = {
   /**
-   * What there is before the press. Undefined when nobody knows. After a lost answer, what the screen holds may be older than
-   * what was done.
+   * Returns the state before the request, or undefined if it is unknown. `isScreenOutdated` is true after an unconfirmed
+   * request: the data on the screen may then be older than the changes that this request has made.
    */
   captureBefore(content: Content, isScreenOutdated: boolean): Promise<Before | undefined>;
-  /** Asks the server what was done. */
+  /** Asks the server whether the request succeeded. */
   checkOutcome(content: Content, before: Before | undefined): Promise<OutcomeCheckResult<Done>>;
 };
 
 /**
- * What was created is a record of the person's own that holds what was sent, with an id that wasn't there before: equal
- * texts may be meant. `fetchRows` asks the server for such records; `getShownRows` gives them as the screen follows them.
+ * Checks whether a new record was created. `fetchRows` fetches the user's own records with the same
+ * content. If one of them has an id that wasn't there before the request, the request succeeded. The
+ * content alone proves nothing, because the user may send the same text twice on purpose.
+ * `getShownRows` returns such records from the screen, which keeps them up to date.
  */
 export const createNewIdCheck = <Content, Found extends Row>(
   fetchRows: (content: Content) => Promise<Rows<Found>>,
@@ -30,7 +32,7 @@ export const createNewIdCheck = <Content, Found extends Row>(
   },
   checkOutcome: async (content, knownIds) => {
     const rows = await fetchRows(content);
-    // Whatever there was before: what isn't there now wasn't done.
+    // An empty list proves that nothing was created, even if the earlier ids are unknown.
     if (rows?.length === 0) return { state: "not done" };
     if (!rows || !knownIds) return { state: "unknown" };
     const record = rows.find(({ id }) => !knownIds.includes(id));
@@ -39,8 +41,8 @@ export const createNewIdCheck = <Content, Found extends Row>(
 });
 
 /**
- * What was changed holds what was sent, and didn't before. `fetchRecord` asks the server for the record; `shownRecord` is the one that the
- * screen has.
+ * Checks whether a record was changed: it has to match the content now, but not before the request. `fetchRecord` fetches
+ * the record from the server, and `shownRecord` is the record on the screen.
  */
 export const createChangeCheck = <Content, Found>(
   fetchRecord: (content: Content) => Promise<Found | null | undefined>,
@@ -59,7 +61,7 @@ export const createChangeCheck = <Content, Found>(
   },
 });
 
-/** For what no query tells of. */
+/** For requests whose outcome no query can find out. */
 export const noOutcomeCheck = {
   captureBefore: async () => undefined,
   checkOutcome: async () => ({ state: "unknown" }),

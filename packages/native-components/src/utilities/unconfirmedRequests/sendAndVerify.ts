@@ -5,13 +5,14 @@ import { withTimeout } from "./withTimeout";
 
 type Outcome = { error?: ErrorLike };
 
-/** How long a press waits for the record, in milliseconds: what cost something is worth a longer wait. */
+/** How long to wait for the record, in milliseconds. The longer wait is worth it, because the request may have cost something. */
 const MAX_WAIT_MS = 10_000;
 
 /**
- * Sends what the server won't do twice, such as a booking, a plan or a deletion. Where the answer was lost, the record that was
- * to change tells whether it was done. So it does after a refusal: the press before may have done it, without an answer. The
- * error is an `OutcomeUnknownError` when nobody could tell.
+ * Sends a request that the server won't carry out twice, such as a booking, a plan or a deletion. If it fails, `refetch`
+ * gets the record that it should have changed, and `isApplied` tells whether the request succeeded after all. This also
+ * happens after the server has rejected the request, because an earlier request without a response may have made the
+ * change. The error is an `OutcomeUnknownError` if nobody can tell.
  */
 export const sendAndVerify = async <Data extends object>({
   isApplied,
@@ -26,12 +27,12 @@ export const sendAndVerify = async <Data extends object>({
   const { error } = await send();
   if (!error) return {};
   if (error instanceof SilentError) return { error };
-  // Whoever leaves the screen breaks the question off. They still have to hear that it may not have been done.
+  // Leaving the screen cancels the refetch. Even then, users have to learn that their request may have failed.
   const latest = await withTimeout(refetch(), MAX_WAIT_MS);
   const [record] = Object.values(latest?.data ?? {}) as (Data[keyof Data] | undefined)[];
   const isRecordKnown = !latest?.error && record != null;
   if (isRecordKnown && isApplied(record)) return {};
-  // What can't leave the phone can't have been done.
+  // A request that was sent without a network connection can't have succeeded.
   return {
     error: isRecordKnown || isRejected(error) || (await wasOffline) ? error : new OutcomeUnknownError(),
   };

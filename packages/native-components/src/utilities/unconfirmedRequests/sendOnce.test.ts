@@ -16,7 +16,7 @@ const rejection = new Error("GraphQL error: Not now");
 
 let userCount = 0;
 
-/** A person who writes notes, and the server that holds them. What a press does there is up to each case. */
+/** Creates a server that stores a user's notes. `press` sends a note, and the test decides how the server handles it. */
 const openNotes = (options?: Partial<Options>) => {
   const server: Server = { isUnreachable: false, notes: [{ id: 1, text: "Hi" }] };
   const request = createUnconfirmedRequest<SentRequest<string, unknown>>(`notes of ${++userCount}`);
@@ -127,7 +127,7 @@ test.each<[string, Parameters<typeof openNotes>[0], string, string]>([
   expect((await secondPress).error).toBeInstanceOf(ResendDeclinedError);
   expect(onFound).toHaveBeenCalledTimes(isDone ? 1 : 0);
   if (!isDone) return;
-  // What the person has been told of is no question any more.
+  // The user knows about the earlier note by now, so the next one is sent without a prompt.
   expect(await press("Hey", () => void addNote("Hey"))).toEqual({});
 });
 

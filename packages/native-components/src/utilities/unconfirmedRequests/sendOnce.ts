@@ -7,47 +7,50 @@ import type { OutcomeCheck, OutcomeCheckResult } from "./outcomeChecks";
 import type { UnconfirmedRequest } from "./unconfirmedRequest";
 import { withTimeout } from "./withTimeout";
 
-/** The person was asked, and didn't send again what may have been done already. */
+/** The user was asked, and decided not to send something again that may already have been done. */
 export class ResendDeclinedError extends SilentError {
   override message = "It wasn’t sent again";
 }
 
-/** Title, message and button of the question whether to go on, though the last try was done or may have been. */
+/** Title, message and button of the prompt that appears if the last request succeeded, or may have. */
 type ResendPrompt = Parameters<typeof confirmResend>;
 
-/** `Sent` is what the server answers with, and `Done` what it is found by when that answer got lost. */
+/** `Sent` is the record in the server's response. `Done` is the record that `outcomeCheck` finds if that response was lost. */
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   outcomeCheck: OutcomeCheck<Content, Before, Done>;
   getResendPrompt?: (isDone: boolean) => ResendPrompt;
   /**
-   * Another content is never another try, as with messages, and neither is an equal one that the same screen sends while the
-   * first is under way.
+   * Whether every content is a request of its own, as with messages. Then different content is never a retry of the last
+   * request. Equal content isn't a retry either if the same screen sends it while that request is still in flight.
    */
   isKeyedByContent?: boolean;
-  /** Hears of what was done without an answer: no screen shows it yet. */
+  /** Called when it turns out that an unconfirmed request succeeded, because no screen shows its result yet. */
   onFound?: () => void;
-  /** Since when the screen's fields hold what they do, in milliseconds. What was sent before was entered elsewhere. */
+  /** When the user started to enter the current content, in milliseconds. Earlier requests were entered separately. */
   enteredTime?: number;
-  /** Since when the screen is open, in milliseconds. */
+  /** When the screen was opened, in milliseconds. */
   openedTime?: number;
-  /** Remembers what got no answer. Without it every press is meant anew. */
+  /** Stores the request until its response arrives. Without it, every press counts as a new request. */
   request?: UnconfirmedRequest<SentRequest<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
-  /** What costs something or reaches many people isn't sent again without a question while the server may still do it. */
+  /**
+   * What a duplicate would do: cost something, or reach many people. If set, the user has to confirm a resend as long as
+   * the server may still be working on the last request.
+   */
   duplicateRisk?: "cost" | "people";
 };
 
-/** How long a press is held back to find out what there is before it, in milliseconds. */
+/** How long sending may be delayed to find out the state before the request, in milliseconds. */
 const MAX_DELAY_MS = 2000;
 
-/** What was sent, and what there was before. */
+/** The content of a request, and the state before it. */
 export type SentRequest<Content, Before> = { before?: Before; content: Content };
 
-/** Texts that differ only in the blanks around them are the same: some keyboards add one. */
+/** Returns the same text for equal contents. Spaces around texts don't count, because some keyboards add one. */
 export const getFingerprint = (content: unknown): string =>
   JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
 
-/** It speaks of no repetition: what is sent now may be something else. */
+/** These texts don't mention a repetition, because the new content may be different. */
 const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
   isDone
     ? ["Your last try worked", "We’ve only just heard of it. What you send now comes on top of it.", "Send"]
@@ -58,8 +61,8 @@ const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
       ];
 
 /**
- * Sends what creates something, costs something or reaches other people. When the answer is lost, the server is asked
- * whether it was done: at once, and before the next press sends anything.
+ * Sends a request that creates something, costs something or reaches other people. If its response is lost, the server is
+ * asked whether the request succeeded: right away, and again before the next press sends anything.
  */
 export const sendOnce = async <Content, Before, Done, Sent = Done>(
   content: Content,
@@ -97,22 +100,24 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     const isSameContent = getFingerprint(unconfirmedRequest.content) === getFingerprint(content);
     const result = await checkOutcome(unconfirmedRequest);
     const isReentered = enteredTime !== undefined && unconfirmedRequest.time < enteredTime;
-    // What was entered anew may be meant twice.
+    // If the user has entered the same content again, they may want to send it twice.
     if (result.state === "done" && isSameContent && !isReentered) return clearAndReturn(result.record);
-    // Without a connection it couldn't be sent again anyway.
+    // Don't prompt the user, because the content couldn't be sent again without a connection anyway.
     if (result.state === "unknown" && (await isDeviceOffline())) return { error: new OutcomeUnknownError() };
     const canStillBeDone =
       unconfirmedRequest.isPending ||
       (duplicateRisk !== undefined && canStillComplete(unconfirmedRequest.time));
     const canBeDuplicate = result.state !== "not done" || canStillBeDone;
     if (canBeDuplicate && !(await confirmResend(...getResendPrompt(result.state === "done")))) {
-      // Now the person knows of it. Only what costs something again is asked again.
+      // The user now knows that the last request succeeded, so the next press
+      // doesn't ask again, unless a duplicate would cost something.
       if (result.state === "done" && duplicateRisk !== "cost") await request?.clear();
       return { error: new ResendDeclinedError() };
     }
   }
 
-  // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
+  // Without a connection, the request can't reach the server, so its outcome is known. If a duplicate would cost something,
+  // the phone's report isn't reliable enough, because it may be outdated.
   if (duplicateRisk !== "cost" && (await isDeviceOffline())) return send(content);
   const before = await withTimeout(
     outcomeCheck.captureBefore(content, unconfirmedRequest !== undefined),
@@ -122,10 +127,11 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   const outcome = request ? await request.send(sent, () => send(content)) : await send(content);
   const { error } = outcome;
   if (!error || isRejected(error) || error instanceof SilentError) return outcome;
-  // The connection may be back already.
+  // The connection may already be back, so find out at once whether the request succeeded.
   const result = await checkOutcome(sent);
   if (result.state === "done") return clearAndReturn(result.record);
   const isOutcomeKnown = result.state === "not done" && !duplicateRisk;
-  // `OutcomeUnknownError` promises that nothing is done twice, which doesn't hold where every press is meant anew.
+  // The alert for an `OutcomeUnknownError` promises that nothing is done
+  // twice. That isn't true if every press counts as a new request.
   return { error: isOutcomeKnown || !request ? error : new OutcomeUnknownError() };
 };

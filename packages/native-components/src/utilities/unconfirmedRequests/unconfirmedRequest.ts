@@ -6,23 +6,23 @@ import { parseRecord } from "../records";
 
 const KEY_PREFIX = "@Lost:";
 
-/** Whoever opens the screen again later than this, in milliseconds, means something new. */
+/** Milliseconds after which a request is forgotten. A user who reopens the screen later wants to send something new. */
 const MAX_AGE_MS = 3_600_000;
 
 type RequestStatus = {
-  /** Still waits for its answer. What was sent before the app was closed doesn't. */
+  /** Whether the response may still arrive. False for requests that were sent before the app was closed. */
   isPending: boolean;
-  /** In milliseconds. */
+  /** When the request was sent, in milliseconds. */
   time: number;
 };
 
-/** What was sent since the app was opened. The phone's storage, which remembers it for longer, may be full. */
+/** The requests since the app was opened. The phone's storage keeps them for longer, but it may be full. */
 const latestRequests = new Map<string, { isPending: boolean; text: string }>();
 
 const parseSentRequest = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {
   const sent = parseRecord(text);
   if (typeof sent?.time !== "number") return undefined;
-  // A clock that was set back would keep it for long.
+  // `Math.abs` removes requests from the future, which a clock that was set back would otherwise keep for a long time.
   const isRecent = Math.abs(Date.now() - sent.time) < MAX_AGE_MS;
   return isRecent || sent.time >= enteredTime ? sent : undefined;
 };
@@ -35,12 +35,15 @@ const removeExpired = async (): Promise<void> => {
 
 let cleanup: Promise<void> | undefined;
 
-/** Once while the app is open, and before anything is written: later it could remove what has just taken an old one's place. */
+/**
+ * Removes expired requests, but only once after the app was opened and before anything is written. Later, it could delete a
+ * new request that has just replaced an expired one.
+ */
 const removeExpiredOnce = (): Promise<void> => (cleanup ??= removeExpired().catch(crashReports.report));
 
 /**
- * Remembers what was sent until its answer comes, for a server that would do it twice. The memory outlasts the app,
- * which many restart when no answer comes. `key` says who sends what, and what it is for.
+ * Stores a request until its response arrives, for requests that the server would carry out twice. The storage outlasts the
+ * app, because many users restart it when no response comes. `key` names the user, the action and its target.
  */
 export const createUnconfirmedRequest = <Request extends object>(key: string) => {
   const storageKey = KEY_PREFIX + key;
@@ -51,8 +54,8 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
   return {
     clear,
     /**
-     * What was sent last, if nobody knows yet whether it was done. What was sent since `enteredTime` is remembered for as long as
-     * the screen that sent it is open.
+     * Returns the last request if its outcome is still unknown. Requests since
+     * `enteredTime` don't expire while the screen that sent them is open.
      */
     read: async (enteredTime?: number): Promise<(Request & RequestStatus) | undefined> => {
       const { isPending = false, text } = latestRequests.get(storageKey) ?? {};
@@ -72,7 +75,7 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
         sent.isPending = false;
       });
       const isConfirmed = !outcome.error || isRejected(outcome.error);
-      // The same may have been sent once more meanwhile.
+      // The same request may have been sent again in the meantime.
       if (isConfirmed && latestRequests.get(storageKey) === sent) await clear();
       return outcome;
     },

@@ -21,7 +21,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const signIn = (userId: number) =>
   act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId })));
 
-/** A server that does all it is told, while its answers get lost. */
+/** Creates a server that carries out all requests, but whose responses get lost. */
 const createServer = () => {
   const notes: { id: number; text: string }[] = [];
   const server = { response: Promise.resolve(), isUnreachable: true, notes };
@@ -34,7 +34,7 @@ const createServer = () => {
     await server.response;
     return { error: new Error("Network request failed") };
   };
-  /** Opens a screen that sends notes, and gives what a press does there. */
+  /** Opens a screen that sends notes, and returns its `send` function. */
   const openScreen = async (options: { isKeyedByContent?: boolean; key: string }) => {
     const { result } = await renderHook(() => useSendOnce({ outcomeCheck, send, ...options }), { wrapper });
     return result.current;
@@ -54,7 +54,7 @@ test("a text that is sent while an equal one is under way is meant twice, and on
     presses.push(press("Hi"));
     await waitFor(() => expect(server.notes).toHaveLength(total));
   }
-  // Whoever came back to the screen may only want to know whether it got there.
+  // A user who reopens the screen and sends the same text may only want to make sure that it has arrived.
   const dateNow = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
   const secondPress = (await openScreen({ isKeyedByContent: true, key: "Chat:1" }))("Hi");
   await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try may have worked" }]));
@@ -80,7 +80,7 @@ test("what got lost is remembered beyond its screen, for whoever sent it and wha
   expect(server.notes).toHaveLength(3);
   await signIn(1);
   const secondPress = (await openScreen({ key: "Class" }))("Yoga");
-  // It was entered anew, and may be meant twice.
+  // The user has entered the text again, and may want to send it twice.
   await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
   pressDialogButton("Not Now");
   expect(await secondPress).toEqual({ error: expect.any(ResendDeclinedError) });
@@ -108,7 +108,7 @@ test("what a screen still holds hours later isn't sent twice, and what was typed
   await press("Hi");
   server.isUnreachable = false;
   now += 7_200_000;
-  // Some keyboards add a blank.
+  // Some keyboards add a space.
   expect(await press("Hi ")).toEqual({ record: { id: 1, text: "Hi" } });
 
   server.isUnreachable = true;

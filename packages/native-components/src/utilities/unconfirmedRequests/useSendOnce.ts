@@ -9,18 +9,18 @@ type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   "enteredTime" | "onFound" | "openedTime" | "request" | "send"
 > & {
   /**
-   * Names what is sent and what it is for, such as `Comment:7`. Under it the app remembers what got lost, also when the screen
-   * has closed. Undefined where every press is meant anew.
+   * Names the action and its target, such as `Comment:7`. Requests without a response are stored under this key, even after
+   * the screen has closed. Undefined if every press counts as a new request.
    */
   key: string | undefined;
-  /** What comes after the content isn't remembered: a photo would fill the phone's storage. */
+  /** Only `content` is stored until the response arrives. `extraArgs` such as photos would fill the phone's storage. */
   send: (
     content: Content,
     ...extraArgs: ExtraArgs
   ) => ReturnType<SendOnceOptions<Content, Before, Done, Sent>["send"]>;
 };
 
-/** `sendOnce` for a screen: `const save = useSendOnce({ outcomeCheck, key, send })` gives the `send` of a `useEditForm`. */
+/** `sendOnce` for a screen. `const save = useSendOnce({ outcomeCheck, key, send })` returns the `send` of a `useEditForm`. */
 export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extends unknown[] = []>({
   key,
   send,
@@ -29,7 +29,7 @@ export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extend
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
-  // What worked leaves the fields, and what they hold next is entered anew.
+  // The form is cleared after a success, so everything in it was entered later than that.
   const lastSuccessTime = useRef(0);
   const onFound = () => void client.refetchQueries({ include: "active" });
   const getRequest = (content: Content) => {

@@ -1,4 +1,7 @@
-/** Waits for what only helps, and not for long, as a person waits as well. `timeoutMs` is in milliseconds. */
+/**
+ * Waits for optional data. Returns undefined if it fails or takes longer than
+ * `timeoutMs` milliseconds, so that the user isn't kept waiting.
+ */
 export const withTimeout = async <Result>(
   promise: Promise<Result>,
   timeoutMs = 5000,

@@ -1,6 +1,6 @@
 import { addImageParams as addImageParamsForHost, type ImageParams } from "@quorvale/core";
 import { settings } from "@quorvale/device";
 
-/** The address of a stored photo on the image CDN of this build. */
+/** Returns the URL of a stored photo on this build's image CDN. */
 export const addImageParams = (url: unknown, params?: ImageParams | null): string | null =>
   addImageParamsForHost(url, params, settings.IMGIX_BASE_URL);

@@ -1,6 +1,6 @@
 type QueryParams = Readonly<Record<string, string | number>>;
 
-/** Sets parameters in the query of an address and keeps its others. */
+/** Sets query parameters of a URL, and keeps its other parameters. */
 export const appendQueryParams = <Url extends string | null | undefined>({
   url,
   params,

@@ -1,5 +1,8 @@
 import { addImageParams } from "./addImageParams";
 
-/** A stored photo no larger than the square that it fills, whose side is given in points. A phone has up to three pixels in each. */
+/**
+ * Returns the URL of a stored photo that is no larger than the square that shows it. `side` is in points, each of which has
+ * up to three pixels on a phone.
+ */
 export const getSquarePhotoUrl = (url: unknown, side: number): string | null =>
   addImageParams(url, { h: 3 * side, w: 3 * side });

@@ -2,7 +2,10 @@ import { isWebUrl } from "@quorvale/device";
 
 const HOST_PATTERN = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+(:\d+)?([/?#]|$)/u;
 
-/** Where a venue takes bookings itself, if it does. Some addresses are stored as people write them: "www.studio.com/schedule". */
+/**
+ * Returns the page on which a venue takes bookings itself, or null if there is none. Some URLs are stored without their
+ * protocol, as in "www.studio.com/schedule".
+ */
 export const getVenueBookingUrl = (scheduleURL?: string | null): string | null => {
   const url = scheduleURL?.trim() ?? "";
   if (HOST_PATTERN.test(url)) return `https://${url}`;

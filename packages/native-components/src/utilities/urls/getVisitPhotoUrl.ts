@@ -1,4 +1,7 @@
 import { addImageParams } from "./addImageParams";
 
-/** The photo of a visit over the whole width. It may be upright: with a height it would come narrower than it is shown. */
+/**
+ * Returns the URL of a visit's photo for the full width of the screen. It sets no height, because a portrait photo would
+ * then be narrower than the space that it fills.
+ */
 export const getVisitPhotoUrl = (url: unknown): string | null => addImageParams(url, { w: 1200 });

@@ -1,4 +1,4 @@
 import { settings } from "@quorvale/device";
 
-/** Where broadcasts go to. The stream key follows it. */
+/** The URL for broadcasts. The stream key is appended to it. */
 export const streamServerUrl = `rtmp://${settings.STREAM_INGEST_HOST}:5222/app/`;

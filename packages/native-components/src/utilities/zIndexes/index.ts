@@ -1,6 +1,6 @@
 export const zIndexOptions = { menu: "Menu" } as const;
 
-/** From the lowest to the highest. */
+/** From lowest to highest. */
 const stackingOrder: readonly string[] = [zIndexOptions.menu];
 
 export const getZIndex = (name: string): number => 100 + 25 * (stackingOrder.indexOf(name) + 1);
