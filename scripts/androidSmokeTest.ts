@@ -53,7 +53,7 @@ const friendId = getDemoUserId("manager");
 const examples: Record<string, unknown> = { friendId, urlSlug, userId: friendId };
 
 const problems = new Set<string>();
-let currentScreen = "the start";
+let currentScreen = "start of the app";
 const addProblem = (problem: string) => problems.add(`${currentScreen}: ${problem}`);
 
 type NativeModule = Record<string, unknown>;
@@ -145,7 +145,8 @@ const renderer = {
     return { view };
   },
   appendChild(parent: RenderedNode, child: RenderedNode) {
-    if (child.view === "RCTRawText" && !parent.view.includes("Text")) addProblem(`a text in ${parent.view}`);
+    if (child.view === "RCTRawText" && !parent.view.includes("Text"))
+      addProblem(`text outside of a Text component, in ${parent.view}`);
   },
 };
 
@@ -227,7 +228,7 @@ runInContext(readFileSync(bundle, "utf8"), phone, bundle);
 // The bundle defines its own `fetch`, which needs a phone's native modules.
 Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchAndCount });
 callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
-await waitUntil(() => navigator !== undefined, "no screen");
+await waitUntil(() => navigator !== undefined, "no screen appeared");
 await waitForRequests();
 
 for (const name of routeNames) {
@@ -238,5 +239,5 @@ for (const name of routeNames) {
   await waitForRequests();
 }
 
-for (const problem of problems) console.error(`As ${account}, ${problem}`);
+for (const problem of problems) console.error(`Signed in as ${account}, ${problem}`);
 process.exit(problems.size ? 1 : 0);

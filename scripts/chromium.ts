@@ -37,5 +37,8 @@ export default async (): Promise<void> => {
     if (findChromium()) return;
   }
   const install = await run("playwright", ["install", "chromium"]);
-  if (install.status !== 0) throw new Error("No Chromium: install one, or name it in the setting CHROMIUM");
+  if (install.status !== 0)
+    throw new Error(
+      "Chromium couldn't be installed. Install it yourself, or set CHROMIUM to the path of a browser.",
+    );
 };

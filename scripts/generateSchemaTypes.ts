@@ -13,6 +13,6 @@ const types = outputIntrospectionFile(introspection, { fileType: ".d.ts", should
 
 if (!process.argv.includes("--check")) writeFileSync(target, types);
 else if (readFileSync(target, "utf8") !== types) {
-  console.error("schema.graphql has changed: run `npm run schema`");
+  console.error("The generated types don't match schema.graphql. Run `npm run schema`.");
   process.exit(1);
 }

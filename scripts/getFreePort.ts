@@ -8,7 +8,7 @@ export const getFreePort = (): Promise<number> =>
       const address = server.address();
       server.close(() => {
         if (address && typeof address === "object") resolve(address.port);
-        else reject(new Error("There is no free port"));
+        else reject(new Error("No free port was found"));
       });
     });
   });

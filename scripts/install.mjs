@@ -40,7 +40,7 @@ if (!isInstalled() || !applyPatches()) {
     stdio: "inherit",
   });
   if (status !== 0) {
-    console.error("The packages could not be installed. The lines above say why.");
+    console.error("The packages couldn't be installed. See the errors above.");
     process.exit(1);
   }
 }

@@ -33,7 +33,9 @@ const startBundler = async (): Promise<string> => {
 const warnIfServerUnreachable = async (): Promise<void> => {
   const { API_URL } = process.env;
   if (!API_URL) return;
-  await fetch(API_URL).catch(() => console.error(`No server answers at ${API_URL}: check API_URL.`));
+  await fetch(API_URL).catch(() =>
+    console.error(`The server at ${API_URL} doesn't respond. Check the setting API_URL.`),
+  );
 };
 
 await warnIfServerUnreachable();

@@ -30,28 +30,25 @@ const countNodeTests = generateCountTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)
 const countPlaywrightTests = generateCountTests(/^\s+(\d+) (?:passed|flaky)/gm, /^\s+(\d+) failed/gm);
 
 const steps: [name: string, check: () => Promise<Counts>][] = [
-  [
-    "Types of the API",
-    async () => countAsOneTest(await run("node", ["scripts/generateSchemaTypes.ts", "--check"])),
-  ],
+  ["API types", async () => countAsOneTest(await run("node", ["scripts/generateSchemaTypes.ts", "--check"]))],
   ["Types", async () => countAsOneTest(await run("tsc", ["-p", "."]))],
   ["Lint and format", async () => countAsOneTest(await run("biome", ["ci", "--colors=off", "."]))],
   [
     "Unit and component tests",
     async () => countJestTests(await run("jest", [], { cwd: "app", env: { CI: "1" } })),
   ],
-  ["Tests of the sandbox", async () => countNodeTests(await run("npm", ["test", "-w", "sandbox"]))],
+  ["Sandbox tests", async () => countNodeTests(await run("npm", ["test", "-w", "sandbox"]))],
   ["Native projects", async () => countAsOneTest(await run("node", ["scripts/checkNativeProjects.ts"]))],
-  ["Bundle for the web", async () => countAsOneTest({ status: (await buildWeb()) ? 0 : 1 })],
+  ["Web bundle", async () => countAsOneTest({ status: (await buildWeb()) ? 0 : 1 })],
   [
-    "Bundle for Android",
+    "Android bundle",
     async () =>
       countAsOneTest(
         await run("expo", ["export", "-p", "android", "--output-dir", "dist/android"], { cwd: "app" }),
       ),
   ],
   [
-    "Screens on a phone",
+    "Android screens",
     async () => {
       // Builds the Android bundle again, but as JavaScript that Node can run.
       const options = ["--no-bytecode", "--no-minify", "--output-dir", "dist/phone"];
@@ -71,7 +68,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
     },
   ],
   [
-    "Journeys in a browser",
+    "Browser journeys",
     // Retries a failed journey once, so that a single hiccup of the browser doesn't fail the whole run. Playwright then
     // lists the journey as flaky, which still needs a closer look.
     async () => countPlaywrightTests(await run("playwright", ["test", "--retries=1"], { cwd: "e2e" })),

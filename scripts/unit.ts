@@ -21,5 +21,5 @@ const runs = [
   hasAppTests && (await run("jest", args, { cwd: "app" })),
   sandboxTests.length > 0 && (await run("node", ["--test", ...sandboxTests])),
 ].filter((result) => result !== false);
-if (!runs.length) console.error(`No test has "${pathWords.join('" or "')}" in its path`);
+if (!runs.length) console.error(`No test path contains "${pathWords.join('" or "')}"`);
 process.exitCode = runs.length && runs.every(({ status }) => status === 0) ? 0 : 1;

@@ -41,7 +41,7 @@ export const buildWeb = async (): Promise<boolean> => {
   if (errors.length) return false;
   const hash = getSourceHash();
   if (hash === readBuiltHash()) return true;
-  console.log("Building the app's page…");
+  console.log("Building the web page…");
   const build = await run("expo", ["export", "-p", "web", "--output-dir", "dist/web"], {
     cwd: "app",
     isQuiet: true,

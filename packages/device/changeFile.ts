@@ -12,7 +12,10 @@ export const replaceInFile =
   (pattern: RegExp, replacement: string) =>
   <Project extends GeneratedFile>(project: Project): Project => {
     const { contents } = project.modResults;
-    if (!pattern.test(contents)) throw new Error(`The generated project has nothing like ${pattern}`);
+    if (!pattern.test(contents))
+      throw new Error(
+        `Nothing in the generated file matches ${pattern}. Adapt the pattern to the new template.`,
+      );
     project.modResults.contents = contents.replace(pattern, () => replacement);
     return project;
   };

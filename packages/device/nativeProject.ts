@@ -170,7 +170,10 @@ const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const { service: services = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     const player = services.find(({ $ }) => $["android:name"].endsWith(".ExpoVideoPlaybackService"));
-    if (!player) throw new Error("The project has no service that plays classes in the background");
+    if (!player)
+      throw new Error(
+        "The Android manifest has no ExpoVideoPlaybackService. Check the options of the expo-video plugin.",
+      );
     Object.assign(player.$, { "android:stopWithTask": "true" });
     return project;
   });

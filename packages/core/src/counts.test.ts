@@ -11,7 +11,7 @@ test.each([
   [100000, "100K"],
   [999960, "1M"],
   [2000000, "2M"],
-])("%p reads %s", (value, text) => {
+])("formats %p as %s", (value, text) => {
   expect(shortNumber(value)).toBe(text);
 });
 
@@ -19,6 +19,6 @@ test.each([
   [null, "0 Friends"],
   [1, "1 Friend"],
   [2, "2 Friends"],
-])("%p of a thing reads %s", (count, text) => {
+])("formats a count of %p as %s", (count, text) => {
   expect(formatCount(count, "Friend")).toBe(text);
 });

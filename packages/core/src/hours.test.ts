@@ -20,11 +20,11 @@ test.each([
   [12, 30, "12:30pm"],
   [21, 30, "9:30pm"],
   [24, 0, "12am"],
-])("%i:%i reads %s", (hours, minutes, text) => {
+])("formats %i:%i as %s", (hours, minutes, text) => {
   expect(time(hours, minutes)).toBe(text);
 });
 
-test("lists opening hours in their order", () => {
+test("lists opening hours in the given order", () => {
   expect(businessHours({ hours: [createSlot(6, 12), createSlot(13, 21, null)] })).toBe("6am-12pm, 1pm-9pm");
   expect(businessHours({ hours: null })).toBe("");
 });
@@ -44,13 +44,13 @@ describe("a venue that opens on Monday from 13:00 to 17:00 and from 9:00 to 12:0
     ["Friday 23:00", 5, 23, 0, "Open until 2am"],
     ["Saturday 1:59", 6, 1, 59, "Open until 2am"],
     ["Saturday 2:00", 6, 2, 0, "Closed until 9am Monday"],
-  ])("%s", (_, day, hours, minutes, text) => {
+  ])("shows its status on %s", (_, day, hours, minutes, text) => {
     setClock(day, hours, minutes);
     expect(getGymOpenClosedText({ businessHours })).toBe(text);
   });
 });
 
-test("finds the next opening a week on, and none where there is none", () => {
+test("handles a venue that opens once a week, never or always", () => {
   setClock(1, 18);
   expect(getGymOpenClosedText({ businessHours: { mondayHours: [createSlot(9, 17)] } })).toBe(
     "Closed until 9am Monday",
@@ -62,7 +62,7 @@ test("finds the next opening a week on, and none where there is none", () => {
   expect(getGymOpenClosedText({ businessHours: { isAlwaysOpen: true } })).toBe("Always Open");
 });
 
-test("names the day of a class by the calendar and not by the hours until then", () => {
+test("names the day of a class by the calendar, not by the hours until the class", () => {
   setClock(0, 23, 5);
   const getClassTimeIn = (hours: number) => classTime(Date.now() / 1000 + hours * 3600);
   expect([getClassTimeIn(0.5), getClassTimeIn(2), getClassTimeIn(30)]).toEqual([

@@ -2,7 +2,7 @@ import { addImageParams } from "./images";
 
 const HOST = "images.example";
 
-test("moves stored photos onto the image CDN with their own parameters", () => {
+test("loads stored photos from the image CDN, and replaces the parameters of their URLs", () => {
   expect(
     addImageParams(
       "https://s3.example/quorvale-static/a/quorvale-static/b c.jpg?old=1#x",
@@ -17,7 +17,7 @@ test("moves stored photos onto the image CDN with their own parameters", () => {
   );
 });
 
-test("leaves other addresses alone and has none for anything else", () => {
+test("returns other URLs unchanged, and null for anything that isn't a URL", () => {
   expect(addImageParams("https://photos.example/a.jpg", { w: 90 }, HOST)).toBe(
     "https://photos.example/a.jpg",
   );

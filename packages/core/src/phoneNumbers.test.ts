@@ -11,7 +11,7 @@ test.each([
   ["12", null, null],
   ["", null, null],
   [null, null, null],
-])("%s", (text, international, human) => {
+])("converts %p", (text, international, human) => {
   expect(convertPhoneNumber(text, [TEST_NUMBER])).toBe(international);
   expect(convertPhoneNumberToHuman(text)).toBe(human);
 });

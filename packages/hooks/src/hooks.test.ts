@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { AppState, Dimensions } from "react-native";
 import { useIsOpen, useOnForeground, useSelectedPeople, useStateWithPrevious, useWidth } from ".";
 
-test("useIsOpen toggles an undecided value to open, and each press counts", async () => {
+test("useIsOpen toggles an undecided value to open, and handles two toggles in a row", async () => {
   const { result } = await renderHook(() => useIsOpen(null));
   expect(result.current[0]).toBeNull();
   await act(() => result.current[1].toggle());
@@ -15,21 +15,21 @@ test("useIsOpen toggles an undecided value to open, and each press counts", asyn
   expect(result.current[0]).toBe(true);
 });
 
-test("useSelectedPeople tells people apart by their id", async () => {
+test("useSelectedPeople compares people by their ID", async () => {
   const { result } = await renderHook(() => useSelectedPeople([{ id: 1 }, { id: 2 }]));
   await act(() => result.current[1].setToggle({ id: 1 }));
   await act(() => result.current[1].setToggle({ id: 1 }));
   expect(result.current[0]).toEqual([{ id: 2 }, { id: 1 }]);
 });
 
-test("useStateWithPrevious keeps the value before the last one", async () => {
+test("useStateWithPrevious keeps the previous value", async () => {
   const { result } = await renderHook(() => useStateWithPrevious(false));
   expect(result.current[0]).toEqual({ value: false, previous: null });
   await act(() => result.current[1](true));
   expect(result.current[0]).toEqual({ value: true, previous: false });
 });
 
-test("useWidth follows the window and has no gap between two ranges", async () => {
+test("useWidth follows the width of the window, and leaves no gap between two ranges", async () => {
   const resize = (width: number) => {
     const size = { width, height: 800, scale: 1, fontScale: 1 };
     Dimensions.set({ window: size, screen: size });
@@ -45,7 +45,7 @@ test("useWidth follows the window and has no gap between two ranges", async () =
   expect(result.current.breakpoint).toBe("DESKTOP");
 });
 
-test("to useOnForeground a look at an iPhone's notification centre is no return", async () => {
+test("useOnForeground fires after a return from the background, but not from an iPhone's notification centre", async () => {
   const onForeground = jest.fn();
   const addEventListener = jest.spyOn(AppState, "addEventListener");
   await renderHook(() => useOnForeground(onForeground));
@@ -56,7 +56,7 @@ test("to useOnForeground a look at an iPhone's notification centre is no return"
   expect(onForeground).toHaveBeenCalledTimes(1);
 });
 
-test("to useOnForeground the first look at a page that was opened behind others is a return", async () => {
+test("useOnForeground fires when a page that was opened in a background tab is first shown", async () => {
   Object.assign(AppState, { currentState: "background" });
   const onForeground = jest.fn();
   const addEventListener = jest.spyOn(AppState, "addEventListener");

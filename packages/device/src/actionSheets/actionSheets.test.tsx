@@ -10,7 +10,7 @@ const ChangeImage = () => {
   return <Text onPress={() => show("Change Image", () => show("Take Photo"))}>Open</Text>;
 };
 
-test("a choice on a sheet of Android opens the next one", async () => {
+test("an option of an Android action sheet can open another sheet", async () => {
   jest.useFakeTimers();
   const press = async (text: string) => {
     await fireEvent.press(screen.getByText(text));

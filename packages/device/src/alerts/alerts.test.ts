@@ -6,7 +6,7 @@ import { alert as phoneAlert } from "./index.ts";
 
 const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
-test("shows exactly its buttons and runs only the pressed one", async () => {
+test("an alert shows only its own buttons and runs only the pressed one", async () => {
   const pressed: string[] = [];
   const createButton = (text: string) => ({ text, onPress: () => pressed.push(text) });
   alert("Sign out?", "You can come back", [createButton("Stay"), createButton("Leave")]);
@@ -18,7 +18,7 @@ test("shows exactly its buttons and runs only the pressed one", async () => {
   expect(openDialogs).toEqual([]);
 });
 
-test("whoever waits for an answer hears when the next alert closes the question", async () => {
+test("an alert that is closed by the next one calls `onDismiss`, or else its only button", async () => {
   const events: string[] = [];
   const recordEvent = (what: string) => () => events.push(what);
   alert("Send again?", "", [{ text: "No" }, { onPress: recordEvent("yes"), text: "Yes" }], {
@@ -31,7 +31,7 @@ test("whoever waits for an answer hears when the next alert closes the question"
   expect(openDialogs.map(({ label }) => label)).toEqual(["You have been signed out"]);
 });
 
-test("Android, which cuts a long title off, shows it as the message", () => {
+test("on Android, a title that would be cut off becomes part of the message", () => {
   const show = jest.spyOn(Alert, "alert").mockReturnValue();
   const long = "You have already had your free trial. This plan is paid from the start.";
   phoneAlert(long, "Go on?");
@@ -43,7 +43,7 @@ test("Android, which cuts a long title off, shows it as the message", () => {
 });
 
 test.each(["android", "ios"] as const)(
-  "an alert that gets lost while the phone is locked waits until the app is back: %s",
+  "%s: an alert from the background is shown once the app is in the foreground",
   (name) => {
     jest.replaceProperty(platforms, "platform", name);
     const show = jest.spyOn(Alert, "alert").mockClear().mockReturnValue();

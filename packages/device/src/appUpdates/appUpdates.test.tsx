@@ -36,7 +36,7 @@ settings.CODE_PUSH_KEY_ANDROID = "key";
 // The library logs each step.
 jest.spyOn(console, "log").mockImplementation();
 
-test("an update is confirmed by the first screen, also after a start for a push message, and the next one waits", async () => {
+test("only the first render confirms an update, even after a push message, and the next update waits for a restart", async () => {
   const { keepUpdatePendingInBackground }: typeof import("./backgroundStart") = require("./backgroundStart");
   const {
     codePushInstallModeOnNextRestart: onNextRestart,

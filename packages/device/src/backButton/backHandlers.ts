@@ -7,8 +7,8 @@ export const backHandlers: { onBack: () => void }[] = [];
 let notifyHandlerAdded = () => {};
 
 /** Sets the callback that runs after each added handler. There is only one, because only `interceptBackButton` needs it. */
-export const onBackHandlerAdded = (onOpen: () => void): void => {
-  notifyHandlerAdded = onOpen;
+export const onBackHandlerAdded = (onAdded: () => void): void => {
+  notifyHandlerAdded = onAdded;
 };
 
 /** Adds a handler until the returned function is called. */

@@ -15,7 +15,7 @@ const CAMERA_ON = "CAPTURE_SESSION_DID_START_RUNNING";
 const CAMERA_OFF = "CAPTURE_SESSION_DID_STOP_RUNNING";
 const UNREACHABLE = "The streaming server can't be reached";
 
-test("a stream runs while its server and its preview are there, and its key stays secret", async () => {
+test("a stream stops without its server or its preview, and its key is never recorded", async () => {
   await ingest.configureStreamInfo({ CustomStreamURLString: "rtmp://ingest.test:5222/app/secret" });
   const prepared = ingest.prepareToStream();
   const { unmount } = await render(<SAStreamPreview />);
@@ -41,7 +41,7 @@ test("a stream runs while its server and its preview are there, and its key stay
   await expect(ingest.startStream()).rejects.toThrow("The camera is not running");
 });
 
-test("a restart wins over the start that is still under way", async () => {
+test("a new start isn't affected when an earlier, pending one fails", async () => {
   const settleStarts: ((error?: Error) => void)[] = [];
   captureSession.begin({
     start: () =>

@@ -10,6 +10,6 @@ export const SAStreamPreview = loadSimulatedView<StreamPreviewProps>(
   // The studio covers this view, so the user couldn't press a button in it. The studio catches this error and offers to reopen
   // the camera.
   () => {
-    throw new Error("The camera's picture couldn't be loaded");
+    throw new Error("The code of the camera preview couldn't be loaded");
   },
 );

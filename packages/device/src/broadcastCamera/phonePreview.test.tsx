@@ -64,7 +64,7 @@ const renderPreview = async (phone: "android" | "ios") => {
 };
 
 test.each(["ios", "android"] as const)(
-  "%s: a stream doesn't stay on air after a lost stop",
+  "%s: a stream that is stopped before it connects doesn't stay live",
   async (phone) => {
     const { connect, getState } = await renderPreview(phone);
     const started = ingest.startStream();
@@ -77,7 +77,7 @@ test.each(["ios", "android"] as const)(
   },
 );
 
-test.each(["ios", "android"] as const)("%s: a stream can be started again at any time", async (phone) => {
+test.each(["ios", "android"] as const)("%s: a stream can be restarted at any time", async (phone) => {
   const { connect, getState, onDisconnect } = await renderPreview(phone);
   const start = async () => {
     const started = ingest.startStream();
@@ -102,9 +102,9 @@ test.each(["ios", "android"] as const)("%s: a stream can be started again at any
 });
 
 test.each([
-  ["turns", 844, 0],
-  ["won't turn", 390, 2000],
-])("the camera waits for a window that is upright and %s, and then stays", async (_, width, wait) => {
+  ["turns to landscape", 844, 0],
+  ["hasn't turned for 2 seconds", 390, 2000],
+])("the camera mounts once a portrait window %s, and then stays mounted", async (_, width, wait) => {
   jest.mocked(ApiVideoLiveStreamView).mockImplementation(() => <Text>Camera</Text>);
   resizeWindow(390, 844);
   await render(<PhonePreview />);

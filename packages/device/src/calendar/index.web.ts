@@ -20,7 +20,7 @@ export const calendar: CalendarService = {
   createEvent: async (event) => {
     const { list, events } = await requireCalendars("createEvent", event);
     if (!list.some(({ id, allowsModifications }) => id === event.calendarId && allowsModifications)) {
-      throw new Error(`No calendar "${event.calendarId}" takes events`);
+      throw new Error(`The calendar "${event.calendarId}" doesn't exist or is read-only`);
     }
     const id = crypto.randomUUID();
     events[id] = event;

@@ -15,7 +15,7 @@ export const PhoneCamera = ({ children, style, type }: CameraViewProps) => {
       const picture = isReady.current
         ? await ref.current?.takePictureAsync({ ...options, shutterSound: false })
         : undefined;
-      if (!picture?.base64) throw new Error("The camera gave no picture");
+      if (!picture?.base64) throw new Error("The camera didn't return a picture");
       return { base64: picture.base64 };
     },
   };

@@ -17,7 +17,7 @@ export const SimulatedCamera = ({ children, style, type }: CameraViewProps) => {
     takePictureAsync: async (options) => {
       phone.record("camera", "takePictureAsync", { type, ...options });
       if (getSimulatedPermissionStatus(phone, "camera") !== "granted")
-        throw new Error("The camera gave no picture");
+        throw new Error("The camera didn't return a picture");
       return { base64: await renderSceneAsJpeg(scenes[type], PICTURE_SIZE, options.quality) };
     },
   };

@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 import { phone } from "../simulator/phone";
 import { type CameraHandle, CameraView } from ".";
 
-test("the camera asks before it shows and takes a picture", async () => {
+test("the camera shows and takes pictures only with the permission", async () => {
   let handle: CameraHandle | undefined;
   const renderCamera = () =>
     render(

@@ -9,7 +9,7 @@ import { createTestPaymentMethod } from "./testCards";
 
 jest.mock("@stripe/stripe-react-native", () => ({ CardField: () => null, createPaymentMethod: jest.fn() }));
 
-test("the field reports each change of its validity and pays without leaving the card in the record", async () => {
+test("the card field reports whether the card is valid, and never records the card's data", async () => {
   const ref = createRef<CardFieldHandle>();
   const reports: boolean[] = [];
   await render(<CardField onChange={({ valid }) => reports.push(valid)} ref={ref} />);
@@ -25,7 +25,7 @@ test("the field reports each change of its validity and pays without leaving the
   expect(JSON.stringify(phone.calls)).not.toMatch(/4000|123/);
 });
 
-test("the card that is typed into the field on top pays, whatever others open and close", async () => {
+test("a payment uses the card in the topmost field, even after other fields have opened and closed", async () => {
   const fields = { page: createRef<CardFieldHandle>(), window: createRef<CardFieldHandle>() };
   const createFields = (...names: (keyof typeof fields)[]) => (
     <>
@@ -49,7 +49,7 @@ test("the card that is typed into the field on top pays, whatever others open an
   expect(await pay("page", "5555555555554444")).toBe("pm_card_mastercard");
 });
 
-test("a card is refused only by an answer of the payment service", async () => {
+test("a card is rejected only by the payment service; a network error throws", async () => {
   const ref = createRef<CardFieldHandle>();
   await render(<PhoneCardField ref={ref} />);
   await waitFor(() => expect(ref.current).not.toBeNull());
@@ -69,7 +69,7 @@ test.each([
   ["4242 4242 4242 4242", "13/99", "123", "Your card's expiration date is invalid."],
   ["4242 4242 4242 4242", "12/20", "123", "Your card's expiration date is invalid."],
   ["4000 0000 0000 0010", "12/99", "123", "The sandbox takes only test cards, such as 4242 4242 4242 4242."],
-])("card %s, %s, %s: %s", (number, expiry, cvc, expected) => {
+])("test card %s, expiry date %s, CVC %s: %s", (number, expiry, cvc, expected) => {
   const { error, paymentMethod } = createTestPaymentMethod({ number, expiry, cvc });
   expect(paymentMethod?.id ?? error?.message).toBe(expected);
 });
@@ -79,6 +79,6 @@ test.each([
   ["#EB1C26", "#ffeb1c26"],
   ["transparent", "#00000000"],
   [undefined, undefined],
-])("the phone's card field knows the colour %s as %s", (color, fieldColor) => {
+])("converts the colour %s to %s for the phone's card field", (color, fieldColor) => {
   expect(toArgbHex(color)).toBe(fieldColor);
 });

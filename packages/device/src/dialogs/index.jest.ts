@@ -40,6 +40,6 @@ const findButton = (node: ReactNode, text: string): (() => void) | undefined => 
 /** Presses a button of the topmost dialog, as a user would. */
 export const pressDialogButton = (text: string): void => {
   const press = findButton(openDialogs.at(-1)?.content, text);
-  if (!press) throw new Error(`No dialog shows the button "${text}"`);
+  if (!press) throw new Error(`The topmost dialog has no button "${text}"`);
   press();
 };

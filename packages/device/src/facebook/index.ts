@@ -19,7 +19,7 @@ const initializeSdk = async () => {
 
 export const facebook: FacebookService = {
   logIn: async (requestedPermissions) => {
-    if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook needs the setting FACEBOOK_APP_ID");
+    if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook requires the setting FACEBOOK_APP_ID");
     const { LoginManager, Settings } = await initializeSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
     // An iPhone remembers the account of a login that wasn't completed in the app, and rejects any other account until it is

@@ -1,7 +1,7 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import type { KeepAwakeService } from "./types";
 
-const warn = (error: Error) => console.warn(`The screen may go dark: ${error.message}`);
+const warn = (error: Error) => console.warn(`Couldn't change whether the screen stays on: ${error.message}`);
 
 let startCount = 0;
 

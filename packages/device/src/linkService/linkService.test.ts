@@ -3,7 +3,7 @@ import { openLink } from "./openedLinks";
 
 const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
-test("the opening link waits for the first subscriber, later ones come at once", async () => {
+test("the link that opened the app waits for the first subscriber; later links arrive at once", async () => {
   const received: [string, OpenedLink][] = [];
   openLink({ uri: "opening" });
   const unsubscribe = linkService.subscribe((link) => received.push(["first", link]));
@@ -17,7 +17,7 @@ test("the opening link waits for the first subscriber, later ones come at once",
   ]);
 });
 
-test("a short link spells out its data", async () => {
+test("a short link contains the link's data in its query", async () => {
   const payload = JSON.stringify({ classId: 12 });
   const link = await linkService.createLinkObject({
     canonicalIdentifier: "event-profile-12",

@@ -5,7 +5,7 @@ const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => phone.reset());
 
-test("follows the phone until it is stopped", async () => {
+test("a watch reports the phone's positions until it is stopped", async () => {
   const positions: Position[] = [];
   const stop = location.watchPosition((position) => positions.push(position));
   const first = phone.state.position;
@@ -17,7 +17,7 @@ test("follows the phone until it is stopped", async () => {
   expect(positions).toEqual([first, next]);
 });
 
-test("a refusal gives no position", async () => {
+test("without the permission, a watch reports nothing and `getPosition` fails", async () => {
   phone.state.permissions.location = "denied";
   const onPosition = jest.fn();
   const stop = location.watchPosition(onPosition);

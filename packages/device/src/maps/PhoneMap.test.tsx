@@ -4,7 +4,7 @@ import { PhoneMap } from "./PhoneMap";
 jest.mock("../platform", () => ({ platform: "ios" }));
 jest.mock("react-native-maps", () => ({ __esModule: true, default: "Map", Marker: "Marker" }));
 
-test("an iPhone shows the markers' pictures, which its map doesn't load", async () => {
+test("renders the markers' images on an iPhone, whose map doesn't load them", async () => {
   const place = { latitude: 38.9, longitude: -77 };
   const markers = [{ ...place, id: 1, image: { uri: "marker.png" }, label: "Climbing Hall" }];
   await render(

@@ -9,10 +9,10 @@ import type { MapMarker, MapPoint, MapViewProps } from "./types";
 const PHONE_SIZE = { width: 390, height: 844 };
 
 /** Side length in pixels of the background image, which is repeated as a tile. */
-const TOWN_SIZE = 480;
+const TILE_SIZE = 480;
 
 const townImageUrl = `data:image/svg+xml,${encodeURIComponent(
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${TOWN_SIZE}" height="${TOWN_SIZE}" viewBox="0 0 120 120">
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${TILE_SIZE}" height="${TILE_SIZE}" viewBox="0 0 120 120">
     <path d="M0 0h120v120H0z" fill="#eceae4"/>
     <path d="M31 31h28v28H31zM92 62h27v27H92z" fill="#c6e2b5"/>
     <path d="M0 96q30-12 60 0t60 0v14q-30 12-60 0t-60 0z" fill="#a9d3e8"/>
@@ -75,7 +75,7 @@ const getPointStyle = (point: MapPoint, camera: MapCamera) => {
 /** Moves the background with the map, but by less than one tile, because all tiles look the same. */
 const getTownStyle = (camera: MapCamera) => {
   const { x, y } = getPointOffset({ latitude: 0, longitude: 0 }, camera);
-  return { transform: [{ translateX: x % TOWN_SIZE }, { translateY: y % TOWN_SIZE }] };
+  return { transform: [{ translateX: x % TILE_SIZE }, { translateY: y % TILE_SIZE }] };
 };
 
 const Marker = ({ icon, image, label, onPress }: MapMarker) => (
@@ -121,7 +121,7 @@ export const SimulatedMap = ({
         resizeMode="repeat"
         source={{ uri: townImageUrl }}
         style={[
-          { bottom: -TOWN_SIZE, left: -TOWN_SIZE, position: "absolute", right: -TOWN_SIZE, top: -TOWN_SIZE },
+          { bottom: -TILE_SIZE, left: -TILE_SIZE, position: "absolute", right: -TILE_SIZE, top: -TILE_SIZE },
           getTownStyle(camera),
         ]}
       />

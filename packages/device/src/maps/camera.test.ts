@@ -12,7 +12,7 @@ test.each([
   expect([x, y]).toEqual([expect.closeTo(corner.x), expect.closeTo(corner.y)]);
 });
 
-test("a dragged map takes its points with it", () => {
+test("dragging the map moves its points", () => {
   const camera = getCameraForRegion(region, { width: 100, height: 400 });
   const { x, y } = getPointOffset(northEast, moveCamera(camera, 30, -20));
   expect([x, y]).toEqual([expect.closeTo(80), expect.closeTo(-120)]);

@@ -31,7 +31,7 @@ beforeEach(() => {
 // Wait until the last modal has closed before the next test begins.
 afterEach(() => wait(1000));
 
-test("an iPhone, which refuses a second window, shows it when the first one is gone", async () => {
+test("a second modal on an iPhone opens once the first one has closed", async () => {
   await render(<Modals open={["Check In"]} />);
   await wait(0);
   await finishOpening("Check In");
@@ -43,7 +43,7 @@ test("an iPhone, which refuses a second window, shows it when the first one is g
   expect(getVisibleTexts()).toEqual(["Activity Details"]);
 });
 
-test("a window on a covered page keeps nobody waiting, and comes with its page", async () => {
+test("a modal on a covered page doesn't block the queue, and opens once its page is on top", async () => {
   await render(<Modals coveredPages={["Review class"]} open={["Review class", "Check In"]} />);
   await wait(0);
   expect(getVisibleTexts()).toEqual(["Check In"]);
@@ -57,7 +57,7 @@ test("a window on a covered page keeps nobody waiting, and comes with its page",
   expect(getVisibleTexts()).toEqual(["Review class"]);
 });
 
-test("a window that doesn't appear, as something else is open on the phone, lets the next one go first", async () => {
+test("a modal that doesn't appear goes to the end of the queue", async () => {
   await render(<Modals open={["Activity Details", "Check In"]} />);
   await wait(2000);
   await wait(1000);
@@ -68,7 +68,7 @@ test("a window that doesn't appear, as something else is open on the phone, lets
   expect(getVisibleTexts()).toEqual(["Activity Details"]);
 });
 
-test("what opens inside a window lies over it as soon as that is there", async () => {
+test("a modal inside another one opens once the outer one is open", async () => {
   await render(<Modals inside={["Success!"]} open={["Review class"]} />);
   await wait(0);
   expect(getVisibleTexts()).toEqual(["Review class"]);
@@ -76,7 +76,7 @@ test("what opens inside a window lies over it as soon as that is there", async (
   expect(getVisibleTexts()).toEqual(["Review class", "Success!"]);
 });
 
-test("a window that was closed while it still slid in takes its turn again the next time", async () => {
+test("a modal that was closed during its opening animation waits in the queue when it opens again", async () => {
   const createModals = (isOpen: boolean, others: string[]) => (
     <>
       <FullScreenModal animationType="slide" aria-label="Check In" visible={isOpen}>

@@ -40,6 +40,8 @@ export const orientation: OrientationService = {
   },
   lock: createOrientationLock((lock) => {
     const rotation = lock ? lockAsync(screenLocks[lock]) : unlockAsync();
-    rotation.catch((error: Error) => console.warn(`The screen couldn't be turned: ${error.message}`));
+    rotation.catch((error: Error) =>
+      console.warn(`The screen's orientation couldn't be changed: ${error.message}`),
+    );
   }),
 };

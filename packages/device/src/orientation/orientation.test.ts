@@ -8,7 +8,7 @@ jest.mock("expo-sensors", () => ({
   Accelerometer: { addListener: jest.fn(), setUpdateInterval: jest.fn() },
 }));
 
-test("a player that opens knows how the phone is held now", () => {
+test("the current orientation is known even after a time without listeners", () => {
   const [onReading] = jest.mocked(Accelerometer.addListener).mock.lastCall ?? [];
   const hold = (x: number, y: number) => onReading?.({ timestamp: 0, x, y, z: 0 });
   const changes: Orientation[] = [];
@@ -26,13 +26,13 @@ test.each<[string, number, number, Orientation, Orientation]>([
   ["on its left side", 0.98, 0.1, "PORTRAIT", "LANDSCAPE-RIGHT"],
   ["on its right side", -0.98, -0.1, "PORTRAIT", "LANDSCAPE-LEFT"],
   ["flat on the table", 0.2, 0.05, "PORTRAIT", "PORTRAIT"],
-  ["askew", 0.7, 0.7, "LANDSCAPE-RIGHT", "LANDSCAPE-RIGHT"],
+  ["tilted diagonally", 0.7, 0.7, "LANDSCAPE-RIGHT", "LANDSCAPE-RIGHT"],
   ["upside down", 0, -1, "LANDSCAPE-LEFT", "LANDSCAPE-LEFT"],
-])("a phone %s", (_, x, y, previous, expected) => {
+])("detects how the phone is held: %s", (_, x, y, previous, expected) => {
   expect(getOrientation({ x, y }, previous)).toBe(expected);
 });
 
-test("a screen that goes away leaves the phone as the one below it wants it", async () => {
+test("closing a screen restores the orientation lock of the screen below", async () => {
   const changes: (OrientationLock | null)[] = [];
   const lock = createOrientationLock((orientation) => changes.push(orientation));
   const releaseApp = lock("PORTRAIT");

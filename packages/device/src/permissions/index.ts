@@ -53,11 +53,11 @@ const androidResults = {
  * and neither do iPhones.
  */
 const createStoragePermission = (permission: AndroidPermission, lastVersion: number): PermissionFunctions => {
-  const isGuarded = Platform.OS === "android" && Platform.Version <= lastVersion;
+  const isRequired = Platform.OS === "android" && Platform.Version <= lastVersion;
   return {
-    check: async () => (!isGuarded || (await PermissionsAndroid.check(permission)) ? "granted" : "denied"),
+    check: async () => (!isRequired || (await PermissionsAndroid.check(permission)) ? "granted" : "denied"),
     request: async () =>
-      isGuarded ? androidResults[await PermissionsAndroid.request(permission)] : "granted",
+      isRequired ? androidResults[await PermissionsAndroid.request(permission)] : "granted",
   };
 };
 

@@ -6,7 +6,7 @@ const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => phone.reset());
 
-test("asks one question at a time, and only once for all who want to know", async () => {
+test("shows one prompt at a time, and shares its result with all requests for the same permission", async () => {
   phone.state.permissions = { location: "ask", camera: "ask" };
   const statuses = Promise.all([
     permissions.request("location"),
@@ -26,7 +26,7 @@ test("asks one question at a time, and only once for all who want to know", asyn
   expect(await permissions.check("location")).toBe("denied");
 });
 
-test("asks again after a question that failed", async () => {
+test("can request a permission again after an error", async () => {
   phone.fail("permissions.request", "No activity");
   await expect(permissions.request("contacts")).rejects.toThrow("No activity");
   phone.fail("permissions.request", null);

@@ -5,7 +5,7 @@ import { requestLocationPermission } from "./requestLocationPermission";
 jest.mock("../platform", () => ({ platform: "ios" }));
 jest.mock("expo-location", () => ({ requestForegroundPermissionsAsync: jest.fn() }));
 
-test("who locks an iPhone during its question for the location is asked anew", async () => {
+test("asks for the location again if an iPhone was locked during the prompt", async () => {
   const request = jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => {}));
   const result = requestLocationPermission();
   const [, changeAppState] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];

@@ -15,7 +15,7 @@ export const photoLibrary: PhotoLibraryService = {
       includeBase64: true,
       mediaType: "photo",
     });
-    if (!data) throw new Error("The photo has no content");
+    if (!data) throw new Error("The photo picker returned no image data");
     return { data };
   },
 };

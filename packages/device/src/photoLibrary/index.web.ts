@@ -42,7 +42,7 @@ const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOp
   canvas.width = (cropping && width) || naturalWidth;
   const scale = Math.max(canvas.height / naturalHeight, canvas.width / naturalWidth);
   const context = canvas.getContext("2d");
-  if (!context) throw new Error("The browser can't draw");
+  if (!context) throw new Error("The browser doesn't support drawing on a canvas");
   // Start with a white background. In a JPEG file, transparent areas of the photo would be black.
   context.fillStyle = "white";
   context.fillRect(0, 0, canvas.width, canvas.height);
@@ -50,7 +50,7 @@ const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOp
   context.scale(scale, scale);
   context.drawImage(image, -naturalWidth / 2, -naturalHeight / 2);
   const [, data] = canvas.toDataURL("image/jpeg", 0.8).split(",");
-  if (!data) throw new Error("The photo has no content");
+  if (!data) throw new Error("The canvas returned no image data");
   return data;
 };
 

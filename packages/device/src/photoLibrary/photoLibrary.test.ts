@@ -9,7 +9,7 @@ const pickPhoto = async (button: string) => {
   return photo;
 };
 
-test("a photo comes in the asked size; no choice and no permission are failures", async () => {
+test("returns the photo in the requested size, and fails if the user cancels or denies access", async () => {
   expect(atob((await pickPhoto("Lake")).data)).toContain('"width":1500,"height":500');
   await expect(pickPhoto("Cancel")).rejects.toThrow(/^User cancelled image selection$/);
   phone.state.permissions.photos = "blocked";

@@ -35,7 +35,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
   registerDeviceForRemoteMessages: async () => undefined,
 }));
 
-test("an iPhone has its push token also when Apple answers late", async () => {
+test("returns an iPhone's push token even if Apple responds late", async () => {
   const token = pushMessaging.getToken();
   setTimeout(() => {
     mockPhone.hasAppleToken = true;
@@ -43,7 +43,7 @@ test("an iPhone has its push token also when Apple answers late", async () => {
   expect(await token).toBe("token");
 });
 
-test("a notification that was opened while the app ran isn't told again at its next start", async () => {
+test("a notification that was opened while the app was running isn't reported again at the next start", async () => {
   const onOpened = jest.fn();
   pushMessaging.onNotificationOpened(onOpened);
   mockPhone.open({ data: { type: "class_started" } });

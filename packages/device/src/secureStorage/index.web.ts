@@ -12,7 +12,7 @@ type EncryptedValue = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 const openDatabase = (): Promise<IDBDatabase> =>
   new Promise((resolve, reject) => {
     if (!isSecureContext)
-      throw new Error("Secrets can only be kept by a page that came over https or from localhost");
+      throw new Error("Secrets can't be stored on an insecure page. Open it over https or from localhost.");
     const request = indexedDB.open("quorvale", 1);
     request.onupgradeneeded = () => request.result.createObjectStore(STORE_NAME);
     request.onsuccess = () => resolve(request.result);
@@ -42,7 +42,7 @@ const getEncryptionKey = async (): Promise<CryptoKey> => {
     store.get(ENCRYPTION_KEY_NAME),
   );
   if (storedKey) return storedKey;
-  const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
+  const newKey = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
     "encrypt",
     "decrypt",
   ]);
@@ -50,11 +50,11 @@ const getEncryptionKey = async (): Promise<CryptoKey> => {
   const otherTabKey = await runTransaction<CryptoKey | undefined>("readwrite", (store) => {
     const request = store.get(ENCRYPTION_KEY_NAME);
     request.onsuccess = () => {
-      if (!request.result) store.put(fresh, ENCRYPTION_KEY_NAME);
+      if (!request.result) store.put(newKey, ENCRYPTION_KEY_NAME);
     };
     return request;
   });
-  return otherTabKey ?? fresh;
+  return otherTabKey ?? newKey;
 };
 
 const toItemKey = (name: string): string => `item:${name}`;

@@ -20,7 +20,9 @@ export const markSheetOpen = (): (() => void) => {
  */
 export const tryOpenModal = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
   if (openCount > 0 || isClosing) {
-    console.warn("The iPhone shows no window while another one is open or closes");
+    console.warn(
+      "An iPhone ignores a modal while another modal or a sheet is open, or while a modal is closing",
+    );
     return null;
   }
   openCount += 1;

@@ -28,7 +28,8 @@ export const storeVersion: StoreVersionService = {
   check: async () => {
     response ??= { version: store.version.exec(await (await fetch(store.url)).text())?.[1] };
     const { version } = response;
-    if (!version || !nativeApplicationVersion) throw new Error("The store doesn't tell the app's version");
+    if (!version || !nativeApplicationVersion)
+      throw new Error("The app's version couldn't be read from the store or from the phone");
     return { isUpdateNeeded: isNewerVersion(version, nativeApplicationVersion) };
   },
 };

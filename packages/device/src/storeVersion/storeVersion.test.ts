@@ -14,7 +14,7 @@ test.each([
   expect(isNewerVersion(version, than)).toBe(isNewer);
 });
 
-test("the store's large page is loaded once", async () => {
+test("loads the store's large page only once, unless that failed", async () => {
   const load = jest.spyOn(globalThis, "fetch").mockRejectedValue(new Error("Network request failed"));
   await expect(storeVersion.check()).rejects.toThrow("Network request failed");
   load.mockResolvedValueOnce(new Response('[[["4.20.0"]]]'));

@@ -11,5 +11,5 @@ export const isAllowedUrl = (url: string): boolean =>
 export const isSettingsUrl = (url: string): boolean => /^app-settings:/i.test(url);
 
 export const assertAllowedUrl = (url: string): void => {
-  if (!isAllowedUrl(url)) throw new Error("This kind of address can't be opened");
+  if (!isAllowedUrl(url)) throw new Error("This kind of URL can't be opened");
 };

@@ -16,13 +16,13 @@ const browserUrlOpener: UrlOpener = {
 
 const simulatedUrlOpener: UrlOpener = {
   canOpen: async (url) => {
-    const phone = await getSimulatedPhone("Opening an address");
+    const phone = await getSimulatedPhone("Opening URLs");
     phone.record("urlOpener", "canOpen", url);
     return isAllowedUrl(url) && phone.state.canOpenUrls;
   },
   open: async (url) => {
     assertAllowedUrl(url);
-    const phone = await getSimulatedPhone("Opening an address");
+    const phone = await getSimulatedPhone("Opening URLs");
     phone.record("urlOpener", "open", url);
     if (isWebUrl(url)) {
       // Open a new window, so that the app's page stays open. Unit tests can't open a window.

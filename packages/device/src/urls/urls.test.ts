@@ -2,7 +2,7 @@ import { openDialogs, pressDialogButton } from "../dialogs/index.jest";
 import { phone } from "../simulator/phone";
 import { urlOpener } from ".";
 
-test("opens the web and what the app builds itself, and refuses every other address", async () => {
+test("accepts web URLs and those that the app creates itself, and rejects all others", async () => {
   for (const url of ["https://quorvale.test/a", "HTTP://quorvale.test", "tel:12025550123", "app-settings:"]) {
     expect(await urlOpener.canOpen(url)).toBe(true);
   }
@@ -23,7 +23,7 @@ test("opens the web and what the app builds itself, and refuses every other addr
   expect(phone.calls.filter(({ name }) => name === "open")).toEqual([]);
 });
 
-test("a message leaves the app and comes back", async () => {
+test("writing a text message leaves the app until the user returns", async () => {
   const opened = urlOpener.open("sms:+12025550123?body=Hi%20%26%20bye");
   while (!openDialogs.length) await new Promise((resolve) => setTimeout(resolve));
   pressDialogButton("‹ Quorvale");

@@ -27,7 +27,7 @@ jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: ()
 const emit = (event: string, changes: Partial<typeof mockPlayer>) =>
   act(() => listeners[event]?.(Object.assign(mockPlayer, changes)));
 
-test("a wish to seek waits for the media that it is meant for", async () => {
+test("seeking is delayed until the media that it is meant for has loaded", async () => {
   const ref = createRef<VideoHandle>();
   const seek = jest.fn();
   const { rerender, result } = await renderHook(
@@ -51,7 +51,7 @@ test("a wish to seek waits for the media that it is meant for", async () => {
   expect(seek).toHaveBeenCalledTimes(2);
 });
 
-test("what was lost is loaded again, and goes on where it was", async () => {
+test("lost media is loaded again and continues where it was", async () => {
   jest.useFakeTimers();
   const seek = jest.fn();
   const { result } = await renderHook(() => useMediaLoading({ paused: false, uri: "part-1" }, seek));
@@ -72,9 +72,9 @@ test("what was lost is loaded again, and goes on where it was", async () => {
 });
 
 test.each([
-  ["a recording goes on where it was lost", false, 12],
-  ["a live stream goes on with the present", true, 0],
-])("after two attempts, %s", async (_, isLive, seconds) => {
+  ["a recording continues where it was interrupted", false, 12],
+  ["a live stream continues live", true, 0],
+])("after two retries, %s", async (_, isLive, seconds) => {
   jest.useFakeTimers();
   await render(createElement(PhoneVideo, { paused: false, uri: "class" }));
   await emit("sourceLoad", { isLive, status: "readyToPlay" });
@@ -90,7 +90,7 @@ test.each([
   expect(mockPlayer.currentTime).toBe(seconds);
 });
 
-test("a player that stands still or has nothing to play makes no progress and has no end", async () => {
+test("reports no progress while paused, and no end if there is no media", async () => {
   const report = jest.fn();
   const props = { onEnd: () => report("end"), onProgress: () => report("progress"), paused: false };
   const { rerender } = await render(createElement(PhoneVideo, { ...props, uri: null }));
@@ -105,22 +105,25 @@ test("a player that stands still or has nothing to play makes no progress and ha
 
 test.each([
   ["a call", { playing: false, status: "readyToPlay" }, [[true]]],
-  ["a slow line", { playing: false, status: "loading" }, []],
-])("the app hears of a pause that it hasn't asked for: %s", async (_, change, reports) => {
-  jest.useFakeTimers();
-  const onPausedChange = jest.fn();
-  const props = { onPausedChange, uri: "class" };
-  const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
-  await emit("playingChange", change);
-  await act(() => jest.advanceTimersByTime(1500));
-  expect(onPausedChange.mock.calls).toEqual(reports);
-  await rerender(createElement(PhoneVideo, { ...props, paused: true }));
-  await emit("playingChange", change);
-  await act(() => jest.advanceTimersByTime(1500));
-  expect(onPausedChange.mock.calls).toEqual(reports);
-});
+  ["a slow connection", { playing: false, status: "loading" }, []],
+])(
+  "reports a pause by the phone, but not an interruption by a slow connection: %s",
+  async (_, change, reports) => {
+    jest.useFakeTimers();
+    const onPausedChange = jest.fn();
+    const props = { onPausedChange, uri: "class" };
+    const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
+    await emit("playingChange", change);
+    await act(() => jest.advanceTimersByTime(1500));
+    expect(onPausedChange.mock.calls).toEqual(reports);
+    await rerender(createElement(PhoneVideo, { ...props, paused: true }));
+    await emit("playingChange", change);
+    await act(() => jest.advanceTimersByTime(1500));
+    expect(onPausedChange.mock.calls).toEqual(reports);
+  },
+);
 
-test("a class counts as loaded only when there is something to see", async () => {
+test("reports a class as loaded only once its picture can be shown", async () => {
   const onLoad = jest.fn();
   await render(createElement(PhoneVideo, { onLoad, paused: false, uri: "class" }));
   await emit("sourceLoad", { status: "loading" });
@@ -130,9 +133,9 @@ test("a class counts as loaded only when there is something to see", async () =>
 });
 
 test.each([
-  ["a live class is loaded anew after a long pause", true, 20_000, 1],
-  ["a live class goes on after a short pause", true, 10_000, 0],
-  ["a recording goes on after any pause", false, 20_000, 0],
+  ["reloads a live class after a long pause", true, 20_000, 1],
+  ["resumes a live class after a short pause", true, 10_000, 0],
+  ["resumes a recording after any pause", false, 20_000, 0],
 ])("%s", async (_, isLive, pause, loads) => {
   jest.useFakeTimers();
   const onPausedChange = jest.fn();

@@ -9,7 +9,7 @@ const createFlakyLoader = () =>
     .mockRejectedValueOnce(new Error("offline"))
     .mockResolvedValue(() => <Text>Loaded</Text>);
 
-test("a view whose code can't be loaded fails alone, and can be tried again", async () => {
+test("a view whose code can't be loaded doesn't break the rest of the screen, and can be loaded again", async () => {
   type Props = StyledProps & { children?: ReactNode };
   const Camera = loadView<Props>(createFlakyLoader());
   const Animation = loadView<Props>(createFlakyLoader(), ({ children }) => children);

@@ -27,7 +27,7 @@ test.each<[string, (props: Props) => ReactElement, string[], string]>([
     "Saved",
   ],
   [
-    "the class's page",
+    "the class page",
     () => (
       <EventProfileDataLayer
         classInstance={
@@ -43,12 +43,12 @@ test.each<[string, (props: Props) => ReactElement, string[], string]>([
     "Stream Chat",
   ],
   [
-    "the tip",
+    "the tip page",
     (props) => <InstructorTip {...props} shouldAllowWideScreen shouldHideHeader urlSlug="ines" />,
     ["Send Tip", "Next"],
     "< Back",
   ],
-])("a wide window shows %s", async (_, renderPage, texts, missingText) => {
+])("%s has a wide layout in a wide window", async (_, renderPage, texts, missingText) => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
   const { explore, network, user } = reduxStore;
   const store = configureStore({

@@ -11,7 +11,7 @@ const getModalProps = () => {
   return modal && JSON.stringify(modal.props, (name, value) => (name === "children" ? undefined : value));
 };
 
-test("Android shows a window neither anew nor for the first time while its page is covered", async () => {
+test("a modal on Android is neither opened nor shown again while its page is covered", async () => {
   const createFrame = (isPageOnTop: boolean) => (
     <PhoneFrame aria-label="Review class" isPageOnTop={isPageOnTop}>
       <Text>Review class</Text>

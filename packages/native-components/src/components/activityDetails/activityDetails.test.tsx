@@ -18,11 +18,11 @@ beforeEach(() => {
 const createVisit = (id: number, age: number) => ({ enteredTime: NOW - age, id });
 
 test.each([
-  ["waits for exactly ten minutes", [createVisit(1, 600)], null, null],
+  ["isn't due after exactly ten minutes", [createVisit(1, 600)], null, null],
   ["is due a second later", [createVisit(1, 601)], null, 1],
-  ["isn't hidden by a newer one", [createVisit(2, 5), createVisit(1, 900), createVisit(3, 950)], null, 1],
+  ["is due before a newer visit", [createVisit(2, 5), createVisit(1, 900), createVisit(3, 950)], null, 1],
   ["stays open when another one becomes due", [createVisit(2, 601), createVisit(1, 900)], 1, 1],
-  ["makes room when it was published elsewhere", [createVisit(2, 601)], 1, 2],
+  ["gives way to the next one after it was published elsewhere", [createVisit(2, 601)], 1, 2],
 ])("a visit %s", (_, visits, openId, dueId) => {
   expect(getDueVisitId({ openId, visits })).toBe(dueId);
 });
@@ -104,7 +104,7 @@ const openActivityDetails = async (rejectedOperations: string[], changes: object
   };
 };
 
-test("a closed visit is published only once the server keeps it private", async () => {
+test("closing the modal publishes the visit only after the server has made it private", async () => {
   const { getStored, pressButton, pressDialog, sentOperations } = await openActivityDetails([
     "updateCheckinPrivacy",
     "publishCheckin",
@@ -122,7 +122,7 @@ test("a closed visit is published only once the server keeps it private", async 
   expect(openDialogs).toEqual([]);
 });
 
-test("a visit that was published on another device meanwhile doesn't turn private", async () => {
+test("a visit that was published on another device in the meantime doesn't become private", async () => {
   const { pressButton, pressDialog, publishElsewhere, sentOperations } = await openActivityDetails([
     "updateCheckinPrivacy",
   ]);
@@ -133,7 +133,7 @@ test("a visit that was published on another device meanwhile doesn't turn privat
   expect(screen.queryByText("Activity Details")).toBeNull();
 });
 
-test("a visit that can't be published doesn't lock the app", async () => {
+test("the modal can be closed if the visit can't be published", async () => {
   const { getStored, pressButton, pressDialog } = await openActivityDetails(["publishCheckin"]);
   await pressButton("Save Activity");
   await pressDialog("Not Now");
@@ -142,7 +142,7 @@ test("a visit that can't be published doesn't lock the app", async () => {
   expect(openDialogs).toEqual([]);
 });
 
-test("whoever else was in the class can be tagged, several at a time", async () => {
+test("other attendees of the class can be tagged, several in quick succession", async () => {
   const attendees = ["Ann", "Maya", "Theo", "Zoe"].map((firstname, index) => ({
     __typename: "User",
     firstname,
@@ -162,7 +162,7 @@ test("whoever else was in the class can be tagged, several at a time", async () 
   expect(getStored()).toMatchObject({ userIds: [3, 4] });
 });
 
-test("a visit isn't published with somebody who was just taken off it, when the server refuses that", async () => {
+test("a visit isn't published if the server rejects the removal of a tagged person", async () => {
   const taggedUsers = [{ __typename: "User", firstname: "Ann", id: 1, lastname: null, photo: null }];
   const { pressButton, sentOperations } = await openActivityDetails(["UpdateCheckinTaggedUsers"], {
     taggedUsers,
@@ -175,7 +175,7 @@ test("a visit isn't published with somebody who was just taken off it, when the 
   expect(screen.getByLabelText("Remove Ann")).toBeTruthy();
 });
 
-test("a comment that is refused stays in its field until it is saved or given up", async () => {
+test("a rejected comment stays in its field until it is saved or discarded", async () => {
   const { getStored, pressButton, pressBackButton, pressDialog } = await openActivityDetails([
     "updateCheckinComment",
     "updateCheckinComment",
@@ -195,7 +195,7 @@ test("a comment that is refused stays in its field until it is saved or given up
   expect(getStored()).toMatchObject({ comment: "Great evening" });
 });
 
-test("an activity that is saved late shows it, and leaves alone what is written meanwhile", async () => {
+test("an activity is disabled while it is being saved, and doesn't close the step that is opened in the meantime", async () => {
   const { getStored, pressButton } = await openActivityDetails([]);
   await pressButton("Other");
   const choice = screen.getByRole("button", { name: "Rowing" });

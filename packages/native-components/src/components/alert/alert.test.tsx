@@ -8,7 +8,7 @@ const createAlert = (titleText: string) => (
   <Alert onCloseAlert={onClose} onPressOK={onClose} titleText={titleText} visible />
 );
 
-test("an answer counts once while the alert goes with its screen, and one to other words at once", async () => {
+test("an alert ignores a second press within a second, unless its text has changed", async () => {
   jest.useFakeTimers();
   const press = () => fireEvent.press(screen.getByText("OK"));
   await renderWithStore(createAlert("Success!"));

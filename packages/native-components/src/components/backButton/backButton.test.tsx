@@ -16,7 +16,7 @@ const createNavigation = (...names: string[]) => ({
   getState: () => ({ routeNames: ["Explore", "Events"], routes: names.map((name) => ({ name })) }),
 });
 
-test("shows where there is a way back, and takes it", () => {
+test("is shown only if there is a screen to go back to, and goes there", () => {
   const navigation = createNavigation("Events");
   const backupParams = {};
   expect(canGoBack({ navigation: null })).toBe(false);
@@ -34,7 +34,7 @@ test("shows where there is a way back, and takes it", () => {
   expect(deeper.dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
 });
 
-test("leaves going back to its caller's own handler", () => {
+test("calls the caller's handler instead of going back", () => {
   const navigation = createNavigation("Explore", "Events");
   const onPress = jest.fn();
   expect(canGoBack({ navigation: createNavigation("Events"), onPress })).toBe(true);
@@ -43,7 +43,7 @@ test("leaves going back to its caller's own handler", () => {
   expect(navigation.dispatch).not.toHaveBeenCalled();
 });
 
-test("shows on the screen that the app was opened with, which stands before the navigator does", async () => {
+test("is shown on the app's initial screen, which renders before the navigator is ready", async () => {
   jest.useFakeTimers();
   const Stack = createStackNavigator();
   await renderWithStore(
@@ -57,7 +57,7 @@ test("shows on the screen that the app was opened with, which stands before the 
   expect(screen.getByRole("button", { name: "Back" })).toBeTruthy();
 });
 
-test("knows the steps of the window that it stands in, not the screens below", async () => {
+test("ignores the screens behind a modal that has steps of its own", async () => {
   jest.useFakeTimers();
   const Stack = createStackNavigator();
   const screenOptions = { animation: "none", headerShown: false } as const;

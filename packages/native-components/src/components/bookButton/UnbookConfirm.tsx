@@ -15,7 +15,7 @@ import { getUnbookMessage } from "./BookButton.utils";
  */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;
-  const isLate = useIsPast(refundEndTime);
+  const isNonRefundable = useIsPast(refundEndTime);
   if (getVenueBookingUrl(gym?.scheduleURL)) {
     return (
       <Text style={styles.refund}>
@@ -26,7 +26,9 @@ const UnbookMessage = (bookedClass: BookButtonClass) => {
   if (gym || format === "LIVE_STREAM") return null;
   return (
     <Text style={styles.refund}>
-      {isLate ? getNoRefundText(instructor2) : `You’ll be refunded ${formatDropInPrice(bookedClass)}`}
+      {isNonRefundable
+        ? getNoRefundText(instructor2)
+        : `You’ll be refunded ${formatDropInPrice(bookedClass)}`}
     </Text>
   );
 };

@@ -21,9 +21,9 @@ const gym = {
   state: "DC",
   zip: null,
 };
-const ownClass = { ...plainClass, endTime: 1_800_003_600, id: 7, startTime: 1_800_000_000 };
-const venueClass = { ...ownClass, gym };
-const liveStream = { ...ownClass, format: "LIVE_STREAM" } as const;
+const instructorClass = { ...plainClass, endTime: 1_800_003_600, id: 7, startTime: 1_800_000_000 };
+const venueClass = { ...instructorClass, gym };
+const liveStream = { ...instructorClass, format: "LIVE_STREAM" } as const;
 const recording = { ...liveStream, liveStreamEndTime: 1 };
 
 const guest = { canGuestsBook: false, hasVenueAccess: false, isSignedIn: false };
@@ -40,12 +40,12 @@ test.each([
   ["a venue's class", "a member with access", venueClass, venueMember, "SCHEDULE"],
   ["a live stream", "a member", liveStream, member, "SCHEDULE"],
   ["a live stream", "a guest", liveStream, guest, "SIGN_IN"],
-  ["an instructor's class", "a member", ownClass, member, "PURCHASE"],
-  ["an instructor's class", "a guest", ownClass, guest, "SIGN_IN"],
-  ["an instructor's class", "a guest who may book", ownClass, payingGuest, "BOOK_AS_GUEST"],
-  ["a venue's class", "a guest who may book", venueClass, payingGuest, "BUY_VENUE_PASS"],
-  ["a live stream", "a guest who may book", liveStream, payingGuest, "SIGN_IN"],
-])("a press on %s by %s", (_, __, bookedClass, viewer, result) => {
+  ["an instructor's class", "a member", instructorClass, member, "PURCHASE"],
+  ["an instructor's class", "a guest", instructorClass, guest, "SIGN_IN"],
+  ["an instructor's class", "a guest who can book", instructorClass, payingGuest, "BOOK_AS_GUEST"],
+  ["a venue's class", "a guest who can book", venueClass, payingGuest, "BUY_VENUE_PASS"],
+  ["a live stream", "a guest who can book", liveStream, payingGuest, "SIGN_IN"],
+])("chooses the action for a press on %s by %s", (_, __, bookedClass, viewer, result) => {
   expect(getPressAction({ ...bookedClass, ...viewer })).toBe(result);
 });
 
@@ -61,8 +61,8 @@ test.each([
   [{ ...fullClass, dropInProduct, liveStreamEndTime: 1 }, "Save"],
   [{ isStarred: true, liveStreamEndTime: 1 }, "Saved"],
   [{ isAttending: true, isCancelled: true }, "Class cancelled"],
-])("a class with %j reads %s", (fields, text) => {
-  const bookedClass = { ...ownClass, ...fields };
+])("the button of a class with %j reads %s", (fields, text) => {
+  const bookedClass = { ...instructorClass, ...fields };
   expect(getBookingClosedText(bookedClass, false) ?? getText(bookedClass)).toBe(text);
 });
 
@@ -70,15 +70,15 @@ test.each([
   [{}, "Booking closed"],
   [{ isAttending: true }, "Scheduled"],
   [{ liveStreamEndTime: 1 }, null],
-])("after its end a class with %j is closed as %s", (fields, text) => {
-  expect(getBookingClosedText({ ...ownClass, ...fields }, true)).toBe(text);
+])("after the end of a class with %j, the text for closed bookings is %s", (fields, text) => {
+  expect(getBookingClosedText({ ...instructorClass, ...fields }, true)).toBe(text);
 });
 
 test.each([
   ["2026-03-05T09:00", "Yoga Today at 6:30 PM"],
   ["2026-03-04T23:59", "Yoga Tomorrow at 6:30 PM"],
   ["2026-03-06T09:00", "Yoga Mar 5th at 6:30 PM"],
-])("unbooking on %s speaks of %s", (now, text) => {
+])("the message about a cancellation on %s names %s", (now, text) => {
   const startTime = dayjs("2026-03-05T18:30").unix();
   expect(getUnbookMessage({ name: "Yoga", startTime }, dayjs(now))).toBe(
     `${text} will be removed from your schedule.`,
@@ -100,7 +100,7 @@ const book = async (result: { error?: Error }) => {
 
 beforeEach(phone.reset);
 
-test("a booking takes its calendar event along, which goes again when the class is given up", async () => {
+test("a booking creates a calendar event, and a successful cancellation removes it", async () => {
   const { onBooked, sent } = await book({});
   const [[calendarEventId, event] = []] = getCalendarEvents();
   expect(event).toMatchObject({
@@ -131,7 +131,7 @@ test("a booking takes its calendar event along, which goes again when the class 
   );
 });
 
-test("a refused booking leaves nothing behind, and a refusing calendar keeps nobody from booking", async () => {
+test("a rejected booking leaves no calendar event, and a calendar error doesn't prevent a booking", async () => {
   const rejected = await book(rejection);
   expect(rejected.onRejected).toHaveBeenCalledWith(rejection.error);
   expect(rejected.onBooked).not.toHaveBeenCalled();
@@ -144,17 +144,17 @@ test("a refused booking leaves nothing behind, and a refusing calendar keeps nob
 });
 
 test.each([
-  ["is as it was shown", {}, true, []],
-  ["has ended since", { endTime: 1 }, false, ["Booking closed"]],
+  ["is unchanged", {}, true, []],
+  ["has ended", { endTime: 1 }, false, ["Booking closed"]],
   [
-    "was moved",
+    "was rescheduled",
     { startTime: dayjs("2099-03-05T18:30").unix() },
     false,
     ["This class now begins on Thursday, Mar 5 at 6:30 PM."],
   ],
-])("before a payment the server says that the class %s", async (_, changes, isOnSale, alerts) => {
+])("checks the offer before a payment when the class %s", async (_, changes, isOnSale, alerts) => {
   openDialogs.length = 0;
-  const purchasedClass = { ...ownClass, endTime: 4_100_000_000, googlePlace: null };
+  const purchasedClass = { ...instructorClass, endTime: 4_100_000_000, googlePlace: null };
   const fetchClass = async () => ({ data: { class: { ...purchasedClass, ...changes } } });
   const unconfirmedPayment = { read: async () => undefined };
   expect(await generateVerifyOffer({ fetchClass, unconfirmedPayment, purchasedClass })()).toBe(isOnSale);

@@ -15,7 +15,7 @@ const createSheet = (isVisible: boolean) => (
   </BottomSheet>
 );
 
-test("slides away before it is gone, and begins anew when it is called back meanwhile", async () => {
+test("keeps its content while it slides out, and resets it if it is reopened before the end", async () => {
   jest.useFakeTimers();
   await renderWithStore(createSheet(true));
   await fireEvent.press(screen.getByText("Choose"));

@@ -3,7 +3,7 @@ import { assets } from "../../assets";
 import { renderWithStore } from "../../testing";
 import { Button } from ".";
 
-test("an image with an action of its own is a second button beside the label", async () => {
+test("an image with its own action is a separate button next to the label", async () => {
   const pressed: string[] = [];
   await renderWithStore(
     <Button

@@ -11,9 +11,9 @@ const capture = async (takePictureAsync: () => Promise<{ base64: string }>, isOp
   return calls;
 };
 
-test("hands over the photo and closes, unless it failed or nobody waits for it", async () => {
+test("passes on the photo and closes the camera, unless the camera failed or was closed already", async () => {
   const takePicture = () => Promise.resolve({ base64: "cGhvdG8=" });
   expect(await capture(takePicture)).toEqual([{ input: { photo: "cGhvdG8=" } }, "closed"]);
   expect(await capture(takePicture, false)).toEqual([]);
-  expect(await capture(() => Promise.reject(new Error("The camera gave no picture")))).toEqual([]);
+  expect(await capture(() => Promise.reject(new Error("The camera returned no picture")))).toEqual([]);
 });

@@ -62,7 +62,7 @@ const createServer = (
 
 const pressAlertButton = (button: string) => waitFor(() => pressDialogButton(button));
 
-test("a visit whose answer was lost is found again, with those who came along, and not sent twice", async () => {
+test("a check-in whose response was lost is found on the next try, with its dependents, and isn't sent twice", async () => {
   const server = createServer([networkError]);
   expect(await server.checkIn(group)).toEqual({ error: expect.any(OutcomeUnknownError) });
   server.visits = [createVisit(9, 8), createVisit(1), createVisit(2)];
@@ -71,11 +71,11 @@ test("a visit whose answer was lost is found again, with those who came along, a
 });
 
 test.each<[string, Party, Party, Visit[] | null, Visit[]]>([
-  ["it was done for others", MEMBER_ALONE, group, [], [createVisit(2)]],
-  ["the server may still do it", MEMBER_ALONE, MEMBER_ALONE, [], []],
-  ["nobody knew of older visits", MEMBER_ALONE, MEMBER_ALONE, null, [createVisit(1)]],
-  ["it was for dependents alone", adaAlone, adaAlone, [], []],
-])("the member is asked before a lost check-in is followed by another: %s", async (_, ...steps) => {
+  ["the first one was for other people", MEMBER_ALONE, group, [], [createVisit(2)]],
+  ["the server may still be processing it", MEMBER_ALONE, MEMBER_ALONE, [], []],
+  ["the earlier visits were unknown", MEMBER_ALONE, MEMBER_ALONE, null, [createVisit(1)]],
+  ["it was only for dependents", adaAlone, adaAlone, [], []],
+])("asks the member before another check-in follows an unconfirmed one: %s", async (_, ...steps) => {
   const [first, second, visitsBefore, visitsAfter] = steps;
   const server = createServer([networkError, createVisit(3)], visitsBefore);
   await server.checkIn(first);
@@ -88,7 +88,7 @@ test.each<[string, Party, Party, Visit[] | null, Visit[]]>([
   expect(await repeated).toEqual({ dependents: second.dependents, visit: createVisit(3) });
 });
 
-test("a group that never got in isn't taken for its manager, who went in before", async () => {
+test("an earlier visit of the member isn't mistaken for an unconfirmed group check-in", async () => {
   const visits = [createVisit(1)];
   const server = createServer([networkError, networkError], visits, visits);
   await server.checkIn(MEMBER_ALONE);
@@ -102,7 +102,7 @@ test("a group that never got in isn't taken for its manager, who went in before"
   expect(await third).toBeNull();
 });
 
-test("after a refusal, or when it wasn't done minutes later, nobody is asked", async () => {
+test("doesn't ask the member after a rejection, or if the visit still doesn't exist much later", async () => {
   // Without a connection, the app couldn't find out about yesterday's visit before the check-in.
   const server = createServer([rejection, networkError, createVisit(3)], null);
   expect(await server.checkIn(MEMBER_ALONE)).toEqual({ error: rejection });
@@ -113,7 +113,7 @@ test("after a refusal, or when it wasn't done minutes later, nobody is asked", a
   expect(openDialogs).toEqual([]);
 });
 
-test("a class that has left the list is no choice any more", () => {
+test("a class that is no longer on the list isn't selected any more", () => {
   const classes = [{ id: 5 }];
   expect([5, 6, "DROP_IN" as const].map((choice) => getAvailableChoice(choice, classes))).toEqual([
     5,
@@ -127,21 +127,25 @@ const user = { id: 1, receivedBuddyPasses: [{ id: 1, redeemedTime: 0 }], subscri
 const accessData = { gym, hasFailed: false, isLoading: false, selectedGymId: GYM_ID, user };
 
 test.each<[string, Partial<Parameters<typeof getCheckinAccess>[0]>, ReturnType<typeof getCheckinAccess>]>([
-  ["a redeemed pass doesn't count", {}, "DENIED"],
-  ["an old answer turns nobody away", { isLoading: true }, "UNDECIDED"],
-  ["nor does a failure", { hasFailed: true }, "FAILED"],
+  ["a redeemed buddy pass gives no access", {}, "DENIED"],
+  ["stale data doesn't deny access", { isLoading: true }, "UNDECIDED"],
+  ["a failed query doesn't deny access", { hasFailed: true }, "FAILED"],
   [
-    "an old answer lets in",
+    "stale data can give access",
     { isLoading: true, user: { ...user, subscription: { hasVenueAccess: true, id: 1 } } },
     "ALLOWED",
   ],
   [
-    "an unredeemed pass lets in",
+    "an unredeemed buddy pass gives access",
     { user: { ...user, receivedBuddyPasses: [{ id: 2, redeemedTime: null }] } },
     "ALLOWED",
   ],
-  ["a free venue lets in", { gym: { ...gym, allowFreeCheckins: true } }, "ALLOWED"],
-  ["unless it is the one before", { gym: { allowFreeCheckins: true, id: 8 }, isLoading: true }, "UNDECIDED"],
+  ["a venue with free check-ins gives access", { gym: { ...gym, allowFreeCheckins: true } }, "ALLOWED"],
+  [
+    "the previously selected venue doesn't give access",
+    { gym: { allowFreeCheckins: true, id: 8 }, isLoading: true },
+    "UNDECIDED",
+  ],
 ])("%s", (_, changes, access) => {
   expect(getCheckinAccess({ ...accessData, ...changes })).toBe(access);
 });

@@ -36,11 +36,8 @@ export type CheckinConfirmation = { dependents: readonly FriendPerson[]; visit: 
 /** Null if the member decided not to check in again. */
 export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
-/**
- * Maximum age of a visit in seconds. Older visits can't belong to an unconfirmed check-in, even if the phone's clock is hours
- * off.
- */
-const MAX_AGE = 12 * 3600;
+/** Older visits can't belong to an unconfirmed check-in, even if the phone's clock is hours off. */
+const MAX_VISIT_AGE_SECONDS = 12 * 3600;
 
 const getResendPrompt = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last check in worked" : "Your last check in may have worked",
@@ -52,7 +49,7 @@ const getResendPrompt = (isDone: boolean): [string, string, string] => [
 
 const findMatchingVisits = (visits: Visits, { classId, gymId }: Input) => {
   const isRecent = ({ enteredTime }: Visit) =>
-    enteredTime === null || enteredTime > Date.now() / 1000 - MAX_AGE;
+    enteredTime === null || enteredTime > Date.now() / 1000 - MAX_VISIT_AGE_SECONDS;
   return visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId && isRecent(visit));
 };
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
 import { ChoiceChips } from ".";
 
-test("offers only choices that have a value, and reports that of the pressed one", async () => {
+test("shows only choices that have a value, and reports the value of the pressed one", async () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
   const choices = [

@@ -26,11 +26,11 @@ test.each<[Partial<Parameters<typeof getTimeText>[0]>, string]>([
   [{ isOver: true }, "Stream has ended"],
   [{ gym, isOver: true, videos: [] }, "Class has ended"],
   [{ isOver: true, videos }, "Mar 04, 2026 7:05pm"],
-])("a class with %j reads %s", (changes, text) => {
+])("the time of a class with %j reads %s", (changes, text) => {
   expect(getTimeText({ ...upcomingClass, ...changes })).toBe(text);
 });
 
-test("only a live stream that isn't over is followed", () => {
+test("the status can only change for a live stream that isn't over or cancelled", () => {
   const stream = { format: "LIVE_STREAM", isCancelled: null, liveStreamEndTime: null, videos: null } as const;
   expect(canStreamStatusChange(stream)).toBe(true);
   for (const change of [

@@ -18,7 +18,7 @@ const createRefetchClassLists = (client: ApolloClient) => () => {
  * calls it once instead of once for each card.
  */
 export const getRefetchClassLists = (client: ApolloClient): (() => void) => {
-  const catchUp = refetchFunctions.get(client) ?? createRefetchClassLists(client);
-  refetchFunctions.set(client, catchUp);
-  return catchUp;
+  const refetchClassLists = refetchFunctions.get(client) ?? createRefetchClassLists(client);
+  refetchFunctions.set(client, refetchClassLists);
+  return refetchClassLists;
 };

@@ -21,9 +21,9 @@ test.each<[string, number | null, number[], boolean?]>([
   ["before the start", null, []],
   ["at the first second", 0, [1]],
   ["in the middle", 60, [4, 2, 1]],
-  ["at the end, with one who joined", 90, [3, 7, 4, 2, 1]],
+  ["at the end, with a user who joined,", 90, [3, 7, 4, 2, 1]],
   ["live, on a phone whose clock is slow,", 0, [3, 4, 2, 1], true],
-])("%s the chat holds what was said so far, the latest first", (_, second, ids, isLive = false) => {
+])("%s the chat lists the comments so far, latest first", (_, second, ids, isLive = false) => {
   // The first comment was written last, by somebody who watched the recording.
   const comments = [createComment(4, 40), createComment(3, 90), createComment(2, 40), createComment(1, 0)];
   const joinedUsers = second === 90 ? [{ ...user, elapsedSeconds: 50 }] : undefined;
@@ -36,7 +36,7 @@ test.each<[string[], Partial<ChatEntry>]>([
   [["Anna Lee joined"], { elapsedSeconds: 5, isJoined: true }],
   [["Anna Lee sent a $5.50 tip to Ines "], { isJoined: true, tip: { amount: 5.5, comment: null, id: 1 } }],
   [['Anna Lee sent a $5.00 tip to Ines "Great"'], { tip: { amount: 5, comment: "Great", id: 1 } }],
-])("an entry says %j", async (texts, entry) => {
+])("an entry reads %j", async (texts, entry) => {
   const shared = { elapsedSeconds: 0, id: 1, isDuringLiveStream: false, user: { ...user, photo: "a.jpg" } };
   await renderWithStore(<ClassChatComment {...(shared as ChatEntry)} {...entry} instructorName="Ines" />);
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(texts);
@@ -51,7 +51,7 @@ test.each<[string, object, boolean]>([
   ["Live chat • 2 watching now", { liveStreamCurrentViewersTotal: 2, liveStreamStartTime: now }, false],
   ["2 views", { liveStreamCurrentViewersTotal: 2, liveStreamEndTime: now, liveStreamStartTime: now }, false],
   ["9 views", { liveStreamCurrentViewersTotal: 2, liveStreamViewersTotal: 9 }, true],
-])("the panel says %p", (text, classInstance, isPlayingVODStream) => {
+])("the chat panel shows %p", (text, classInstance, isPlayingVODStream) => {
   expect(getViewsText(classInstance as PortraitCommentsClass, isPlayingVODStream)).toBe(text);
 });
 
@@ -103,7 +103,7 @@ describe.each([
   ["over the video", Comments],
   ["below the video", PortraitComments],
 ])("the chat %s", (_, chat) => {
-  test("gives a refused comment back and says why", async () => {
+  test("puts a rejected comment back into the field and says why it was rejected", async () => {
     const { store } = await renderChat(chat, 4);
     await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
     const field = screen.getByLabelText("Comment");
@@ -114,7 +114,7 @@ describe.each([
     expect(field.props.value).toBe("Hi");
   });
 
-  test("sends a mood with every press, also after one whose answer got lost", async () => {
+  test("sends a mood with every press, even if the response to the previous one was lost", async () => {
     const { sent, store } = await renderChat(chat, 4, dropResponse);
     await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
     for (const total of [1, 2]) {
@@ -124,13 +124,13 @@ describe.each([
     }
   });
 
-  test("asks for nothing about the class until its instructor is known", async () => {
+  test("doesn't fetch the class until its instructor is known", async () => {
     const { sent } = await renderChat(chat, undefined);
     expect(sent).toEqual([expect.stringContaining("moods")]);
   });
 });
 
-test("what an iPhone corrects after the press is sent, and doesn't come back into the field", async () => {
+test("sends the text that an iPhone corrects after the press, and leaves the field empty", async () => {
   const iPhone = jest.replaceProperty(platform, "isIos", true);
   const respond = jest.fn<ReturnType<CommentResponder>, Parameters<CommentResponder>>(() => NEVER);
   const { store } = await renderChat(Comments, 4, respond);

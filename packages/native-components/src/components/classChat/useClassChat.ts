@@ -39,20 +39,20 @@ export type ClassChatOptions = {
   instructorId: number | null | undefined;
   isPlayingVODStream?: boolean;
   /** State of the typed text, for pages that switch between the two chats. */
-  typing?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
+  textState?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
 };
 
 /** Provides the chat of the class whose page is open: its entries, and the functions that send comments, moods and tips. */
 export const useClassChat = <Class extends ChatClass>(
   operations: ChatOperations<Class>,
-  { elapsedSeconds, instructorId, isPlayingVODStream = false, typing }: ClassChatOptions,
+  { elapsedSeconds, instructorId, isPlayingVODStream = false, textState }: ClassChatOptions,
 ) => {
   const navigation = useNavigation();
   const route = useRoute<RouteProp<RouteParams, "EventProfile">>();
   const id = route.params?.id;
   const savedText = route.params?.commentText;
-  const ownTyping = useState("");
-  const [commentText, setCommentText] = typing ?? ownTyping;
+  const ownTextState = useState("");
+  const [commentText, setCommentText] = textState ?? ownTextState;
   // Guests have to log in before they can comment. Afterwards their text is restored.
   const requireLogin = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);

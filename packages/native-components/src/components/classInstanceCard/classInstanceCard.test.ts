@@ -6,7 +6,7 @@ test.each([
   [7230, "· 2 hrs"],
   [7260, "· 2 hrs 1 mins"],
   [9000, "· 2 hrs 30 mins"],
-])("%i seconds", (length, text) => {
+])("shows %i seconds as %j", (length, text) => {
   expect(getDuration({ endTime: 500 + length, startTime: 500 })).toBe(text);
 });
 
@@ -19,7 +19,7 @@ const planned = {
   startTime: 0,
 };
 
-test("a class that was streamed counts its viewers", () => {
+test("shows the viewers of a finished stream, and the bookings before that", () => {
   const streamed = { ...planned, liveStreamEndTime: 2760, liveStreamStartTime: 60 };
   expect([planned, streamed, { ...streamed, liveStreamViewersTotal: 1 }].map(getAttendanceText)).toEqual([
     "3 booked · 60 mins",
@@ -28,7 +28,7 @@ test("a class that was streamed counts its viewers", () => {
   ]);
 });
 
-test("the first recording stands before the photos", () => {
+test("prefers the first recording to the class's photo, and that to the instructor's", () => {
   const instructor2 = { id: 7, user: { id: 7, firstname: "Mara", lastname: "Lindqvist", photo: "mara" } };
   const videos = [{ id: 1, thumbnailURL: "https://stills.quorvale.test/1.jpg?time=3" }];
   expect([

@@ -56,7 +56,7 @@ export const ClassStreamDataLayer = ({
   const [videoIsEnded, setVideoIsEnded] = useState(false);
   const [hasPlayed, setHasPlayed] = useState(false);
   const [areCommentsShown, comments] = useIsOpen(true);
-  const typing = useState("");
+  const textState = useState("");
   const { dispatch, totalPlaybackTime, videoAssetIndex, videoRef } = usePlaylist(videos);
   const isPaused = videoIsPausedByUser || !isFocused || isAnyModalOpen;
   const { isStalled: videoIsStalled, recordProgress, recordStall } = useStallDetection(isPaused);
@@ -137,7 +137,7 @@ export const ClassStreamDataLayer = ({
             onTouch={controls.onTouch}
             setOrientation={setOrientation}
             totalPlaybackTime={chatTime}
-            typing={typing}
+            textState={textState}
           />
         )
       }

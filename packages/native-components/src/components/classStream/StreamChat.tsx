@@ -11,7 +11,7 @@ type StreamChatProps = PlaybackTime & {
   onClose: () => void;
   onTouch: () => void;
   setOrientation: (orientation: OrientationLock) => void;
-  typing: ComponentProps<typeof Comments>["typing"];
+  textState: ComponentProps<typeof Comments>["textState"];
 };
 
 /** The chat of a class: over the video in landscape, below it in portrait. */
@@ -22,11 +22,11 @@ export const StreamChat = ({
   onClose,
   onTouch,
   setOrientation,
-  typing,
+  textState,
   ...time
 }: StreamChatProps) => {
   const elapsedSeconds = useElapsedSeconds(time);
-  const shared = { elapsedSeconds, instructorId, isPlayingVODStream: time.isPlayingVODStream, typing };
+  const shared = { elapsedSeconds, instructorId, isPlayingVODStream: time.isPlayingVODStream, textState };
   return isLandscape ? (
     <Comments
       {...shared}

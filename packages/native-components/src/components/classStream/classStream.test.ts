@@ -12,11 +12,14 @@ test.each([
   [1199, 1, 599],
   [1200, 1, 599],
   [5000, 1, 599],
-])("second %p of a playlist is in part %p at %p", (seconds, videoAssetIndex, secondsToSkipInAsset) => {
-  expect(getPlaylistPosition(seconds, videos)).toEqual({ secondsToSkipInAsset, videoAssetIndex });
-});
+])(
+  "second %p of the playlist is in part %p at second %p",
+  (seconds, videoAssetIndex, secondsToSkipInAsset) => {
+    expect(getPlaylistPosition(seconds, videos)).toEqual({ secondsToSkipInAsset, videoAssetIndex });
+  },
+);
 
-test("a jump shows its second at once, and each press counts from there", () => {
+test("a jump updates the position at once, and further skips start from there", () => {
   const actions = [
     { type: "GO_TO", seconds: 620 },
     { type: "SKIP", seconds: -15 },
@@ -38,22 +41,26 @@ const waiting = {
 };
 
 test.each<[string | undefined, string, Partial<Parameters<typeof getStreamMessage>[0]>]>([
-  ["Live stream will begin shortly", "a late instructor", {}],
-  [undefined, "a stream that loads", { isLiveNow: true, muxLiveStreamStatus: "ACTIVE" }],
-  ["The instructor is connecting...", "a connection", { muxLiveStreamStatus: "CONNECTED" }],
+  ["Live stream will begin shortly", "while the instructor is late", {}],
+  [undefined, "while the stream loads", { isLiveNow: true, muxLiveStreamStatus: "ACTIVE" }],
+  ["The instructor is connecting...", "while the instructor connects", { muxLiveStreamStatus: "CONNECTED" }],
   [
     "The instructor has disconnected",
-    "a stall",
+    "when the stream stalls because the instructor has disconnected",
     { isLiveNow: true, muxLiveStreamStatus: "DISCONNECTED", videoIsLoading: false, videoIsStalled: true },
   ],
-  [undefined, "what is still on its way", { muxLiveStreamStatus: "DISCONNECTED", videoIsLoading: false }],
-  [undefined, "a recording that loads", { liveStreamEndTime: 1, muxLiveStreamStatus: "IDLE" }],
-  ["Live stream has ended", "the end", { liveStreamEndTime: 1, streamHasFinished: true }],
-])("%p is said about %s", (title, _, state) => {
+  [
+    undefined,
+    "while the video plays on after a disconnection",
+    { muxLiveStreamStatus: "DISCONNECTED", videoIsLoading: false },
+  ],
+  [undefined, "while a recording loads", { liveStreamEndTime: 1, muxLiveStreamStatus: "IDLE" }],
+  ["Live stream has ended", "at the end of the stream", { liveStreamEndTime: 1, streamHasFinished: true }],
+])("the message's title is %p %s", (title, _, state) => {
   expect(getStreamMessage({ ...waiting, ...state })?.title).toBe(title);
 });
 
-test("the controls go after a few seconds, unless something holds them, and leave the chat its place beside a message", async () => {
+test("hides the controls a few seconds after the last touch, unless they are in use or a message replaces the video", async () => {
   jest.useFakeTimers();
   const playing = { isVideoHidden: false, isPaused: false };
   const { rerender, result } = await renderHook(useControlsVisibility, { initialProps: playing });

@@ -14,7 +14,7 @@ const renderPicker = async (settingValue: string) => {
   return { dispatch, store };
 };
 
-test("only another server signs out, and members don't get to choose", async () => {
+test("choosing a different server signs the user out; the picker needs the setting `true`", async () => {
   jest.useFakeTimers();
   await renderPicker("TRUE");
   expect(screen.queryByText("Production")).toBeNull();

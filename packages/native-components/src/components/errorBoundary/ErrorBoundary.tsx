@@ -19,7 +19,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(cause: unknown, info: ErrorInfo) {
-    crashReports.report(new Error(`The screen "${this.props.screenName}" failed`, { cause }));
+    crashReports.report(new Error(`The screen "${this.props.screenName}" failed to render`, { cause }));
     this.props.onError?.(cause, info);
   }
 

@@ -5,7 +5,7 @@ import { renderWithStore } from "../../testing";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from ".";
 
-test("a screen whose code doesn't load can be tried again", async () => {
+test("a screen whose code failed to load can be loaded again", async () => {
   jest.useFakeTimers();
   // React logs every error that a boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});

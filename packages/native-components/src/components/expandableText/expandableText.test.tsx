@@ -8,7 +8,7 @@ const fireTextLayout = (text: string, lines: number) =>
   fireEvent(screen.getByText(text), "textLayout", { nativeEvent: { lines: Array(lines) } });
 const getNumberOfLines = (text: string) => screen.getByText(text).props.numberOfLines;
 
-test("a text of more than three lines is folded, and unfolded on request", async () => {
+test("a text of more than three lines is collapsed and can be expanded", async () => {
   await renderWithStore(createText("Short"));
   await fireTextLayout("Short", 3);
   expect(screen.queryByRole("button")).toBeNull();
@@ -27,11 +27,11 @@ test("a text of more than three lines is folded, and unfolded on request", async
   expect(getNumberOfLines("Long")).toBe(3);
 });
 
-test("another width has other lines", async () => {
+test("counts the lines again when the width changes", async () => {
   await renderWithStore(createText("Long"));
   await fireTextLayout("Long", 4);
   const container = screen.getByText("Long").parent;
-  if (!container) throw new Error("The text stands alone");
+  if (!container) throw new Error("The text has no parent element");
   await fireEvent(container, "layout", { nativeEvent: { layout: { width: 500 } } });
   expect(getNumberOfLines("Long")).toBeUndefined();
   await fireTextLayout("Long", 3);

@@ -5,7 +5,7 @@ import { useRowLayouts } from "./useRowLayouts";
 
 const NOW = 1000;
 
-test("leaves out what was reported, and shared classes that are over", () => {
+test("hides reported entries, and shared classes that are over, inactive or cancelled", () => {
   const createShare = (id: number, overrides: object) => ({
     id,
     isReported: false,
@@ -24,7 +24,7 @@ test("leaves out what was reported, and shared classes that are over", () => {
   expect(entries.filter(isVisible).map(({ id }) => id)).toEqual([1, 3, 7]);
 });
 
-test("the first row takes the page above it, so that something is always in sight", async () => {
+test("the first row's layout includes the header above it", async () => {
   const { result } = await renderHook(useRowLayouts);
   result.current.recordHeight("page", 3000);
   result.current.recordHeight(7, 400);

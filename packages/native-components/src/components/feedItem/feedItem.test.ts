@@ -9,12 +9,12 @@ test.each([
   ["2026-03-01T09:00", "Mar 1st at 9:00am"],
   ["2025-03-04T09:00", "Mar 4th at 9:00am"],
   ["2025-03-03T16:00", "Mar 3rd 2025"],
-])("an entry of %s reads %j", (time, text) => {
+])("shows the time %s as %j", (time, text) => {
   jest.useFakeTimers({ now: new Date("2026-03-03T16:00") });
   expect(formatTime({ createdTime: dayjs(time).unix() })).toBe(text);
 });
 
-test("a comment is never from the future", () => {
+test("never shows a comment's time as being in the future", () => {
   expect(formatAge({ createdTime: dayjs().unix() + 90 })).toBe("a few seconds ago");
 });
 
@@ -22,22 +22,22 @@ test.each([
   [1, ""],
   [2, " and 1 other"],
   [5, " and 4 others"],
-])("with %i friends the title ends in %j", (count, text) => {
+])("with %i tagged friends, the title ends in %j", (count, text) => {
   expect(getOthersText(count)).toBe(text);
 });
 
 const gym = { backgroundImages: ["venue", "second"] } as FeedPictures["gym"];
 
 test.each<[string, FeedPictures, string[]]>([
-  ["both", { gym, photos: ["photo"] }, ["photo", "venue, named"]],
+  ["the member's photo and then the venue", { gym, photos: ["photo"] }, ["photo", "venue, named"]],
   [
-    "a photo of a venue without one",
+    "the member's photo with the name of a venue that has no photo",
     { gym: { ...gym, backgroundImages: null } as typeof gym, photos: ["photo"] },
     ["photo, named"],
   ],
-  ["a photo without a venue", { gym: null, photos: ["photo"] }, ["photo"]],
+  ["only the member's photo if there is no venue", { gym: null, photos: ["photo"] }, ["photo"]],
   [
-    "a venue without pictures",
+    "only the venue's name if there are no photos",
     { gym: { ...gym, backgroundImages: [] } as typeof gym, photos: [] },
     ["null, named"],
   ],

@@ -17,7 +17,7 @@ const renderField = async (props: ComponentProps<typeof Field>) => {
   return () => timing.mock.lastCall?.[1].toValue;
 };
 
-test("the label makes room for a text and comes back when there is none", async () => {
+test("the label moves up for a text and back down when the field is empty", async () => {
   const getLabelTop = await renderField({});
   const input = screen.getByLabelText("Name");
   expect(getLabelTop()).toBe(26);
@@ -30,7 +30,7 @@ test("the label makes room for a text and comes back when there is none", async 
   expect(getLabelTop()).toBe(26);
 });
 
-test("the label stays above a placeholder, and an error is told", async () => {
+test("keeps the label above the placeholder and announces errors", async () => {
   const getLabelTop = await renderField({ error: "Wrong code", placeholder: "12345" });
   expect(getLabelTop()).toBe(10);
   expect(screen.getByRole("alert")).toHaveTextContent("Wrong code");

@@ -12,39 +12,39 @@ const createFriendRequest = (status: "ACCEPTED" | "PENDING", senderId: number, r
 });
 
 test.each<[string, FriendshipStatus | null, Partial<FriendButtonUser>]>([
-  ["oneself", null, { id: ME, isFriend: false }],
+  ["the signed-in member", null, { id: ME, isFriend: false }],
   ["a stranger", "none", { friendRequest: null, isFriend: false }],
   ["a former friend", "none", { friendRequest: createFriendRequest("ACCEPTED", ME, OTHER), isFriend: false }],
   [
-    "a friend with a request left open",
+    "a friend whose request is still pending",
     "friends",
     { friendRequest: createFriendRequest("PENDING", ME, OTHER), isFriend: true },
   ],
   [
-    "somebody who was asked",
+    "a member who has received a request",
     "sent",
     { friendRequest: createFriendRequest("PENDING", ME, OTHER), isFriend: false },
   ],
   [
-    "somebody who asks",
+    "a member who has sent a request",
     "received",
     { friendRequest: createFriendRequest("PENDING", OTHER, ME), isFriend: null },
   ],
   [
-    "a request to nobody known",
+    "a member with a request without a recipient",
     "sent",
     { friendRequest: createFriendRequest("PENDING", OTHER), isFriend: false },
   ],
-])("%s is shown as %p", (_, friendship, user) => {
+])("the friendship with %s is %p", (_, friendship, user) => {
   expect(getFriendshipStatus({ id: OTHER, ...user }, ME)).toBe(friendship);
 });
 
-test("a guest, who has no id, was asked by nobody", () => {
+test("a request without a recipient doesn't count as received by a guest, who has no id", () => {
   const user = { friendRequest: createFriendRequest("PENDING", OTHER), id: OTHER, isFriend: false };
   expect([getFriendshipStatus(user, null), getFriendshipStatus(null, null)]).toEqual(["sent", "invite"]);
 });
 
-test("an invitation greets by the first name when there is one", () => {
+test("an invitation greets the contact by first name if there is one", () => {
   expect([" ", "Ada "].map((firstname) => getInviteMessage({ firstname }).split("!")[0])).toEqual([
     "Hey",
     "Hey Ada ",

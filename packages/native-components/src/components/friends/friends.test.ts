@@ -5,7 +5,7 @@ const createMember = (id: number, firstname: string, lastname: string | null = n
 });
 const createContact = (phoneNumber: string, firstname?: string) => ({ firstname, phoneNumber });
 
-test("sorts each group by name, names it by its size and leaves an empty one out", () => {
+test("sorts each section by name, fits its title to the number of people and leaves out empty sections", () => {
   const onQuorvale = [createMember(1, "ben"), createMember(2, "Ben"), createMember(3, "Ben", "Ash")];
   const notOnQuorvale = [createContact("+2"), createContact("+1"), createContact("+3", "Ada")];
   const sections = getSections({ notOnQuorvale, onQuorvale, shouldSort: true });
@@ -22,7 +22,7 @@ test("sorts each group by name, names it by its size and leaves an empty one out
 test.each([
   [true, [0, 45, 107, 169, 169, 214, 276]],
   [false, [0, 0, 62, 124, 124, 124, 186]],
-])("knows where each row stands (with titles: %p)", (showHeaders, offsets) => {
+])("calculates the position of each row (with titles: %p)", (showHeaders, offsets) => {
   const sections = getSections({
     notOnQuorvale: [createContact("+1")],
     onQuorvale: [createMember(1, "Ada"), createMember(2, "Ben")],
@@ -31,7 +31,7 @@ test.each([
   expect(offsets.map((_, index) => getItemLayout(sections, index).offset)).toEqual(offsets);
 });
 
-test("nobody is left to ask once all are friends or asked, whoever asked", () => {
+test("suggests nobody once everyone is a friend or has a pending request", () => {
   const friend = { user: { ...createMember(1, "Ada").user, isFriend: true } };
   const friendRequest = { id: 1, recipient: { id: 9 }, sender: { id: 2 }, status: "PENDING" as const };
   const requester = { user: { ...createMember(2, "Ben").user, friendRequest, isFriend: false } };

@@ -5,7 +5,7 @@ import { reduxStore } from "../../reduxStore";
 import { flushPromises, renderWithStore } from "../../testing";
 import { GeoLocation } from ".";
 
-test("follows the phone once it may, and tells its place again after a sign-out", async () => {
+test("tracks the phone's position once that is allowed, and stores it again after a sign-out", async () => {
   phone.state.permissions = { location: "ask" };
   const store = await renderWithStore(<GeoLocation />);
   await flushPromises();

@@ -23,7 +23,7 @@ const reportContent = (name: string, content: "empty" | "filled" = "filled") =>
   act(() => contentSetters[name]?.(content));
 const getShownTexts = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
-test("a part shows without the others, and only those that are near load", async () => {
+test("sections appear independently of each other, and only nearby ones load", async () => {
   jest.useFakeTimers();
   const keys = Array.from({ length: 18 }, (_, index) => `part ${index}`);
   await render(<LazySections footer={<Text>The end</Text>} sections={keys.map(createSection)} />);
@@ -41,7 +41,7 @@ test("a part shows without the others, and only those that are near load", async
   expect(getShownTexts().slice(0, 3)).toEqual(["part 0 is loading", "part 1", "part 2 is loading"]);
 });
 
-test("the end follows what there is to show, once that is known", async () => {
+test("the footer follows the last section with content once all sections have loaded", async () => {
   await render(
     <LazySections footer={<Text>The end</Text>} sections={["first", "second", "third"].map(createSection)} />,
   );
@@ -52,7 +52,7 @@ test("the end follows what there is to show, once that is known", async () => {
   expect(getShownTexts().slice(0, 2)).toEqual(["first", "The end"]);
 });
 
-test("nothing shows below a part until it is known whether that one belongs there", async () => {
+test("sections stay hidden below one that may not belong on the page", async () => {
   const sectionsBelow = ["second", "third", "fourth", "fifth", "sixth"].map(createSection);
   const createPage = (section: Partial<LazySection>) => (
     <LazySections
@@ -92,43 +92,43 @@ test.each<
   ]
 >([
   [
-    "closes over placeholders",
+    "closes above placeholders",
     [createSlot("reserved", "empty"), createSlot("reserved")],
     {},
     ["closed", "reserved"],
   ],
   [
-    "closes over what comes now",
+    "closes above content that is only just appearing",
     [createSlot("reserved", "empty"), createSlot("reserved", "fresh")],
     {},
     ["closed", "shown"],
   ],
   [
-    "stays over what shows",
+    "stays open above visible content",
     [createSlot("reserved", "empty"), createSlot("shown", "filled")],
     {},
     ["reserved", "shown"],
   ],
   [
-    "stays when it loses all",
+    "stays open above visible content when its own content disappears",
     [createSlot("shown", "empty"), createSlot("shown", "filled")],
     {},
     ["reserved", "shown"],
   ],
   [
-    "stays over the end",
+    "stays open above a visible footer",
     [createSlot("reserved", "empty"), createSlot("reserved")],
     { bottom: 300 },
     ["reserved", "reserved"],
   ],
   [
-    "closes over the end of an empty screen",
+    "closes above the footer if only the edge of other content is visible",
     [createSlot("shown", "filled"), createSlot("reserved", "empty"), createSlot("reserved", "empty")],
     { bottom: 350, scrollMargin: 50, top: 60 },
     ["shown", "closed", "closed"],
   ],
   [
-    "closes over the end while nothing else shows, with more above",
+    "closes above the footer if only placeholders are visible below the first screen",
     [
       createSlot("shown", "filled"),
       createSlot("shown", "filled"),
@@ -139,54 +139,54 @@ test.each<
     ["shown", "shown", "reserved", "closed"],
   ],
   [
-    "closes above the sight",
+    "closes above the viewport",
     [createSlot("reserved", "empty"), createSlot("shown", "filled"), createSlot("shown", "filled")],
     { top: 100 },
     ["closed", "shown", "shown"],
   ],
   [
-    "stays above the sight where the page would become too short",
+    "stays open above the viewport if the page would become too short",
     [createSlot("reserved", "empty"), createSlot("shown", "filled")],
     { top: 100 },
     ["reserved", "shown"],
   ],
   [
-    "stays above the sight where others that close would make the page too short",
+    "stays open above the viewport if other closing slots would make the page too short",
     [createSlot("reserved", "empty"), createSlot("shown", "filled"), createSlot("reserved", "empty")],
     { bottom: 200, top: 100 },
     ["reserved", "shown", "closed"],
   ],
   [
-    "closes below the sight",
+    "closes below the viewport",
     [createSlot("shown", "filled"), createSlot("reserved", "empty"), createSlot("shown", "filled")],
     { bottom: 100 },
     ["shown", "closed", "shown"],
   ],
   [
-    "closes while nobody looks",
+    "closes while something else covers the list",
     [createSlot("reserved", "empty"), createSlot("shown", "filled")],
     { isVisible: false },
     ["closed", "shown"],
   ],
   [
-    "stays closed over what shows",
+    "stays closed above visible content",
     [createSlot("closed", "filled"), createSlot("shown", "filled")],
     {},
     ["closed", "shown"],
   ],
   [
-    "opens again over placeholders",
+    "reopens above placeholders",
     [createSlot("closed"), createSlot("reserved"), createSlot("reserved")],
     {},
     ["reserved", "reserved", "reserved"],
   ],
   [
-    "waits a moment for those above",
+    "waits for the sections above when its content has just arrived",
     [createSlot("reserved"), createSlot("reserved", "fresh")],
     {},
     ["reserved", "reserved"],
   ],
-])("a place %s", (_, slots, viewport, states) => {
+])("a slot %s", (_, slots, viewport, states) => {
   expect(
     getNextSlotStates(slots, {
       bottom: 150,

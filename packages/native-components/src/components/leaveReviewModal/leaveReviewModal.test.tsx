@@ -49,7 +49,7 @@ const OpenModal = () => (
   </LeaveReviewModalContext>
 );
 
-test("a late review fills what the member hasn't touched, and a refused one stays in the form", async () => {
+test("a stored review that loads late only fills untouched fields, and a rejected review stays in the form", async () => {
   // Apollo warns that it can't refetch the queries of the screen that lists reviews, as that screen isn't open.
   jest.spyOn(console, "warn").mockImplementation(() => {});
   const classResponse = new Subject<GraphqlResult>();
@@ -84,20 +84,20 @@ test("a late review fills what the member hasn't touched, and a refused one stay
 });
 
 test.each([
-  ["replaces no review", reviewedClass, []],
-  ["isn't sent when nobody knows of one", null, []],
+  ["isn't sent if the member has already left a review", reviewedClass, []],
+  ["isn't sent if the class can't be loaded", null, []],
   [
-    "is sent when there is none",
+    "is sent if the member hasn't left a review",
     { ...reviewedClass, hasReviewed: false, review: null },
     [{ classId: 1, classRating: null, feedback: "", streamQualityRating: null }],
   ],
-])("the empty review of a closed form %s", async (_, classRecord, sent) => {
+])("an empty review %s", async (_, classRecord, sent) => {
   const { client, reviews } = createClient(of({ data: { class: classRecord } }));
   await sendNullReview({ classId: 1, client });
   expect(reviews).toEqual(sent);
 });
 
-test("the empty review isn't sent when only the cache says that there is none", async () => {
+test("an empty review isn't sent if only the cache says that the member hasn't left one", async () => {
   const request = jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
   const client = new AppClient({
     authToken: null,

@@ -55,7 +55,7 @@ const openAndCloseReview = async (routing?: PostSurveyRouting, whileOpen = () =>
   expect(screen.queryByText(/^Review/)).toBeNull();
 };
 
-test("the screen moves once the modal has closed, as often as somebody asked for it", async () => {
+test("after the review modal closes, the screen navigates once, unless another screen has opened", async () => {
   const ref = createNavigationContainerRef<RouteParams>();
   const getStack = () => ref.getRootState()?.routes.map(({ name }) => name);
   await renderWithStore(

@@ -14,7 +14,7 @@ const upcomingClass = {
 };
 
 export const states = {
-  "to come, and on air": (
+  "upcoming and live": (
     <View style={{ flexDirection: "row", gap: 16 }}>
       <LiveStream {...upcomingClass} />
       <LiveStream

@@ -12,7 +12,7 @@ test.each([
   [getUnixTime(17, 23), "Wed at 11:00pm"],
   [getUnixTime(18, 0), "Jun 18 at 12:00am"],
   [null, ""],
-])("on 11 June just before midnight, %p reads %p", (startTime, text) => {
+])("just before midnight on 11 June, the time %p is shown as %p", (startTime, text) => {
   jest.useFakeTimers({ now: getUnixTime(11, 23, 59) * 1000 });
   expect(getTimeText(startTime)).toBe(text);
 });

@@ -5,11 +5,11 @@ test.each([
   [59, "00:00:59"],
   [86_399, "23:59:59"],
   [90_061, "01:01:01"],
-])("%p seconds on air read %s", (seconds, text) => {
+])("%p seconds are shown as %s", (seconds, text) => {
   expect(getClockText(seconds)).toBe(text);
 });
 
-test("whoever watches and waits counts once", () => {
+test("someone who is both watching and waiting counts once", () => {
   expect(
     getViewersTotal({ liveStreamCurrentViewers: [{ id: 1 }], liveStreamWaiters: [{ id: 1 }, { id: 2 }] }),
   ).toBe(2);

@@ -3,7 +3,7 @@ import { screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
 import { MapViewer } from ".";
 
-test.each([true, false])("an Android phone has a map on a page on top: %s", async (isOnTop) => {
+test.each([true, false])("Android only renders the map while its page is on top: %s", async (isOnTop) => {
   const navigation = { addListener: () => () => {}, isFocused: () => isOnTop };
   await renderWithStore(
     <NavigationContext value={navigation as unknown as NavigationProp<ParamListBase>}>

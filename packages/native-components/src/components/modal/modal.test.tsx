@@ -24,7 +24,7 @@ const createScreen = (openModals: string[]) => (
   </AlertProvider>
 );
 
-test("the app's alert shows once, replaces the one before and closes by both ways out", async () => {
+test("an alert appears once, replaces the previous one, and closes by its button or a press beside it", async () => {
   jest.useFakeTimers();
   await renderWithStore(createScreen(["tip"]));
   await act(() => openAlert({ isOpen: true, messageText: "Too late", titleText: "Oops!" }));
@@ -47,7 +47,7 @@ test("the app's alert shows once, replaces the one before and closes by both way
   expect(screen.queryByText("Success!")).toBeNull();
 });
 
-test("an alert in a modal goes with it, one of the screen stays", async () => {
+test("an alert inside a modal closes with the modal; an alert on the screen stays open", async () => {
   await renderWithStore(createScreen([]));
   await act(() => openAlert({ isInModal: true, isOpen: true, titleText: "Wrong code" }));
   expect(screen.queryByText("Wrong code")).toBeNull();

@@ -32,7 +32,7 @@ const createModal = (visible: boolean) => (
   </Provider>
 );
 
-test("starts from the first step each time it shows", async () => {
+test("starts at the first step each time it opens", async () => {
   const { rerender } = await render(createModal(true));
   await fireEvent.press(screen.getByText("Send tip"));
   expect(screen.getByText("$5")).toBeTruthy();
@@ -42,7 +42,7 @@ test("starts from the first step each time it shows", async () => {
   expect(screen.getByText("Send tip")).toBeTruthy();
 });
 
-test("the phone's back button leads back through the steps, and only from the first one out", async () => {
+test("the phone's back button returns to the previous step, and closes the modal on the first one", async () => {
   await render(createModal(true));
   const pressBack = () => fireEvent(screen.getByLabelText("Review class"), "requestClose");
   await fireEvent.press(screen.getByText("Send tip"));
@@ -53,7 +53,7 @@ test("the phone's back button leads back through the steps, and only from the fi
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test("no step needs the phone's own screens, which on Android can't stand in a window", async () => {
+test("steps don't use native screens, which would crash inside a modal on Android", async () => {
   await render(createModal(true));
   expect(JSON.stringify(screen.toJSON())).not.toContain("RNSScreen");
 });

@@ -64,7 +64,7 @@ test.each<[string, Payload]>([
   expect(screen.getByText(text, { normalizer: (shown) => shown })).toBeVisible();
 });
 
-test("a screen reader's click on the sentence opens what the row leads to, a finger's press is the row's", async () => {
+test("screen readers open the notification by its sentence, while touches are left to the row", async () => {
   const ref = createNavigationContainerRef<RouteParams>();
   const notification = {
     createdTime: 0,
@@ -88,7 +88,7 @@ test("a screen reader's click on the sentence opens what the row leads to, a fin
   expect(ref.getCurrentRoute()).toMatchObject({ name: "FeedDetails", params: { id: 11 } });
 });
 
-test("the time is told by the day, and from a week on by its date", () => {
+test("a notification shows its day and time, and after a week only its date", () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 12, 15) });
   const format = (day: number) => formatTime(new Date(2026, 2, day, 9, 5).getTime() / 1000);
   expect([12, 11, 9, 4].map(format)).toEqual([

@@ -28,16 +28,16 @@ const bank = { ...preferred, id: "bank", type: "us_bank_account" };
 
 test.each([
   ["the default card", [first, preferred], "preferred"],
-  ["the first one when none is the default", [first], "first"],
-  ["a new one when the list shows none", [bank], null],
-])("%s pays until the member chooses", (_, methods, id) => {
+  ["the first card if none is the default", [first], "first"],
+  ["a new card if no card is stored", [bank], null],
+])("%s is selected initially", (_, methods, id) => {
   expect(getInitialSelection(getCards(methods))).toEqual({
     selectedPaymentMethod: id,
     shouldUseNewPaymentMethod: id === null,
   });
 });
 
-test("a card is good until its month is over", () => {
+test("a card is valid until the end of its expiry month", () => {
   expect(getExpiryText(method)).toBe("Exp 09/31");
   expect(isCardExpired(method, new Date(2031, 8, 30, 23, 59))).toBe(false);
   expect(isCardExpired(method, new Date(2031, 9, 1))).toBe(true);
@@ -128,7 +128,7 @@ const openPayment = async () => {
   };
 };
 
-test("nothing is paid before the stored cards are known, and no later answer changes which one pays", async () => {
+test("nothing can be paid until the stored cards have loaded, and later updates don't change the selection", async () => {
   const { respond, pay, writeCards } = await openPayment();
   expect(await pay()).toEqual([]);
   await respond("second");
@@ -137,7 +137,7 @@ test("nothing is paid before the stored cards are known, and no later answer cha
   expect(await pay()).toEqual(["second as default", "second"]);
 });
 
-test("a card that is typed in while the stored ones can't be loaded stays, and pays", async () => {
+test("a new card stays selected if the stored cards only load while the member enters it", async () => {
   const { respond, fail, pay } = await openPayment();
   await fail();
   expect(await pay()).toEqual([]);
@@ -151,7 +151,7 @@ test("a card that is typed in while the stored ones can't be loaded stays, and p
   expect(await pay()).toEqual(["first as default", "first"]);
 });
 
-test("a payment above another one leaves that its card, and that the card becomes the default", async () => {
+test("a payment on a second screen changes neither the first screen's card nor that it becomes the default", async () => {
   const { respond, createScreens, pay } = await openPayment();
   await respond("first");
   await fireEvent.press(screen.getByText("Card ending in second"));
@@ -164,7 +164,7 @@ test("a payment above another one leaves that its card, and that the card become
 
 beforeEach(phone.reset);
 
-test("a card field that comes late on a page waits until no other page lies over it, and then stays", async () => {
+test("a card field on a covered page only mounts once that page is on top, and then stays mounted", async () => {
   const page = { isOnTop: false, onChange: () => {} };
   const navigation = {
     addListener: (_: string, onChange: () => void) => {

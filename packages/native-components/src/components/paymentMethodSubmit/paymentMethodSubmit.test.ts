@@ -59,48 +59,63 @@ const declinedText = "Card declined. Please try again or try a new card.";
 test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   ["a first card", {}, firstCard, "billing, card, store new as default, pay new, done"],
   [
-    "a first card without a billing account",
+    "a first card when no billing account can be created",
     { billing: "No" },
     firstCard,
     "billing, no card, Something went wrong",
   ],
   ["a stored card", {}, {}, "pay stored, done"],
-  ["a stored card as default", {}, { shouldSetAsDefault: true }, "store stored as default, pay stored, done"],
-  ["no card at all", {}, { selectedPaymentMethod: null }, "no card"],
-  ["a card for one time", {}, { ...newCard, shouldSaveNewCard: false }, "card, pay new, done"],
-  ["a card that isn't complete", {}, { ...newCard, cardField: incompleteField }, "no card"],
   [
-    "a card that isn't complete, on a screen without words for it",
+    "a stored card that becomes the default",
+    {},
+    { shouldSetAsDefault: true },
+    "store stored as default, pay stored, done",
+  ],
+  ["no selected card", {}, { selectedPaymentMethod: null }, "no card"],
+  ["a new card that isn't to be stored", {}, { ...newCard, shouldSaveNewCard: false }, "card, pay new, done"],
+  ["an incomplete card", {}, { ...newCard, cardField: incompleteField }, "no card"],
+  [
+    "an incomplete card on a screen without its own error message",
     {},
     { ...newCard, cardField: incompleteField, onError: undefined },
     "The card that was entered is not valid. Please use a different card.",
   ],
-  ["a card that the processor refuses", { card: "No" }, newCard, "card, no card"],
-  ["a card whose processor is out of reach", {}, { ...newCard, cardField: unreachableField }, GENERIC_ERROR],
+  ["a card that the payment service rejects", { card: "No" }, newCard, "card, no card"],
   [
-    "a card that got no answer, and isn't made anew",
+    "a new card when the payment service can't be reached",
+    {},
+    { ...newCard, cardField: unreachableField },
+    GENERIC_ERROR,
+  ],
+  [
+    "a new card with an unconfirmed request, whose id is reused",
     {},
     { ...newCard, newCard: { id: "sent", isStored: false } },
     "store sent, pay sent, done",
   ],
   ["a guest", {}, { ...firstCard, isGuest: true }, "card, pay new, done"],
-  ["a form with faults", {}, { validationCallback: () => false }, ""],
+  ["a purchase that fails its validation", {}, { validationCallback: () => false }, ""],
   [
-    "a card that is only not stored",
+    "a new card that is charged but can't be stored",
     declinedCard,
     newCard,
     "card, store new, pay new, done, Your purchase is complete, but the card was not stored.",
   ],
   [
-    "a card that is neither stored nor charged",
+    "a new card that can neither be stored nor charged",
     { ...declinedCard, pay: "No" },
     newCard,
     `card, store new, pay new, failed, ${declinedText}`,
   ],
-  ["a refused purchase", { pay: "No" }, {}, "pay stored, failed"],
-  ["a new card that only was stored", { pay: "No" }, newCard, "card, store new, pay new, keep new, failed"],
+  ["a rejected purchase", { pay: "No" }, {}, "pay stored, failed"],
   [
-    "a default card that is refused",
+    "a new card that is stored but can't be charged",
+    { pay: "No" },
+    newCard,
+    "card, store new, pay new, keep new, failed",
+  ],
+  [
+    "a default card that is declined",
     declinedCard,
     { isDefaultCardCharged: true, shouldSetAsDefault: true },
     `store stored as default, failed, ${declinedText}`,
@@ -117,9 +132,9 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     { shouldSetAsDefault: true, submitPayment: undefined },
     "store stored as default, failed, Sorry, we were unable to make this card your default one. Please try again.",
   ],
-  ["the settings", {}, { ...newCard, submitPayment: undefined }, "card, store new, done"],
+  ["a new card in the settings", {}, { ...newCard, submitPayment: undefined }, "card, store new, done"],
   [
-    "the settings, refused",
+    "a declined card in the settings",
     declinedCard,
     { ...newCard, submitPayment: undefined },
     `card, store new, failed, ${declinedText}`,
@@ -128,7 +143,7 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   expect(await pay(rejections, options)).toBe(events);
 });
 
-test("whoever got no answer is asked before they pay again, as long as the first payment may still arrive", async () => {
+test("after an unconfirmed payment, the member has to confirm another one while the first may still go through", async () => {
   openDialogs.length = 0;
   let hasArrived = false;
   const confirmPayment = (sentAgo: number) =>

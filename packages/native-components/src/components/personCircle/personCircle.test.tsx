@@ -10,7 +10,7 @@ test.each<[ComponentProps<typeof ContactImage>, { initials?: string; uri?: strin
   [{ lastname: "lee" }, { initials: "L" }],
   [{ photo, user: { firstname: "Anna", photo: "" } }, { uri: photo }],
   [{ photo: "https://photos.test/old.jpg", user: { photo } }, { uri: photo }],
-])("draws %j as %j", async (person, { initials, uri }) => {
+])("shows %j as %j", async (person, { initials, uri }) => {
   await renderWithStore(<ContactImage {...person} onPress={() => {}} />);
   expect(screen.queryByText(/./)?.props.children).toBe(initials);
   expect(screen.root?.queryAll(({ type }) => type === "Image")[0]?.props.source?.uri).toBe(uri);

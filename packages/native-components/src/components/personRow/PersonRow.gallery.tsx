@@ -5,7 +5,7 @@ const onPress = () => {};
 export const isFullWidth = true;
 
 export const states = {
-  "to look up and write to": (
+  "with a message button": (
     <PersonRow
       onPress={onPress}
       onPressMessage={onPress}

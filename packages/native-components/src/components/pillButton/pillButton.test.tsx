@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
 import { ContainedButton } from "../containedButton";
 
-test("ignores presses while it is disabled or loading, and names an icon that stands alone", async () => {
+test("ignores presses while disabled or loading, and gives an icon without a visible label its name", async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   await renderWithStore(

@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
 import { Seekbar } from ".";
 
-test("a drag is measured from the bar, whatever the finger is over by then", async () => {
+test("measures a drag from the edge of the bar, even when the finger is over another view", async () => {
   const onTouch = jest.fn();
   const thumb = { label: "Distance", onStep: jest.fn(), stop: 0, text: "1 mile" };
   await renderWithStore(<Seekbar onTouch={onTouch} stops={10} thumbs={[thumb]} width={200} />);

@@ -15,7 +15,7 @@ test.each([
     () => phone.fail("appUpdates.checkForUpdate", "Offline"),
     "Something went wrong - try again!",
   ],
-])("a check that finds %s says so and ends", async (_, prepare, title) => {
+])("the update check shows the result and ends when there is %s", async (_, prepare, title) => {
   prepare();
   const setIsCheckingForUpdate = jest.fn();
   void generateCheckForUpdate({ setIsCheckingForUpdate })();
@@ -24,7 +24,7 @@ test.each([
   expect(openDialogs.splice(0).map(({ label }) => label)).toEqual([title]);
 });
 
-test("signing out asks first, and then leads to the first screen", async () => {
+test("signs out only after a confirmation, and then opens Explore", async () => {
   const logout = jest.fn();
   const dispatch = jest.fn();
   const signOut = generateLogout({ logout, navigation: { dispatch, getState: () => undefined } });

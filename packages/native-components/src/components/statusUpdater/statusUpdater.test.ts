@@ -18,16 +18,16 @@ const late = { liveStreamStartTime: null, startTime: NOW - 30 * MINUTE };
 
 test.each<[string | null, string, Partial<StatusUpdaterClass>, number?]>([
   ["WATCHING", "a live stream", {}],
-  ["WATCHING", "one that runs late", { endTime: NOW - 1 }],
-  ["WAITING", "a late instructor", late],
-  [null, "one who never came", { ...late, endTime: NOW }],
-  [null, "a stream long before its time", { startTime: NOW + 15 * MINUTE }],
+  ["WATCHING", "a live stream that runs late", { endTime: NOW - 1 }],
+  ["WAITING", "a class whose instructor is late", late],
+  [null, "a class whose instructor never came", { ...late, endTime: NOW }],
+  [null, "a live stream 15 minutes before its scheduled start", { startTime: NOW + 15 * MINUTE }],
   [null, "a class at a venue", { isLiveStream: false }],
   ["WATCHING", "a public recording", { isVideoPublic: true, liveStreamEndTime: NOW }],
-  ["WATCHING", "one of which nothing else is known", { isVideoPublic: null, liveStreamEndTime: NOW }],
-  [null, "a private one", { liveStreamEndTime: NOW }],
+  ["WATCHING", "a recording without a privacy setting", { isVideoPublic: null, liveStreamEndTime: NOW }],
+  [null, "a private recording", { liveStreamEndTime: NOW }],
   ["WATCHING", "a page opened long before the class", {}, 180 * MINUTE],
   [null, "a page left open for two hours", { startTime: NOW - 150 * MINUTE }, 120 * MINUTE],
-])("%p is reported of %s", (status, _, fields, age = 0) => {
+])("the view status is %p for %s", (status, _, fields, age = 0) => {
   expect(getViewStatus({ ...live, ...fields }, { mountTime: NOW - age, now: NOW })).toBe(status);
 });

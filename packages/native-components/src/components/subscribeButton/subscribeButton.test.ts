@@ -16,14 +16,14 @@ const cancelled = { ...subscription, cancelsAtPeriodEnd: true };
 const toAnother = { ...subscription, instructorProduct: { id: 8, instructor: null } };
 
 test.each<[string, InstructorSubscription[], string]>([
-  ["nothing", [], "Subscribe for $9.99"],
-  ["another subscription", [toAnother], "Subscribe for $9.99"],
-  ["one that ended", [ended], "Subscribe for $9.99"],
-  ["one that couldn't be charged", [{ ...cancelled, status: "past_due" }], "Subscribe for $9.99"],
-  ["a new one after one that ended", [ended, subscription], "Subscribed"],
+  ["no subscription", [], "Subscribe for $9.99"],
+  ["a subscription to another instructor", [toAnother], "Subscribe for $9.99"],
+  ["an ended subscription", [ended], "Subscribe for $9.99"],
+  ["a subscription that couldn't be charged", [{ ...cancelled, status: "past_due" }], "Subscribe for $9.99"],
+  ["a new subscription after an ended one", [ended, subscription], "Subscribed"],
   ["a trial", [{ ...subscription, status: "trialing" }], "Subscribed"],
-  ["one that is cancelled and still runs", [ended, cancelled], "Renew for $9.99"],
-])("a member with %s", (_, instructorSubscriptions, text) => {
+  ["a cancelled subscription that is still active", [ended, cancelled], "Renew for $9.99"],
+])("the button has the right label for a member with %s", (_, instructorSubscriptions, text) => {
   const found = getUserSubscriptionToInstructor({ instructorProduct, instructorSubscriptions });
   const state = { includePrice: true, instructorProduct, isCancelling: false, isRenewing: false };
   expect(getButtonText({ ...state, subscription: found })).toBe(text);

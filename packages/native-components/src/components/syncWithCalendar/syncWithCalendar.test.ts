@@ -12,7 +12,7 @@ const bookedClass = {
   startTime: 1_800_000_000,
 };
 
-test("each class that takes place has one event, whatever there was before", async () => {
+test("syncing twice leaves one event per class, and none for classes that are cancelled or couldn't be stored", async () => {
   phone.state.permissions = { calendar: "granted" };
   const classes = [bookedClass, { ...bookedClass, id: 2 }, { ...bookedClass, id: 3, isCancelled: true }];
   const stored = new Map<number, string>();
@@ -36,7 +36,7 @@ test("each class that takes place has one event, whatever there was before", asy
 test.each([
   ["granted", ["Default - Personal", "Work"]],
   ["blocked", []],
-] as const)("with the access %s the sheet offers %j", async (calendar, titles) => {
+] as const)("with calendar access %s, the user can choose from %j", async (calendar, titles) => {
   phone.state.permissions = { calendar };
   expect((await findWritableCalendars()).map(getCalendarTitle)).toEqual(titles);
 });

@@ -4,7 +4,7 @@ import { reduxStore } from "../../reduxStore";
 import { renderWithStore } from "../../testing";
 import { SystemTheme } from ".";
 
-test("the device's theme is known at the start and again after a sign-out", async () => {
+test("stores the theme of the device at the start and again after signing out", async () => {
   jest.mocked(useColorScheme).mockReturnValue("dark");
   const store = await renderWithStore(<SystemTheme />);
   expect(store.getState().user.systemTheme).toBe("DARK");

@@ -11,27 +11,30 @@ test.each([
   [null, false, 0, ["Explore", "Saved", "Activity"]],
   ["CONSUMER", true, 150, ["Feed", "Explore", "Check In", "Saved", "Activity99"]],
   ["INSTRUCTOR", true, 3, ["Home", "Upcoming", "History", "Activity", "Messages"]],
-] as const)("in the mode %s, with venue access %s", async (appMode, hasVenueAccess, notifications, texts) => {
-  await render(
-    <Provider store={store}>
-      <TabBar
-        appMode={appMode}
-        bottomPadding={16}
-        currentRoute="Notifications"
-        generateGoToTab={() => () => {}}
-        hasVenueAccess={hasVenueAccess}
-        onPressCheckin={() => {}}
-        unseenCounts={{ messages: 0, notifications }}
-      />
-    </Provider>,
-  );
-  const tabs = screen.getAllByRole("tab");
-  expect(tabs).toHaveLength(texts.length);
-  for (const [index, text] of texts.entries()) expect(tabs[index]).toHaveTextContent(text);
-  expect(screen.getByRole("tab", { selected: true })).toHaveAccessibleName(
-    notifications ? `Activity, ${notifications} new` : "Activity",
-  );
-});
+] as const)(
+  "shows the right tabs and badges in mode %s with venue access %s",
+  async (appMode, hasVenueAccess, notifications, texts) => {
+    await render(
+      <Provider store={store}>
+        <TabBar
+          appMode={appMode}
+          bottomPadding={16}
+          currentRoute="Notifications"
+          generateGoToTab={() => () => {}}
+          hasVenueAccess={hasVenueAccess}
+          onPressCheckin={() => {}}
+          unseenCounts={{ messages: 0, notifications }}
+        />
+      </Provider>,
+    );
+    const tabs = screen.getAllByRole("tab");
+    expect(tabs).toHaveLength(texts.length);
+    for (const [index, text] of texts.entries()) expect(tabs[index]).toHaveTextContent(text);
+    expect(screen.getByRole("tab", { selected: true })).toHaveAccessibleName(
+      notifications ? `Activity, ${notifications} new` : "Activity",
+    );
+  },
+);
 
 const pressTab = (
   routeName: "Explore" | "Notifications",
@@ -53,7 +56,7 @@ const pressTab = (
   return calls;
 };
 
-test("leaving for another screen marks the notifications as seen, unless they are what is opened", () => {
+test("opening another tab marks the notifications as seen, unless it is the tab with the notifications", () => {
   const getResetState = (name: string) => ({ index: 0, routes: [{ name }] });
   expect(pressTab("Explore", "Notifications", [4, 7])).toEqual([[4, 7], "clear", getResetState("Explore")]);
   expect(pressTab("Explore", "Notifications", [])).toEqual(["clear", getResetState("Explore")]);

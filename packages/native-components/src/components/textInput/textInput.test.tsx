@@ -21,11 +21,11 @@ test.each([
     { numberOfLines: 3, style: { fontSize: 18, height: 82 } },
     { lineHeight: 25, minHeight: 25 },
   ],
-])("a field of several lines with %j grows within %j", (options, heights) => {
+])("a multiline field with the options %j gets the heights %j", (options, heights) => {
   expect(getMultilineStyle(options)).toEqual({ ...heights, textAlignVertical: "top" });
 });
 
-test("on Android a selection lets the letters through, whatever their colour", async () => {
+test("the text selection on Android is translucent, even if the caller sets a selection colour", async () => {
   await renderWithStore(<TextInput aria-label="Tip" selectionColor="white" value="5.00" />);
   const { cursorColor, selectionColor, selectionHandleColor } = screen.getByLabelText("Tip").props;
   expect([cursorColor, selectionHandleColor]).toEqual(["white", "white"]);

@@ -4,7 +4,7 @@ import { flushPromises, renderWithStore } from "../../testing";
 import { Text } from "../text";
 import { ThreadList } from ".";
 
-test("a phone that reads the screen aloud goes from the oldest to the newest", async () => {
+test("screen readers on phones get the entries from the oldest to the newest", async () => {
   jest.spyOn(AccessibilityInfo, "isScreenReaderEnabled").mockResolvedValue(true);
   await renderWithStore(
     <ThreadList

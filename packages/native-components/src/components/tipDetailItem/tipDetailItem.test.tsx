@@ -5,7 +5,7 @@ import { TipDetailItem } from "./TipDetailItem";
 test.each([
   [{ amount: 12.5, comment: "Loved it" }, ["$12.50", "“Loved it”"]],
   [{ amount: null, comment: "" }, ["$0.00"]],
-])("a tip of %p", async (tip, texts) => {
+])("shows the amount and the comment of the tip %p", async (tip, texts) => {
   await renderWithStore(<TipDetailItem {...tip} user={null} />);
   expect(screen.getAllByText(/[$“]/).map(({ children }) => children.join(""))).toEqual(texts);
 });

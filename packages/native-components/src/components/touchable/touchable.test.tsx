@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from "react-native";
 import { renderWithStore } from "../../testing";
 import { Text } from "../text";
 import { Touchable } from ".";
-import { isAccidentalDoubleTap as isSecondClick } from "./isAccidentalDoubleTap.web";
+import { isAccidentalDoubleTap as isAccidentalDoubleClick } from "./isAccidentalDoubleTap.web";
 
 jest.unmock("./isAccidentalDoubleTap");
 
@@ -14,14 +14,24 @@ beforeEach(() => {
 });
 
 test.each([
-  ["soon, near the last one", "Follow", { after: 399, x: 124 }, false],
-  ["soon, on what has come to the same place", "Following", { after: 399, x: 100 }, false],
-  ["soon, on a link that has come there", "Terms", { after: 399, x: 100 }, false],
-  ["soon, elsewhere", "Follow", { after: 100, x: 125 }, true],
-  ["later", "Follow", { after: 400, x: 100 }, true],
-  ["soon, by a key or a screen reader", "Follow", { after: 100, x: undefined }, true],
-  ["soon, on a control that counts each press", "Forward", { after: 100, x: 100 }, true],
-])("on a phone, a press that comes %s", async (_, name, { after, x }, isCounted) => {
+  ["a quick second tap near the first one is ignored", "Follow", { after: 399, x: 124 }, false],
+  [
+    "a quick second tap on another control at the same place is ignored",
+    "Following",
+    { after: 399, x: 100 },
+    false,
+  ],
+  ["a quick second tap on a link at the same place is ignored", "Terms", { after: 399, x: 100 }, false],
+  ["a quick tap elsewhere counts", "Follow", { after: 100, x: 125 }, true],
+  ["a later tap counts", "Follow", { after: 400, x: 100 }, true],
+  ["a quick press by a keyboard or a screen reader counts", "Follow", { after: 100, x: undefined }, true],
+  [
+    "a quick second tap counts on a control that allows rapid presses",
+    "Forward",
+    { after: 100, x: 100 },
+    true,
+  ],
+])("on a phone, %s", async (_, name, { after, x }, isCounted) => {
   const onPress = jest.fn();
   await renderWithStore(
     <>
@@ -46,7 +56,7 @@ test.each([
   expect(onPress.mock.calls).toEqual(isCounted ? [["Follow"], [name]] : [["Follow"]]);
 });
 
-test("of five quick taps at the same place every other one counts", async () => {
+test("counts every other one of five quick taps at the same place", async () => {
   const onPress = jest.fn();
   await renderWithStore(<Touchable aria-label="Previous month" onPress={onPress} />);
   for (const after of [0, 300, 600, 900, 1200]) {
@@ -58,19 +68,19 @@ test("of five quick taps at the same place every other one counts", async () => 
 });
 
 test.each([
-  ["the second click of a mouse", "mouse", { detail: 2 }, false],
-  ["the third click of a mouse", "mouse", { detail: 3 }, true],
-  ["the next click of a mouse", "mouse", { detail: 1 }, true],
-  ["an iPhone's touch at the same place", "touch", { detail: 1 }, false],
-  ["an older iPhone's touch at the same place", undefined, { detail: 1 }, false],
-  ["a touch elsewhere", "touch", { detail: 1, pageX: 200 }, true],
-  ["a key or a screen reader", "", { detail: 0 }, true],
-])("in a browser, soon after a press: %s", (_, pointerType, { detail, ...position }, isCounted) => {
+  ["the second click of a mouse is ignored", "mouse", { detail: 2 }, false],
+  ["the third click of a mouse counts", "mouse", { detail: 3 }, true],
+  ["a separate click of a mouse counts", "mouse", { detail: 1 }, true],
+  ["a second touch at the same place on an iPhone is ignored", "touch", { detail: 1 }, false],
+  ["a second touch at the same place on an older iPhone is ignored", undefined, { detail: 1 }, false],
+  ["a touch elsewhere counts", "touch", { detail: 1, pageX: 200 }, true],
+  ["a press by a keyboard or a screen reader counts", "", { detail: 0 }, true],
+])("in a browser, soon after the first press, %s", (_, pointerType, { detail, ...position }, isCounted) => {
   const getClick = (timeStamp: number, clicks: number, changes: object) =>
     ({
       detail: clicks,
       nativeEvent: { pageX: 100, pageY: 300, pointerType, timeStamp, ...changes },
     }) as unknown as GestureResponderEvent;
-  expect(isSecondClick(getClick(start, 1, {}))).toBe(false);
-  expect(isSecondClick(getClick(start + 100, detail, position))).toBe(!isCounted);
+  expect(isAccidentalDoubleClick(getClick(start, 1, {}))).toBe(false);
+  expect(isAccidentalDoubleClick(getClick(start + 100, detail, position))).toBe(!isCounted);
 });

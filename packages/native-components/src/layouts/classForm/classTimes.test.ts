@@ -19,7 +19,7 @@ test.each([
   [{ month: "" }, null],
   [{ day: "0" }, null],
   [{ year: "26" }, null],
-])("the date %j moves the start to %s", (changes, expected) => {
+])("the start on the date %j is %s", (changes, expected) => {
   expect(formatTime(getStartOnDate(start.unix(), { ...getDateFields(start.unix()), ...changes }))).toBe(
     expected,
   );
@@ -34,7 +34,7 @@ test.each([
   [{ hours: "0" }, null],
   [{ minutes: "" }, null],
   [{ minutes: "60" }, null],
-])("the time %j moves the start to %s", (changes, expected) => {
+])("the start at the time %j is %s", (changes, expected) => {
   expect(formatTime(getStartAtTime(start.unix(), { ...getTimeFields(start.unix()), ...changes }))).toBe(
     expected,
   );
@@ -44,6 +44,6 @@ test.each([
   ["18:30", "Wednesday at 6:30 pm"],
   ["00:00", "Wednesday at 12:00 am"],
   ["12:00", "Wednesday at 12:00 pm"],
-])("a rule for %s reads %s", (time, text) => {
+])("a repeat rule at %s is shown as %j", (time, text) => {
   expect(formatRepeatRule({ day: "WEDNESDAY", time })).toBe(text);
 });

@@ -7,7 +7,7 @@ test.each([
   ["1", 1, null],
   ["240", 240, null],
   ["241", 241, "Hours must be less than 10 days"],
-])('"%s"', (text, hours, error) => {
+])("the text %j is read as %s hours, and its error is %j", (text, hours, error) => {
   expect(parseHours(text)).toBe(hours);
   expect(validateNoRefundHours(hours)).toBe(error);
 });

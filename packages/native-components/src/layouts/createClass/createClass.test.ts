@@ -14,7 +14,7 @@ test.each([
   ["CreateClassSchedule", ["CreateClass"], replace("CreateClassSchedule", formParams)],
   [null, ["InstructorClasses", "CreateClass"], navigate("InstructorClasses")],
   [null, ["CreateClass"], replace("InstructorClasses")],
-])("a new template for %s leads from %s without leaving its form open", (backTo, names, expectedAction) => {
+])("with backTo %s and %j open, saving a template closes its form", (backTo, names, expectedAction) => {
   const dispatch = jest.fn();
   const getState = () => ({ routes: names.map((name) => ({ name })) });
   generateHandleAfterSave({ backTo, navigation: { dispatch, getState } as never })({ id: 7 });

@@ -24,7 +24,7 @@ test.each([
   ["3,50.", "3,50.", "3.50", 350],
   [".", ".", "", null],
   ["", "", "", null],
-])("the price %j is kept as %j, completed to %j and sent as %s", (typed, sanitized, formatted, cents) => {
+])("the price %j is kept as %j, formatted as %j and sent as %s", (typed, sanitized, formatted, cents) => {
   const price = sanitizeAmount(typed);
   expect(price).toBe(sanitized);
   expect(formatPrice(price)).toBe(formatted);
@@ -36,21 +36,21 @@ test.each([
 
 test.each([
   ["the price first", inPerson, "0.99", false, "$1.00 Minimum"],
-  ["then the place", inPerson, "1.00", false, "Please enter a location for your class before continuing"],
-  ["then the template", { ...inPerson, googlePlaceId: "park" }, "1", false, "Please choose a class"],
-  ["a series' rules", { isRecurring: true }, "", true, "Please select at least 1 repeat rule"],
-  ["nothing of one class online", {}, "", true, undefined],
+  ["the place next", inPerson, "1.00", false, "Please enter a location for your class before continuing"],
+  ["the template last", { ...inPerson, googlePlaceId: "park" }, "1", false, "Please choose a class"],
+  ["the repeat rules of a series", { isRecurring: true }, "", true, "Please select at least 1 repeat rule"],
+  ["nothing more for a single online class", {}, "", true, undefined],
 ])("asks for %s", (_, params, price, hasTemplate, text) => {
   const alertTexts = getMissingFieldAlert(parseChoices(params), { hasTemplate, price });
   expect(Object.values(alertTexts ?? {})).toEqual(text ? expect.arrayContaining([text]) : []);
 });
 
 test.each([
-  ["a series from the start of its first day", ["09:00"], "2026-03-06T18:30:20", "2026-03-06T00:00:00"],
-  ["one of today from its next rule", ["09:00", "15:00"], "2026-03-05T18:30:20", "2026-03-05T15:00:00"],
-  ["one with none left today from its own time", ["09:00"], "2026-03-05T18:30:20", "2026-03-05T18:30:20"],
-  ["one class from its own time", [], "2026-03-06T18:30:20", "2026-03-06T18:30:20"],
-])("plans %s", (_, times, chosen, sent) => {
+  ["a series at midnight of its first day", ["09:00"], "2026-03-06T18:30:20", "2026-03-06T00:00:00"],
+  ["a series of today at its next rule", ["09:00", "15:00"], "2026-03-05T18:30:20", "2026-03-05T15:00:00"],
+  ["a series with no rule left, at the form's time", ["09:00"], "2026-03-05T18:30:20", "2026-03-05T18:30:20"],
+  ["a single class at the form's time", [], "2026-03-06T18:30:20", "2026-03-06T18:30:20"],
+])("starts %s", (_, times, chosen, sent) => {
   jest.useFakeTimers({ now: dayjs("2026-03-05T12:00").valueOf() });
   const repeatRules = times.map((time) => ({ day: "THURSDAY", time }) as const);
   const isRecurring = times.length > 0;
@@ -58,7 +58,7 @@ test.each([
   expect(getClassInput(choices, EMPTY_FORM_TEXTS, 1).startTime).toBe(dayjs(sent).unix());
 });
 
-test("a class that became an online one takes nothing along from before", () => {
+test("an online class is sent without the values that only in-person classes have", () => {
   const before = { ...inPerson, capacity: 8, duration: "", googlePlaceId: "park", hasLimitedCapacity: true };
   const typed = { ...EMPTY_FORM_TEXTS, directions: "Second door", price: "20.00" };
   const untouched = getClassInput(
@@ -81,13 +81,13 @@ const now = dayjs("2026-03-07T12:00").unix();
 const tomorrow = { duration: 60, startTime: dayjs("2026-03-08T12:00").unix() };
 
 test.each([
-  ["a start that lies ahead", { duration: 45, startTime: now + 60 }, { duration: 45, startTime: now + 60 }],
-  ["no length", { startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
-  ["a length below nothing", { duration: -5, startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
-  ["a start that has passed", { duration: 45, startTime: now - 60 }, tomorrow],
-  ["milliseconds", { duration: 45, startTime: now * 1000 }, tomorrow],
-  ["nothing", undefined, tomorrow],
-])("an address with %s", (_, params, times) => {
+  ["a future start", { duration: 45, startTime: now + 60 }, { duration: 45, startTime: now + 60 }],
+  ["no duration", { startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
+  ["a negative duration", { duration: -5, startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
+  ["a past start", { duration: 45, startTime: now - 60 }, tomorrow],
+  ["a start in milliseconds", { duration: 45, startTime: now * 1000 }, tomorrow],
+  ["no parameters", undefined, tomorrow],
+])("in a browser, a URL with %s leads to a valid schedule; a phone ignores it", (_, params, times) => {
   jest.useFakeTimers({ now: now * 1000 });
   const isWebMock = jest.replaceProperty(platform, "isWeb", true);
   expect(getInitialSchedule(params)).toEqual(times);

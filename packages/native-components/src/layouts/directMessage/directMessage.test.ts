@@ -6,18 +6,18 @@ const me = { firstname: "Nora", id: 1, lastname: null };
 const other = { firstname: "Ines", id: 4, lastname: null };
 
 test.each([
-  ["nobody", null, null, null, ["Report", "Block"]],
-  ["the member blocked", me, other, "You blocked Ines. Unblock them to allow direct messaging", ["Unblock"]],
-  ["the other blocked", other, null, "Ines blocked you. You cannot direct message them", ["Report"]],
-  ["the member reported", null, me, "You reported Ines. You cannot direct message them", ["Block"]],
-  ["the other reported", null, other, "Ines reported you. You cannot direct message them", ["Block"]],
-])("%s: the thread says why and offers the rest", (_, blocker, reporter, text, options) => {
+  ["nobody is blocked", null, null, null, ["Report", "Block"]],
+  ["Nora blocked Ines", me, other, "You blocked Ines. Unblock them to allow direct messaging", ["Unblock"]],
+  ["Ines blocked Nora", other, null, "Ines blocked you. You cannot direct message them", ["Report"]],
+  ["Nora reported Ines", null, me, "You reported Ines. You cannot direct message them", ["Block"]],
+  ["Ines reported Nora", null, other, "Ines reported you. You cannot direct message them", ["Block"]],
+])("when %s, Nora gets the matching notice and options", (_, blocker, reporter, text, options) => {
   const user = { directMessageBlockedBy: blocker, directMessageReportedBy: reporter, firstname: "Ines" };
   expect(getBlockedText({ authorizedUserId: 1, user })).toBe(text);
   expect(getSheetOptions({ authorizedUserId: 1, user })).toEqual([...options, "Cancel"]);
 });
 
-test("only what the other wrote is marked as seen", () => {
+test("marks only the other user's unread messages as seen", () => {
   const messages = [
     { id: 9, seenTime: null, sender: other },
     { id: 8, seenTime: null, sender: me },
@@ -26,13 +26,13 @@ test("only what the other wrote is marked as seen", () => {
   expect(getUnseenIds(messages, 1)).toEqual([9]);
 });
 
-test("the date stands above the oldest message and after a pause", () => {
+test("shows the date above the oldest message and after a pause", () => {
   const messages = [{ createdTime: 901 }, { createdTime: 600 }, { createdTime: 300 }];
   const shown = messages.map(({ createdTime }, index) => getShouldShowDate({ createdTime, index, messages }));
   expect(shown).toEqual([true, false, true]);
 });
 
-test("only a running subscription to the member counts", () => {
+test("only an active subscription to the member counts", () => {
   const createSubscription = (id: number, subscribedAtTime: number, status = "active") => ({
     id: subscribedAtTime,
     instructorProduct: { id, instructor: { id } },

@@ -13,8 +13,7 @@ import { getUnseenIds, isOldestReceivedUnseen, sortMessages } from "./DirectMess
 
 export const PAGE_SIZE = 25;
 
-/** In milliseconds. */
-const RETRY_INTERVAL = 5000;
+const RETRY_INTERVAL_MS = 5000;
 
 /** Marks messages as seen while the thread is on screen. */
 const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
@@ -44,12 +43,12 @@ const useLoadOlderUnseen = (
   loadedCount: number,
   loadOlder: (offset: number) => Promise<unknown>,
 ): boolean => {
-  // Number of messages before the last page was loaded. If it is still the same, the page was empty, and loading stops.
-  const [triedCount, setTriedCount] = useState<number | null>(null);
-  const isLoadingOlder = mayHaveOlderUnseen && triedCount !== loadedCount;
+  // If this is still the number of messages, the last page was empty, and loading stops.
+  const [countBeforeLastPage, setCountBeforeLastPage] = useState<number | null>(null);
+  const isLoadingOlder = mayHaveOlderUnseen && countBeforeLastPage !== loadedCount;
   const loadPage = useEffectEvent(() => {
     loadOlder(loadedCount).then(
-      () => setTriedCount(loadedCount),
+      () => setCountBeforeLastPage(loadedCount),
       () => {
         // The interval below retries.
       },
@@ -58,7 +57,7 @@ const useLoadOlderUnseen = (
   useEffect(() => {
     if (!isLoadingOlder) return;
     loadPage();
-    const timer = setInterval(loadPage, RETRY_INTERVAL);
+    const timer = setInterval(loadPage, RETRY_INTERVAL_MS);
     return () => clearInterval(timer);
   }, [loadedCount, isLoadingOlder]);
   return isLoadingOlder;

@@ -8,6 +8,6 @@ test.each([
   ["GraphQL error: firstname is required", "Firstname cannot be blank"],
   ["GraphQL error: lastname is required", "Lastname cannot be blank"],
   ["GraphQL error: lastname is required by law", "Something went wrong"],
-])("%s", (message, text) => {
+])("the server's error %j is shown as %j", (message, text) => {
   expect(getRejectionText(message)).toBe(text);
 });

@@ -55,19 +55,19 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
  * Returns the text about refunds. When a class is cancelled, members who had booked it get their money back, and can't cancel
  * their booking any more.
  */
-const getRefundText = (classInstance: DetailsClass, isLate: boolean): string | null => {
+const getRefundText = (classInstance: DetailsClass, isTooLateForRefund: boolean): string | null => {
   const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
   if (isCancelled && isAttending) {
     return dropInProduct?.primaryPrice?.unitAmount ? "Your refund has been initiated." : null;
   }
-  return refundEndTime == null || isLate
+  return refundEndTime == null || isTooLateForRefund
     ? getNoRefundText(instructor2)
     : getFreeCancellationText(refundEndTime);
 };
 
-const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+const getInPersonLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
-  const refundText = getRefundText(classInstance, isLate);
+  const refundText = getRefundText(classInstance, isTooLateForRefund);
   const cityText = getCityDistanceText(googlePlace);
   return [
     getPriceLine(classInstance),
@@ -81,14 +81,13 @@ const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] 
 };
 
 /** Returns the instructor's name for a venue's class, and price, refund, capacity and city for in-person ones. */
-const getFormatLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+const getFormatLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;
   if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];
-  return format === "IN_PERSON" ? getInPersonLines(classInstance, isLate) : [];
+  return format === "IN_PERSON" ? getInPersonLines(classInstance, isTooLateForRefund) : [];
 };
 
-/** `isLate` says whether it is too late for a refund. */
-export const getDetailLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
+export const getDetailLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { endTime, equipmentNeeded, skillLevel, startTime } = classInstance;
   const equipment = equipmentNeeded?.trim();
   const level = findSkillLevel(skillLevel)?.title;
@@ -98,7 +97,7 @@ export const getDetailLines = (classInstance: DetailsClass, isLate: boolean): Li
       : []),
     ...(equipment ? [{ icon: "weights", text: equipment } as const] : []),
     ...(level ? [{ icon: "muscle", text: level } as const] : []),
-    ...getFormatLines(classInstance, isLate),
+    ...getFormatLines(classInstance, isTooLateForRefund),
   ];
 };
 

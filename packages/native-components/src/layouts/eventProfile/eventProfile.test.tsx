@@ -83,7 +83,7 @@ const sectionTexts = {
 
 test.each<[string, object, boolean, (keyof typeof sectionTexts)[]]>([
   [
-    "a venue's",
+    "a venue's class",
     {
       format: "IN_PERSON",
       googlePlace,
@@ -93,25 +93,25 @@ test.each<[string, object, boolean, (keyof typeof sectionTexts)[]]>([
     ["Covid 19", "description", "know before you go", "venue"],
   ],
   [
-    "a closed venue's",
+    "a closed venue's class",
     { description: " ", format: "IN_PERSON", gym: { ...gym, isOpen: false } },
     false,
     ["closed", "venue"],
   ],
   [
-    "an instructor's in person",
+    "an instructor's in-person class",
     { directions: "Left of the pier.", format: "IN_PERSON", googlePlace, instructor2 },
     false,
     ["description", "directions", "instructor", "place"],
   ],
   ["a live stream", { format: "LIVE_STREAM", instructor2 }, true, ["description", "instructor"]],
   [
-    "a recording of others",
+    "a recording without access",
     { format: "LIVE_STREAM", instructor2 },
     false,
     ["description", "instructor", "offer"],
   ],
-])("the page of %s class has its sections only", async (_, fields, hasAccessToStream, expected) => {
+])("the page of %s shows only its own sections", async (_, fields, hasAccessToStream, expected) => {
   await renderPage(
     <EventProfileDataLayer
       classInstance={{ ...sharedFields, ...fields } as EventProfileClass}
@@ -125,10 +125,10 @@ test.each<[string, object, boolean, (keyof typeof sectionTexts)[]]>([
 });
 
 test.each([
-  ["an empty answer", "Page not found", {}],
-  ["an unknown class", "Page not found", { errors: [{ message: "Class not found" }] }],
-  ["another refusal", "Try Again", { errors: [{ message: "The database is busy" }] }],
-])("after %s there is %p", async (_, text, errors) => {
+  ["an empty response", "Page not found", {}],
+  ["a 'not found' error", "Page not found", { errors: [{ message: "Class not found" }] }],
+  ["another server error", "Try Again", { errors: [{ message: "The database is busy" }] }],
+])("after %s, the page shows %p", async (_, text, errors) => {
   const props = { getGeoLocation, route: { params: { id: 1 } } } as ScreenProps<"EventProfile">;
   const link = ApolloLink.split(
     ({ operationName }) => operationName === "EventProfile_classQuery",
@@ -182,7 +182,7 @@ test.each([
   // In a browser, a live stream plays only after a press on "Play".
   ["browser", ["0 WAITING", "10 WATCHING"]],
 ])(
-  "those who wait at a %s for a live stream report it, and not in step once it begins",
+  "on a %s, users are reported as waiting, then as watching, and the reporting interval doesn't restart",
   async (device, expected) => {
     const isWeb = jest.replaceProperty(platform, "isWeb", device === "browser");
     const reports: string[] = [];
@@ -209,7 +209,7 @@ test.each([
   },
 );
 
-test("the screen stays lit for those who wait for a live class, until it is cancelled", async () => {
+test("keeps the screen on while the user waits for a live class, until it is cancelled", async () => {
   const upcomingClass = { ...sharedFields, ...liveStreamFields, instructor2, startTime: NOW + 16 * 60 };
   phone.calls.length = 0;
   const getKeepAwakeCalls = () =>
@@ -225,7 +225,7 @@ test("the screen stays lit for those who wait for a live class, until it is canc
 test.each([
   ["a member", 2, [[true]], [[{ format: "LIVE_STREAM", id: 1 }]]],
   ["a guest", null, [], []],
-])("%s sees a live stream to its end", async (_, userId, isReviewable, modalCalls) => {
+])("%s watches a live stream; only members can review it", async (_, userId, isReviewable, modalCalls) => {
   const review = { setIsReviewable: jest.fn(), toggleReviewsModal: jest.fn() };
   // The stream runs longer than planned: `status` is "AFTER" already, but the class is still live.
   await renderPage(
@@ -257,25 +257,25 @@ test.each([
 });
 
 test.each<[boolean, string, object, object?]>([
-  [false, "a class to come", { startTime: NOW + 60 }],
-  [true, "one on air before its time", { ...liveClass, startTime: NOW + 60 }],
-  [true, "a late instructor", {}, { isAfterScheduledStartTime: true }],
-  [false, "one who never came", { endTime: NOW }, { isAfterScheduledStartTime: true }],
+  [false, "a future class", { startTime: NOW + 60 }],
+  [true, "a stream that has started early", { ...liveClass, startTime: NOW + 60 }],
+  [true, "a class whose instructor is late", {}, { isAfterScheduledStartTime: true }],
+  [false, "a class that never started", { endTime: NOW }, { isAfterScheduledStartTime: true }],
   [true, "a recording", { liveStreamEndTime: NOW, videos: [{ id: 1 }] }],
-  [false, "a recording of others", { liveStreamEndTime: NOW }, { hasAccessToStream: false }],
+  [false, "a recording without access", { liveStreamEndTime: NOW }, { hasAccessToStream: false }],
   [false, "a cancelled class", { ...liveClass, isCancelled: true }],
   [
     false,
-    "an upload before its premiere",
+    "an uploaded recording before its start time",
     { isVideoUploaded: true, startTime: NOW + 60, videos: [{ id: 1 }] },
   ],
   [
     true,
-    "one's own",
+    "the instructor's own upload before its start time",
     { isVideoUploaded: true, startTime: NOW + 60, videos: [{ id: 1 }] },
     { authorizedUserId: 4 },
   ],
-])("the player is %s for %s", (isShown, _, fields, values = {}) => {
+])("the page starts with the player: %s for %s", (isShown, _, fields, values = {}) => {
   const classInstance = {
     ...liveStreamFields,
     endTime: NOW + 60,
@@ -297,7 +297,7 @@ test.each<[string | null, object]>([
   ["0 Views", { ...liveStreamFields, liveStreamEndTime: NOW, liveStreamStartTime: NOW }],
   [null, { ...liveStreamFields, gym, liveStreamStartTime: NOW }],
   [null, { format: "IN_PERSON", startTime: NOW }],
-])("the audience is %s", (text, classInstance) => {
+])("the text about the audience is %j for %j", (text, classInstance) => {
   expect(getAudienceText(classInstance as KeyInfoClass)).toBe(text);
 });
 
@@ -310,7 +310,7 @@ test.each<[string, object, string[]]>([
     ["46 minutes", "Staff Instructor"],
   ],
   [
-    "an instructor's class",
+    "an instructor's in-person class",
     { ...inPerson, googlePlace, hasLimitedCapacity: true, skillLevel: "ALL_LEVELS", totalCapacity: 9 },
     [
       "46 minutes",
@@ -322,7 +322,7 @@ test.each<[string, object, string[]]>([
     ],
   ],
   [
-    "a booked one",
+    "a booked class",
     {
       ...inPerson,
       dropInProduct: { primaryPrice: { unitAmount: 1250 } },
@@ -337,7 +337,7 @@ test.each<[string, object, string[]]>([
     ],
   ],
   [
-    "a paid one that is cancelled",
+    "a cancelled class that the member has paid for",
     {
       ...inPerson,
       dropInProduct: { primaryPrice: { unitAmount: 1250 } },
@@ -347,7 +347,7 @@ test.each<[string, object, string[]]>([
     ["46 minutes", "Paid $12.50 to attend", "Your refund has been initiated.", "Unlimited capacity"],
   ],
   ["an online class", { ...inPerson, format: "LIVE_STREAM", googlePlace }, ["46 minutes"]],
-])("the details of %s", (_, classInstance, lines) => {
+])("lists the details of %s", (_, classInstance, lines) => {
   expect(getDetailLines(classInstance as DetailsClass, false).map(({ text }) => text)).toEqual(lines);
 });
 
@@ -359,23 +359,23 @@ const subscription = {
 
 test.each([
   [true, "a live stream", { isPlayingVODStream: false }],
-  [false, "a recording", { authorizedUserId: 2 }],
-  [true, "one's own recording", { authorizedUserId: 4 }],
-  [true, "the recording of an instructor one subscribes to", { instructorSubscriptions: [subscription] }],
+  [false, "another instructor's recording", { authorizedUserId: 2 }],
+  [true, "the instructor's own recording", { authorizedUserId: 4 }],
+  [true, "a recording with a subscription to its instructor", { instructorSubscriptions: [subscription] }],
   [
     false,
-    "that of one whose subscription has ended",
+    "a recording after the subscription has ended",
     { instructorSubscriptions: [{ ...subscription, status: "canceled" as const }] },
   ],
   [
     false,
-    "a guest's recording without an instructor",
+    "a guest and a recording without an instructor",
     {
       classInstance: { format: "LIVE_STREAM" as const, instructor2: null },
       instructorSubscriptions: [{ ...subscription, instructorProduct: null }],
     },
   ],
-])("access is %s to %s", (hasAccess, _, values) => {
+])("access is %s for %s", (hasAccess, _, values) => {
   const classInstance = { format: "LIVE_STREAM" as const, instructor2: { id: 4 } };
   expect(getHasAccessToStream({ classInstance, isPlayingVODStream: true, ...values })).toBe(hasAccess);
 });
@@ -384,12 +384,12 @@ test.each([
   ["Subscribe to Ines to attend their on-demand classes", instructor2],
   ["Subscribe to attend on-demand classes", { ...instructor2, user: { ...user, firstname: " " } }],
   ["Subscribe to attend on-demand classes", null],
-])("a locked recording says: %s", (title, instructor) => {
+])("a locked recording shows the title %j", (title, instructor) => {
   const offer = { hasInstructorSubscriptions: true, instructor2: instructor, isTrialOffered: true };
   expect(getOfferTexts(offer).title).toBe(title);
 });
 
-test("a member who has booked stands first among the attendees, the others as the server lists them", () => {
+test("lists the signed-in member first among the attendees, and the others in the server's order", () => {
   const scheduledAttendees = [{ id: 1 }, { id: 2 }, { id: 3 }];
   const getSortedIds = (authorizedUserId?: number) =>
     sortScheduledAttendees({ authorizedUserId, scheduledAttendees }).map(({ id }) => id);

@@ -54,11 +54,11 @@ test.each<[EventsParams, object]>([
       startTimeRange: undefined,
     },
   ],
-])("the filters %j ask for %j", (params, difference) => {
+])("the filters %j change the default query input by %j", (params, difference) => {
   expect(getClassesInput({ ...search, params })).toEqual({ ...DEFAULT_INPUT, ...difference });
 });
 
-test("chips whose values aren't used leave the filters as they are", () => {
+test("the values of filters that are switched off don't change the filter key", () => {
   const getKey = (params: EventsParams) => getFilterKey({ params, today });
   expect(getKey({ distance: 5, format: "venue", startTime: 7 })).toBe(getKey({}));
   expect(getKey({ selectedDate: getUnixTime(5, 0) })).not.toBe(getKey({}));
@@ -70,11 +70,11 @@ test.each<[Hours, string, string]>([
   [{ endTime: 12, startTime: 0 }, "12am - 12pm", "12:00am - 12:00pm"],
   [{ endTime: 24, startTime: 12 }, "12pm - 11:59pm", "12:00pm - 11:59pm"],
   [{ endTime: 30, startTime: -1 }, "All day", "12:00am - 11:59pm"],
-])("the hours %j read %s on the chip and %s on its sheet", (hours, chip, sheet) => {
+])("the hours %j are shown as %j on the filter and as %j in its modal", (hours, chip, sheet) => {
   expect([getTimeTitle(hours), getHoursText(hours, ":00")]).toEqual([chip, sheet]);
 });
 
-test("the other chips name their values", () => {
+test("the distance and format filters show their values", () => {
   expect([undefined, 1, 5].map(getDistanceTitle)).toEqual(["Any Distance", "1 Mile", "5 Miles"]);
   expect(([undefined, "onDemand", "venue"] as const).map(getFormatTitle)).toEqual([
     "All",

@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { getEventsParams, sortByName } from "./rails/rails.utils";
 import { useUnstartedClasses } from "./rails/useUnstartedClasses";
 
-test("classes leave as they begin, but for the last one", async () => {
+test("removes classes once they have started, except for the last one", async () => {
   jest.useFakeTimers({ now: 1 });
   const classes = [60, 120].map((startTime) => ({ startTime }));
   const { result } = await renderHook(() => useUnstartedClasses(classes));
@@ -27,7 +27,7 @@ test('"View More" opens the day of the next class', () => {
   expect(getDay(getUnixTime(13, 20))).toBeUndefined();
 });
 
-test("sorts instructors by their names as they are written, those without one last", () => {
+test("sorts instructors by first and last name, with missing names last", () => {
   const names = [
     ["anna", "Lee"],
     [null, "Ray"],

@@ -7,8 +7,8 @@ const friends = [
 ];
 
 test.each([
-  ["of a friend those whom the viewer knows come first", 9, [2], [3, 1]],
-  ["of the viewer all stand together", 1, [], [2, 3, 1]],
+  ["lists mutual friends separately when the viewer looks at another member's friends", 9, [2], [3, 1]],
+  ["lists the viewer's own friends together", 1, [], [2, 3, 1]],
 ])("%s", (_, friendId, mutual, others) => {
   const { allFriends, mutualFriends } = processFriendData({ authorizedUserId: 1, friendId, friends });
   expect(mutualFriends.map(({ user }) => user.id)).toEqual(mutual);

@@ -1,7 +1,7 @@
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 import { canCreateStreamKey, getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
 
-test("a key is made once, from 15 minutes before the start, and never after the stream", () => {
+test("a stream key can be created once, from 15 minutes before the start until the stream has ended", () => {
   jest.useFakeTimers({ now: 1_000_000 });
   const upcomingClass: Parameters<typeof canCreateStreamKey>[0] = {
     format: "LIVE_STREAM",
@@ -29,7 +29,10 @@ test.each<[StreamedClass["muxLiveStreamStatus"], boolean, string, string]>([
   ["CONNECTED", false, "Connecting...", "rgba(247, 159, 77, 0.8)"],
   ["IDLE", true, "Disconnected", "rgba(236, 58, 58, 0.8)"],
   ["DISCONNECTED", false, "Live stream ended", "rgba(0, 0, 0, 0.25)"],
-])("%p while live is %p", (muxLiveStreamStatus, isLiveNow, text, background) => {
-  const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
-  expect([statusText, getStatusTextBackground({ statusText, theme: "LIGHT" })]).toEqual([text, background]);
-});
+])(
+  "the stream status %p with isLiveNow %p is shown as %p",
+  (muxLiveStreamStatus, isLiveNow, text, background) => {
+    const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
+    expect([statusText, getStatusTextBackground({ statusText, theme: "LIGHT" })]).toEqual([text, background]);
+  },
+);

@@ -9,7 +9,7 @@ test.each([
   ["$12.50", { amountTotal: 12.5 }, {}],
   ["$0.00", { amountTotal: null }, {}],
   ["Try Again", { amountTotal: null }, { errors: [{ message: "Out of order" }] }],
-])("the dashboard shows %p for the sum %j %j", async (text, tipsFeed, errorResponse) => {
+])("the dashboard shows %p if the server responds with %j %j", async (text, tipsFeed, errorResponse) => {
   const link = new ApolloLink(() => of({ data: { tipsFeed }, ...errorResponse }));
   const client = new ApolloClient({
     cache: new InMemoryCache(),

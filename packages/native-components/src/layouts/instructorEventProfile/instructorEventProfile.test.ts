@@ -1,7 +1,7 @@
 import type { Person } from "./InstructorEventProfile.operations";
 import { canEnterStudio, getSections, isStudioOpenNow } from "./InstructorEventProfile.utils";
 
-test("the studio opens less than 15 minutes before the start, until the stream has ended", () => {
+test("the studio is open from 15 minutes before the start until the stream has ended, but never for in-person classes", () => {
   jest.useFakeTimers({ now: 1_000_000 });
   const live = { liveStreamEndTime: null, startTime: 1000 + 15 * 60 };
   expect(
@@ -19,7 +19,7 @@ test("the studio opens less than 15 minutes before the start, until the stream h
   });
 });
 
-test("whoever waits isn't among those who only booked, and nobody gives no section", () => {
+test("doesn't repeat waiting members among the bookings, and leaves out empty sections", () => {
   const [ann, ben, cleo] = [1, 2, 3].map((id) => ({
     id,
     firstname: null,

@@ -18,7 +18,7 @@ test.each([
     { format: "IN_PERSON", isVideoUploaded: false },
     ["Tips: Nothing yet...", "Reviews: Nothing yet...", "Bookings: Nothing here..."],
   ],
-] as const)("the tabs of %p without rows", (classInstance, texts) => {
+] as const)("shows the tabs of the class %p, with their texts for empty lists", (classInstance, texts) => {
   const { format } = classInstance;
   expect(
     getTabs(classInstance).map(

@@ -61,10 +61,10 @@ const openProfile = async (responses: Record<string, MockResponse>) => {
 };
 
 test.each<[string, string, MockResponse, MockResponse]>([
-  ["one of the two ways finds the instructor", "Ines", notFound, found],
-  ["neither does", "Page not found", notFound, notFound],
-  ["one of them failed", "Try Again", serverError, notFound],
-])("when %s there is %p", async (_, text, byId, byUrlSlug) => {
+  ["only the urlSlug leads to an instructor", "Ines", notFound, found],
+  ["neither the id nor the urlSlug leads to an instructor", "Page not found", notFound, notFound],
+  ["the query by id fails", "Try Again", serverError, notFound],
+])("if %s, the profile shows %p", async (_, text, byId, byUrlSlug) => {
   await openProfile({ InstructorProfile_instructor: byId, InstructorProfile_instructorByUrlSlug: byUrlSlug });
   expect(screen.getByText(text)).toBeTruthy();
 });
@@ -72,22 +72,25 @@ test.each<[string, string, MockResponse, MockResponse]>([
 test.each<[string, string, MockResponse | null]>([
   ["is empty", "No upcoming classes", emptyFeed],
   ["is loading", "Happening Soon", null],
-  ["never came", "Try Again", serverError],
-])("when three lists are empty and one %s there is %p", async (_, text, response) => {
-  await openProfile({
-    InstructorProfile_instructor: { data: { instructor } },
-    ...otherFeeds,
-    ...(response && { InstructorProfileHappeningSoon_classesFeed: response }),
-  });
-  const texts = ["No upcoming classes", "Happening Soon", "Try Again"];
-  expect(texts.filter((other) => screen.queryByText(other))).toEqual([text]);
-});
+  ["fails to load", "Try Again", serverError],
+])(
+  "if three lists of classes are empty and the fourth %s, the profile shows %p",
+  async (_, text, response) => {
+    await openProfile({
+      InstructorProfile_instructor: { data: { instructor } },
+      ...otherFeeds,
+      ...(response && { InstructorProfileHappeningSoon_classesFeed: response }),
+    });
+    const texts = ["No upcoming classes", "Happening Soon", "Try Again"];
+    expect(texts.filter((other) => screen.queryByText(other))).toEqual([text]);
+  },
+);
 
 test.each([
-  ["can be paid", true, true],
-  ["can't be paid", false, false],
-  ["may be paid, as far as is known", null, true],
-])("whether there is a tip for an instructor who %s", async (_, hasValidPayoutAccount, isOffered) => {
+  ["can receive tips with a valid payout account", true, true],
+  ["can't receive tips without a valid payout account", false, false],
+  ["can receive tips as long as nothing is known about the payout account", null, true],
+])("an instructor %s", async (_, hasValidPayoutAccount, isOffered) => {
   await openProfile({
     InstructorProfile_instructor: { data: { instructor: { ...instructor, hasValidPayoutAccount } } },
   });

@@ -13,7 +13,7 @@ const createClass = (start: string, changes: Partial<ClassInstanceCardClass> = {
     ...changes,
   }) as ClassInstanceCardClass;
 
-test("the coming classes stand below their weeks, which begin on Sunday", () => {
+test("groups classes by week, starting on Sunday, without cancelled ones", () => {
   const sections = getSections(
     [
       createClass("2024-04-02T10:00"),
@@ -37,6 +37,6 @@ test.each([
   ["2027-03-06", "2037-03-06"],
   // The API doesn't support later times.
   ["2028-03-06", "2038-01-19T03:14:07Z"],
-])("what is planned from %s on ends at %s", (start, end) => {
+])("the schedule of %s extends to %s", (start, end) => {
   expect(getScheduleRange(dayjs(start).unix()).end).toBe(dayjs(end).unix());
 });

@@ -9,6 +9,6 @@ test.each([
   ["12,50", 12.5],
   ["---", 0],
   [".", 0],
-])("the price %s stands for %d dollars, stored or typed", (text, dollars) => {
+])("parses the price %s as %d dollars, whether it was saved or typed", (text, dollars) => {
   expect([parseDollars(text), parseDollars(sanitizeAmount(text))]).toEqual([dollars, dollars]);
 });

@@ -14,13 +14,13 @@ test.each([
   ["2.995", 3, "2.995", "3.00"],
   ["2.99", 2.99, "2.99", "2.99"],
   ["five.", 0, ".", "0.00"],
-])("%s is read as %d dollars", (typed, amount, text, completeText) => {
+])("parses the typed amount %s as %d dollars", (typed, amount, text, completeText) => {
   const choice = getCustomChoice(typed);
   expect(choice).toEqual({ amount, customText: text, isCustom: true });
   expect(formatCustomAmount(choice)).toEqual({ ...choice, customText: completeText });
 });
 
-test("leaving the field doesn't undo the choice of another amount", () => {
+test("a standard amount stays selected when the field for the custom amount loses the focus", () => {
   const choice = { ...getCustomChoice("7"), amount: 5, isCustom: false };
   expect(formatCustomAmount(choice)).toEqual({ amount: 5, customText: "7.00", isCustom: false });
 });
@@ -29,7 +29,7 @@ test.each([
   [null, "", false],
   [5, "", false],
   [12.5, "12.5", true],
-])("whoever comes back finds %p as it was chosen", (amount, customText, isCustom) => {
+])("restores the amount %p when the member returns to the step", (amount, customText, isCustom) => {
   expect(getInitialChoice(amount)).toEqual({ amount, customText, isCustom });
 });
 
@@ -38,6 +38,6 @@ test.each([
   ["in a live stream", { classElapsedSeconds: 7, liveStreamStartTime: 1000 }, 90],
   ["in a recording", { classElapsedSeconds: 7.9, isPlayingVODStream: true, liveStreamStartTime: 1000 }, 7],
   ["after a class", { classElapsedSeconds: 0, isPlayingVODStream: true }, 0],
-])("the second of a tip %s", (_, time, second) => {
+])("calculates the seconds into the class for a tip %s", (_, time, second) => {
   expect(getClassElapsedSeconds({ decisionTime: 1090.6, ...time })).toBe(second);
 });

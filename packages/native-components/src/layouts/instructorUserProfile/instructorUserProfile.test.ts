@@ -13,8 +13,11 @@ test.each([
   [4, true, "March 05, 2021"],
   [4, false, "Not subscribed to you"],
   [5, true, null],
-])("instructor %p, who is paid: %p", (authorizedUserId, hasInstructorSubscription, text) => {
-  expect(
-    getSubscribedTimeText({ authorizedUserId, hasInstructorSubscription, instructorSubscriptions }),
-  ).toBe(text);
-});
+])(
+  "for instructor %p and hasInstructorSubscription %p, the subscription date is %p",
+  (authorizedUserId, hasInstructorSubscription, text) => {
+    expect(
+      getSubscribedTimeText({ authorizedUserId, hasInstructorSubscription, instructorSubscriptions }),
+    ).toBe(text);
+  },
+);

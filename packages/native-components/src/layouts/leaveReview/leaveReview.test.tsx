@@ -9,7 +9,7 @@ import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
 
 const Stack = createStackNavigator();
 
-test("only a stored review is confirmed, and the screen stays until then", async () => {
+test("a failed review keeps the form open; a saved one closes it after the confirmation", async () => {
   const dispatch = jest.fn();
   const navigation = {
     dispatch,

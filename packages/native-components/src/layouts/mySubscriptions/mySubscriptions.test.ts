@@ -5,8 +5,8 @@ import { generateHandlePressCancel } from "./MySubscriptions.utils";
 test.each([
   ["a trial", { status: "trialing" }, "Cancel Trial", true],
   ["a paid plan", { status: "active" }, "Cancel Subscription", false],
-  ["a group's plan", {}, "Cancel Subscription", false],
-])("%s ends when the question says so", async (_, plan, button, cancelImmediately) => {
+  ["a group plan", {}, "Cancel Subscription", false],
+])("%s ends when the prompt says it will", async (_, plan, button, cancelImmediately) => {
   const onCancel = jest.fn();
   generateHandlePressCancel({ ...plan, isCancelling: false, onCancel, planName: "Venues" })();
   expect(/immediately/i.test(JSON.stringify(openDialogs.at(-1)))).toBe(cancelImmediately);

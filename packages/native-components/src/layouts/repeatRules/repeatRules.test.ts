@@ -5,7 +5,7 @@ const [monday, friday] = [
   { day: "FRIDAY", time: "18:30" },
 ] as const;
 
-test("what the editor shows is what it adds, at the end or in the place of the former rule", () => {
+test("the rule in the editor is added at the end, or replaces the edited rule", () => {
   const defaultRule = parseRepeatRule(undefined);
   expect(defaultRule).toEqual({ day: "SUNDAY", time: "00:00" });
   expect(addOrReplaceRule([friday, monday], defaultRule)).toEqual([friday, monday, defaultRule]);

@@ -7,7 +7,7 @@ import { throwError } from "rxjs";
 import { SessionEndedError } from "../../graphql";
 import { useSendBuddyPass } from "./useSendBuddyPass";
 
-test("a pass whose answer was lost isn't sent again, and not while nobody knows whether it went out", async () => {
+test("a buddy pass with a lost response isn't sent twice; the member has to confirm if it may still be sent", async () => {
   const networkError = new Error("Network request failed");
   const send = jest.fn(() => throwError(() => networkError));
   const client = new ApolloClient({

@@ -42,31 +42,41 @@ const hidePlanFlag = "HIDE_VIRTUAL_PLAN";
 
 test.each<[string, Partial<Member> | null | undefined, string[], ...string[]]>([
   ["a guest", null, [], "Purchase Subscription: Subscriptions"],
-  ["a member whose plan isn't known yet", undefined, [hidePlanFlag], "Subscription: MySubscriptions"],
+  ["a member who hasn't loaded yet", undefined, [hidePlanFlag], "Subscription: MySubscriptions"],
   ["a member without a plan", {}, [], "Purchase Subscription: Subscriptions"],
-  ["a plan that ended", withPlan("VIRTUAL", false, "canceled"), [], "Purchase Subscription: Subscriptions"],
+  [
+    "a member whose plan has ended",
+    withPlan("VIRTUAL", false, "canceled"),
+    [],
+    "Purchase Subscription: Subscriptions",
+  ],
   ["a member with a plan", withPlan("VIRTUAL"), [], "Manage Subscription: MySubscriptions"],
   ["a guest", null, [hidePlanFlag], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
   [
-    "a virtual plan",
+    "a member with a virtual plan",
     withPlan("VIRTUAL"),
     [hidePlanFlag],
     "Purchase Tesvara Venue Pass: TesvaraVenuePass",
     "Manage Subscription: MySubscriptions",
   ],
   [
-    "a plan with venues",
+    "a member with a venue plan",
     withPlan("VIRTUAL_PLUS_VENUE", true),
     [hidePlanFlag],
     "Manage Tesvara Venue Pass: TesvaraVenuePass",
   ],
-  ["a company's plan", withPlan("CORPORATE", true), [hidePlanFlag], "Manage Subscription: MySubscriptions"],
-  ["an old plan", withPlan("LEGACY"), [hidePlanFlag], "Manage Subscription: MySubscriptions"],
-])("%s %j with the flags %j is led to %s", (_, user, accessFlags, ...rows) => {
+  [
+    "a member with a corporate plan",
+    withPlan("CORPORATE", true),
+    [hidePlanFlag],
+    "Manage Subscription: MySubscriptions",
+  ],
+  ["a member with a group plan", withPlan("LEGACY"), [hidePlanFlag], "Manage Subscription: MySubscriptions"],
+])("%s (%j) with the access flags %j sees %s", (_, user, accessFlags, ...rows) => {
   expect(pressAllRows(user, accessFlags)[1]).toEqual(rows);
 });
 
-test("staff, instructors and their subscribers have rows of their own", () => {
+test("employees, instructors and members who can subscribe to instructors have additional rows", () => {
   const instructor = { id: 7, isApproved: false, isReadyForReview: false };
   const findFriends = "Find Friends: AddFriends";
   expect(pressAllRows({ instructor })[0]).toEqual([findFriends]);
@@ -78,7 +88,7 @@ test("staff, instructors and their subscribers have rows of their own", () => {
   );
 });
 
-test("whoever pays for the plan can change the card, an employer's plan has none", () => {
+test("members can change the card that they pay with, unless they have a corporate plan", () => {
   const withCard = { hasBillingAccount: true };
   const getRows = (user: Partial<Member>) => pressAllRows(user)[1]?.join();
   expect(getRows(withCard)).toContain("Update Payment Information");

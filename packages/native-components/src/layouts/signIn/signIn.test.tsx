@@ -71,36 +71,36 @@ const codeStep = { mode: "VERIFY_CODE", phoneNumber: PHONE };
 test.each([
   ["a number without an account", Login, {}, createErrorResponse("No user found"), /could not be found/],
   [
-    "a number wrong in two ways",
+    "a number that is rejected for two reasons",
     Login,
     {},
     createErrorResponse("Invalid phoneNumber provided: No user found"),
     /^Invalid phone number$/,
   ],
-  ["no code sent", Login, {}, { data: { sendVerificationCode: false } }, /^Something went wrong$/],
+  ["a code that wasn't sent", Login, {}, { data: { sendVerificationCode: false } }, /^Something went wrong$/],
   [
-    "half an answer",
+    "an incomplete response",
     Login,
     codeStep,
     { ...createErrorResponse("late"), data: { login: { accessToken: "a", user: null } } },
     /^Something went wrong$/,
   ],
-  ["a number with an account", Signup, {}, createErrorResponse("User found"), /Please login$/],
+  ["a number that already has an account", Signup, {}, createErrorResponse("User found"), /Please login$/],
   ["a wrong code", Signup, codeStep, { data: { checkVerificationCode: false } }, /^Wrong verification code/],
-])("%s is told, and the step stays", async (_, Screen, params, response, alert) => {
+])("shows an error for %s and stays on the same step", async (_, Screen, params, response, alert) => {
   const outcome = await submitStep(Screen, params, response);
   expect(outcome).toEqual({ alert: expect.stringMatching(alert), authToken: null, move: undefined });
 });
 
 const response = { data: { login: { accessToken: "token", user: { __typename: "User", id: 7 } } } };
 
-test("an answer that comes after somebody else has signed in is dropped", async () => {
+test("ignores a response that arrives after another user has signed in", async () => {
   const signIn = reduxStore.user.actions.setAuthToken({ token: "present", userId: 8 });
   const outcome = await submitStep(Login, codeStep, response, signIn);
   expect(outcome).toEqual({ alert: "Something went wrong", authToken: "present", move: undefined });
 });
 
-test("a code on its way opens the code step, and the right one leads back", async () => {
+test("opens the next step once the code is sent, and returns to the original screen after the login", async () => {
   const sent = await submitStep(Login, {}, { data: { sendVerificationCode: true } });
   expect(sent).toMatchObject({ alert: undefined, move: { params: codeStep } });
 

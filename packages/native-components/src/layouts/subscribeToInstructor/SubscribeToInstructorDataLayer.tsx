@@ -91,7 +91,10 @@ export const SubscribeToInstructorDataLayer = ({
   };
   const verifyOffer = generateVerifyOffer({ fetchOffer, unconfirmedPayment, price: offer.price });
   const submitPayment = async (paymentMethodId: string) => {
-    if (productId === undefined) throw new Error("The instructor sells no subscription");
+    if (productId === undefined)
+      throw new Error(
+        "The instructor doesn't sell a subscription. Disable the payment until there is a product id.",
+      );
     return unconfirmedPayment.send({}, () =>
       sendAndVerify({
         isApplied: (member: Member) => getSubscriptionOffer(instructor, member).isSubscribed,

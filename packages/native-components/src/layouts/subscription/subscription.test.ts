@@ -37,53 +37,89 @@ type Options = {
 const defaultPurchaseOptions = { findUnconfirmedCancellation: async () => undefined, tryAgain: () => {} };
 
 test.each<[string, Member, string, Options, unknown[]]>([
-  ["a first plan", newcomer, "VIRTUAL", {}, ["buy"]],
-  ["another plan", withPlan("VIRTUAL"), "VIRTUAL_PLUS_VENUE", {}, ["cancel", "buy"]],
+  ["buys a first plan", newcomer, "VIRTUAL", {}, ["buy"]],
   [
-    "another plan before the page has told what becomes of the first",
+    "cancels the current plan before it buys another one",
+    withPlan("VIRTUAL"),
+    "VIRTUAL_PLUS_VENUE",
+    {},
+    ["cancel", "buy"],
+  ],
+  [
+    "doesn't change plans before the page has said that the current one will end",
     withPlan("VIRTUAL"),
     "VIRTUAL_PLUS_VENUE",
     { isPlanEndShown: false },
     ["Buying this plan ends your current one at once."],
   ],
-  ["a plan whose first payment failed", withPlan("VIRTUAL", "incomplete"), "VIRTUAL", {}, ["buy"]],
-  ["the plan one has", withPlan("VIRTUAL"), "VIRTUAL", {}, ["You already have this plan"]],
-  ["a company's plan", withPlan("CORPORATE"), "VIRTUAL_PLUS_VENUE", {}, ["You already have this plan"]],
-  ["another plan as a group's manager", withPlan("LEGACY"), "VIRTUAL", {}, [UNCHANGEABLE]],
-  ["a plan of old", newcomer, "PRO", {}, [NOT_SOLD]],
-  ["no plan at all", newcomer, "toString", {}, [NOT_SOLD]],
-  ["a hidden plan", newcomer, "VIRTUAL", { accessFlags: VIRTUAL_HIDDEN }, [NOT_SOLD]],
-  ["a trial that is over", newcomer, "VIRTUAL", { isTrialOffered: true }, [expect.stringContaining("trial")]],
-  ["a plan without a connection", newcomer, "VIRTUAL", { error: networkError }, ["Something went wrong"]],
   [
-    "a plan again, without a connection since the answer got lost",
+    "buys a plan again after its first payment failed",
+    withPlan("VIRTUAL", "incomplete"),
+    "VIRTUAL",
+    {},
+    ["buy"],
+  ],
+  ["doesn't buy the current plan again", withPlan("VIRTUAL"), "VIRTUAL", {}, ["You already have this plan"]],
+  [
+    "doesn't sell the venue plan to members with a corporate plan",
+    withPlan("CORPORATE"),
+    "VIRTUAL_PLUS_VENUE",
+    {},
+    ["You already have this plan"],
+  ],
+  ["doesn't let the manager of a group plan change it", withPlan("LEGACY"), "VIRTUAL", {}, [UNCHANGEABLE]],
+  ["doesn't buy a plan that is no longer sold", newcomer, "PRO", {}, [NOT_SOLD]],
+  ["doesn't buy a plan that doesn't exist", newcomer, "toString", {}, [NOT_SOLD]],
+  [
+    "doesn't buy a plan that an access flag hides",
+    newcomer,
+    "VIRTUAL",
+    { accessFlags: VIRTUAL_HIDDEN },
+    [NOT_SOLD],
+  ],
+  [
+    "doesn't start a second free trial",
+    newcomer,
+    "VIRTUAL",
+    { isTrialOffered: true },
+    [expect.stringContaining("trial")],
+  ],
+  [
+    "buys nothing without a connection",
+    newcomer,
+    "VIRTUAL",
+    { error: networkError },
+    ["Something went wrong"],
+  ],
+  [
+    "without a connection, still says that an earlier payment is unconfirmed",
     newcomer,
     "VIRTUAL",
     { error: networkError, unconfirmedPayment: { time: 0 } },
     ["No answer came"],
   ],
   [
-    "a plan while the cancellation of the old one may still be under way",
+    "doesn't change plans while an earlier cancellation is unconfirmed",
     withPlan("VIRTUAL"),
     "VIRTUAL_PLUS_VENUE",
     { unconfirmedCancellation: "UNKNOWN" },
     ["Your previous plan may have ended"],
   ],
   [
-    "a plan in place of one that is gone",
+    "buys another plan if the current one has already ended",
     withPlan("VIRTUAL"),
     "VIRTUAL_PLUS_VENUE",
     { cancelError: createRejection("User is not a subscriber") },
     ["cancel", "buy"],
   ],
   [
-    "a plan in place of a company's",
+    "doesn't replace a corporate plan",
     withPlan("CORPORATE"),
     "VIRTUAL",
     { cancelError: createRejection("User cannot cancel a corporate plan") },
     ["cancel", UNCHANGEABLE],
   ],
-])("buying %s", async (_, user, planName, options, expected) => {
+])("%s", async (_, user, planName, options, expected) => {
   const {
     accessFlags = [],
     cancelError,
@@ -116,49 +152,55 @@ test.each<[string, Member, string, Options, unknown[]]>([
 const declined = createRejection("Your card was declined");
 
 test.each<[string, Error, boolean, unknown[], boolean?]>([
-  ["a refused card", declined, false, ["sheet"]],
-  ["another refused card", declined, true, [expect.stringContaining("different card")]],
+  ["opens the payment sheet after a declined card", declined, false, ["sheet"]],
   [
-    "a second plan",
+    "asks for a different card if one is declined in the payment sheet",
+    declined,
+    true,
+    [expect.stringContaining("different card")],
+  ],
+  [
+    "says that the member already has a subscription",
     createRejection("User already has active subscription"),
     false,
     [expect.stringMatching(/active/)],
   ],
-  ["a lost connection", networkError, false, ["No answer came"]],
+  ["says that the outcome is unknown if the response was lost", networkError, false, ["No answer came"]],
   [
-    "a lost connection before there is a card to charge",
+    "shows a normal error if there was no card that could be charged",
     networkError,
     false,
     ["Something went wrong"],
     false,
   ],
-])("only a first refusal of the card asks for one: %s", (_, error, isSheetOpen, expected, hasCard = true) => {
+])("%s", (_, error, isSheetOpen, expected, hasCard = true) => {
   const events: string[] = [];
   const openSheet = () => events.push("sheet");
   generateHandlePurchaseError({ hasCard, isChange: false, isSheetOpen, openSheet })(error);
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
 
-test.each([declined, networkError, createRejection("Invalid plan selected")])(
-  "whoever loses the old plan without getting the new one learns of it: %s",
-  async (error) => {
-    const openSheet = jest.fn();
-    await generatePurchase({
-      ...defaultPurchaseOptions,
-      cancelSubscription: async () => ({}),
-      verifyOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
-      purchase: async (isChange) =>
-        generateHandlePurchaseError({ hasCard: true, isChange, isSheetOpen: false, openSheet })(error),
-    })();
-    const [dialog] = openDialogs;
-    expect(JSON.stringify(dialog?.content)).toContain("Your previous plan has ended.");
-    pressDialogButton("OK");
-    await flushPromises();
-    expect(openSheet).toHaveBeenCalledTimes(error === declined ? 1 : 0);
-  },
-);
+test.each([
+  ["a declined card", declined],
+  ["a lost response", networkError],
+  ["a rejected plan", createRejection("Invalid plan selected")],
+])("says that the previous plan has ended if the new one couldn't be bought: %s", async (_, error) => {
+  const openSheet = jest.fn();
+  await generatePurchase({
+    ...defaultPurchaseOptions,
+    cancelSubscription: async () => ({}),
+    verifyOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
+    purchase: async (isChange) =>
+      generateHandlePurchaseError({ hasCard: true, isChange, isSheetOpen: false, openSheet })(error),
+  })();
+  const [dialog] = openDialogs;
+  expect(JSON.stringify(dialog?.content)).toContain("Your previous plan has ended.");
+  pressDialogButton("OK");
+  await flushPromises();
+  expect(openSheet).toHaveBeenCalledTimes(error === declined ? 1 : 0);
+});
 
-test("whoever may have lost the old plan, as its answer got lost, learns of it", async () => {
+test("doesn't buy the new plan while the cancellation of the previous one is unconfirmed", async () => {
   const purchase = jest.fn();
   await generatePurchase({
     ...defaultPurchaseOptions,
@@ -178,24 +220,34 @@ const refetchAborted = () => Promise.reject(new DOMException("The operation was 
 const alreadyCancelled = createRejection("User is not a subscriber");
 
 test.each([
-  ["is lost and that was done", networkError, refetchDone, {}],
-  ["is lost and that wasn't done", networkError, refetchNotDone, { error: networkError }],
-  ["is lost and that may have been done", networkError, refetchFailed, { error: new OutcomeUnknownError() }],
+  ["succeeds if only its response was lost", networkError, refetchDone, {}],
+  ["fails if it didn't reach the server", networkError, refetchNotDone, { error: networkError }],
   [
-    "is lost, for all that a closed screen hears",
+    "has an unknown outcome if the check fails, too",
+    networkError,
+    refetchFailed,
+    { error: new OutcomeUnknownError() },
+  ],
+  [
+    "has an unknown outcome if the screen closes during the check",
     networkError,
     refetchAborted,
     { error: new OutcomeUnknownError() },
   ],
-  ["is a refusal, as the press before did it", alreadyCancelled, refetchDone, {}],
-  ["is a refusal", alreadyCancelled, refetchNotDone, { error: alreadyCancelled }],
-  ["is a refusal, and nobody tells more", alreadyCancelled, refetchFailed, { error: alreadyCancelled }],
-])("a change whose answer %s", async (_, error, refetch, outcome) => {
+  ["succeeds if it is rejected because an earlier attempt has made it", alreadyCancelled, refetchDone, {}],
+  ["fails if it is rejected", alreadyCancelled, refetchNotDone, { error: alreadyCancelled }],
+  [
+    "fails if it is rejected and can't be checked",
+    alreadyCancelled,
+    refetchFailed,
+    { error: alreadyCancelled },
+  ],
+])("a change %s", async (_, error, refetch, outcome) => {
   const isApplied = (member: { isDone: boolean }) => member.isDone;
   expect(await sendAndVerify({ isApplied, refetch, send: async () => ({ error }) })).toEqual(outcome);
 });
 
-test("a change that can't leave the phone wasn't made", async () => {
+test("a change that is sent without a connection counts as failed", async () => {
   const { network } = phone.state;
   phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
   const send = async () => ({ error: networkError });

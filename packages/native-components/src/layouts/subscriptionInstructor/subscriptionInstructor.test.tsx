@@ -18,8 +18,8 @@ const instructor = { __typename: "Instructor", id: 4, urlSlug: "ines", user };
 const instructorsFeed = { __typename: "InstructorsFeed", instructors: [instructor] };
 
 test.each([
-  ["a picker that a link has opened leaves the plan that is being bought", {}, { urlSlug: "ines" }],
-  ["one opened anew still knows it", { planName: "PRO" }, { planName: "PRO", urlSlug: "ines" }],
+  ["returns only the instructor if a link has opened the picker", {}, { urlSlug: "ines" }],
+  ["also returns the plan if the picker knows it", { planName: "PRO" }, { planName: "PRO", urlSlug: "ines" }],
 ])("%s", async (_, params, choice) => {
   const dispatch = jest.fn();
   const props = {

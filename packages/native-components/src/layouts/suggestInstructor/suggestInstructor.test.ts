@@ -9,18 +9,18 @@ test.each([
   [" @Anna Lee!_1.x ", "@annalee_1.x"],
   ["@", ""],
   ["", ""],
-])("the handle %j shows as %j", (text, handle) => {
+])("the handle %j is shown as %j", (text, handle) => {
   expect(sanitizeInstagramHandle(text)).toBe(handle);
 });
 
-test("names are needed, a phone number only has to be valid", () => {
+test("names are required, and a phone number has to be valid if there is one", () => {
   const names = { firstName: " ", lastName: "Lee" };
   expect(Object.keys(validateSuggestion(empty))).toEqual(["firstName", "lastName"]);
   expect(Object.keys(validateSuggestion({ ...empty, ...names, phoneNumber: "12" }))).toEqual(["phoneNumber"]);
   expect(validateSuggestion({ ...empty, ...names, phoneNumber: "(202) 555-0143" })).toEqual({});
 });
 
-test("what wasn't filled in goes out as nothing", () => {
+test("sends null for empty fields", () => {
   const names = { firstName: "Anna", lastName: "Lee" };
   expect(getSuggestionInput({ ...empty, ...names, instagramHandle: "@anna" })).toEqual({
     additionalInformation: null,

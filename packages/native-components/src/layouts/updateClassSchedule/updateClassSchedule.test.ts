@@ -8,7 +8,7 @@ const stored = {
   totalCapacity: 12,
 } as const;
 
-test("the form starts from what is stored, and from nothing where nothing is", () => {
+test("the form starts with the stored values, and with defaults for missing ones", () => {
   expect(parseChoices(getStoredParams(stored))).toEqual({
     capacity: 12,
     duration: 45,
@@ -40,8 +40,16 @@ test.each([
   ["LIVE_STREAM", { liveStreamStartTime: 1 }, "ON_AIR"],
   ["LIVE_STREAM", { liveStreamEndTime: 2, liveStreamStartTime: 1 }, "PAST"],
   ["LIVE_STREAM", { endTime: 2 }, "PAST"],
-] as const)("a class that was to begin two minutes ago: %s %p", (format, changes, phase) => {
-  const startTime = Date.now() / 1000 - 120;
-  const times = { endTime: startTime + 3600, liveStreamEndTime: null, liveStreamStartTime: null, startTime };
-  expect(getPhase({ format, ...times, ...changes })).toBe(phase);
-});
+] as const)(
+  "a class that was scheduled to start two minutes ago (%s, %p) is in the phase %s",
+  (format, changes, phase) => {
+    const startTime = Date.now() / 1000 - 120;
+    const times = {
+      endTime: startTime + 3600,
+      liveStreamEndTime: null,
+      liveStreamStartTime: null,
+      startTime,
+    };
+    expect(getPhase({ format, ...times, ...changes })).toBe(phase);
+  },
+);

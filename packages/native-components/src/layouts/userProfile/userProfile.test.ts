@@ -11,6 +11,6 @@ test.each([
   [1, "Friends with Ann Lee"],
   [2, "Friends with Ann Lee and 1 other mutual friend"],
   [3, "Friends with Ann Lee and 2 other mutual friends"],
-])("%i friends", (count, text) => {
+])("the text for a count of %i mutual friends is %j", (count, text) => {
   expect(getFriendsWithText({ friends: people.slice(0, count) })).toBe(text);
 });

@@ -1,6 +1,6 @@
 import { getClassesOfDay } from "./VenueSchedule.utils";
 
-test("a class at midnight belongs to the day that begins, also when the clocks change", () => {
+test("a class at midnight belongs to the day that begins then, even if the clocks change", () => {
   // March 14, 2021 has only 23 hours, because daylight saving time begins that night.
   const getUnixTime = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
   const classes = [

@@ -7,6 +7,6 @@ test.each<[VenuesParams, object]>([
     { activityId: 0, distance: 5, isDistanceOn: true, isFavorite: true },
     { activityIds: [0], isFavorite: true, withinDistance: 5 },
   ],
-])("the filters %j ask for %j", (params, filters) => {
+])("the filters %j become the query input %j", (params, filters) => {
   expect(getVenueFilters(params)).toEqual(filters);
 });

@@ -7,7 +7,7 @@ const Person = (props: { name: string; title: string; index?: number }) => (
 );
 const Row = (props: { item?: { name: string }; theme: string }) => <Text>{JSON.stringify(props)}</Text>;
 
-test("draws rows from the item's fields or from the item, and headers without either", async () => {
+test("renders rows with the item or its fields, and headers without either", async () => {
   const renderPerson = generateComponent({ Component: Person, shouldSpreadItem: true, title: "Dr" });
   const renderRow = generateComponent({ Component: Row, theme: "DARK" });
   const row = { item: { name: "Ann", title: "Ms" }, index: 3 };

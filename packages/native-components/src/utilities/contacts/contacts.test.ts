@@ -7,7 +7,7 @@ const createContact = (givenName: string, familyName: string, ...numbers: string
   thumbnailPath: "",
 });
 
-test("each number is listed once, below the first letter of whoever has it first", () => {
+test("lists each phone number once, under the initial of the first contact that has it", () => {
   const entries = getContactEntries([
     createContact("theo", "Lang", "+1 202 555 0105"),
     createContact("Tara", "", "(202) 555-0101"),

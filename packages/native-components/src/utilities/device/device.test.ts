@@ -25,7 +25,7 @@ beforeEach(() => {
   openDialogs.length = 0;
 });
 
-test("opens the web and a mail to the support, and nothing else", async () => {
+test("opens web pages and e-mails to the support, but no other URLs", async () => {
   const support = `mailto:${settings.SUPPORT_EMAIL}`;
   const allowedUrls = ["https://venue.test/schedule", "http://venue.test"];
   const blockedUrls = [
@@ -42,7 +42,7 @@ test("opens the web and a mail to the support, and nothing else", async () => {
   expect(getCallInputs("open")).toEqual([...allowedUrls, support]);
 });
 
-test("opens messages and calls, and fails without a program for them", async () => {
+test("opens the apps for messages and calls, and fails if there is none", async () => {
   void generateSendSMS({ phoneNumber: "+12025550123", body: "Hi & bye" })();
   await waitForDialog("Messages");
   void generateOpenPhoneApp({ phoneNumber: "(202) 555-0123 ext. 4" })?.();
@@ -54,7 +54,7 @@ test("opens messages and calls, and fails without a program for them", async () 
   await expect(generateOpenPhoneApp({ phoneNumber: "911" })?.()).rejects.toThrow("Invalid URL");
 });
 
-test("reads the address book once it may", async () => {
+test("reads the contacts only with the user's permission", async () => {
   expect(await getContacts()).toHaveLength(phone.state.contacts.length);
   expect(getCallInputs("request")).toEqual([]);
   phone.state.permissions.contacts = "denied";
@@ -66,7 +66,7 @@ test("reads the address book once it may", async () => {
   expect(await contacts).toHaveLength(phone.state.contacts.length);
 });
 
-test("writes an event with its times and without an address that it doesn't have", async () => {
+test("creates a calendar event with ISO times, and without a URL if there is none", async () => {
   const event = { calendarId: "work", title: "Yoga", location: "1 Main St" };
   await createEvent({ ...event, startDate: 0, endDate: 3600, description: "Booked", url: null });
   expect(getCallInputs("createEvent")).toEqual([
@@ -74,7 +74,7 @@ test("writes an event with its times and without an address that it doesn't have
   ]);
 });
 
-test("confirms a copy only when it was made, and a double press once", async () => {
+test("confirms a copy only if it has succeeded, and only once after a double press", async () => {
   const writeText = jest.fn().mockRejectedValueOnce(new Error("No focus"));
   Object.assign(navigator, { clipboard: { writeText } });
   await expect(generateCopy({ value: "code" })()).rejects.toThrow("No focus");
@@ -84,7 +84,7 @@ test("confirms a copy only when it was made, and a double press once", async () 
   expect(openDialogs).toHaveLength(1);
 });
 
-test("a chosen photo is uploaded; leaving the library is no error, anything else is", async () => {
+test("uploads the chosen photo, and shows an error unless the user cancelled", async () => {
   const uploadPhoto = jest.fn();
   const choosePhoto = async (button: string) => {
     generateOpenTakePhotoOptions({
@@ -106,7 +106,7 @@ test("a chosen photo is uploaded; leaving the library is no error, anything else
   await waitForDialog("Error");
 });
 
-test("photos that the phone keeps from the app lead to its settings", async () => {
+test("offers to open the phone's settings if the app has no access to the photos", async () => {
   phone.state.permissions.photos = "blocked";
   void pickAndUploadPhoto({ uploadPhoto: jest.fn() });
   await waitForDialog("No access to your photos");

@@ -2,7 +2,7 @@ import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
 import { SessionEndedError } from "../../graphql";
 import { showErrorAlert } from ".";
 
-test("a failure is told, unless the person was signed out meanwhile", () => {
+test("an error shows an alert, unless the user was signed out in the meantime", () => {
   showErrorAlert(new SessionEndedError());
   expect(openDialogs).toEqual([]);
   const mentionsConnection = ["Network request failed", "GraphQL error: Not now"].map((message) => {
@@ -13,7 +13,7 @@ test("a failure is told, unless the person was signed out meanwhile", () => {
   expect(mentionsConnection).toEqual([true, false]);
 });
 
-test("whoever offers to try again hears when the next failure takes the place of the question", async () => {
+test("an offer to try again counts as declined if the next alert replaces it", async () => {
   const rejection = new Error("GraphQL error: Not now");
   const shouldRetry = new Promise((resolve) =>
     showErrorAlert(rejection, "Not saved", undefined, [

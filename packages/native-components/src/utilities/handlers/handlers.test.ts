@@ -1,13 +1,13 @@
 import { generate, generateFunctions, generateHandleCompleted, generateNoReturn } from ".";
 
-test("binds the first argument before those of the event", () => {
+test("passes the bound argument first, and then those of the event", () => {
   const func = jest.fn((bound: string, event?: string) => `${bound} ${event}`);
   expect(generate(func, "bound")("event")).toBe("bound event");
   expect(generateNoReturn(func, "bound")("event")).toBeUndefined();
   expect(func).toHaveBeenLastCalledWith("bound", "event");
 });
 
-test("runs functions in order, those without an argument with none", () => {
+test("calls functions in order, and passes an argument only if there is one", () => {
   const calls: unknown[][] = [];
   const recordCall = (...args: unknown[]) => calls.push(args);
   generateFunctions([
@@ -18,7 +18,7 @@ test("runs functions in order, those without an argument with none", () => {
   expect(calls).toEqual([[false], [], [{ id: 1 }]]);
 });
 
-test("calls back only for an answer that holds the mutation's field", () => {
+test("calls back only if the response contains the mutation's field", () => {
   const callback = jest.fn();
   const onCompleted = generateHandleCompleted({ callback, mutation: "save" });
   for (const data of [undefined, null, {}, { save: null }]) onCompleted(data);

@@ -15,7 +15,7 @@ const pressAsUser = async (authorizedUserId?: number | null, params?: object) =>
   return { callback, dispatch };
 };
 
-test("an action that needs an account runs for whoever has one, the id 0 included", async () => {
+test("an action that needs an account runs for signed-in users, even if their id is 0", async () => {
   const { callback } = await pressAsUser(0);
   expect(callback).toHaveBeenCalledWith();
   expect(openDialogs).toEqual([]);
@@ -24,18 +24,21 @@ test("an action that needs an account runs for whoever has one, the id 0 include
 test.each([
   [null, { id: 12, isAttending: true }, '{"id":12,"isAttending":true}'],
   [undefined, undefined, "{}"],
-])("a guest is led to the login, which knows the way back", async (userId, params, originalParams) => {
-  const { callback, dispatch } = await pressAsUser(userId, params);
-  expect(dispatch).not.toHaveBeenCalled();
-  pressDialogButton("OK");
-  await flushPromises();
-  expect(callback).not.toHaveBeenCalled();
-  expect(dispatch.mock.calls).toEqual([
-    [
-      expect.objectContaining({
-        payload: { name: "NewLogin", params: { originalParams, originalRouteName: "EventProfile" } },
-        type: "PUSH",
-      }),
-    ],
-  ]);
-});
+])(
+  "a guest is sent to the login, which gets the route to return to",
+  async (userId, params, originalParams) => {
+    const { callback, dispatch } = await pressAsUser(userId, params);
+    expect(dispatch).not.toHaveBeenCalled();
+    pressDialogButton("OK");
+    await flushPromises();
+    expect(callback).not.toHaveBeenCalled();
+    expect(dispatch.mock.calls).toEqual([
+      [
+        expect.objectContaining({
+          payload: { name: "NewLogin", params: { originalParams, originalRouteName: "EventProfile" } },
+          type: "PUSH",
+        }),
+      ],
+    ]);
+  },
+);

@@ -5,7 +5,7 @@ test.each([
   [{ city: "Washington", distance: null, state: "DC" }, "Washington, DC"],
   [{ city: null, distance: 1.2, state: "DC" }, "DC • 1.2 Miles"],
   [{ city: null, distance: null, state: null }, ""],
-])("shows only what is known of %j", (location, text) => {
+])("shows only the known parts of %j", (location, text) => {
   expect(getCityDistanceText(location)).toBe(text);
 });
 
@@ -15,11 +15,11 @@ test.each([
   [-1, "Unlimited"],
   [-3, "0 visits remaining"],
   [null, null],
-])("with %j visits left it reads %j", (remainingVisits, text) => {
+])("shows %j remaining visits as %j", (remainingVisits, text) => {
   expect(getRemainingVisitsText(remainingVisits, "visits remaining")).toBe(text);
 });
 
-test("the nearest place stands first, and one whose distance isn't known last", () => {
+test("sorts the nearest places first, and places at an unknown distance last", () => {
   const sorted = sortByDistance([null, 2, 0, null, 0.4].map((distance) => ({ distance })));
   expect(sorted.map(({ distance }) => distance)).toEqual([0, 0.4, 2, null, null]);
 });

@@ -2,9 +2,13 @@ import { isPlanCancelled } from ".";
 
 test.each([
   [true, "no plan", null],
-  [false, "one that renews", { cancelsAtPeriodEnd: false, status: "active" }],
-  [true, "one that ends with its period", { cancelsAtPeriodEnd: true, status: "active" }],
-  [true, "one that ended at once, and is still listed", { cancelsAtPeriodEnd: false, status: "canceled" }],
-])("it is %s that a member with %s has cancelled", (isCancelled, _, subscription) => {
+  [false, "a plan that renews", { cancelsAtPeriodEnd: false, status: "active" }],
+  [true, "a plan that ends after the current period", { cancelsAtPeriodEnd: true, status: "active" }],
+  [
+    true,
+    "a plan that has ended immediately, but is still listed",
+    { cancelsAtPeriodEnd: false, status: "canceled" },
+  ],
+])("isPlanCancelled is %s for a member with %s", (isCancelled, _, subscription) => {
   expect(isPlanCancelled({ subscription })).toBe(isCancelled);
 });

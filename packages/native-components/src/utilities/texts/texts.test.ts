@@ -4,4 +4,6 @@ test.each([
   ["Hi", ""],
   ["Hi there", " there"],
   ["Bye", "Bye"],
-])("once 'Hi' is sent, of %j stays %j", (typed, rest) => expect(getUnsentText(typed, "Hi")).toBe(rest));
+])("after 'Hi' was sent, the field changes from %j to %j", (typed, rest) =>
+  expect(getUnsentText(typed, "Hi")).toBe(rest),
+);

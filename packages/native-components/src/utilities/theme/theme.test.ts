@@ -7,7 +7,7 @@ const stylesheets = createStylesheets({
 const { dark, main } = stylesheets;
 const custom = { marginBottom: 12 };
 
-test("lays a theme's styles over all main styles and the caller's over both", () => {
+test("themed styles override all main styles, and the caller's styles override both", () => {
   expect(
     getThemeStyles({
       styleKeys: ["box", null, false, "boxPressed"],
@@ -18,14 +18,14 @@ test("lays a theme's styles over all main styles and the caller's over both", ()
   ).toEqual([main.box, main.boxPressed, dark.box, dark.boxPressed, custom]);
 });
 
-test("hands back a single style itself, and has no theme for a choice that isn't resolved", () => {
+test("returns a single style without an array, and no themed styles while the theme isn't resolved", () => {
   expect(getThemeStyles({ styleKeys: "row", stylesheets, theme: THEMES.dark })).toBe(main.row);
   expect(getThemeStyles({ styleKeys: "box", stylesheets, theme: THEMES.system })).toBe(main.box);
   expect(getThemeStyles({ styleKeys: null, stylesheets, custom })).toBe(custom);
   expect(getThemeStyles({ styleKeys: null, stylesheets })).toEqual([]);
 });
 
-test("replaces tokens and keeps every other value", () => {
+test("replaces tokens and keeps all other values", () => {
   const template = {
     text: { color: "text", fontSize: 16, textAlign: "center" },
     line: { borderColor: "transparent", borderWidth: "components.feedItem.commentsDividerHeight" },
@@ -40,7 +40,7 @@ test("replaces tokens and keeps every other value", () => {
   });
 });
 
-test("looks tokens up in a resolved theme only", () => {
+test("returns the values of tokens only for a resolved theme", () => {
   const key = "components.textButton.pressedTextColor";
   expect(getThemeColor({ key, theme: THEMES.dark })).toBe("#303030");
   expect(getThemeColor({ key, theme: THEMES.light })).toBeUndefined();

@@ -14,11 +14,11 @@ test.each([
   [0, 90000, "25:00:00"],
   [5, 5, "0:00"],
   [0, null, null],
-])("from %p to %p lasts %p", (startTime, endTime, text) => {
+])("formats the duration from %p to %p as %p", (startTime, endTime, text) => {
   expect(getDuration({ startTime, endTime })).toBe(text);
 });
 
-test("dates the end of a period", () => {
+test("says when a subscription renews or ends, without a date if it is unknown", () => {
   const currentPeriodEndTime = new Date(2021, 2, 7, 12).getTime() / 1000;
   expect(getRenewalText({ cancelsAtPeriodEnd: null, currentPeriodEndTime })).toBe("Renews Mar 07, 2021");
   expect(getRenewalText({ cancelsAtPeriodEnd: true, currentPeriodEndTime: null })).toBe("Cancels");
@@ -33,12 +33,12 @@ test.each([
   [15, 20, "Tomorrow at 8:00pm"],
   [20, 6, "Sat at 6:00am"],
   [21, 6, "March 21, 21 at 6:00am"],
-])("on March 14 a message of March %p, %p hours, is dated %p", (day, hour, text) => {
+])("on March 14, a message from March %p at %p:00 is dated %p", (day, hour, text) => {
   const getUnixTime = (...time: [number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
   expect(formatMessageTime(getUnixTime(day, hour), getUnixTime(14, 0))).toBe(text);
 });
 
-test("windows of time leave out what is over, and the next day's midnight", () => {
+test("time ranges exclude the past and the next day's midnight", () => {
   const getUnixTime = (hours: number, minutes = 0) => new Date(2021, 2, 14, hours, minutes).getTime() / 1000;
   jest.useFakeTimers({ now: new Date(2021, 2, 14, 5, 30, 20) });
   const day = getUnixTime(0);
@@ -58,7 +58,7 @@ test("windows of time leave out what is over, and the next day's midnight", () =
   jest.useRealTimers();
 });
 
-test("coming days end with the last of them, by the clock", () => {
+test("the upcoming range includes the whole last day, even if the clocks change before", () => {
   // The clocks go forward in the night to March 14, 2021.
   const getUnixTime = (...time: [number, number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
   const { end, start } = getUpcomingRange({ days: 7, hoursAgo: 3, now: getUnixTime(8, 1, 0) });
@@ -67,15 +67,23 @@ test("coming days end with the last of them, by the clock", () => {
 
 test.each<[boolean, string, Partial<Parameters<typeof isClassOver>[0]>]>([
   [false, "a class before its planned end", { endTime: 1001, status: "DURING" }],
-  [true, "one after it", { endTime: 1000, status: "DURING" }],
-  [true, "a video that is still processed", { endTime: null, status: "AFTER" }],
-  [false, "a stream that runs over", { endTime: 100, liveStreamStartTime: 50, status: "AFTER" }],
-  [true, "one of yesterday without an end", { liveStreamStartTime: -86_400, status: "AFTER" }],
+  [true, "a class after its planned end", { endTime: 1000, status: "DURING" }],
+  [true, "a video that is still being processed", { endTime: null, status: "AFTER" }],
+  [
+    false,
+    "a live stream that runs longer than planned",
+    { endTime: 100, liveStreamStartTime: 50, status: "AFTER" },
+  ],
   [
     true,
-    "one that has ended early",
+    "a live stream from yesterday without an end time",
+    { liveStreamStartTime: -86_400, status: "AFTER" },
+  ],
+  [
+    true,
+    "a live stream that has ended early",
     { endTime: 2000, liveStreamEndTime: 900, liveStreamStartTime: 50, status: "DURING" },
   ],
-])("it is %s that %s is over", (isOver, _, state) => {
+])("isClassOver is %s for %s", (isOver, _, state) => {
   expect(isClassOver({ liveStreamEndTime: null, liveStreamStartTime: null, ...state }, 1000)).toBe(isOver);
 });

@@ -46,7 +46,7 @@ const { network } = phone.state;
 const disconnect = () =>
   phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
 
-test("what was done though its answer got lost is found at once, also beside an equal older record", async () => {
+test("a request whose response was lost returns the new record, even if an equal one existed before", async () => {
   const { press, addNote } = openNotes();
   const outcome = await press("Hi", () => {
     addNote("Hi");
@@ -55,7 +55,7 @@ test("what was done though its answer got lost is found at once, also beside an 
   expect(outcome).toEqual({ record: { id: 2, text: "Hi" } });
 });
 
-test("without a connection it is looked up before the next press sends anything", async () => {
+test("an unconfirmed request is checked before anything is sent again, once the phone is back online", async () => {
   const { press, server, addNote } = openNotes();
   const outcome = await press("Hi", () => {
     addNote("Hi");
@@ -71,7 +71,7 @@ test("without a connection it is looked up before the next press sends anything"
   expect(openDialogs).toEqual([]);
 });
 
-test("an older Safari sends as well", async () => {
+test("requests are also sent in an older Safari without Promise.withResolvers", async () => {
   const withResolvers = jest.spyOn(Promise, "withResolvers").mockImplementation(() => {
     throw new TypeError("Promise.withResolvers is not a function");
   });
@@ -81,7 +81,7 @@ test("an older Safari sends as well", async () => {
   expect(server.notes).toHaveLength(2);
 });
 
-test("what was refused or never arrived is sent again without a question", async () => {
+test("a request that was rejected or never arrived can be sent again without a prompt", async () => {
   const { press, addNote } = openNotes();
   expect(await press("Hi", () => networkError)).toEqual({ error: networkError });
   expect(await press("Hi", () => rejection)).toEqual({ error: rejection });
@@ -89,7 +89,7 @@ test("what was refused or never arrived is sent again without a question", async
   expect(openDialogs).toEqual([]);
 });
 
-test("what found no server, and isn't there later, is sent again without a question", async () => {
+test("an unconfirmed request can be sent again without a prompt if it turns out to have failed", async () => {
   const { press, server, addNote } = openNotes();
   server.isUnreachable = true;
   expect((await press("Ho", () => networkError)).error).toBeInstanceOf(OutcomeUnknownError);
@@ -98,7 +98,7 @@ test("what found no server, and isn't there later, is sent again without a quest
   expect(openDialogs).toEqual([]);
 });
 
-test("what can't leave the phone is sent again without a question", async () => {
+test("a request from a phone without a connection can be sent again without a prompt", async () => {
   const { press, server } = openNotes();
   disconnect();
   server.isUnreachable = true;
@@ -109,12 +109,27 @@ test("what can't leave the phone is sent again without a question", async () => 
 });
 
 test.each<[string, Parameters<typeof openNotes>[0], string, string]>([
-  ["nobody can tell", { outcomeCheck: noOutcomeCheck }, "Hi", "may have worked"],
-  ["it costs something and may be done late", { duplicateRisk: "cost" }, "Hi", "may have worked"],
-  ["it reaches many people and may be done late", { duplicateRisk: "people" }, "Hi", "may have worked"],
-  ["the record held already what was sent", { outcomeCheck: alwaysAppliedCheck }, "Hi", "may have worked"],
-  ["something else was done", {}, "Ho", "try worked"],
-])("the person is asked first when %s", async (_, options, text, title) => {
+  ["no query can find out its outcome", { outcomeCheck: noOutcomeCheck }, "Hi", "may have worked"],
+  [
+    "a duplicate would cost something and the server may still be working",
+    { duplicateRisk: "cost" },
+    "Hi",
+    "may have worked",
+  ],
+  [
+    "a duplicate would reach many people and the server may still be working",
+    { duplicateRisk: "people" },
+    "Hi",
+    "may have worked",
+  ],
+  [
+    "the record already had the same content before",
+    { outcomeCheck: alwaysAppliedCheck },
+    "Hi",
+    "may have worked",
+  ],
+  ["it succeeded, but had different content", {}, "Ho", "try worked"],
+])("after an unconfirmed request, the next press shows a prompt if %s", async (_, options, text, title) => {
   const onFound = jest.fn();
   const { press, addNote } = openNotes({ ...options, onFound });
   await press("Hi", () => networkError);
@@ -131,7 +146,7 @@ test.each<[string, Parameters<typeof openNotes>[0], string, string]>([
   expect(await press("Hey", () => void addNote("Hey"))).toEqual({});
 });
 
-test("a question that the next alert closes counts as answered with no", async () => {
+test("nothing is sent again if another alert closes the prompt", async () => {
   const { press } = openNotes({ outcomeCheck: noOutcomeCheck });
   await press("Hi", () => networkError);
   const secondPress = press("Hi", failOnSend);
@@ -142,7 +157,7 @@ test("a question that the next alert closes counts as answered with no", async (
 });
 
 test.each(["cost", "people"] as const)(
-  "what isn't there minutes later wasn't done: %s",
+  "a request that has created nothing after minutes can be sent again without a prompt (risk: %s)",
   async (duplicateRisk) => {
     const { press, addNote } = openNotes({ duplicateRisk });
     await press("Hi", () => networkError);

@@ -3,7 +3,7 @@ import { createUnconfirmedRequest } from "./unconfirmedRequest";
 
 const sendWithoutResponse = async () => ({ error: new Error("Network request failed") });
 
-test("what was sent before the app was closed is known until nobody asks for it any more", async () => {
+test("an unconfirmed request survives a restart of the app until it expires", async () => {
   const createStoredRequest = (time: number) => JSON.stringify({ amount: 5, time: Date.now() - time });
   await AsyncStorage.multiSet([
     ["@Lost:old", createStoredRequest(3_700_000)],
@@ -15,7 +15,7 @@ test("what was sent before the app was closed is known until nobody asks for it 
   expect(await AsyncStorage.getAllKeys()).toEqual(["@Lost:recent", "theme", "@Lost:new"]);
 });
 
-test("when the phone's storage is full, the memory lasts as long as the app", async () => {
+test("an unconfirmed request stays in memory if the phone's storage is full", async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("database or disk is full"));
   await createUnconfirmedRequest("tip").send({ amount: 5 }, sendWithoutResponse);
   expect(await createUnconfirmedRequest("tip").read()).toMatchObject({ amount: 5 });

@@ -44,7 +44,7 @@ const createServer = () => {
 
 beforeEach(() => signIn(1));
 
-test("a text that is sent while an equal one is under way is meant twice, and one that got lost isn't", async () => {
+test("an equal text is sent again while the first is in flight, but not after its response was lost", async () => {
   const { openScreen, server } = createServer();
   const press = await openScreen({ isKeyedByContent: true, key: "Chat:1" });
   const { promise, resolve } = Promise.withResolvers<void>();
@@ -68,7 +68,7 @@ test("a text that is sent while an equal one is under way is meant twice, and on
   expect(server.notes).toHaveLength(2);
 });
 
-test("what got lost is remembered beyond its screen, for whoever sent it and what it was for", async () => {
+test("an unconfirmed request is remembered for its user and key, even after the screen has closed", async () => {
   const { openScreen, server } = createServer();
   expect(await (await openScreen({ key: "Class" }))("Yoga")).toEqual({
     error: expect.any(OutcomeUnknownError),
@@ -87,7 +87,7 @@ test("what got lost is remembered beyond its screen, for whoever sent it and wha
   expect(server.notes).toHaveLength(3);
 });
 
-test("what comes after the content is sent, and not remembered", async () => {
+test("extra arguments are sent, but not stored", async () => {
   const send = jest.fn(async (_text: string, _photo: string) => ({
     error: new Error("Network request failed"),
   }));
@@ -100,7 +100,7 @@ test("what comes after the content is sent, and not remembered", async () => {
   expect(stored).not.toContain("photo");
 });
 
-test("what a screen still holds hours later isn't sent twice, and what was typed anew may be", async () => {
+test("a text that stays on an open screen for hours isn't sent twice, but a retyped one can be", async () => {
   let now = Date.now();
   jest.spyOn(Date, "now").mockImplementation(() => ++now);
   const { openScreen, server } = createServer();

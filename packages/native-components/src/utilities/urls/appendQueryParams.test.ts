@@ -1,6 +1,6 @@
 import { appendQueryParams } from "./appendQueryParams";
 
-test("sets parameters in place and keeps the rest of the address", () => {
+test("replaces and adds parameters, and leaves the rest of a URL and invalid URLs unchanged", () => {
   const url = "https://video.example/a/thumbnail.jpg?width=100&token=x#top";
   expect(appendQueryParams({ url, params: { width: 300, fit_mode: "smartcrop" } })).toBe(
     "https://video.example/a/thumbnail.jpg?width=300&token=x&fit_mode=smartcrop#top",

@@ -9,6 +9,6 @@ test.each([
   ["Ask at the desk", null],
   [" ", null],
   [null, null],
-])("a booking site that is stored as %p leads to %p", (scheduleURL, site) => {
+])("a booking page that is stored as %p has the URL %p", (scheduleURL, site) => {
   expect(getVenueBookingUrl(scheduleURL)).toBe(site);
 });

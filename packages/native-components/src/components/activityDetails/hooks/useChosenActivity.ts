@@ -10,9 +10,10 @@ const updateCheckinActivitiesMutation = graphql(`
   }
 `);
 
-export const NONE = 0;
+export const NO_ACTIVITY = 0;
 
-const getActivityId = (visit?: Pick<Visit, "activities">): number => visit?.activities?.[0]?.id ?? NONE;
+const getActivityId = (visit?: Pick<Visit, "activities">): number =>
+  visit?.activities?.[0]?.id ?? NO_ACTIVITY;
 
 /** Returns the id of the visit's activity, a function that changes it, and one that waits until the change is saved. */
 export const useChosenActivity = ({ activities, id }: Visit, onRejected?: (error: ErrorLike) => void) => {
@@ -23,7 +24,7 @@ export const useChosenActivity = ({ activities, id }: Visit, onRejected?: (error
     onSettled: (_, error) => error && onRejected?.(error),
     send: (activityId) =>
       sendChange(
-        () => update({ input: { activityIds: activityId === NONE ? [] : [activityId], id } }),
+        () => update({ input: { activityIds: activityId === NO_ACTIVITY ? [] : [activityId], id } }),
         (visit) => getActivityId(visit) === activityId,
       ),
     value: getActivityId({ activities }),

@@ -20,14 +20,14 @@ export const CommentsDataLayer = ({
   joinedUsers,
   setControlsPressedTime,
   setOrientation,
-  typing,
+  textState,
   ...baseProps
 }: CommentsDataLayerProps) => {
   const { field, isFocused, list, moods, onPressMood, openTip, requireLogin } = useClassChat(operations, {
     elapsedSeconds,
     instructorId,
     isPlayingVODStream,
-    typing,
+    textState,
   });
   const leaveTip = () => {
     openTip?.();

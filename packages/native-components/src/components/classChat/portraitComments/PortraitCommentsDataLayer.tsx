@@ -20,7 +20,7 @@ export const PortraitCommentsDataLayer = ({
   elapsedSeconds,
   instructorId,
   isPlayingVODStream = false,
-  typing,
+  textState,
   ...baseProps
 }: PortraitCommentsDataLayerProps) => {
   const {
@@ -33,7 +33,7 @@ export const PortraitCommentsDataLayer = ({
     openTip,
     requireLogin,
     getElapsedSeconds,
-  } = useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream, typing });
+  } = useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream, textState });
   const popup = use(InstructorTipPopupContext);
   const views = useTimeDependentValue(() =>
     classInstance ? getViewsText(classInstance, isPlayingVODStream) : null,

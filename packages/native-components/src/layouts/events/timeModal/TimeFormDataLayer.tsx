@@ -10,13 +10,12 @@ export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events">>();
   const [hours, setHours] = useState<Hours>({ endTime: params?.endTime, startTime: params?.startTime });
-  /** The end of the range that the user is dragging. */
-  const heldEnd = useRef<RangeEnd>("startTime");
+  const draggedEnd = useRef<RangeEnd>("startTime");
   const setHour = (end: RangeEnd, hour: number) => setHours((current) => moveRangeEnd(current, end, hour));
   const onTouch = (position: number, isStart: boolean) => {
     const hour = getHourAtPosition(position);
-    if (isStart) heldEnd.current = getNearerEnd(hour, hours);
-    setHour(heldEnd.current, hour);
+    if (isStart) draggedEnd.current = getNearerEnd(hour, hours);
+    setHour(draggedEnd.current, hour);
   };
   const onApply = () => {
     generateSetParams({ navigation, params: { ...hours, isTimeOn: true } })();

@@ -10,16 +10,16 @@ const drag = (hours: Hours, ...positions: number[]) => {
 };
 
 test.each<[string, Hours, number[], Hours]>([
-  ["the nearer end follows", {}, [1.5], { startTime: 7 }],
+  ["dragging moves the nearer end", {}, [1.5], { startTime: 7 }],
   [
-    "the first one when both are as near",
+    "dragging moves the start if both ends are equally near",
     { endTime: 10, startTime: 8 },
     [3.5],
     { endTime: 10, startTime: 9 },
   ],
-  ["beyond the bar lie the ends of the day", { endTime: 19 }, [12.5, 20], { endTime: 24 }],
+  ["dragging beyond the bar selects the end of the day", { endTime: 19 }, [12.5, 20], { endTime: 24 }],
   [
-    "the ends never pass each other",
+    "the two ends can't pass each other",
     { endTime: 10, startTime: 8 },
     [2.5, 3.5, 4.5, 9],
     { endTime: 10, startTime: 9 },

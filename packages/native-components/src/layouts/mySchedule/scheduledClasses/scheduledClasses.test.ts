@@ -3,7 +3,7 @@ import { getScheduledClassesInput, getSections } from "./ScheduledClasses.utils"
 
 const getUnixTime = (text: string) => dayjs(text).unix();
 
-test("classes stand under their days, in the server's order, and no two weeks fall together", () => {
+test("groups classes by day in the server's order, and keeps the same weekday of two weeks apart", () => {
   const times = [
     "2026-03-04T23:30",
     "2026-03-05T10:15",
@@ -28,7 +28,7 @@ test("classes stand under their days, in the server's order, and no two weeks fa
   ]);
 });
 
-test("a class that may be under way is still asked for, and one that was booked months ahead already", () => {
+test("queries classes that may still be in progress, and those that are booked months ahead", () => {
   const input = getScheduledClassesInput({
     latitude: null,
     longitude: null,

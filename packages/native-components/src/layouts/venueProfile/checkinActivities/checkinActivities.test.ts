@@ -1,7 +1,7 @@
 import { getBarLength } from "../VenueProfile.utils";
 import { getActivities } from "./CheckinActivities.utils";
 
-test("lists what is offered or was done there, each with a bar beside the most frequent one", () => {
+test("lists activities that are offered or were done at the venue, with bars relative to the most frequent one", () => {
   const createActivity = (totalCheckins: number | null, index: number) => ({
     icon: null,
     id: index,

@@ -6,7 +6,7 @@ test.each([
   { fetched: 10, remaining: 1200, screenWidth: 360, shown: 4, total: 1204 },
   { fetched: 10, remaining: 20, screenWidth: 1000, shown: 10, total: 30 },
 ])(
-  "$total visitors on a screen of $screenWidth points",
+  "shows $shown of $total visitors on a screen that is $screenWidth points wide",
   ({ fetched, remaining, screenWidth, shown, total }) => {
     const row = getVisibleVisitors({ screenWidth, total, visitors: Array(fetched).fill("Ann") });
     expect([row.shown.length, row.remaining]).toEqual([shown, remaining]);

@@ -1,6 +1,6 @@
 import type { Visit } from "../../ActivityDetails.operations";
 import { showSaveError } from "../../hooks/showSaveError";
-import { NONE, useChosenActivity } from "../../hooks/useChosenActivity";
+import { NO_ACTIVITY, useChosenActivity } from "../../hooks/useChosenActivity";
 import { Activity } from "./Activity";
 
 type ActivityDataLayerProps = { onOtherActivity: () => void; visit: Visit };
@@ -15,7 +15,7 @@ export const ActivityDataLayer = ({ onOtherActivity, visit }: ActivityDataLayerP
       activities={otherActivity ? [...venueActivities, otherActivity] : venueActivities}
       chosenId={chosenId}
       onOtherActivity={onOtherActivity}
-      onSelect={(id) => setChosenId(id === chosenId ? NONE : id)}
+      onSelect={(id) => setChosenId(id === chosenId ? NO_ACTIVITY : id)}
     />
   );
 };

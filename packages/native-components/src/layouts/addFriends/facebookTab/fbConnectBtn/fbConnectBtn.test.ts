@@ -4,7 +4,7 @@ import { generatePromptPermissions } from "./FbConnectBtn.utils";
 
 afterEach(() => phone.reset());
 
-test("whoever keeps the app from tracking hears why Facebook isn't connected, and connects it later", async () => {
+test("explains why Facebook isn't connected without the tracking permission, and connects once it is granted", async () => {
   const setFacebookToken = jest.fn();
   const connect = generatePromptPermissions({ linkFacebookAccount: async () => ({}), setFacebookToken });
   phone.state.facebook = "granted";
