@@ -1,6 +1,4 @@
-/**
- * Everything that the library offers. The app takes single modules instead, so that its first screen loads no others.
- */
+/** All exports of the package. The app imports the single modules instead, so that its first screen doesn't load all of them. */
 
 export { PERMISSIONS } from "@quorvale/device";
 export { useWidth } from "@quorvale/hooks";

@@ -2,7 +2,7 @@ import type { PictureSource } from "../components/picture";
 
 type Point = readonly [x: number, y: number];
 
-/** The outlines of a cuff and of a hand whose thumb points up, in a box of 24. The animation moves the same ones. */
+/** The outlines of a cuff and of a hand with its thumb up, in a box of 24 by 24. The high-five animation uses them, too. */
 // biome-ignore format: points of an outline read best in rows
 export const thumbOutlines: readonly (readonly Point[])[] = [
   [[1, 9], [5, 9], [5, 21], [1, 21]],
@@ -12,7 +12,7 @@ export const thumbOutlines: readonly (readonly Point[])[] = [
   ],
 ];
 
-/** A high five. */
+/** The icon of a high five. */
 export const thumb = {
   paths: thumbOutlines.map((points) => `M${points.join("L")}Z`),
 } satisfies PictureSource;

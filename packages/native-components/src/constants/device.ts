@@ -2,7 +2,7 @@ import { settings } from "@quorvale/device";
 import { Dimensions } from "react-native";
 import { isIos } from "../utilities/platform";
 
-/** The whole width of the window; the width of the same name among the platform constants has a limit on the web. */
+/** The full width of the window. The `SCREEN_WIDTH` of `utilities/platform` has a maximum in browsers. */
 export const SCREEN_WIDTH = Math.round(Dimensions.get("window").width);
 
 export const MEDIA_PHONE_SMALL = "@media (max-width: 349)";
@@ -12,7 +12,7 @@ export const MEDIA_PHONE_LARGE = "@media (min-width: 400)";
 export const PERMISSION_GRANTED = isIos ? "authorized" : "granted";
 export const PERMISSION_DENIED = "denied";
 
-/** Where a map begins when nothing better is known. */
+/** The position that a map shows if no better one is known. */
 export const DEFAULT_LOCATION = {
   latitude: Number(settings.DEFAULT_LATITUDE),
   longitude: Number(settings.DEFAULT_LONGITUDE),

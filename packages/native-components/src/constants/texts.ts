@@ -1,4 +1,4 @@
-/** The steps of the older onboarding wizard. Phones store them, so their texts stay as they are. */
+/** The steps of the legacy onboarding wizard. Phones have stored these values, so they must not change. */
 export const ONBOARDING_SCREENS = {
   HOME_WHERE: "HomeWhere",
   FAV_ACT: "FavAct",

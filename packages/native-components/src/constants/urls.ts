@@ -7,20 +7,20 @@ export const QUORVALE_LINKS = {
   PRIVACY: `${settings.WEB_SITE_URL}/privacy-policy`,
   HOW_IT_WORKS: `${settings.WEB_SITE_URL}/how-it-works`,
   WAIVER: `${settings.WEB_SITE_URL}/liability-waiver`,
-  /** Where instructors upload their videos. */
+  /** The page on which instructors upload their videos. */
   VIDEOS: `${settings.WEB_SITE_URL}/instructorMode/videos`,
 } as const;
 
 type Server = { readonly label: string; readonly url: string };
 
-/** Reads "anna=https://anna.example, ben=https://ben.example". */
+/** Parses a list of servers such as "anna=https://anna.example, ben=https://ben.example". */
 const parseServers = (text: string): Server[] =>
   text.split(",").flatMap((entry) => {
     const [, label, url] = /^\s*([^=]+?)\s*=\s*(\S+)\s*$/.exec(entry) ?? [];
     return label && url ? [{ label, url }] : [];
   });
 
-/** The servers that staff can choose from in builds that aren't for members. */
+/** The servers that staff can choose from in internal builds. */
 export const DEV_BASE_URLS: readonly Server[] = [
   { label: "production", url: settings.PRODUCTION_API_URL },
   { label: "staging", url: settings.STAGING_API_URL },

@@ -258,7 +258,7 @@ test("a refused token is reported, and a guest has none", async () => {
   expect(onUnauthorized).toHaveBeenCalledTimes(1);
 });
 
-/** The app's side of a WebSocket, whose other side the test plays. */
+/** A fake WebSocket. The test plays the server through its other methods. */
 class TestSocket {
   static all: TestSocket[] = [];
   isOpen = true;
@@ -285,7 +285,7 @@ class TestSocket {
     this.isOpen = false;
     this.onclose?.();
   }
-  /** Tells the latest subscription of an event. */
+  /** Sends an event to the latest subscription. */
   sendEvent(data: object) {
     this.respond("data", this.sent.at(-1)?.id, { data });
   }
@@ -323,7 +323,7 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
   expect(first?.sent[0]?.payload.authToken).toBe("token");
   expect(fetchMock).toHaveBeenCalledTimes(1);
 
-  // Phones that lose their server together come back within ten seconds, this one in their middle.
+  // Phones that lose the server together reconnect at random times within ten seconds. This one does so after five.
   jest.spyOn(Math, "random").mockReturnValue(0.5);
   first?.disconnect();
   const second = client.subscribe({ query: privacySubscription }).subscribe();
@@ -343,7 +343,7 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
   second.unsubscribe();
   expect(restored?.sent.at(-1)?.type).toBe("stop");
   turnNetworkOffAndOn();
-  // The renewal is still under way when the session ends.
+  // The refetch is still in flight when the session ends.
   fetchMock.mockReturnValue(new Promise(() => {}));
   expect((await acceptOnlySocket())?.sent).toHaveLength(2);
   expect(fetchMock).toHaveBeenCalledTimes(3);
@@ -379,7 +379,7 @@ test("the screens are renewed also when the network was gone before the WebSocke
     await jest.advanceTimersByTimeAsync(20_000);
   }
   setOnline(true);
-  // The network is back a moment before anything gets through.
+  // The network may report that it is back a moment before connections succeed.
   TestSocket.all.at(-1)?.disconnect();
   await jest.advanceTimersByTimeAsync(1000);
   expect(fetchMock).toHaveBeenCalledTimes(1);
@@ -406,7 +406,7 @@ test("after a lost connection the screens don't wait for an answer from before",
   client.stop();
 });
 
-/** Shows two names on one screen. Only the first has events of its own. */
+/** Opens a screen with two queries. Only the first one has a subscription that keeps it current. */
 const openScreen = () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   const client = createClient();
@@ -430,7 +430,7 @@ const openScreen = () => {
     accept: () => TestSocket.all.at(-1)?.accept(),
     client,
     subscribe,
-    /** What was asked for since the last call. */
+    /** Returns the ids that were requested since the last call. */
     takeRequestedIds: async (milliseconds: number) => {
       await jest.advanceTimersByTimeAsync(milliseconds);
       return requestedIds.splice(0);
@@ -457,7 +457,7 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   expect(await takeRequestedIds(300)).toEqual([]);
   accept();
   expect(await takeRequestedIds(1000)).toEqual([21, 22]);
-  // Phones tell of the return of the person and of the network one after the other.
+  // Phones report the return to the foreground and the return of the network one after the other.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
   client.reconnectAndRefetch();
@@ -508,7 +508,7 @@ test("what the server refuses or ends is started again together, and what it mis
   const rejectSubscriptions = (...ids: string[]) => {
     for (const id of ids) socket.respond("error", id);
   };
-  /** The ids of what is started in that time, and how often it was caught up with. */
+  /** Returns the ids of the subscriptions that start within the given time, followed by the number of `catchUp` calls. */
   const listStarts = async (seconds: number, { sent } = socket) => {
     const sentBefore = sent.length;
     catchUp.mockClear();
@@ -524,17 +524,17 @@ test("what the server refuses or ends is started again together, and what it mis
   for (const id of ["3", "4", "5"]) socket.respond("data", id, { data: { id } });
   expect(events).toEqual([{ id: "4" }, { id: "5" }]);
 
-  // Of two that are refused for good the server is asked less and less often.
+  // If the server keeps rejecting two subscriptions, they are retried less and less often.
   rejectSubscriptions("5", "6");
   expect(await listStarts(9)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["7", "8", 1]);
   rejectSubscriptions("7", "8");
   expect(await listStarts(19)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["9", "10", 1]);
-  // Another one needn't wait as long.
+  // A subscription that is rejected for the first time is retried sooner, and the others together with it.
   rejectSubscriptions("9", "10", "4");
   expect(await listStarts(6)).toEqual(["11", "12", "13", 1]);
-  // Nor need they, once they have been accepted for a while.
+  // After a minute without rejections, the delays are short again.
   await listStarts(61);
   rejectSubscriptions("11");
   expect(await listStarts(6)).toEqual(["14", 1]);

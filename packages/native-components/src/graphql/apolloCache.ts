@@ -9,14 +9,17 @@ import { addArrays, addCachedFields, mergeFirstPage, type Rows } from "./mergeRo
 type Feed = { readonly [field: string]: unknown } | null;
 type PageInput = { first?: number | null; offset?: number | null };
 
-/** An answer without `offset` holds the whole list when it is as long as the total or shorter than was asked for. */
+/**
+ * Whether a first page is already the complete list: no page size was requested, the server returned fewer rows than that, or as
+ * many as the total.
+ */
 const isWholeList = (incoming: Rows, total: unknown, first: PageInput["first"]): boolean =>
   first == null || incoming.length < first || (typeof total === "number" && incoming.length >= total);
 
 /**
- * Merges the answers to a paged list field: the list named here follows the server's order and grows by the pages asked
- * for with an `offset`; every other field, such as the total, is the newest one known. Later pages stay when the first one
- * is asked for again, unless `keepsLaterPages` is false.
+ * Merges the pages of a list into one cached list. `list` is the name of the field with the rows. Pages that were requested with
+ * an `offset` are appended. A refetched first page replaces the rows that it covers, and later pages stay unless
+ * `keepsLaterPages` is false. Every other field, such as the total, gets its latest value.
  */
 export const mergeArray =
   (list: string, keepsLaterPages = true) =>
@@ -35,22 +38,28 @@ export const mergeArray =
     return { ...merged, [list]: mergeFirstPage(existingRows, rows) };
   };
 
-/** `filters` are the inputs that make another list; page size and offset never do. */
+/**
+ * `filters` are the input fields for which the server returns another list. Each combination of their values is cached
+ * separately. `offset` must not be one of them, as all pages belong to the same list.
+ */
 const pagedField = (list: string, filters: string[], keepsLaterPages?: boolean): FieldPolicy<Feed> => ({
   keyArgs: filters.length > 0 && ["input", filters],
   merge: mergeArray(list, keepsLaterPages),
 });
 
 /**
- * One record, asked for by its id. Where a list has brought it already it is there at once: what was just chosen there isn't
- * missing until the answer comes.
+ * Defines a query for a single record by its id. If a list has already loaded that record, the cache returns it at once. So a
+ * place that the user has just chosen from a list shows without a delay.
  */
 const recordById = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
   read: (existing, { args, toReference }) =>
     existing === undefined ? toReference({ __typename, id: args?.input[idName] }) : existing,
 });
 
-/** The server gives averages and distances in all their digits, and screens print them as they come. */
+/**
+ * Rounds a number when it is read. The server returns averages and distances with all their digits, and screens show them
+ * unchanged.
+ */
 const rounded = (digits: number) => ({
   read: (value: number | null | undefined) => value && Number(value.toFixed(digits)),
 });
@@ -61,17 +70,18 @@ const venue = {
   fields: {
     distance: {
       ...rounded(2),
-      // Only a query that tells the position gets one.
+      // The server returns a distance only if the query contains a position. Other responses keep the cached distance.
       merge: (existing: number | null | undefined, incoming: number | null) => incoming ?? existing ?? null,
     },
     rating,
   },
 };
 
-/** The one cache of the app, shared by every client that it builds. */
+/** The app's only cache, which all its clients share. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
-    // Its id is the person's, but its other fields are about one class: as one record they would mix the classes up.
+    // The id is that of the user, but the other fields are about one class. If viewers were stored by their id, those of
+    // different classes would be merged into one record.
     ClassViewer: { keyFields: false },
     Class: { fields: { rating } },
     Gym: venue,
@@ -81,7 +91,7 @@ export const apolloCache = new InMemoryCache({
       fields: {
         activity: recordById("Activity"),
         classReviewsFeed: pagedField("classReviews", ["classId", "timeRange", "userId"]),
-        // Whoever has unbooked is gone, whatever page they were on.
+        // Later pages don't stay after a refetch, as they may contain members who have cancelled their booking.
         classScheduledAttendeesFeed: pagedField("scheduledAttendees", ["classId", "includeViewers"], false),
         classViewersFeed: pagedField("viewers", ["classId"]),
         classesFeed: pagedField("classes", [
@@ -114,7 +124,7 @@ export const apolloCache = new InMemoryCache({
         ]),
         directMessageConversationsFeed: pagedField("conversations", []),
         directMessagesFeed: pagedField("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
-        // The time and the position make no other list: it stays while it is asked for again.
+        // The time and the position aren't filters. So the cached feed stays on screen while it refetches with new ones.
         feedFeed: pagedField("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
         googlePlace: recordById("GooglePlace", "googlePlaceId"),
         instructorSubscriptionsFeed: pagedField("instructorSubscriptions", ["productId", "status"]),
@@ -130,7 +140,7 @@ export const apolloCache = new InMemoryCache({
           "search",
           "withinDistance",
         ]),
-        // Wherever the phone is, it is the same list.
+        // The position isn't a filter, as it doesn't change the list.
         notificationsFeed: pagedField("notifications", ["first", "showSeen"], false),
         tipsFeed: pagedField("tips", ["classId", "timeRange", "userId"]),
         usersFeed: pagedField("users", [

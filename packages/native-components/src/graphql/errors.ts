@@ -1,12 +1,14 @@
-/** A failure that nobody needs to hear of. */
+/** An error that isn't shown to the user. */
 export class SilentError extends Error {}
 
-/** What a request under way fails with at the end of its session. Whoever has signed out needn't hear of it. */
+/**
+ * The error of requests that are in flight when their session ends. The user has signed out and doesn't need to hear about them.
+ */
 export class SessionEndedError extends SilentError {
   override message = "The session ended before the answer came";
 }
 
-/** Nobody could tell whether the server did what it was asked for. */
+/** The error of a request when the app can't find out whether the server has processed it. */
 export class OutcomeUnknownError extends Error {
   override message = "The answer got lost";
 }

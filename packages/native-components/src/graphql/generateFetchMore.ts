@@ -1,6 +1,6 @@
 type FetchMore<Input> = (options: { variables: { input: Input & { offset: number } } }) => unknown;
 
-/** The handler of "Show More": asks for the page behind the rows that are shown. */
+/** Returns a handler for "Show More", which fetches the next page. */
 export const generateFetchMore =
   <Input extends object>({
     array,

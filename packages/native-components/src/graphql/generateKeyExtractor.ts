@@ -1,4 +1,4 @@
-/** Gives a list's rows their keys, by their field `key`. */
+/** Returns a `keyExtractor` for a list, which uses the field `key` of each row. */
 export const generateKeyExtractor =
   ({ key = "id" }: { key?: string } = {}) =>
   (row: object): string =>

@@ -2,8 +2,8 @@ import { initGraphQLTada } from "gql.tada";
 import type { introspection } from "./schema.generated";
 
 /**
- * Turns the text of an operation or fragment into its document, typed by the API's schema. A widget's selection,
- * kept as a text constant, may be spliced into the text of the query that hosts it.
+ * Parses the text of an operation or a fragment and types it by the API's schema. The fields that a widget needs can be a string
+ * constant, which other operations insert into their own text.
  */
 export const graphql = initGraphQLTada<{
   introspection: introspection;

@@ -8,7 +8,7 @@ const createRows = (first: number) =>
 
 type Rows = ReturnType<typeof createRows>;
 
-/** What a merge costs that looks through the whole list for each row. */
+/** A simple merge for comparison, which searches the whole list for each row. */
 const mergeBySearching = (existing: Rows, page: Rows) => [
   ...existing,
   ...page.filter(({ __ref }) => !existing.some((row) => row.__ref === __ref)),
@@ -24,7 +24,10 @@ const measure = (merge: (existing: Rows, page: Rows) => unknown): number => {
   return Math.min(...times);
 };
 
-/** Milliseconds for merging 5,000 rows into 5,000 held ones, in the app's way and by searching. */
+/**
+ * Measures how many milliseconds it takes to merge 5,000 rows into 5,000 cached ones, with the app's functions and with the
+ * simple merge.
+ */
 export const measureMerges = () => ({
   merging: Math.max(measure(addArrays), measure(mergeFirstPage)),
   searching: measure(mergeBySearching),

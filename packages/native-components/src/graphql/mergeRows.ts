@@ -1,4 +1,7 @@
-/** A list's rows as the cache holds them: references to records, or the row itself where it has no record of its own. */
+/**
+ * The rows of a list in the cache. Each row is a reference to a record, or the data itself if it isn't stored as a separate
+ * record.
+ */
 export type Rows = readonly unknown[];
 
 const isObject = (row: unknown): row is object => typeof row === "object" && row !== null;
@@ -9,13 +12,16 @@ const getIdentity = (row: unknown): unknown => {
   return "id" in row ? row.id : row;
 };
 
-/** A reference stays what it is. A row without a record keeps the fields that the newer answer didn't ask for. */
+/**
+ * Returns the newer version of a row. If the row isn't a reference, it keeps the cached fields that the newer response doesn't
+ * contain.
+ */
 const mergeRow = (existing: unknown, row: unknown): unknown =>
   isObject(existing) && isObject(row) && !("__ref" in row) ? { ...existing, ...row } : row;
 
 const indexRows = (rows: Rows): Map<unknown, unknown> => new Map(rows.map((row) => [getIdentity(row), row]));
 
-/** Appends a page to the rows held, each row once. */
+/** Appends a page to the cached rows, without adding any row twice. */
 export const addArrays = (existing: Rows, page: Rows): Rows => {
   const merged = indexRows(existing);
   for (const row of page) {
@@ -25,16 +31,16 @@ export const addArrays = (existing: Rows, page: Rows): Rows => {
   return [...merged.values()];
 };
 
-/** The server's rows, each with what is held of it besides. */
+/** Returns the server's rows, together with the cached fields that the response doesn't contain. */
 export const addCachedFields = (existing: Rows, incoming: Rows): Rows => {
   const existingRows = indexRows(existing);
   return incoming.map((row) => mergeRow(existingRows.get(getIdentity(row)), row));
 };
 
 /**
- * Puts the server's newest first rows in the place of the held ones up to the last that the answer has. What follows there
- * came from later pages and stays, without those that have moved to the front. Rows that share nothing with the answer are
- * out of date as a whole.
+ * Merges a refetched first page into the cached list. The last row of the page that was already cached marks where the old first
+ * page ended: the page replaces all cached rows up to there. The rows after it come from later pages and stay, except for those
+ * that have moved into the first page. If no row of the page was cached, the whole cached list is outdated and dropped.
  */
 export const mergeFirstPage = (existing: Rows, incoming: Rows): Rows => {
   const positions = new Map(existing.map((row, position) => [getIdentity(row), position]));

@@ -1,2 +1,5 @@
-/** For a question on which money, a message or a form depends: the server's own answer, or none, but never the cache's. */
+/**
+ * Query options for data on which a payment, a message or a form depends. The query returns the server's current data or an
+ * error, never cached data.
+ */
 export const networkOnly = { context: { skipCacheFallback: true }, fetchPolicy: "network-only" } as const;

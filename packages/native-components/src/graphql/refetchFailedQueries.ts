@@ -1,7 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { isNotFound } from "./isNotFound";
 
-/** Asks again for all that the open screens couldn't load, or show as it was when there was still a connection. */
+/** Refetches all active queries that have failed, including those that still show cached data. */
 export const refetchFailedQueries = (client: ApolloClient): void => {
   for (const query of client.getObservableQueries()) {
     const { error } = query.getCurrentResult();

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 const listeners = new Set<() => void>();
 let refetchCount = 0;
 
-/** Tells those who ask from the present time that all that is on screen is about to be asked for again. */
+/** Announces that all active queries are about to be refetched. Queries that start at the current time then get new variables. */
 export const refetchSignal = {
   subscribe: (onRefetch: () => void) => {
     listeners.add(onRefetch);
@@ -16,6 +16,6 @@ export const refetchSignal = {
   },
 };
 
-/** How many renewals there have been: whoever draws with it is drawn again by the next one. */
+/** Returns how often all active queries have been refetched. The component renders again each time. */
 export const useRefetchCount = (): number =>
   useSyncExternalStore(refetchSignal.subscribe, refetchSignal.getCount);

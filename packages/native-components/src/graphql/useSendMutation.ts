@@ -3,18 +3,18 @@ import { useMutation } from "@apollo/client/react";
 
 type Result<Data> = { data?: Data | null; error?: ErrorLike };
 
-/** What the mutation's root field holds when it did its work. */
+/** The value of the mutation's root field if the mutation succeeded. */
 type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
 
-/** The message of the error when the server gives no reason why it didn't do the work. */
+/** The error message for a mutation that the server rejected without giving a reason. */
 export const REJECTED_WITHOUT_REASON = "Something went wrong";
 
 export type MutationOutcome<Data> =
   { record: RecordOf<Data>; error?: undefined } | { record?: undefined; error: ErrorLike };
 
 /**
- * Reads the answer to a mutation. A record means that the work was done, even when other parts of the answer failed.
- * Without one there always is an error.
+ * Returns the record or the error from a mutation's response. If there is a record, the mutation succeeded, even if other parts
+ * of the response failed. Without a record, there is always an error.
  */
 export const getMutationOutcome = <Data extends object>(
   { data, error }: Result<Data>,
@@ -27,16 +27,16 @@ export const getMutationOutcome = <Data extends object>(
 };
 
 type Options = {
-  /** The names of the queries that the record doesn't bring up to date. */
+  /** The names of queries to refetch, because the returned record alone doesn't update them. */
   refetchQueries?: string[];
   awaitRefetchQueries?: boolean;
-  /** For sign-in, where half an answer is none. */
+  /** Whether a response with an error counts as failed even if it contains a record. Needed for signing in. */
   requiresCompleteData?: boolean;
 };
 
 /**
- * The way to send a mutation. `const [save, isSaving] = useSendMutation(saveMutation)` gives a function that takes the
- * variables and hands back `{ record }` or `{ error }`.
+ * Sends a mutation. `const [save, isSaving] = useSendMutation(saveMutation)` returns a function that takes the variables and
+ * resolves to `{ record }` or `{ error }`.
  */
 export const useSendMutation = <Data extends object, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,

@@ -2,7 +2,10 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { networkOnly } from "./networkOnly";
 
-/** Asks the server itself, once, for what a press depends on. Undefined when it gave no clean answer. */
+/**
+ * Returns a function that runs a query once, past the cache, for handlers that need current data. It resolves to undefined if the
+ * response has an error.
+ */
 export const useServerQuery = () => {
   const client = useApolloClient();
   return async <Data, Variables extends OperationVariables>(

@@ -5,10 +5,10 @@ import { graphql } from "../graphql";
 import type { RootState } from "../reduxStore";
 import { getActivePlan } from "../utilities/plans";
 
-/** The id of the signed-in member; null for a guest. */
+/** Returns the id of the signed-in member, or null for a guest. */
 export const useAuthorizedUserId = () => useSelector(({ user }: RootState) => user.authorizedUserId);
 
-/** Asks about the signed-in member. For a guest nothing is asked. */
+/** Runs a query about the signed-in member. For a guest, nothing is requested. */
 export const useMemberQuery = <Data>(
   query: TypedDocumentNode<Data, { input: { id: number } }>,
   options?: {
@@ -26,7 +26,10 @@ const planQuery = graphql(`
   }
 `);
 
-/** The member's plan. Until it is loaded, that of the last start counts: what depends on it stands where it stood. */
+/**
+ * Returns the member's active plan. Until the query has loaded, this is the plan stored at the last start. Otherwise, content
+ * that depends on the plan would move when it loads.
+ */
 export const useMemberPlan = () => {
   const { data, loading } = useMemberQuery(planQuery, { fetchPolicy: "cache-first" });
   const storedPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);

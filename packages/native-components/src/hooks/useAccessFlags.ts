@@ -10,7 +10,7 @@ export const accessFlagsQuery = graphql(`
 const getTokens = (data?: ResultOf<typeof accessFlagsQuery>): string[] =>
   data?.accessFlags?.flatMap(({ token }) => token ?? []) ?? [];
 
-/** The features that the server has switched on for the user: `accessFlags.includes("IN_PERSON")`. */
+/** Returns the features that the server has enabled for the user. Example: `accessFlags.includes("IN_PERSON")`. */
 export const useAccessFlags = () => {
   const { data, loading, refetch } = useQuery(accessFlagsQuery, {
     fetchPolicy: "cache-first",
@@ -19,7 +19,7 @@ export const useAccessFlags = () => {
   return {
     accessFlags: getTokens(data),
     isLoading: loading && !data,
-    /** Asks the server anew, for what mustn't rest on an old answer. */
+    /** Fetches the current flags, for decisions that must not depend on cached ones. */
     refetchAccessFlags: async () => {
       const latest = await refetch();
       return { accessFlags: getTokens(latest.data), error: latest.error };

@@ -1,12 +1,13 @@
 import { useGetLatest } from "@quorvale/hooks";
 import { isIos } from "../utilities/platform";
 
-/** By then an iPhone has corrected the last word, and the corrected text is drawn. */
+/** How long iOS takes to correct the last word, including the render with the corrected text. */
 const AUTOCORRECT_MS = 50;
 
 /**
- * For every press that takes a typed text: an iPhone corrects the last word only after it. Sent at once, the text would go out
- * uncorrected, and come back into the empty field. `callback` has to read the text itself, so that it is the newest.
+ * Delays a handler that sends a typed text, because iOS corrects the last word only after the press. Without the delay, the text
+ * would be sent uncorrected, and the correction would put it back into the emptied field. `callback` has to read the text itself,
+ * so that it gets the corrected one.
  */
 export const useAfterAutocorrect = <Args extends unknown[]>(callback: (...args: Args) => void) => {
   const getLatestCallback = useGetLatest(callback);

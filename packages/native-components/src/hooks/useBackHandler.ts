@@ -1,7 +1,10 @@
 import { useScreenBackButton } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
 
-/** What the phone's back button does on a screen in place of leaving it, such as ending a search. */
+/**
+ * Calls `onBack` when the phone's back button is pressed, instead of leaving the screen. For example, the button can end a
+ * search.
+ */
 export const useBackHandler = (isActive: boolean, onBack: () => void): void => {
   const isFocused = useIsFocused();
   useScreenBackButton(isActive && isFocused, onBack);

@@ -1,5 +1,8 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { bottomPadding } from "../utilities/safeArea";
 
-/** For the end of a list, or a bar, at the foot of the screen: the phone's own bar would cover it. */
+/**
+ * Returns the padding for content at the bottom of the screen, such as a bar or the end of a list. Without it, the phone's
+ * navigation bar would cover the content.
+ */
 export const useBottomInsetStyle = () => ({ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) });

@@ -27,7 +27,7 @@ test("a list that is opened again shows what it did, by now, to the same person 
   const openList = async (filters: string, viewerClient = client) => {
     const { result, unmount } = await renderHook(
       () => {
-        // Each opening is at another time.
+        // The start time is different each time the list is opened.
         const input = { startTimeRange: { end: 100, start: openings } };
         const result = useQuery(classesQuery, { variables: { input } });
         return useCachedData(result, ({ classesFeed }) => classesFeed?.classes, filters);

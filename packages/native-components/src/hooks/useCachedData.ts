@@ -2,7 +2,7 @@ import type { ApolloClient, DocumentNode, OperationVariables } from "@apollo/cli
 import { useEffect, useState } from "react";
 import { type RetainedData, useRetainedData } from "./useRetainedData";
 
-/** What is needed of that of `useQuery`. */
+/** The part of a `useQuery` result that this hook needs. */
 export type QueryResult<Data> = {
   client: ApolloClient;
   data?: Data;
@@ -14,7 +14,7 @@ export type QueryResult<Data> = {
   };
 };
 
-/** The variables with which each question last had an answer. Each person has a client of their own. */
+/** The variables with which each query last returned data. They are stored by client, as each user has their own. */
 const lastVariables = new WeakMap<ApolloClient, Map<string, OperationVariables>>();
 
 const recordVariables = (client: ApolloClient, queryKey: string, variables: OperationVariables) => {
@@ -22,7 +22,10 @@ const recordVariables = (client: ApolloClient, queryKey: string, variables: Oper
   lastVariables.set(client, variablesByKey.set(queryKey, variables));
 };
 
-/** The question's last data, as the cache has them by now. They stand in until it is answered again. */
+/**
+ * Returns the last data of the query while its new response is loading. The data is read from the cache, so it contains all
+ * changes since then.
+ */
 const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
   const queryKey = `${observable.queryName} ${filters}`;
   const readCachedData = () => {
@@ -32,7 +35,7 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
   };
   const [cached, setCached] = useState(readCachedData);
   const isSameQuery = cached.client === client && cached.queryKey === queryKey;
-  // The answer is newer: what was kept must not come back with the next question.
+  // The response is newer than the cached data, which must not reappear when the variables change again.
   if (!isSameQuery || (data && cached.data)) setCached(readCachedData());
   useEffect(() => {
     const hasData = Object.values(data ?? {}).some((field) => field != null);
@@ -42,8 +45,9 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
 };
 
 /**
- * `useRetainedData` for a query whose variables hold the time or the place, and so are new whenever its screen opens: until the
- * first answer the screen shows what it last did. `filters` are what makes it another question all the same.
+ * `useRetainedData` for a query with the time or the position in its variables. These are new whenever the screen opens, so there
+ * is no cached data for them. Until the response arrives, this hook returns the data that the query had last. Pass a key for all
+ * other variables as `filters`: when they change, the old data isn't shown.
  */
 export const useCachedData = <Data, Selected>(
   result: QueryResult<Data>,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-/** Whether something has been so for the given time, in milliseconds, and still is. */
+/** Returns true once `value` has been true for `delay` milliseconds without interruption. */
 export const useDelayedTrue = (value: boolean, delay: number): boolean => {
   const [isDelayOver, setIsDelayOver] = useState(false);
   useEffect(() => {

@@ -1,10 +1,13 @@
 import { type Orientation, orientation } from "@quorvale/device";
 import { useEffect, useState } from "react";
 
-/** "LANDSCAPE" is what a player sets when it doesn't matter which side is up. */
+/** A video player sets "LANDSCAPE" if either of the two landscape orientations will do. */
 type DeviceOrientation = Orientation | "LANDSCAPE";
 
-/** How the phone is held, and a setter with which a player can turn itself until the phone is next turned. */
+/**
+ * Returns the orientation of the phone, and a setter with which a video player can rotate itself. The set orientation lasts until
+ * the phone is rotated again.
+ */
 export const useDeviceOrientation = () => {
   const [current, setOrientation] = useState<DeviceOrientation>(orientation.getCurrent);
   useEffect(() => orientation.listen(setOrientation), []);

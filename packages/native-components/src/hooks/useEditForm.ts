@@ -9,30 +9,30 @@ import { usePendingWork } from "./usePendingWork";
 import { usePreventLeaving } from "./usePreventLeaving";
 
 type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof goBack>[0], "backupParams"> & {
-  /** Where the form leads when it is the only screen, as after a link. */
+  /** The screen that opens after the form if there is none to go back to, for example because a link has opened the form. */
   backupRouteName: RouteName;
-  /** Stands in the fields that are neither stored nor changed. */
+  /** The values of fields that are neither stored nor changed. */
   empty: Values;
-  /** Leads on from the stored record, where that isn't back. */
+  /** Opens the next screen after the record was saved. Without this function, the form goes back. */
   openNextScreen?: (record: Stored) => void;
-  /** Whether the stored values are still to come. A form for something new has none. */
+  /** Whether the stored values are still loading. Leave it out if the form creates a new record. */
   isLoading?: boolean;
   navigation: Pick<ScreenProps["navigation"], "addListener" | "dispatch" | "getState" | "isFocused">;
-  /** Sends the form. What a press hands to `save` comes after the values. */
+  /** Sends the form. Called with the values and the arguments of `save`. */
   send: (values: Values, ...args: Args) => Promise<{ error?: ErrorLike; record?: Stored }>;
   stored?: Values | null;
-  /** Tells the person that it worked, where the design wants it, and then calls `leave`. */
+  /** Shows that the form was saved, and calls `leave` afterwards. Without this function, the form closes immediately. */
   showSuccess?: (leave: () => void) => void;
-  /** Tells the person why it didn't. */
+  /** Shows why the form couldn't be saved. */
   showError?: (error: ErrorLike) => void;
 };
 
 const leaveImmediately = (leave: () => void): void => leave();
 
 /**
- * The rule of every form. It leaves only on a stored record, once, and only while it is on top. The stored values fill
- * only what hasn't been changed by hand, and a refusal says so and keeps what was typed: no way back closes the form before
- * the server has answered.
+ * Manages the values of a form, and saves them. The form closes only after the record was saved, and only while it is the top
+ * screen. Nothing else can close it before the server has responded. After an error, the form shows it and keeps what the user
+ * has typed. Stored values that load late don't replace fields that the user has changed.
  */
 export const useEditForm = <Values extends object, Args extends unknown[] = [], Stored = unknown>({
   backupParams,
@@ -50,7 +50,7 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   const values: Values = { ...empty, ...stored, ...changes };
   const isChanged = Object.keys(changes).length > 0;
   usePendingWork(isChanged);
-  // What isn't known yet would be stored as empty.
+  // Fields whose stored value hasn't loaded yet would be saved as empty.
   const areValuesKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
   const leave = (record?: Stored) => {
     if (openNextScreen && record) openNextScreen(record);
@@ -58,7 +58,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   };
   const leaveWhenFocused = (record?: Stored) => {
     if (navigation.isFocused()) return leave(record);
-    // Whoever comes back from a picker would store the same a second time.
+    // The user has opened another screen in the meantime, such as a picker. The form closes when they come back to it, as they
+    // might save it a second time otherwise.
     const unsubscribe = navigation.addListener("focus", () => {
       unsubscribe();
       leave(record);
@@ -66,7 +67,7 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   };
   const isStored = useRef(false);
   const [save, isSaving] = useExclusiveAction(async (...args: Args) => {
-    // While the editor moves away it can still be pressed.
+    // The button can still be pressed while the form is being animated away.
     if (!navigation.isFocused()) return;
     isStored.current = false;
     const { error, record } = await send(values, ...args);
@@ -79,11 +80,14 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   });
   return {
     canSave: areValuesKnown && !isSaving && isChanged,
-    /** Does nothing while the form is sent: what came too late for that would be lost with the form. */
+    /**
+     * Does nothing while the form is being saved: the request wouldn't contain the change, which would be lost when the form
+     * closes.
+     */
     change: (change: Partial<Values>): void => {
       if (!isSaving) setChanges((current) => ({ ...current, ...change }));
     },
-    /** Leaves without saving, to where a saved form leads. */
+    /** Closes the form without saving. */
     goBack: (): void => leave(),
     isSaving,
     save: useAfterAutocorrect((...args: Args) => void save(...args)),

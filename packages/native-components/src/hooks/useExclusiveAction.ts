@@ -3,7 +3,7 @@ import { registerPendingWork } from "./usePendingWork";
 
 type Guard = { isPending: boolean };
 
-/** What a screen asks for again is broken off when the screen closes. */
+/** Whether a refetch was aborted because its screen has closed. */
 const isAbortError = (error: unknown): boolean => error instanceof Error && error.name === "AbortError";
 
 const runExclusively = async (guard: Guard, action: () => Promise<unknown>): Promise<void> => {
@@ -21,8 +21,8 @@ const runExclusively = async (guard: Guard, action: () => Promise<unknown>): Pro
 };
 
 /**
- * Lets an action that must not happen twice (booking, paying, sending, saving) take one press at a time. A second press
- * does nothing even when it comes before the next drawing. Gives the guarded action and whether it is under way.
+ * Prevents an action from running twice, such as a booking, a payment or a message. While the action is pending, further calls
+ * are ignored, even if they come before the next render. Returns the guarded action and whether it is pending.
  */
 export const useExclusiveAction = <Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) => {
   const guard = useRef<Guard>({ isPending: false });

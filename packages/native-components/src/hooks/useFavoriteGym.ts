@@ -17,13 +17,13 @@ const removeGymFromFavoritesMutation = graphql(`
 
 const refetchMyVenues = { refetchQueries: ["Explore_MyVenues_gymsQuery"] };
 
-/** The heart of a venue: whether it is lit, and what a press does. A guest has to sign in first. */
+/** Returns whether a venue is a favorite of the member, and a function that toggles it. Guests have to log in first. */
 export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: boolean | null }) => {
   const { id } = gym;
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
   const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
-  // When it fails the heart turns back, which may be long after the member has left it.
+  // If saving fails, the heart switches back. The member may be on another screen by then, so the alert says what wasn't saved.
   const [isFavorite, setIsFavorite] = useOptimisticValue({
     key: `Gym2:${id}.isFavorite`,
     value: gym.isFavorite,

@@ -3,7 +3,10 @@ import { getReturnParams, goForward } from "../utilities/navigation";
 import { getSlugIfTippable } from "../utilities/people";
 import { useLoginGate } from "./useLoginGate";
 
-/** Leads to the tip for an instructor and back. Null for one who can't be tipped. */
+/**
+ * Returns a function that opens the screen for tipping an instructor, which leads back to the current screen. Returns null if the
+ * instructor can't be tipped.
+ */
 export const useGoToTip = (instructor: Parameters<typeof getSlugIfTippable>[0]) => {
   const navigation = useNavigation();
   const requireLogin = useLoginGate();

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 
 /**
- * False until what was drawn first is on screen. The row of a long list draws its heavy part then, whose room it keeps: a
- * frame that had to take all of it would hold up the finger.
+ * Returns false until the first render is on screen. With this hook, the rows of a long list render their expensive part a frame
+ * later, and only reserve its space at first. Scrolling would stutter if everything were rendered in one frame.
  */
 export const useHasPainted = (): boolean => {
   const [isPainted, setIsPainted] = useState(false);

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { use, useSyncExternalStore } from "react";
 
-/** Whether no other page lies over the one that this stands on. Whatever stands above all pages is on top. */
+/** Whether the page that contains the component is on top of all others. Always true for components outside the pages. */
 export const useIsPageOnTop = (): boolean => {
   const navigation = use(NavigationContext);
   const subscribe = (onChange: () => void) => {

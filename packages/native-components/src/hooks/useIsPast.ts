@@ -1,5 +1,5 @@
 import { useTimeDependentValue } from "./useTimeDependentValue";
 
-/** Whether a time in Unix seconds is over. What is drawn with it changes by itself within a minute. */
+/** Whether a time in Unix seconds is over. The component updates by itself within a minute after that time. */
 export const useIsPast = (time?: number | null): boolean =>
   useTimeDependentValue(() => time != null && Date.now() > time * 1000);

@@ -14,7 +14,10 @@ const showUnknownLocationAlert = (): void =>
         "Check in the phone’s settings that location is on and that Quorvale may see it.",
       );
 
-/** `requireLocation(openMap)` runs what needs the phone's position, or says that it isn't known. */
+/**
+ * Returns a function for actions that need the phone's position: `requireLocation(openMap)` calls `openMap`, or shows an alert if
+ * the position isn't known.
+ */
 export const useLocationGate = () => {
   const isLocationKnown = useSelector(({ user }: RootState) => user.latitude !== null);
   return (callback: () => void): void => (isLocationKnown ? callback() : showUnknownLocationAlert());

@@ -3,8 +3,8 @@ import { generateCheckAuthentication } from "../utilities/navigation";
 import { useAuthorizedUserId } from "./member";
 
 /**
- * The login gate of the current screen: `requireLogin(save)` runs what needs an account, or leads a guest to the login.
- * `extraParams` are parameters with which the screen opens after it, such as what the guest had typed.
+ * Returns a function for actions that need an account: `requireLogin(save)` calls `save`, or sends a guest to the login. After
+ * the login, the current screen opens again with `extraParams`, such as a text that the guest had typed.
  */
 export const useLoginGate = (extraParams?: object) => {
   const authorizedUserId = useAuthorizedUserId();

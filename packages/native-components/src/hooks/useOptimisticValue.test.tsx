@@ -14,7 +14,7 @@ type Options = Parameters<typeof useOptimisticValue<boolean>>[0];
 const useTwoWidgets = (options: Options) =>
   [useOptimisticValue(options), useOptimisticValue(options)] as const;
 
-/** A record that two widgets show, and a server that takes its time. */
+/** Renders two widgets that show the same record. Requests stay pending until the test calls `respond`. */
 const renderWidgets = async () => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -70,13 +70,14 @@ test("a refusal brings the server's state back, unless something else was presse
   await respond(error);
   expect([getShownValues(), onSettled.mock.calls]).toEqual([[false, false], [[true, error]]]);
 
-  // The answer may have been lost after the work was done.
+  // The server may have saved the first value although its response was lost, so the second one is sent as well.
   await press(0, true);
   await press(0, false);
   await respond(error);
   expect(sent).toEqual([true, true, false]);
 
-  // Whoever hears of it, maybe on another screen, has to know what it is about.
+  // The user may be on another screen by now. The alert for an `OutcomeUnknownError` wouldn't say what failed, so `onSettled`
+  // gets another error.
   await respond(new OutcomeUnknownError());
   expect(onSettled.mock.lastCall?.[1]).not.toBeInstanceOf(OutcomeUnknownError);
 });

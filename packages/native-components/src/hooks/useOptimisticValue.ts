@@ -4,22 +4,24 @@ import { useSyncExternalStore } from "react";
 import { OutcomeUnknownError, SessionEndedError } from "../graphql";
 
 type Options<Value> = {
-  /** Names what is changed of which record, alike wherever it is shown: `Gym2:7.isFavorite`. */
+  /**
+   * Identifies the record and its field, as in `Gym2:7.isFavorite`. All components that show the value have to use the same key.
+   */
   key: string;
-  /** What the server has. Absent until that is known. */
+  /** The server's value. Undefined until it is known. */
   value?: Value | null;
   send: (value: Value) => Promise<{ error?: ErrorLike }>;
-  /** Hears once whether the server took what was pressed last. */
+  /** Called once the latest value was saved or has failed to save. */
   onSettled?: (value: Value, error?: ErrorLike) => void;
 };
 
 type PendingChange = { outcome?: Promise<ErrorLike | undefined>; value: unknown };
 
-/** What was pressed last, by key, as long as the server hasn't taken it. Each person has a client of their own. */
+/** The values that haven't been saved yet, by their keys. They are stored by client, as each user has their own. */
 const pendingChangesByClient = new WeakMap<ApolloClient, Map<string, PendingChange>>();
 const listeners = new Set<() => void>();
 
-/** Lists draw a changed record a little after the answer. The old state would show in between. */
+/** Lists render a changed record a moment after the response. Without this delay, the old value would show in between. */
 const RENDER_MS = 100;
 
 const subscribe = (onChange: () => void) => {
@@ -48,16 +50,17 @@ const savePendingChange = async <Value>(
     do {
       sent = pendingChange.value as Value;
       ({ error } = await send(sent));
-      // What was pressed since would be sent in the next person's name.
+      // The user has signed out. A newer value must not be sent in the name of the next user.
       if (error instanceof SessionEndedError) return error;
       if (!error) await new Promise((resolve) => setTimeout(resolve, RENDER_MS));
-      // After a failure too: when only the answer was lost, the server has to hear of what was pressed since.
+      // A newer value is sent even after an error: if only the response was lost, the server has already saved the older value.
     } while (pendingChange.value !== sent);
   } finally {
     pendingChanges.delete(key);
     notify();
   }
-  // Pressing again does no harm even if it worked. So what is told may simply name what to press.
+  // The user can safely repeat the change, even if it was saved. So it is reported as a normal network error, and the alert can
+  // say what to repeat.
   if (error instanceof OutcomeUnknownError) error = new TypeError("Network request failed");
   onSettled?.(sent, error);
   return error;
@@ -73,10 +76,10 @@ const queueChange = <Value>(client: ApolloClient, options: Options<Value>, value
 };
 
 /**
- * For what can be pressed back, such as a heart or a setting. The pressed state shows at once, everywhere. One change of
- * a record is under way at a time: the next one waits for the answer, and is left out when it was pressed back meanwhile.
- * After a refusal the server's state shows again. Gives the state to show, the function that changes it, and one that
- * waits for what is under way and hands back why it failed.
+ * Shows a new value at once and saves it in the background, for toggles such as favorites and settings. All components with the
+ * same key show the new value. Only one request for a key is in flight at a time. A newer value waits for its response, and isn't
+ * sent if the user has changed it back in the meantime. After an error, the server's value shows again. Returns the value to
+ * show, a function that changes it, and a function that waits until it is saved and resolves to the error, if any.
  */
 export const useOptimisticValue = <Value extends string | number | boolean | readonly number[]>(
   options: Options<Value>,

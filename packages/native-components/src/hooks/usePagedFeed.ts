@@ -6,31 +6,31 @@ import { generateFetchMore } from "../graphql";
 import { useCachedData } from "./useCachedData";
 
 type Options<Data, Feed, Row, Variables> = {
-  /** What stays the same while time passes and the person moves. */
+  /** A key for all filters except the time and the position. */
   filters: string;
   getFeed: (data: Data) => Feed | null | undefined;
   getRows: (feed: Feed) => readonly Row[] | null;
   pageSize?: number;
-  /** How often all that is shown is asked for again, in milliseconds. */
+  /** The time between two refetches of all shown rows, in milliseconds. */
   pollInterval?: number;
-  /** Null as long as something of them isn't known: nothing is asked for then. */
+  /** Null while a variable isn't known yet. Nothing is requested until then. */
   variables: Variables | null;
 };
 
 export type PagedFeed<Row> = {
-  /** The first answer never came. */
+  /** Whether the query failed before there was any data. */
   hasFailed: boolean;
   isLoading: boolean;
   rows: readonly Row[];
-  /** None when all rows are there. */
+  /** Loads the next page. Null if all rows are loaded. */
   showMore: (() => void) | null;
-  /** How many the server has. */
+  /** The number of rows on the server. */
   total: number | null;
 };
 
 /**
- * A list that is asked for page by page. Other filters begin with an empty list. While only time passes or the person moves,
- * the list stays on screen until it has been renewed.
+ * Loads a list page by page. When the filters change, the list starts empty. When only the time or the position changes, the
+ * current rows stay on screen until the new ones arrive.
  */
 export const usePagedFeed = <
   Data,
@@ -62,11 +62,11 @@ export const usePagedFeed = <
   const total = retained?.total ?? null;
   const hasSameFilters = filters === request.filters;
   if (!hasSameFilters || !equal(variables, request.variables)) {
-    // A renewal asks for all that is on screen: the list would otherwise shrink under whoever comes back to its end.
+    // A refetch requests as many rows as are on screen. Otherwise, the list would become shorter while the user is at its end.
     setRequest({ filters, first: hasSameFilters ? Math.max(pageSize, rows.length) : pageSize, variables });
   }
   const hasMore = rows.length < (total ?? 0);
-  // None where a renewal failed. The next page then begins at the top and brings all that is on screen as well.
+  // Empty if the refetch failed. The next page then starts with the first row, and also contains all rows that are on screen.
   const loadedRows = (latestFeed && getRows(latestFeed)) ?? [];
   const showMore = generateFetchMore({
     array: loadedRows,

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 
 let pendingCount = 0;
 
-/** Notes what would be lost if the app started anew, until the returned function is called. */
+/** Registers work that would be lost if the app restarted. Call the returned function when the work is done. */
 export const registerPendingWork = (): (() => void) => {
   pendingCount += 1;
   return () => {
@@ -12,6 +12,6 @@ export const registerPendingWork = (): (() => void) => {
 
 export const hasPendingWork = (): boolean => pendingCount > 0;
 
-/** Notes the same for a component. */
+/** Registers the pending work of a component. */
 export const usePendingWork = (isPending: boolean): void =>
   useEffect(() => (isPending ? registerPendingWork() : undefined), [isPending]);

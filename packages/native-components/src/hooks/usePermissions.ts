@@ -13,7 +13,7 @@ const checkPermissionsState = async ({
   setStatuses: (statuses: Statuses) => void;
 }): Promise<void> => setStatuses(await Promise.all(permissions.map(phonePermissions.check)));
 
-/** Asks for whatever may still be asked for, once all statuses are known. */
+/** Prompts once for all permissions that the user can still grant, as soon as all statuses are known. */
 const requestAllUngrantedOnce = async ({
   hasRequested,
   permissions,
@@ -33,9 +33,9 @@ const requestAllUngrantedOnce = async ({
 };
 
 /**
- * Asks for permissions once per showing of a component. Gives the status of each, which is absent at first, and whether
- * the person has been asked; the statuses are then read anew, and each time the person comes back, perhaps from the
- * phone's settings.
+ * Prompts for permissions once each time a component mounts. Returns the status of each permission, which is undefined at first,
+ * and whether the prompts are done. The statuses are checked again after the prompts and on each return to the foreground, as the
+ * user may have changed them in the phone's settings.
  */
 export const usePermissions = <Name extends Permission>({
   permissions,

@@ -6,14 +6,14 @@ import { type ContactEntry, getContactEntries } from "../utilities/contacts";
 import { getContacts } from "../utilities/device";
 
 /**
- * The numbers of the phone's address book, for which the person is asked when need be; null until it has been read. Whoever
- * refused and comes back from the phone's settings needn't open the screen again.
+ * Returns the phone numbers of the user's contacts, or null until they have loaded. Prompts for the permission if necessary. If
+ * the user has denied it and later grants it in the phone's settings, the contacts load on the return to the foreground.
  */
 export const usePhoneContacts = (): { entries: readonly ContactEntry[] | null; isDenied: boolean } => {
   const [entries, setEntries] = useState<readonly ContactEntry[] | null>(null);
   const [isDenied, setIsDenied] = useState(false);
   const { cache } = useApolloClient();
-  // Whoever had no account at the last look may have joined since.
+  // Removes the cached lookups that found no member, as these contacts may have joined since.
   useEffect(() => {
     cache.modify({ fields: { userByPhoneNumber: (owner, { DELETE }) => owner ?? DELETE } });
   }, [cache]);

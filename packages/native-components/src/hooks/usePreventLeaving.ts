@@ -3,8 +3,8 @@ import { useStore } from "react-redux";
 import type { RootState } from "../reduxStore";
 
 /**
- * Keeps a screen open while it has to be. `onLeaveAttempt` learns of each try to leave it, and can let it go after all. The end of the
- * person's session closes it.
+ * Prevents the user from leaving a screen while `isBlocked` is true. `onLeaveAttempt` is called for each attempt, and can allow
+ * it by calling `leave`. When the user is signed out, the screen closes anyway.
  */
 export const usePreventLeaving = (isBlocked: boolean, onLeaveAttempt?: (leave: () => void) => void): void => {
   const navigation = useNavigation();

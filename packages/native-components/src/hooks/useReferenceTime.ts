@@ -9,9 +9,9 @@ const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 const createReference = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
 
 /**
- * The minute, in Unix seconds, from which a screen's queries count. Were it taken at every drawing, each minute would be
- * another query with an empty list. It moves on when the screen comes to the front, whenever all that is on screen is asked for
- * again, on a new day, when the `filters` of the queries change, and with `refresh`.
+ * Returns the time from which a screen's queries start: the full minute, in Unix seconds. If it were read with every render, each
+ * minute would start another query with an empty list. So it only changes when the screen gets the focus, when all active queries
+ * are refetched, on a new day, when the `filters` of the queries change, and by `refresh`.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
   const refetchCount = useRefetchCount();
@@ -24,7 +24,7 @@ export const useReferenceTime = (filters = ""): { refresh: () => void; time: num
     });
   useFocusEffect(refresh);
   if (reference.resetKey === resetKey) return { refresh, time: reference.time };
-  // The query of this very drawing has to have it already.
+  // The query already needs the new time in this render.
   const newReference = createReference(resetKey);
   setReference(newReference);
   return { refresh, time: newReference.time };

@@ -8,7 +8,7 @@ const userQuery = graphql(`
   }
 `);
 
-/** How many passes the member can still send to friends this month. */
+/** Returns how many passes the member can still send to friends this month. */
 export const useRemainingBuddyPasses = () => {
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { retained: countRemaining, ...state } = useRetainedData(data?.user?.remainingBuddyPassCount, {

@@ -2,29 +2,28 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 
 type Options = {
-  /** Other filters, or another person, begin with nothing. */
+  /** A key for the filters of the query. If it changes, the last data is no longer shown. */
   filters?: string;
-  /** Whether the query is under way. */
   loading: boolean;
 };
 
 export type RetainedData<Data> = {
   retained: Data | undefined;
-  /** The first answer never came. */
+  /** Whether the query failed before there was any data. */
   hasFailed: boolean;
-  /** The first answer is still to come. */
+  /** Whether the first data is still loading. */
   isLoading: boolean;
 };
 
 /**
- * What a list shows of its query. The last answer stays on screen while the query is under way again, from a later time or
- * another place, and also when that fails. `AsyncContent` stands in for it until there is one.
+ * Returns the last data of a query while it runs again, for example for a later time or another position, and also if that fails.
+ * Until there is any data, `AsyncContent` can show the loading state or the error.
  */
 export const useRetainedData = <Data>(
   latest: Data | null | undefined,
   { filters = "", loading }: Options,
 ): RetainedData<Data> => {
-  // Each person has a client of their own.
+  // Each user has their own client, so nobody sees the data of the previous user.
   const client = useApolloClient();
   const [last, setLast] = useState({ retained: latest, client, filters });
   const isSameList = last.client === client && last.filters === filters;

@@ -14,7 +14,7 @@ const classQuery = graphql(`
   }
 `);
 
-/** Whoever has watched enough of a class is asked for a review on the way out of its page. */
+/** Asks members for a review when they leave the page of a class, if they have watched enough of it. */
 export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   const authorizedUserId = useAuthorizedUserId();
   const { isReviewable, setPostSurveyRouting, toggleReviewsModal } = use(LeaveReviewModalContext);
@@ -24,7 +24,7 @@ export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   const hasReviewed = data?.class?.hasReviewed ?? false;
   return {
     hasReviewed,
-    /** Leaves at once, or asks first and leaves the rest to the review's modal. */
+    /** Leaves the screen at once, or opens the review modal, which follows `routing` after it has closed. */
     leave: (leaveScreen: () => void, routing: PostSurveyRouting): void => {
       if (hasReviewed || !isReviewable) {
         leaveScreen();

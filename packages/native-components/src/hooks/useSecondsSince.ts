@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 const getSecondsSince = (time: number | null | undefined) =>
   time == null ? null : Math.max(Math.floor(Date.now() / 1000 - time), 0);
 
-/** The whole seconds since a time in Unix seconds, read from the clock every second; null without a time. */
+/** Returns the full seconds since a time in Unix seconds, updated every second. Returns null without a time. */
 export const useSecondsSince = (time: number | null | undefined): number | null => {
   const [seconds, setSeconds] = useState(() => getSecondsSince(time));
   useEffect(() => {

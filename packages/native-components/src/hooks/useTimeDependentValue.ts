@@ -22,7 +22,7 @@ const startClock = () => {
     );
   };
   scheduleNextMinute();
-  // While a phone sleeps, its timers stand still.
+  // Timers don't run while the phone sleeps.
   const subscription = AppState.addEventListener("change", notify);
   return () => {
     clearTimeout(timer);
@@ -30,7 +30,7 @@ const startClock = () => {
   };
 };
 
-/** One clock for all: long lists have a time in every row. */
+/** All components share one timer, as long lists have a time in every row. */
 const subscribeToClock = (onChange: () => void) => {
   if (!listeners.size) stopClock = startClock();
   listeners.add(onChange);
@@ -40,7 +40,7 @@ const subscribeToClock = (onChange: () => void) => {
   };
 };
 
-/** React reads several times for each drawing, and to write a time is dear. */
+/** Caches the value for a minute. React reads it several times per render, and formatting a time is slow. */
 const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
   let last: { minute: number; value: Value } | undefined;
   return () => {
@@ -51,9 +51,9 @@ const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
 };
 
 /**
- * What `getValue` makes of the current time. It is read again at every full minute and when the app comes to the front, and
- * only another answer draws anything. Without it a text such as "Tomorrow at 9am" would stay, as the React compiler
- * remembers it.
+ * Returns the result of `getValue`, which depends on the current time. It is called again at every full minute and when the app
+ * returns to the foreground. The component only renders again if the result has changed. Without this hook, a text such as
+ * "Tomorrow at 9am" would stay the same, as the React Compiler caches it.
  */
 export const useTimeDependentValue = <Value extends boolean | number | string | null>(
   getValue: () => Value,

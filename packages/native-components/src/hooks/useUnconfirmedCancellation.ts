@@ -5,14 +5,17 @@ import { useAuthorizedUserId } from "./member";
 type Plan = { readonly id: number } | null | undefined;
 
 /**
- * Remembers the cancellation of the member's plan until its answer comes. One that arrives late ends the plan that the member
- * has by then, and that may be a new one.
+ * Remembers the cancellation of the member's plan until the server responds. If it reaches the server late, it cancels the plan
+ * that the member has by then, which may be a new one.
  */
 export const useUnconfirmedCancellation = () => {
   const userId = useAuthorizedUserId();
   const request = createUnconfirmedRequest<{ planId?: number }>(`${userId}:Cancellation`);
   return {
-    /** What became of it, by the plan that the server says the member has now. Undefined when nothing was lost, or done. */
+    /**
+     * Returns whether an unconfirmed cancellation was done, judging by the plan that the member has on the server now. Returns
+     * undefined if there is no such cancellation, or if it wasn't done.
+     */
     findOutcome: async (plan: Plan): Promise<"DONE" | "UNKNOWN" | undefined> => {
       const cancellation = await request.read();
       if (!cancellation) return undefined;

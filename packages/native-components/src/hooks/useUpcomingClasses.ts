@@ -9,7 +9,7 @@ type ClassesData<Class> = {
 
 const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 
-/** `useCachedData` for a schedule, which shows what isn't over. A class leaves by itself within a minute after its end. */
+/** `useCachedData` for a schedule without past classes. A class disappears by itself within a minute after its end. */
 export const useUpcomingClasses = <Class extends ClassWithEndTime>(
   result: QueryResult<ClassesData<Class>>,
 ) => {

@@ -13,7 +13,7 @@ export { signInWithResult, type TokenResult } from "./signInWithResult";
 export { switchServer } from "./switchServer";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 
-/** The slices that the library's widgets and screens share. The app combines their reducers into its store. */
+/** The slices that are shared by the widgets and screens of this package. The app combines their reducers into its store. */
 export const reduxStore = {
   clearData: { actions: { clearData } },
   explore: { actions: explore.actions, reducer: explore.reducer },
@@ -23,7 +23,7 @@ export const reduxStore = {
   user: { actions: user.actions, reducer: user.reducer },
 };
 
-/** The state as the library sees it; the app's store holds more. */
+/** The part of the app's state that this package knows. The app's store contains more. */
 export type RootState = {
   [Slice in "explore" | "facebook" | "network" | "user"]: ReturnType<(typeof reduxStore)[Slice]["reducer"]>;
 };

@@ -4,7 +4,7 @@ import { actions, type UserState } from "./user";
 
 type State = { network: NetworkState; user: UserState };
 
-/** Whom the server takes the app for, and which server that is. */
+/** Identifies a session by its server and its token. */
 export const getSessionKey = ({ network, user }: State): string => `${network.baseUrl} ${user.authToken}`;
 
 type Token = { token: string; userId?: number | null };
@@ -12,8 +12,9 @@ type Token = { token: string; userId?: number | null };
 let lastRequest = {};
 
 /**
- * The one way in for every answer that brings a token. It signs the person in, unless the session that asked is over by
- * then or another sign-in was asked for since: a late answer never replaces anybody. Tells whether the person is in.
+ * Signs the user in with the token from a response. Every request that returns a token has to use this function. It ignores the
+ * response if the session has changed since the request, or if there was another sign-in request. So a late response never
+ * replaces the current user. Resolves to whether the user was signed in.
  */
 export const signIn = async (
   { dispatch, getState }: Pick<Store<State>, "dispatch" | "getState">,

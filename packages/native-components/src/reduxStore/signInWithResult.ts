@@ -2,13 +2,13 @@ import type { ErrorLike } from "@apollo/client";
 import { REJECTED_WITHOUT_REASON } from "../graphql";
 import { signIn } from "./signIn";
 
-/** The outcome of a mutation that brings a token. */
+/** The outcome of a mutation that returns a token. */
 export type TokenResult = {
   record?: { accessToken: string | null; user: { id: number } | null };
   error?: ErrorLike;
 };
 
-/** Signs the person in, or hands over what went wrong. */
+/** Signs the user in. Resolves to the error if that fails. */
 export const signInWithResult = async (
   store: Parameters<typeof signIn>[0],
   request: Promise<TokenResult>,

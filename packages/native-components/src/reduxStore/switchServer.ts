@@ -2,13 +2,13 @@ import type { Store } from "@reduxjs/toolkit";
 import { logout } from "./logout";
 import { actions, type NetworkState } from "./network";
 
-/** Goes on as a guest of another server, which never gets to see the token of the one before. */
+/** Signs the user out and switches to another server, which never receives the token of the previous one. */
 export const switchServer = (
   { dispatch, getState }: Pick<Store<{ network: NetworkState }>, "dispatch" | "getState">,
   baseUrl: string,
 ): void => {
   if (getState().network.baseUrl === baseUrl) return;
-  // It returns to the build's own server, so it comes first.
+  // `logout` has to come first, because it resets the server to the build's default one.
   dispatch(logout());
   dispatch(actions.setBaseUrl(baseUrl));
 };

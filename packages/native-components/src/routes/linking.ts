@@ -13,24 +13,27 @@ type Values = Readonly<Record<string, unknown>>;
 const getParameters = (routeName: RouteName): Readonly<Record<string, Parameter<unknown>>> =>
   routes[routeName].params ?? {};
 
-/** What an address has in the place of a parameter that its page doesn't know, such as the slug of `/i/:urlSlug`. */
+/**
+ * React Navigation writes this into a URL in place of a missing path parameter. For example, the page of `/i/:urlSlug` can also
+ * be opened by an id, without a slug.
+ */
 const MISSING = "undefined";
 
 /**
- * Reads the values that an address, a share link or a notification has for the route's parameters. The missing ones are
- * there as absent: a page that is already open takes the new parameters into its own, and would otherwise keep an old
- * filter or an old id.
+ * Parses the route's parameters from the values in a URL, a shared link or a notification. Missing parameters are included as
+ * undefined: otherwise, a page that is already open would keep an old filter or id, as the new parameters are merged into its
+ * current ones.
  */
 export const parseParams = <Name extends RouteName>(routeName: Name, values: Values) => {
   const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {
-    // A query that repeats a name gives a list.
+    // A parameter that occurs several times in the query string is an array.
     const [value] = [values[name]].flat();
     return [name, value == null || value === MISSING ? undefined : parse?.(value)];
   });
   return { ...values, ...Object.fromEntries(parsed) } as NonNullable<RouteParams[Name]>;
 };
 
-/** Whether an address names a thing that can't exist, such as `/events/abc`. */
+/** Whether a URL contains an id that can't exist, as in `/events/abc`. */
 const hasInvalidPathParams = (routeName: RouteName, params: Values): boolean =>
   Object.keys(params).some(
     (name) => params[name] === undefined && routes[routeName].path?.includes(`:${name}`),
@@ -45,7 +48,10 @@ const getUrlParams = (routeName: RouteName, params: Values): Record<string, unkn
 
 const secretParams = ["commentText", "originalParams", "phoneNumber", "verificationCode"];
 
-/** What may be told about a route outside the app: neither what a person typed nor functions. */
+/**
+ * Returns the parameters that may be reported to services outside the app. Functions and texts that the user has typed are left
+ * out.
+ */
 export const getReportableParams = (params: Values = {}): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(params).filter(
@@ -53,7 +59,7 @@ export const getReportableParams = (params: Values = {}): Record<string, unknown
     ),
   );
 
-/** Turns links and the addresses of the page in a browser into routes, and routes into addresses. */
+/** Converts links and the browser's URLs into routes, and routes into URLs. */
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: [settings.WEB_SITE_URL, "quorvale://"],
   config: {
@@ -62,12 +68,13 @@ export const linking: LinkingOptions<RouteParams> = {
     ),
   },
   getStateFromPath: (path, options) => {
-    // The usual start names no screen, and needn't wait for all patterns to be made.
+    // The app usually starts without a path. Returning early saves compiling the patterns of all routes.
     if (path === "" || path === "/") return undefined;
     const route = getStateFromPath(path, options)?.routes[0];
     if (!isRouteName(route?.name)) return undefined;
     const params = parseParams(route.name, { ...route.params });
-    // A route with a path keeps that address. Any other gets one that says what its page has read.
+    // A URL with an invalid id stays as it is, because React Navigation uses the `path` of a route as its URL. All other URLs are
+    // created from the parsed parameters.
     const originalPath = hasInvalidPathParams(route.name, params) ? { path: route.path } : undefined;
     return { routes: [{ name: route.name, params, ...originalPath }] };
   },

@@ -6,7 +6,7 @@ import {
   validateStartTime,
 } from "./parsers.ts";
 
-/** One parameter of a route. Only those that a link may fill have a parser. */
+/** A parameter of a route. Only parameters that a link may set have a parser. */
 export type Parameter<Value> = { readonly parse?: (value: unknown) => Value | undefined };
 
 const parseText = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);
@@ -18,11 +18,11 @@ export const integer: Parameter<number> = { parse: validateInteger };
 export const startTime: Parameter<number> = { parse: validateStartTime };
 export const text: Parameter<string> = { parse: parseText };
 
-/** A number field writes back what was typed. */
+/** An integer that the user can edit. While they type, the parameter contains the text of the field. */
 export const integerField: Parameter<number | string> = { parse: validateInteger };
 
-/** An id that links hand over as a text and screens as they hold it: compare it as a text. */
+/** An id that links pass as a string, and screens perhaps as a number. Convert it to a string before comparing it. */
 export const textId: Parameter<number | string> = { parse: parseText };
 
-/** A parameter that only the app itself passes: no link can fill it, and the web address doesn't show it. */
+/** A parameter that only the app itself passes. Links can't set it, and the browser's URL doesn't show it. */
 export const internal = <Value>(): Parameter<Value> => ({});

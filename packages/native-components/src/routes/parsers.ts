@@ -1,6 +1,6 @@
 /**
- * Readers of route parameters. Links hold texts; screens also hand over what their forms hold. A value that can't be
- * read gives none, or the default of its kind.
+ * Parsers for the parameters of routes. Links pass strings, and screens also pass the values of their forms. For an invalid
+ * value, a parser returns undefined or a default.
  */
 const SECONDS_PER_DAY = 24 * 60 * 60;
 const MAX_DAYS_AHEAD = 7;
@@ -20,7 +20,10 @@ const formats = ["inPerson", "onDemand", "venue", "virtual"] as const;
 export const validateFormat = (value: unknown): (typeof formats)[number] | undefined =>
   formats.find((format) => format === value);
 
-/** The start of a day that the day picker offers: today, or one of the days after it. Any other gives today. */
+/**
+ * Returns the start of the given day if the day picker offers it, which is today or one of the following days. Returns today for
+ * any other value.
+ */
 export const validateDayPicker = (value: unknown): number => {
   const today = new Date();
   today.setHours(0, 0, 0, 0);
@@ -35,7 +38,7 @@ export const validateDayPicker = (value: unknown): number => {
 export const validateStartTime = (value: unknown): number =>
   isTime(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_PER_DAY;
 
-/** The change handler of a number field, whose value stays a text while it is typed. */
+/** Returns the change handler of a number field, which passes on the digits as a string. */
 export const generateSetIntegerAsString =
   ({ setter }: { setter: (digits: string) => void }) =>
   (text?: string | null): void =>

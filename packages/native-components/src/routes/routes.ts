@@ -1,4 +1,4 @@
-// The phones' build reads this file too (`app/app.config.ts`), so it imports others by their full names.
+// The build of the phone apps also loads this file, in `app/app.config.ts`. For this, its imports need their file extensions.
 import {
   boolean,
   day,
@@ -15,26 +15,26 @@ import {
 type Parameters = Readonly<Record<string, Parameter<unknown>>>;
 
 type RouteDefinition<Params extends Parameters> = {
-  /** Where links and the web address find the screen. */
+  /** The screen's path in links and in the browser's URL. */
   readonly path?: string;
   readonly params?: Params;
   /**
-   * Which parameters say what the page is about. Moving to an open page of that name starts it afresh when they
-   * change; a page without an identity stays as it is and takes the new parameters.
+   * The parameters that identify the content of the page, such as an id. Navigating to a page that is already open returns to it
+   * and updates its parameters. But if the identity is different, a new page opens instead.
    */
   readonly identity?: keyof Params | readonly (keyof Params)[];
-  /** A guest who opens the screen is asked to sign in, and is there afterwards. */
+  /** Whether the screen requires an account. Guests are asked to log in, and the screen opens afterwards. */
   readonly needsAccount?: boolean;
-  /** Which parameter holds the id of a class, on a page that only the class's instructor finds. */
+  /** The parameter with the id of a class. Only the instructor of that class can open the screen. */
   readonly ownClass?: keyof Params;
-  /** A main screen shows the tab bar and opens without an animation. */
+  /** Whether this is a main screen, which shows the tab bar and opens without an animation. */
   readonly isMain?: boolean;
 };
 
 const route = <const Params extends Parameters = Record<never, never>>(definition: RouteDefinition<Params>) =>
   definition;
 
-/** Where to go after signing in, and how far the person has come. */
+/** The screen to open after the login, and the progress of the login itself. */
 const signInParams = {
   originalRouteName: internal<string>(),
   originalParams: internal<string>(),
@@ -51,13 +51,13 @@ const placeFilters = {
   isFavorite: boolean,
 };
 
-/** A weekday, and a time of it as "HH:mm" on the clock of the phone. */
+/** A weekday and a time in the form "HH:mm", in the phone's time zone. */
 export type RepeatRule = {
   readonly day: "SUNDAY" | "MONDAY" | "TUESDAY" | "WEDNESDAY" | "THURSDAY" | "FRIDAY" | "SATURDAY";
   readonly time: string;
 };
 
-/** Every screen of the app. To add a parameter, name it here. */
+/** All screens of the app. To add a parameter to a screen, declare it here. */
 export const routes = {
   AddFriends: route({ path: "/addFriends", needsAccount: true }),
   BuddyPasses: route({ needsAccount: true }),
@@ -167,7 +167,7 @@ export const routes = {
   EditUserProfile: route({ path: "/editUserProfile", needsAccount: true }),
   EventProfile: route({
     path: "/events/:id",
-    // The text that a guest wanted to say in the class's chat.
+    // The chat message that a guest had typed before the login.
     params: { commentText: internal<string>(), id: integer },
     identity: "id",
   }),
@@ -193,11 +193,11 @@ export const routes = {
       startTime: integer,
     },
   }),
-  /** The filter is that of the map. */
+  /** The parameters are the filter of the map. */
   Explore: route({ path: "/explore", params: { activity: text, activityId: integer }, isMain: true }),
   Feed: route({ isMain: true, needsAccount: true }),
   FeedDetails: route({
-    // The text that a guest wanted to add.
+    // The comment that a guest had typed before the login.
     params: { commentText: internal<string>(), id: integer, openAddComment: internal<boolean>() },
     identity: "id",
   }),
@@ -312,7 +312,7 @@ export const routes = {
   MonthlyTips: route({ path: "/instructorMode/tips", params: { selectedDate: integer }, needsAccount: true }),
   MySchedule: route({ path: "/mySchedule", isMain: true, needsAccount: true }),
   MySubscriptions: route({ path: "/mySubscriptions", needsAccount: true }),
-  /** The login that people use. "Login" is the older wizard. */
+  /** The current login. "Login" is the legacy wizard. */
   NewLogin: route({ path: "/login", params: signInParams }),
   Notifications: route({ path: "/notifications", isMain: true, needsAccount: true }),
   OnboardingTutorial: route({}),
@@ -345,8 +345,9 @@ export const routes = {
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
   /**
-   * The two editors hold what they loaded of one record: it must not be saved as another. Their address names only the
-   * record: what was chosen and never saved is gone after a reload, like what was typed.
+   * This form and the next one keep the loaded values of one record. Because of the `identity`, another record opens a new form,
+   * so the values can't be saved to the wrong one. The URL only contains the id of the record: like typed text, unsaved choices
+   * are lost when the browser reloads the page.
    */
   UpdateClass: route({
     path: "/instructorMode/classes/:id/edit",
@@ -407,5 +408,8 @@ type ParamsOf<Definition> =
       : { [Name in keyof Params]?: Params[Name] extends Parameter<infer Value> ? Value | null : never }
     : never;
 
-/** The parameters of every route. Any of them can be missing: a link may lack it, the server may send null for it. */
+/**
+ * The parameters of all routes. Each of them is optional, because a link may lack it, and can be null, because the server may
+ * send null.
+ */
 export type RouteParams = { [Name in RouteName]: ParamsOf<(typeof routes)[Name]> | undefined };

@@ -4,7 +4,7 @@ import type { PropsWithChildren, ReactElement } from "react";
 import { Provider } from "react-redux";
 import { reduxStore } from "../reduxStore";
 
-/** Draws widgets of a test for a guest, and gives the store behind them. */
+/** Renders components for a guest, and returns their Redux store. */
 export const renderWithStore = async (content: ReactElement) => {
   const { network, user } = reduxStore;
   const store = configureStore({ reducer: { network: network.reducer, user: user.reducer } });
@@ -13,5 +13,5 @@ export const renderWithStore = async (content: ReactElement) => {
   return store;
 };
 
-/** Lets everything run that waits for nothing but its turn. */
+/** Lets pending promises and effects finish, unless they wait for a timer. */
 export const flushPromises = () => act(() => new Promise((resolve) => setTimeout(resolve)));

@@ -4,21 +4,21 @@ export type AlertState = {
   isOpen: boolean;
   titleText?: string | null;
   messageText?: string | null;
-  /** For a caller that shows in a `Modal` itself: the alert is drawn there instead of below it. */
+  /** Shows the alert inside the open `Modal`, which would cover it otherwise. */
   isInModal?: boolean;
 };
 
 type AlertContextValue = AlertState & {
-  /** Shows an alert in place of the one that is open, if any. */
+  /** Opens an alert, which replaces the one that is already open. */
   onOpen: (alert: AlertState) => void;
   onClose: () => void;
-  /** Drops an alert that belongs in a modal, because the modal goes. Any other one stays. */
+  /** Closes an alert that is shown inside a modal, because the modal closes. Any other alert stays open. */
   onCloseInModal: () => void;
 };
 
 const doNothing = () => {};
 
-/** The app's one alert. It serves the screens; what stands outside the navigator has the platform's own alert. */
+/** The app's own alert, which screens can use. Components outside the navigator have to use the platform's alert. */
 export const AlertContext = createContext<AlertContextValue>({
   isInModal: false,
   isOpen: false,

@@ -2,13 +2,16 @@ import { createContext } from "react";
 
 type BookEventNoAuthContextValue = {
   classId: number | null;
-  /** Leaves everything for the first screen, once the guest has an account. */
+  /** Closes all screens and opens Explore, once the guest has an account. */
   goToExplore: () => void;
   goToLogin: () => void;
   onClose: () => void;
 };
 
-/** What the book button tells a guest's booking in its modal, whose screens take no properties. */
+/**
+ * Passes data from the book button to the steps of a guest's booking. The steps are screens inside a modal, which can't receive
+ * props.
+ */
 export const BookEventNoAuthContext = createContext<BookEventNoAuthContextValue>({
   classId: null,
   goToExplore: () => {},

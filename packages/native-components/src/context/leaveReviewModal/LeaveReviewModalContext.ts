@@ -1,10 +1,10 @@
 import { createContext } from "react";
 import type { RouteName, RouteParams } from "../../routes";
 
-/** What happens when the modal closes: the screen goes back, or another one opens. */
+/** What happens after the modal has closed: the screen goes back, or another one opens. */
 export const ROUTING_TYPES = { back: "BACK", route: "ROUTE" } as const;
 
-/** Going back, the route is the one to end up on when this is the only screen. */
+/** With `back`, the route only opens if there is no screen to go back to. */
 type Routing = {
   [Name in RouteName]: {
     type: (typeof ROUTING_TYPES)[keyof typeof ROUTING_TYPES];
@@ -13,7 +13,7 @@ type Routing = {
   };
 }[RouteName];
 
-/** The screen stays where it is. */
+/** Stays on the current screen after the modal has closed. */
 export const EMPTY_ROUTING_INFO = { params: null, route: null, type: null };
 
 export type PostSurveyRouting = Routing | typeof EMPTY_ROUTING_INFO;
@@ -23,22 +23,22 @@ export type ReviewedClass = { id: number; format?: string | null };
 
 export type LeaveReviewModalContextValue = {
   classInstance: ReviewedClass | null;
-  /** The member has watched enough of the class to be asked for a review. */
+  /** Whether the member has watched enough of the class to be asked for a review. */
   isReviewable: boolean;
-  /** Tells the server that the member was asked and said nothing, unless there is a review already. */
+  /** Tells the server that the member was asked for a review but left none. Does nothing if there already is a review. */
   onSendNullReview: () => void;
   postSurveyRouting: PostSurveyRouting;
   setClassInstance: (classInstance: ReviewedClass) => void;
   setIsReviewable: (isReviewable: boolean) => void;
   setPostSurveyRouting: (routing: PostSurveyRouting) => void;
   showReviewsModal: boolean;
-  /** Opens the modal about a class, or closes it. */
+  /** Opens the modal for a class. Without a class, closes it. */
   toggleReviewsModal: (classInstance?: ReviewedClass) => void;
 };
 
 const doNothing = () => {};
 
-/** The review modal of the screen that a widget stands on. Without one nobody is asked. */
+/** The review modal of the current screen. On screens without a provider, members aren't asked for a review. */
 export const LeaveReviewModalContext = createContext<LeaveReviewModalContextValue>({
   classInstance: null,
   isReviewable: false,

@@ -4,12 +4,14 @@ import { createContext } from "react";
 type PayDropInPriceContextValue = {
   classId: number | null;
   onClose: () => void;
-  /** The place is bought. */
   onPurchased: () => void;
   onRejected: (error: ErrorLike) => void;
 };
 
-/** What the book button tells the purchase in its modal, whose screens take no properties. */
+/**
+ * Passes data from the book button to the payment for a single class. The payment is a screen inside a modal, which can't receive
+ * props.
+ */
 export const PayDropInPriceContext = createContext<PayDropInPriceContextValue>({
   classId: null,
   onClose: () => {},

@@ -1,23 +1,23 @@
 import type { CardFieldHandle } from "@quorvale/device";
 import { createContext, type RefObject } from "react";
 
-/** Until a stored card is selected or a new one is to pay, nothing can be paid. */
+/** The member's choices on a screen with a payment. The member can't pay until a stored card or the new one is selected. */
 export type PaymentMethodSelectionState = {
   /**
-   * The card that is typed in, once the server has it: stored, by a purchase that failed, or sent to be stored without an
-   * answer.
+   * The card in the card field, if the server may already have stored it. Either the purchase failed after the card was stored,
+   * or the request to store it got no response.
    */
   newCard: { id: string; isStored: boolean } | null;
   /** Whether the card field holds a complete, valid card. */
   newCardIsValid: boolean;
   /** The card field, while it is shown. */
   paymentSelectionRef: RefObject<CardFieldHandle | null> | null;
-  /** The id of the stored card that pays, as long as no new one does. */
+  /** The id of the selected stored card. It is only used while `shouldUseNewPaymentMethod` is false. */
   selectedPaymentMethod: string | null;
   shouldSaveNewCard: boolean;
-  /** Whether the paying card becomes the member's default. */
+  /** Whether the card becomes the member's default one. */
   shouldSetAsDefault: boolean;
-  /** Whether the card pays that is typed in. */
+  /** Whether to pay with the card in the card field. */
   shouldUseNewPaymentMethod: boolean;
 };
 
@@ -33,12 +33,12 @@ export const INITIAL_STATE: PaymentMethodSelectionState = {
 
 type PaymentMethodSelectionContextValue = {
   changeSelection: (screenKey: string, changes: Partial<PaymentMethodSelectionState>) => void;
-  /** Whether a payment is under way, on whichever screen. */
+  /** Whether a payment is pending on any screen. */
   isPaying: boolean;
-  /** Runs a payment; none begins before the last one has ended, whatever screen it comes from. */
+  /** Runs a payment. Does nothing while another one is pending, even on another screen. */
   pay: (startPayment: () => Promise<void>) => Promise<void>;
   removeSelection: (screenKey: string) => void;
-  /** By the key of the screen's route. */
+  /** The choices of each screen, by the key of its route. */
   selections: Readonly<Record<string, PaymentMethodSelectionState>>;
 };
 

@@ -7,7 +7,7 @@ import {
   type PaymentMethodSelectionState,
 } from "./PaymentMethodSelectionContext";
 
-/** One place for the whole app, so that a screen can put the cards and the pay button wherever it likes. */
+/** Stores the selection for the whole app, so that each screen can place the list of cards and the pay button independently. */
 export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
   const [selections, setSelections] = useState<Readonly<Record<string, PaymentMethodSelectionState>>>({});
   const [pay, isPaying] = useExclusiveAction((startPayment: () => Promise<void>) => startPayment());

@@ -7,8 +7,8 @@ import {
 } from "./PaymentMethodSelectionContext";
 
 /**
- * How the member pays on this screen. `PaymentMethodSelection` writes it and `PaymentMethodSubmit` pays with it. Each
- * screen has a choice of its own, which a payment on a screen above leaves alone.
+ * Returns how the member wants to pay on the current screen. `PaymentMethodSelection` changes the selection, and
+ * `PaymentMethodSubmit` pays with it. Each screen has its own selection, so a payment on a screen above doesn't change it.
  */
 export const usePaymentMethodSelection = () => {
   const screenKey = use(NavigationRouteContext)?.key ?? "";
@@ -22,7 +22,7 @@ export const usePaymentMethodSelection = () => {
   };
 };
 
-/** The way out of a window in which somebody pays. From the press to the outcome it does nothing. */
+/** Returns a handler that closes the modal of a payment. It does nothing while the payment is pending. */
 export const useCloseUnlessPaying = (onClose: () => void) => {
   const { isPaying } = use(PaymentMethodSelectionContext);
   return () => {

@@ -2,6 +2,6 @@ import { use } from "react";
 import { usePreventLeaving } from "../../hooks/usePreventLeaving";
 import { PaymentMethodSelectionContext } from "./PaymentMethodSelectionContext";
 
-/** Keeps a screen open while somebody pays on it, so that they learn the outcome. */
+/** Prevents the member from leaving a screen while a payment is pending, so that they see its outcome. */
 export const usePreventLeavingWhilePaying = (): void =>
   usePreventLeaving(use(PaymentMethodSelectionContext).isPaying);

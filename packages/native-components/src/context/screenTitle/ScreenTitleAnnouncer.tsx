@@ -5,11 +5,11 @@ import { type Headings, ScreenTitleContext } from "./ScreenTitleContext";
 
 type ScreenTitleAnnouncerProps = {
   children: ReactNode;
-  /** Otherwise the first heading of the screen is its title. */
+  /** Defaults to the first heading of the screen. */
   title?: string;
 };
 
-/** Tells whoever can't see it that another step of a window has come, by its title. */
+/** Announces the title of a modal's step to screen readers when the step appears. */
 export const StepTitleAnnouncer = ({
   children,
   isShown,
@@ -23,7 +23,7 @@ export const StepTitleAnnouncer = ({
   return <ScreenTitleContext value={givenTitle ? null : setHeadings}>{children}</ScreenTitleContext>;
 };
 
-/** The same for a screen. */
+/** Announces the title of a screen to screen readers when the screen gets the focus. */
 export const ScreenTitleAnnouncer = (props: ScreenTitleAnnouncerProps) => (
   <StepTitleAnnouncer {...props} isShown={useIsFocused()} />
 );

@@ -1,7 +1,7 @@
 import { createContext, type Dispatch, type SetStateAction } from "react";
 
-/** What the headings of a screen say, by their ids and in their order. */
+/** The texts of a screen's headings by their ids, in the order of the headings. */
 export type Headings = Readonly<Record<string, string>>;
 
-/** Changes them. Empty where nobody asks for a title, such as on a main screen, which has that of its tab. */
+/** Changes the headings. Null if they aren't needed: a main screen, for example, uses the label of its tab as its title. */
 export const ScreenTitleContext = createContext<Dispatch<SetStateAction<Headings>> | null>(null);

@@ -9,7 +9,7 @@ type NumberedResponse = { key: string; number: number; response: ApolloLink.Resu
  * Sends one request for equal queries in flight, as several widgets of a screen often need the same data.
  *
  * A mutation, an event or a call of `clearPendingRequests` makes the requests in flight outdated: later
- * queries send their own. When its response arrives first, the earlier queries get it as well.
+ * queries send a new one. If the newer response arrives first, the earlier queries get it as well.
  */
 export const createDeduplicationLink = () => {
   const responses = new Subject<NumberedResponse>();

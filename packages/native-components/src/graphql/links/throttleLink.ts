@@ -5,8 +5,9 @@ import { merge, Subject, tap, throttle, timer } from "rxjs";
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
-     * For a subscription each of whose events replaces the one before: the minimum time between two events,
-     * in milliseconds. The first event arrives at once, and the last one is never dropped.
+     * The minimum time between two events of a subscription, in milliseconds. Events in between are dropped, so
+     * each event has to replace the one before. The first event arrives at once, and the last one is never
+     * dropped.
      */
     throttleInterval?: number;
   }

@@ -9,13 +9,13 @@ type TitledClass = {
   readonly name: string | null;
 };
 
-/** What the link to a class is called. */
+/** Returns the title of a link to a class. */
 export const getClassShareTitle = (classInstance: TitledClass | undefined): string =>
   [getFullname(classInstance?.instructor2?.user), classInstance?.gym?.name, classInstance?.name]
     .filter(Boolean)
     .join(" - ");
 
-/** The page on which members book a class. */
+/** Returns the page to share for a class, on which members can book it. */
 export const getSharedClassPage = ({ id, title }: Pick<SharedPage, "id" | "title">): SharedPage => ({
   description: "Open link to view details",
   id,

@@ -10,19 +10,21 @@ import {
 } from "./useDeepLinking.utils";
 
 type Options = SharedPage & {
-  /** While the page's own data is still loading, no link is made. */
+  /** Whether the page's own data is still loading. The link is created after that. */
   isLoading?: boolean | null;
   onCopiedToClipboard?: () => void;
 };
 
-/** What can't be shared has no effect; the person presses again. */
+/** Reports an error without showing it: the user can simply press the button again. */
 const reportErrors = (share: () => Promise<void>) => () => share().catch(crashReports.report);
 
-/** Shares a page as a link of the link service. Until the link stands, `isLoading` is true and the actions do nothing. */
+/**
+ * Shares a page by a link of the link service. Until the link has been created, `isLoading` is true and the functions do nothing.
+ */
 export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, ...page }: Options) => {
   const { id, route, title, webUrl } = page;
   const [link, setLink] = useState<LinkObject | null>(null);
-  // Once its data has come, a page keeps its link while they are asked for again.
+  // The page keeps its link while its data is refetched.
   const pageKey = `${route}-${id}`;
   const [loadedKey, setLoadedKey] = useState<string | null>(null);
   if (!isLoading && id != null && loadedKey !== pageKey) setLoadedKey(pageKey);
@@ -37,17 +39,18 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
     return () => {
       isActive = false;
       setLink(null);
-      // A link that couldn't be made is reported above.
+      // If creating the link failed, the error has already been reported above.
       linkPromise.then(
         (createdLink) => createdLink.release(),
         () => {},
       );
     };
-    // The link is that of one page: new words for the same page don't make another one.
+    // A new title or description of the same page doesn't create another link.
   }, [isReady, pageKey]);
 
   const shareOptions = { id, link, route, webUrl };
-  // The link is made first, so that a second press would open a second sheet.
+  // The sheet opens only after its URL has been generated. Without the guard, a second press until then would open a second
+  // sheet.
   const [shareLinkViaDrawer] = useExclusiveAction(
     reportErrors(generateShareLinkViaDrawer({ ...shareOptions, shareMessage, title })),
   );

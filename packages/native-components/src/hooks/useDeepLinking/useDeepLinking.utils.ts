@@ -4,13 +4,13 @@ import type { DEEP_LINK_ROUTES } from "../../utilities/platform";
 
 export type SharedPage = {
   route: (typeof DEEP_LINK_ROUTES)[keyof typeof DEEP_LINK_ROUTES];
-  /** Without one there is nothing to share yet. */
+  /** Null or undefined while there is nothing to share yet. */
   id: number | null | undefined;
   title: string;
   description: string;
-  /** The parameters for whoever opens the link. */
+  /** The parameters that the app receives when the link is opened. */
   payload?: Readonly<Record<string, unknown>> | null;
-  /** Where the link leads on a computer and where the app is missing. */
+  /** The URL that the link opens on a computer, or on a phone without the app. */
   webUrl?: string | null;
   shareMessage?: string | null;
 };
@@ -60,7 +60,7 @@ export const generateShareLinkViaDrawer =
     if (!link) return;
     const options = { emailSubject: title, messageBody: shareMessage ?? undefined, messageHeader: title };
     const sheet = link.showShareSheet(options, getLinkProperties(page), getControlParameters(webUrl));
-    // Sent at once: it counts how often the sheet is opened, whatever comes of it.
+    // Tracked right away, because it counts how often the sheet is opened, whether or not the user shares anything.
     analytics.track("shared_view_deep_link_drawer", { id: page.id, route: page.route });
     await sheet;
   };

@@ -16,7 +16,7 @@ test.each([
   async (minMiles, expected) => {
     const { dispatch } = await renderWithStore(<Latitude minMiles={minMiles} />);
     const latitudes = [];
-    // A mile is about 0.0145 degrees.
+    // A mile is about 0.0145 degrees of latitude.
     for (const latitude of [38, 38.05, 38.07, 38.0725]) {
       await act(() => dispatch(reduxStore.user.actions.setGeolocation({ latitude, longitude: -77 })));
       latitudes.push(screen.getByTestId("latitude").props.children);

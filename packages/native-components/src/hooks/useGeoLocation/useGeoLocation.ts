@@ -5,20 +5,20 @@ import { calculateDistanceAsCrow } from "../../utilities/places";
 
 export type Position = ReturnType<GetGeoLocation>;
 
-/** How many miles a person has to move before other venues are nearby. */
+/** How many miles the user has to move before other venues count as nearby. */
 export const NEARBY_MILES = 0.5;
 
 const getPosition = ({ user: { latitude, longitude } }: RootState): Position => ({ latitude, longitude });
 
 const isNear = (current: Position, latest: Position, minMiles: number): boolean => {
   const distance = calculateDistanceAsCrow({ destination: current, geoLocation: latest });
-  // A position that gets lost leaves the last one.
+  // If the position is no longer known, the last one stays.
   return distance === null ? latest.latitude == null : distance < minMiles;
 };
 
 /**
- * The position for a query, which would otherwise be asked anew with every step of the person: a move counts from `minMiles`
- * miles on.
+ * Returns the position for a query. It only changes after the user has moved by `minMiles` miles. Otherwise, the query would run
+ * again with every step.
  */
 export const useGeoLocation = (minMiles = 5): Position =>
   useSelector(getPosition, (current, latest) => isNear(current, latest, minMiles));

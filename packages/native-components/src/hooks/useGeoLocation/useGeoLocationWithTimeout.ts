@@ -2,12 +2,12 @@ import { permissions } from "@quorvale/device";
 import { useEffect, useState } from "react";
 import { type Position, useGeoLocation } from "./useGeoLocation";
 
-/** How long a screen's first lists wait for the position, in milliseconds. */
+/** How long the first queries of a screen wait for the position. */
 const TIMEOUT_MS = 200;
 
 /**
- * The position like `useGeoLocation`, for a screen that the app may start with: `isLocating` tells its lists to wait for
- * a moment, as they would otherwise be asked for twice, without and with the position.
+ * `useGeoLocation` for a screen with which the app may start. While `isLocating` is true, the queries of the screen should wait:
+ * they would otherwise run twice, first without the position and then with it.
  */
 export const useGeoLocationWithTimeout = (): Position & { isLocating: boolean } => {
   const position = useGeoLocation();

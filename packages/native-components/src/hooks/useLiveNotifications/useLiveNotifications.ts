@@ -15,13 +15,13 @@ const removeNotificationSubscription = graphql(`
 
 type Options<Row extends { id: number }, Variables extends OperationVariables> = {
   isSignedIn?: boolean;
-  /** Asks for new notifications with the fields of the list's rows. */
+  /** The subscription to new notifications. It has to select the same fields as the list. */
   newNotificationSubscription: TypedDocumentNode<{ newNotification: Row | null }, Record<string, never>>;
   /** The list's query. */
   observable: ObservableQuery<NotificationsFeed<Row>, Variables>;
 };
 
-/** Keeps a list of notifications as the server tells of new and withdrawn ones. */
+/** Keeps a list of notifications current: adds new ones, and removes those that the server withdraws. */
 export const useLiveNotifications = <Row extends { id: number }, Variables extends OperationVariables>({
   isSignedIn = true,
   newNotificationSubscription,
@@ -39,7 +39,7 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
         context,
         document,
         updateQuery: (_, { complete, previousData, subscriptionData }) => {
-          // An answer that is under way may be older than the event.
+          // A response that is still in flight may be older than the event.
           if (observable.getCurrentResult().loading) void observable.refetch();
           return complete ? applyNotificationEvent(previousData, subscriptionData.data) : undefined;
         },

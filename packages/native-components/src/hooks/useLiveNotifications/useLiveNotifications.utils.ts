@@ -9,7 +9,7 @@ export type NotificationEvent<Notification extends Row> = {
   readonly removeNotification?: Row | null;
 };
 
-/** The list after an event. The same notification may be delivered more than once. */
+/** Returns the list after an event. The server may deliver the same notification more than once. */
 export const applyNotificationEvent = <Notification extends Row>(
   feed: NotificationsFeed<Notification>,
   event: NotificationEvent<Notification> | null | undefined,

@@ -3,8 +3,8 @@ import { getThemeStyles, type StyleKey, type StyleKeys, type Stylesheets } from 
 import { useTheme } from "./useTheme";
 
 /**
- * The styles of a widget or screen in the theme that is drawn now. What it gives takes the keys of one element, and the caller's
- * own style, as `getThemeStyles` does: `themed("row", style)`.
+ * Returns a function that finds styles for the current theme. Like `getThemeStyles`, it takes the style keys of an element and,
+ * optionally, the caller's own style: `themed("row", style)`.
  */
 export const useThemeStyles = <const Sheets extends Stylesheets>(stylesheets: Sheets) => {
   const theme = useTheme();

@@ -12,8 +12,8 @@ const scheduleRetries = (delay: number) => {
 };
 
 /**
- * Asks again and again until the returned function is called. All rows of a list share one timer, whose pauses grow: a server
- * that refuses a hundred of them isn't helped by more.
+ * Calls `retry` repeatedly until the returned function is called. All rows of a list share one timer, whose delays grow.
+ * Otherwise, a server that rejects a hundred requests would get even more of them.
  */
 export const retryWithSharedTimer = (retry: () => void): (() => void) => {
   if (!pendingRetries.size) scheduleRetries(FIRST_DELAY_MS);

@@ -11,8 +11,8 @@ type UserByPhoneNumberQuery<Owner> = TypedDocumentNode<
 >;
 
 /**
- * The member whose phone number it is; null when nobody has it. Undefined as long as the server hasn't said so: what fails
- * is looked up again.
+ * Returns the member with the given phone number, or null if there is none. Returns undefined until the server has responded. A
+ * failed lookup is retried.
  */
 export const useUserByPhoneNumber = <Owner>(
   query: UserByPhoneNumberQuery<Owner>,

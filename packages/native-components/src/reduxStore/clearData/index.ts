@@ -1,4 +1,4 @@
 import { createAction } from "@reduxjs/toolkit";
 
-/** Sent with every press on a tab. No slice reacts to it. */
+/** Dispatched whenever a tab is pressed. No slice handles it. */
 export const clearData = createAction("quorvale/CLEAR_DATA");

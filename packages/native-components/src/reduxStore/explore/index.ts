@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { logout } from "../logout";
 
-/** The view of the Explore home: its map and list, its search and whether the update prompt was answered. */
+/** The state of the Explore home screen: its map and list, its search, and whether the user has answered the update prompt. */
 export type ExploreState = {
   activity: unknown;
   dateUnix: number;

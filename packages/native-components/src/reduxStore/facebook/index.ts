@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { logout } from "../logout";
 
-/** The access that a person granted to their Facebook friends. */
+/** The token with which the user has granted access to their Facebook friends. */
 export type FacebookState = { accessToken: string | null };
 
 const getInitialState = (): FacebookState => ({ accessToken: null });

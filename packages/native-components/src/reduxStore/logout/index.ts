@@ -1,7 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
 
 /**
- * Ends a person's session: every slice with personal data starts afresh. When the server has ended it, the person didn't
- * choose to leave: the app stays with the server that it talks to, and keeps their choices for when they return.
+ * Ends the user's session and resets all slices with personal data. `keepsServer` is for sessions that the server has ended, not
+ * the user: the app stays connected to the same server, and keeps the user's settings for their next login.
  */
 export const logout = createAction<{ keepsServer: boolean } | undefined>("quorvale/LOGOUT");

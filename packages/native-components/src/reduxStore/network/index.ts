@@ -5,7 +5,7 @@ import { logout } from "../logout";
 /** The server in use. */
 export type NetworkState = {
   baseUrl: string;
-  /** Whether staff chose it over the build's own. Records of older versions don't tell. */
+  /** Whether staff chose this server instead of the build's default one. Undefined in state that an older version has stored. */
   isChosen?: boolean;
 };
 

@@ -8,7 +8,7 @@ export type StoredDeepLink = { routeName: string; params: Record<string, unknown
 
 export type Durez = { id: number; refcode?: string };
 
-/** The signed-in user's record. Privacy and group can be known before the rest of it. */
+/** The signed-in user's record. `isPrivate` and `durez` may be set before the other fields have loaded. */
 export type SignedInUser = {
   id?: number;
   username?: string | null;
@@ -34,8 +34,8 @@ export type SignedInUser = {
 };
 
 /**
- * Records that older versions stored lack some of the fields: a missing `theme` counts as "SYSTEM", a missing `appMode`
- * as the member mode.
+ * State that an older version has stored may lack some of the fields. A missing `theme` counts as "SYSTEM", and a missing
+ * `appMode` as the member mode.
  */
 export type UserState = {
   anonymousUserId: string | null;
@@ -46,7 +46,7 @@ export type UserState = {
   deepLink?: StoredDeepLink;
   error: unknown;
   fetching: boolean;
-  /** What the person had chosen whom the server has signed out. It waits for them until the next sign-in. */
+  /** The settings of a user whom the server has signed out. They are restored if the same user logs in next. */
   keptChoices: Pick<UserState, "appMode" | "authorizedUserId" | "calendarId" | "theme"> | null;
   latitude: number | null;
   longitude: number | null;

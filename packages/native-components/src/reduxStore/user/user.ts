@@ -66,11 +66,11 @@ const slice = createSlice({
     setAnonymousUserId: (state, { payload }: PayloadAction<{ anonymousUserId: string | null }>) => {
       state.anonymousUserId = payload.anonymousUserId;
     },
-    /** An answer of the server goes through `signIn` instead, which drops one that comes too late. */
+    /** Don't dispatch this with a token from a server's response. Use `signIn` instead, which ignores late responses. */
     setAuthToken: (state, { payload }: PayloadAction<{ token: string | null; userId?: number | null }>) => {
       state.authToken = payload.token;
       state.authorizedUserId = payload.userId ?? null;
-      // The record held may be that of the person before.
+      // The stored record may be that of the previous user.
       if (state.user?.id !== state.authorizedUserId) state.user = null;
       const { authorizedUserId, keptChoices } = state;
       if (authorizedUserId !== null && keptChoices?.authorizedUserId === authorizedUserId) {
@@ -104,7 +104,7 @@ const slice = createSlice({
   extraReducers: (builder) => {
     builder.addCase(logout, ({ appMode, authorizedUserId, calendarId, theme }, { payload }) => ({
       ...INITIAL_STATE,
-      // Whoever didn't choose to leave comes back to the same app.
+      // Users who were signed out by the server get their settings back at the next login.
       keptChoices: payload?.keepsServer ? { appMode, authorizedUserId, calendarId, theme } : null,
     }));
   },
