@@ -1,6 +1,9 @@
 import type { CodegenConfig } from "@graphql-codegen/cli";
 
-/** The record that stands behind each type of the schema. The other types are answered by an object of their own shape. */
+/**
+ * The record type of each GraphQL type, by area. Resolvers for all other types return plain objects in the shape of the
+ * GraphQL type.
+ */
 const records = {
   accounts: { AccessFlag: "AccessFlagRow", User: "UserRow" },
   instructors: {

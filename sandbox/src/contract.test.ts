@@ -21,7 +21,7 @@ const now = backend.now();
 
 const requireRecord = <Value>(value: Value | undefined): Value =>
   value ?? assert.fail("The seed lacks a record");
-/** The id of the record that an example above has made. */
+/** Returns the id of the newest record, which an earlier example has created. */
 const getLatestId = (table: "checkins" | "classDetails" | "friendRequests" | "instructorSubscriptions") =>
   Math.max(...db[table].all().map(({ id }) => id));
 
@@ -74,13 +74,13 @@ const messageSettings =
   "includeFollowers: true, includeSubscribers: true, includeConversations: true, includeInPersonAttendees: true, includeLiveStreamAttendees: true";
 
 /**
- * Who asks, what follows the name of the field, and the values that come back. Without values everything asked for has
- * to be there: no null, no empty list.
+ * An example request: the account that sends it, the arguments and selection of the field, and the expected values.
+ * Without expected values, the result must not contain null or an empty list.
  */
 type Example = [DemoAccount | null, string, ...unknown[]];
 type Examples = Record<string, () => Example>;
 
-/** They run in this order, in one backend, and may build on each other. */
+/** The examples run in this order and in the same backend, so they can build on each other. */
 const queries: Examples = {
   user: () => [
     "member",
@@ -452,7 +452,7 @@ const mutations: Examples = {
   suggestInstructor: () => ["member", '(input: { firstname: "A", lastname: "B" }) { id }'],
 };
 
-/** The mutations above bring each of them about. */
+/** The mutations above trigger all these events. */
 const subscriptions: Examples = {
   userPrivacyUpdated: () => ["newcomer", "{ isPrivate }"],
   instructorPayoutAccountUpdated: () => ["newInstructor", "{ hasValidPayoutAccount }"],

@@ -1,7 +1,4 @@
-/**
- * For tests: a backend of one's own in a running sandbox, and what can be done to it from outside. It needs nothing but
- * `fetch`.
- */
+/** For tests: creates separate backends in a running sandbox, and controls them from outside. Needs nothing but `fetch`. */
 import type { DemoAccount } from "./areas/accounts/demoAccounts.ts";
 import type { Tables } from "./backend/backend.ts";
 import type { Events } from "./backend/events.ts";
@@ -30,7 +27,7 @@ const callControl = async <Name extends keyof Controls>(
 
 export const connectToBackend = (apiUrl: string) => {
   return {
-    /** The app's `API_URL` for this backend. */
+    /** The app's `API_URL` setting for this backend */
     apiUrl,
     signIn: (account: DemoAccount) => callControl(apiUrl, "signIn", { account }),
     moveClock: (seconds: number) => callControl(apiUrl, "moveClock", { seconds }),
@@ -45,7 +42,7 @@ export const connectToBackend = (apiUrl: string) => {
       id: number | string,
       changes: Partial<RowOf<Name>>,
     ) => callControl(apiUrl, "changeRecord", { table, id, changes }),
-    /** Tells everybody whom it concerns, as if the record had just changed. */
+    /** Publishes an event, as if the record had just changed. Only the subscribers whom it concerns get it. */
     pushEvent: (event: keyof Events, record: RecordReference) =>
       callControl(apiUrl, "pushEvent", { event, ...record }),
     remove: () => callControl(apiUrl, "removeBackend"),
@@ -54,7 +51,7 @@ export const connectToBackend = (apiUrl: string) => {
 
 export type BackendControl = ReturnType<typeof connectToBackend>;
 
-/** A fresh copy of the seed beneath the sandbox's address. */
+/** Creates a backend with fresh seed data. Its URL is below that of the sandbox. */
 export const createBackend = async (
   sandboxUrl: string,
   name: string = crypto.randomUUID(),

@@ -13,23 +13,23 @@ import { services } from "./services/index.ts";
 export { demoAccounts, verificationCode } from "./areas/accounts/demoAccounts.ts";
 
 export type SandboxOptions = {
-  /** 0 takes any free port */
+  /** 0 means any free port */
   port?: number;
   host?: string;
   /** The folder with the exported web build of the app */
   webRoot?: string;
-  /** In development: the address of the bundler, from which page and bundles come instead of `webRoot` */
+  /** For development: the URL of the bundler, which then serves the page and its code instead of `webRoot` */
   devServerUrl?: string;
-  /** What the page sets for the app at start-up; by default, the app's settings that the environment names */
+  /** The settings that the page gives the app at start-up. By default, those that are set as environment variables */
   settings?: PageSettings;
-  /** How many times the usual number of people, venues and classes the main backend has */
+  /** A factor for the number of users, venues and classes in the main backend */
   scale?: number;
 };
 
-/** Photos are sent as Base64 text, so a body may be large. */
+/** In bytes. Requests can be large, because photos are sent as Base64 text. */
 const maxBodySize = 20 * 1024 * 1024;
 
-/** The whole backend of the app in this process. */
+/** Starts the whole backend of the app in this process. */
 export const startSandbox = async ({
   port = 0,
   host = "127.0.0.1",

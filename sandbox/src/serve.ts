@@ -25,8 +25,8 @@ const startOnFreePort = async (options: SandboxOptions, port: number): ReturnTyp
 };
 
 /**
- * Serves the sandbox until the process is told to stop, and says who can sign in. `PORT` and `HOST` say where;
- * without `PORT` it takes 4000 or the next free port.
+ * Runs the sandbox until the process is told to stop, and prints its URL and the demo accounts. The environment
+ * variables `PORT` and `HOST` set its address. Without `PORT`, it uses 4000 or the next free port.
  */
 export const serveSandbox = async (title: string, options: SandboxOptions = {}): Promise<void> => {
   const { url, close } = await startOnFreePort(options, parsePort());

@@ -1,4 +1,4 @@
-/** For tests: one app that talks to the sandbox, signed in or out. */
+/** For tests: a client that talks to the sandbox like the app, signed in or out. */
 import { setTimeout } from "node:timers/promises";
 import WebSocket from "ws";
 import { connectToBackend } from "./control.ts";
@@ -10,7 +10,7 @@ type SocketMessage = { type: string; payload?: GraphqlResponse<unknown> & { mess
 let subscriptionCount = 0;
 
 export const createClient = (apiUrl: string, authToken: string | null = null) => ({
-  /** The answer's data; the text of its first error is thrown. */
+  /** Returns the data of the response, or throws the message of its first error. */
   async execute<Data = Record<string, never>>(query: string, variables: Variables = {}): Promise<Data> {
     const response = await fetch(`${apiUrl}/graphql`, {
       method: "POST",
@@ -22,7 +22,10 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
     return data as Data;
   },
 
-  /** Listens to the fields, as in `subscribe("newNotification { id }")`. `events` holds what was pushed and not yet taken. */
+  /**
+   * Subscribes to fields, as in `subscribe("newNotification { id }")`. `events` contains the events that `next()`
+   * hasn't returned yet.
+   */
   async subscribe<Data = Record<string, never>>(fields: string, variables: Variables = {}, parameters = "") {
     const socket = new WebSocket(`${apiUrl.replace("http", "ws")}/graphql`, "graphql-ws");
     const events: Data[] = [];
@@ -46,14 +49,14 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
       type: "start",
       payload: { query: `subscription ${name}${parameters} { ${fields} }`, variables },
     });
-    // The protocol doesn't say when a subscription stands; the record of requests does.
+    // The protocol doesn't confirm subscriptions. But the sandbox records their requests, so this waits for the record.
     const isSubscribed = async () =>
       (await connectToBackend(apiUrl).listRequests()).some((request) => request.name === name);
     while (events.length === 0 && !(await isSubscribed())) await setTimeout(5);
 
     return {
       events,
-      /** Waits until something was pushed, and takes it. */
+      /** Returns the next event, and waits for it if necessary. */
       async next(): Promise<Data> {
         while (events.length === 0) await new Promise<void>((resolve) => pendingReads.push(resolve));
         return events.shift() as Data;

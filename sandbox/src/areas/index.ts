@@ -1,4 +1,4 @@
-/** The areas of the marketplace, put together. */
+/** Combines the tables, resolvers, seeds and scheduled jobs of all areas. */
 
 import type { Backend } from "../backend/backend.ts";
 import type { SubscriptionFilters } from "../backend/events.ts";
@@ -73,7 +73,7 @@ export const areas: Record<string, { resolvers: Resolvers; subscriptionFilters?:
   settings,
 };
 
-/** In this order: a seed may use the records of those above it. */
+/** The seeds run in this order, so each can use the records of those above it. */
 export const seeds: Record<string, (seedContext: SeedContext) => void> = {
   settings: seedSettings,
   activities: seedActivities,
@@ -93,7 +93,7 @@ export const seeds: Record<string, (seedContext: SeedContext) => void> = {
   messages: seedMessages,
 };
 
-/** What the passing of time brings about; each gets the span of seconds that went by. */
+/** Jobs for everything that changes with time. Each gets the span of time since the last run, in Unix seconds. */
 export const scheduledJobs: ((backend: Backend, span: Required<Span>) => void)[] = [
   startAndEndStreams,
   publishEndedClasses,

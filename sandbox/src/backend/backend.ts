@@ -5,13 +5,13 @@ import { createSeedContext } from "./seedContext.ts";
 
 export type Tables = ReturnType<typeof createTables>;
 
-/** A request that the app sent, as the tests read it. */
+/** A request from the app, recorded for tests. */
 type RecordedRequest = {
-  /** The operation's name, or method and path of a REST call */
+  /** The name of the operation, or the method and path of a REST request */
   name: string | null;
   /** The root fields of a GraphQL operation */
   fields: string[];
-  /** The variables, or the body of a REST call */
+  /** The variables, or the body of a REST request */
   variables: unknown;
   viewerId: number | null;
   headers: Record<string, string>;
@@ -19,7 +19,7 @@ type RecordedRequest = {
 
 const maxRequests = 2000;
 
-/** One marketplace with its people, its clock and its listeners. Backends know nothing of each other. */
+/** Creates a marketplace with its own data, clock and events. Backends share nothing with each other. */
 export const createBackend = (name: string, { scale = 1 }: { scale?: number } = {}) => {
   const db = createTables();
   const events = createEvents();
@@ -40,10 +40,10 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     requests,
     photos,
 
-    /** Unix seconds on this backend's own clock. */
+    /** Returns the time on this backend's own clock, in Unix seconds. */
     now,
 
-    /** Does what is due since the last call. */
+    /** Runs the scheduled jobs for the time since the last call. */
     tick() {
       const span = { from: lastTick + 1, to: now() };
       if (span.to < span.from) return;
@@ -62,7 +62,7 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     },
     subscribe: events.subscribe,
 
-    /** Lets the next call of a root field, or of a REST endpoint such as "POST /register", fail with the text. */
+    /** Rejects the next request for a root field, or to a REST endpoint such as "POST /register", with this message. */
     rejectNext(call: string, text: string) {
       rejections.set(call, [...(rejections.get(call) ?? []), text]);
     },

@@ -5,15 +5,15 @@ import { rejectRequest } from "./rejections.ts";
 
 export type Position = { latitude: number; longitude: number };
 
-/** What every resolver gets as its third argument. */
+/** The third argument of every resolver. */
 export type Context = {
   backend: Backend;
   db: Tables;
-  /** The owner of the request's token; null when signed out */
+  /** The owner of the request's access token; null if signed out */
   viewer: Readonly<UserRow> | null;
-  /** The address at which the caller reaches this backend: what the sandbox serves besides GraphQL lies below it */
+  /** The URL of this backend as the caller sees it. The services besides GraphQL are below it */
   apiUrl: string;
-  /** By the name under which a root field was asked for: the position that was sent with it */
+  /** The position that was sent with each root field, by the field's name or alias in the query */
   positions: Map<string | number, Position>;
 };
 
@@ -25,11 +25,11 @@ export const createContext = (backend: Backend, viewer: Context["viewer"], apiUr
   positions: new Map(),
 });
 
-/** The signed-in user; a signed-out caller is refused. */
+/** Returns the signed-in user. Rejects the request if there is none. */
 export const requireViewer = ({ viewer }: Context): Readonly<UserRow> =>
   viewer ?? rejectRequest("You need to sign in first");
 
-/** The position sent with the root field that this field lies below; null when none was sent. */
+/** Returns the position that was sent with the root field above this field; null if none was sent. */
 export const findRequestPosition = (
   { positions }: Context,
   { path }: GraphQLResolveInfo,

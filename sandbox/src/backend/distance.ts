@@ -3,7 +3,7 @@ type Point = { latitude: number | null; longitude: number | null };
 const earthRadius = 3958.8;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Miles between two points; null when either is unknown. */
+/** Returns the distance between two points in miles; null if one of them is unknown. */
 export const getDistance = (from: Point | null, to: Point | null): number | null => {
   if (from?.latitude == null || from.longitude == null || to?.latitude == null || to.longitude == null)
     return null;
@@ -14,6 +14,9 @@ export const getDistance = (from: Point | null, to: Point | null): number | null
   return 2 * earthRadius * Math.asin(Math.sqrt(chord));
 };
 
-/** Whether a point lies near enough; without a distance every one does. Nothing is near nowhere. */
+/**
+ * Returns whether two points are at most `miles` apart. If `miles` isn't set, every point matches. Otherwise, unknown
+ * points don't.
+ */
 export const isWithin = (miles: number | null | undefined, from: Point, to: Point | null): boolean =>
   miles == null || (getDistance(from, to) ?? Infinity) <= miles;

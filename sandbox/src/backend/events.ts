@@ -7,7 +7,7 @@ type RowOf<Value> = Value extends (infer Item)[]
     ? ResolversParentTypes[Type]
     : never;
 
-/** Every field of `Subscription` with the record that is published for it. */
+/** The record that is published for each field of `Subscription`. */
 export type Events = {
   [Name in Exclude<keyof Subscription, "__typename">]: RowOf<NonNullable<Subscription[Name]>>;
 };
@@ -18,7 +18,7 @@ type ArgumentsOf<Resolver> = Resolver extends {
   ? Arguments
   : never;
 
-/** For whom an event is: asked for each connection that listens, with its own viewer. */
+/** Functions that decide who gets an event. Each runs once per subscriber, with the subscriber's own `context`. */
 export type SubscriptionFilters = {
   [Name in keyof Events]?: (
     payload: Readonly<Events[Name]>,
@@ -36,7 +36,7 @@ export const createEvents = () => {
       for (const listener of listeners) if (listener.name === name) listener.receive(payload);
     },
 
-    /** What is published under the name and accepted, until the reader stops. */
+    /** Returns an iterator of the payloads that are published under this name and accepted. It runs until the reader stops it. */
     subscribe(name: string, isAccepted: (payload: unknown) => boolean): AsyncIterableIterator<unknown> {
       const payloads: unknown[] = [];
       const pendingReads: ((result: IteratorResult<unknown>) => void)[] = [];

@@ -1,7 +1,7 @@
 import type { InputMaybe } from "../schema.generated.ts";
 import { rejectRequest } from "./rejections.ts";
 
-/** Several screens ask only once, so a list without a page size gives a lot. */
+/** Large, because several screens send no page size and only request the first page. */
 const defaultPageSize = 500;
 
 type PageInput = { first?: InputMaybe<number>; offset?: InputMaybe<number> };
@@ -12,15 +12,15 @@ const parsePageInput = ({ first, offset }: PageInput) => {
   return size >= 0 && start >= 0 ? { size, start } : rejectRequest('"first" and "offset" can\'t be negative');
 };
 
-/** The wanted page of a list that is already filtered and sorted, and how many entries there are in all. */
+/** Returns the requested page of a list that is already filtered and sorted, and the length of the whole list. */
 export const paginate = <Item>(items: readonly Item[], input: PageInput) => {
   const { size, start } = parsePageInput(input);
   return { items: items.slice(start, start + size), total: items.length };
 };
 
 /**
- * The same for a long list of which only some entries are wanted: it looks no further than the page goes, and counts all
- * of them only when somebody reads `total`.
+ * Filters and paginates a long list. It stops at the end of the requested page, and only counts all matches if the
+ * caller reads `total`.
  */
 export const filterAndPaginate = <Item>(
   list: Iterable<Item>,

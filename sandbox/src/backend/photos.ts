@@ -1,17 +1,17 @@
 import { randomUUID } from "node:crypto";
 import type { Backend } from "./backend.ts";
 
-/** The image CDN. The sandbox's page leads its addresses to `services/images`. */
+/** The host of the image CDN. On the sandbox's page, a service worker redirects its URLs to `services/images`. */
 export const imageHost = "images.quorvale.test";
 const photoBaseUrl = `https://${imageHost}/quorvale-static`;
 
-/** The address of a picture that the sandbox draws. The first part of the path is its kind: people, venues, classes. */
+/** Returns the URL of a picture that the sandbox draws. `kind` decides what the picture shows. */
 export const getPhotoUrl = (
   kind: "people" | "venues" | "classes" | "activities",
   name: string | number,
 ): string => `${photoBaseUrl}/${kind}/${name}.jpg`;
 
-/** Keeps a photo that was sent as Base64 text and answers its address. Text that begins with "https" is an address. */
+/** Stores a photo that was sent as Base64 text, and returns its URL. A text that begins with "https" already is a URL. */
 export const storePhoto = (backend: Backend, photo: string): string => {
   if (photo.startsWith("https")) return photo;
   const path = `/uploads/${backend.name}/${randomUUID()}.jpg`;

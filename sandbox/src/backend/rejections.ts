@@ -1,7 +1,4 @@
-/**
- * An answer that says no: the text reaches the caller as it is. Anything else that is thrown counts as a fault of the
- * sandbox and is also written to its log.
- */
+/** An error whose message is meant for the caller. Any other error counts as a bug in the sandbox, and is also logged. */
 export class RequestRejection extends Error {
   override name = "RequestRejection";
 }

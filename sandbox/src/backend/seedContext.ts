@@ -4,16 +4,19 @@ import { day } from "./time.ts";
 
 type SeedInput = { db: Tables; now: number; random: Random; scale: number };
 
-/** What an area's seed works with. Every area has its own random numbers, so that a change leaves the others alone. */
+/**
+ * Creates the input for an area's seed. Each area has its own random numbers, so that a change to one seed doesn't
+ * affect the others.
+ */
 export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
   db,
   now,
   random,
 
-  /** How many of something to make: the benchmark asks for more of everything. */
+  /** Returns how many records to create. Benchmarks multiply the default count. */
   scaleCount: (defaultCount: number) => Math.round(defaultCount * scale),
 
-  /** A time of day, some days from today (negative: ago), on the clock of this machine. */
+  /** Returns a time of day in the time zone of this machine. Negative days are in the past. */
   getTimeOfDay(daysFromToday: number, hours: number, minutes = 0) {
     const time = new Date(now * 1000);
     time.setDate(time.getDate() + daysFromToday);
@@ -21,7 +24,7 @@ export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
     return time.getTime() / 1000;
   },
 
-  /** A moment in the past, at most so many days ago, with more of them lately. */
+  /** Returns a random time in the last `maxDays` days. Recent times are more likely. */
   pickRecentTime: (maxDays: number) => now - 1 - Math.floor(random.next() ** 2 * maxDays * day),
 });
 

@@ -1,4 +1,4 @@
-/** What a list is sorted by: texts go by the alphabet, numbers by size, and null comes last in either direction. */
+/** A value to sort by. Text is sorted alphabetically. Null always comes last, even in descending order. */
 export type SortValue = number | string | boolean | null;
 
 const compare = (one: SortValue, other: SortValue): number =>
@@ -6,7 +6,7 @@ const compare = (one: SortValue, other: SortValue): number =>
     ? one.localeCompare(other)
     : Number(one) - Number(other);
 
-/** A sorted copy. Each key decides where those before it are equal. */
+/** Returns a sorted copy. Each key only matters for items that are equal in all keys before it. */
 export const sortBy = <Item>(
   items: readonly Item[],
   keys: { value: (item: Item) => SortValue; isDescending?: boolean }[],

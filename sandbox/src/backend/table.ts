@@ -3,39 +3,41 @@ import { rejectAsNotFound } from "./rejections.ts";
 type Id = number | string;
 type Key = number | string | boolean;
 
-/** Both ends belong to the span. */
+/** A range of values, usually times. Both ends are included. */
 export type Span = { from?: number; to?: number };
 type IterateOptions = Span & { isDescending?: boolean };
 
-/** Without an id, the table gives the next number. */
+/** A new row. Without an `id`, the table assigns the next number. */
 type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
   (number extends Row["id"] ? { id?: number } : { id: Row["id"] });
 
 /**
- * Records by id, in the order of one of their numbers, a time as a rule. Each field in `by` is an index that keeps the
- * same order; a field that holds a list puts the record under each of its entries. Each number in `rankedBy` is one more
- * order for all of them. A row is the record itself, not a copy: change it with `update` only, so that the indexes stay
- * right.
+ * An in-memory table. Its rows are sorted by one of their numbers, usually a time.
+ *
+ * Each field in `by` has an index with the same order. If the field is a list, the index finds the row by each of its
+ * items. Each field in `rankedBy` adds another order for the whole table.
+ *
+ * The table returns the records themselves, not copies. Only change them with `update`, which also updates the indexes.
  */
 export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking extends keyof Row = never> = {
   readonly types: readonly string[];
   readonly size: number;
   get(id: Row["id"] | null | undefined): Readonly<Row> | undefined;
-  /** The row, or the refusal "<first type> not found". */
+  /** Returns the row, or rejects the request with "<first type> not found". */
   getOrThrow(id: Row["id"]): Readonly<Row>;
   all(span?: Span): Readonly<Row>[];
   findBy(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
-  /** The same as `all`, one by one and without a copy: for a long list of which little is wanted. */
+  /** Like `all`, but returns the rows one by one, without copying the list. Use it to read only a few rows of a long list. */
   iterate(options: IterateOptions): Iterable<Readonly<Row>>;
-  /** Walks in the order of another of their numbers. */
+  /** Like `iterate`, but in the order of a field in `rankedBy`. */
   iterateRanked(field: Ranking, options: IterateOptions): Iterable<Readonly<Row>>;
-  /** The object that it is given becomes the row. */
+  /** Adds a row. The given object itself becomes the row. */
   insert(row: NewRow<Row>): Readonly<Row>;
   update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
   delete(id: Row["id"]): void;
 };
 
-/** The first position whose value isn't below the wanted one. */
+/** Returns the first position whose value is at least `wanted`. */
 const findPosition = <Item>(items: Item[], getOrder: (item: Item) => number, wanted: number): number => {
   let low = 0;
   let high = items.length;
@@ -47,7 +49,10 @@ const findPosition = <Item>(items: Item[], getOrder: (item: Item) => number, wan
   return low;
 };
 
-/** A list that stays in order. New items mostly belong at the end; others are sorted in when the list is next read. */
+/**
+ * Creates a list that stays sorted. New items usually belong at the end. If one doesn't, the list is sorted again when
+ * it is next read.
+ */
 const createSortedList = <Item>(getOrder: (item: Item) => number) => {
   const items: Item[] = [];
   let isSorted = true;
@@ -87,11 +92,14 @@ const createSortedList = <Item>(getOrder: (item: Item) => number) => {
   };
 };
 
-/** Call it as `defineTable<Row>()(...)`: TypeScript then takes the record's type from here and the indexes from the call. */
+/**
+ * Creates a table. Call it as `defineTable<Row>()(...)`: the first call sets the row type, and from the second
+ * one TypeScript infers the indexes.
+ */
 export const defineTable =
   <Row extends { id: Id }>() =>
   <Index extends keyof Row = never, Ranking extends keyof Row = never>(
-    /** The types of the schema that the rows answer. */
+    /** The GraphQL types that the rows stand for. */
     type: string | [string, ...string[]],
     { order, by = [], rankedBy = [] }: { order?: keyof Row; by?: Index[]; rankedBy?: Ranking[] } = {},
   ): Table<Row, Index, Ranking> => {
@@ -112,7 +120,7 @@ export const defineTable =
       lists.set(key, created);
       return created;
     };
-    /** Every list that the row belongs to. */
+    /** Calls `visit` with every list that the row belongs to. */
     const visitLists = (row: Row, visit: (sortedList: typeof list) => void) => {
       visit(list);
       for (const ranking of rankings.values()) visit(ranking);

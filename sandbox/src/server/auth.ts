@@ -5,18 +5,18 @@ import { RequestRejection } from "../backend/rejections.ts";
 
 declare module "fastify" {
   interface FastifyInstance {
-    /** Every marketplace by its name; "main" is the one at the base address */
+    /** All backends by name; "main" is the one at the base URL */
     backends: Map<string, Backend>;
   }
   interface FastifyRequest {
-    /** The marketplace that the address names */
+    /** The backend that the URL names */
     backend: Backend;
-    /** The owner of the bearer token; null when signed out */
+    /** The owner of the bearer token; null if signed out */
     viewer: Readonly<UserRow> | null;
   }
 }
 
-/** The older clients write a missing token as the word null. */
+/** Returns the owner of the access token; null if there is none. Legacy clients send the text "null" instead of no token. */
 export const findViewer = (backend: Backend, token: unknown): Readonly<UserRow> | null => {
   if (token === undefined || token === null || token === "" || token === "null") return null;
   const session = typeof token === "string" ? backend.db.sessions.findBy("token", token)[0] : undefined;
@@ -42,14 +42,17 @@ export const getAppHeaders = ({ headers }: FastifyRequest): Record<string, strin
 
 const backendPath = /^\/worlds\/([^/?]+)/;
 
-/** "/worlds/<name>/graphql" is "/graphql" of that backend; without a name it is that of the main backend. */
+/**
+ * Removes the name of the backend: "/worlds/<name>/graphql" becomes "/graphql". Without a name, the URL belongs to the
+ * main backend.
+ */
 export const removeBackendFromPath = (url: string): string => url.replace(backendPath, "") || "/";
 
-/** The address at which the caller reaches its backend. */
+/** Returns the URL of the request's backend, as the caller sees it. */
 export const getApiUrl = ({ protocol, host, originalUrl }: FastifyRequest): string =>
   `${protocol}://${host}${backendPath.exec(originalUrl)?.[0] ?? ""}`;
 
-/** Gives every request its backend and its viewer. */
+/** Sets `backend` and `viewer` of every request. */
 export const authenticateRequests = (app: FastifyInstance) => {
   app.decorateRequest("backend");
   app.decorateRequest("viewer");

@@ -10,13 +10,16 @@ export type RecordReference = { table: keyof Tables; id: number | string };
 type ControlContext = { backend: Backend; backends: Map<string, Backend> };
 type AnyTable = Table<{ id: number | string }, never>;
 
-/** Each holds some 35 MB, and few tests clean up after themselves. */
+/** Each backend takes about 35 MB of memory, and only a few tests remove theirs. */
 const maxBackends = 50;
 
 const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): AnyTable =>
   Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : rejectRequest(`There is no table "${name}"`);
 
-/** What tests can do to a backend from outside. `control.ts` calls them; a new one is a function here and one there. */
+/**
+ * The functions with which tests control a backend from outside. `control.ts` calls them, so a new function needs a
+ * counterpart there.
+ */
 export const controls = {
   createBackend({ backends }: ControlContext, { name }: { name: string }) {
     if (!/^[\w-]+$/.test(name))

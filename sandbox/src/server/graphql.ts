@@ -9,10 +9,16 @@ import { createSchema } from "./schema.ts";
 
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
 
-/** Hundreds of levels of friends' friends use up the memory. Tools that read the schema need 15, the app fewer. */
+/**
+ * Hundreds of nested levels, as in friends of friends, would use up the memory. Tools that read the schema need 15
+ * levels, the app fewer.
+ */
 const maxQueryDepth = 20;
 
-/** Each field is compared with all others, which takes seconds for 10,000. The app's largest page has some 200. */
+/**
+ * The validation compares each field with all others, which takes seconds for 10,000 fields. The app's largest query
+ * has about 200.
+ */
 const maxFields = 2000;
 
 const countFields = (document: DocumentNode): number => {
@@ -25,15 +31,15 @@ const countFields = (document: DocumentNode): number => {
   return count;
 };
 
-/** A fault is the sandbox's own mistake: the caller gets its text too, and the log shows where it happened. */
+/** Logs errors that are bugs in the sandbox, to show where they happened. The caller gets their message, too. */
 const logUnexpectedError = (error: Error) => {
   const cause = error instanceof GraphQLError ? error.originalError : error;
   if (cause && !(cause instanceof RequestRejection) && !("statusCode" in cause)) console.error(cause);
 };
 
-/** GraphQL on "/graphql": queries and mutations over HTTP, subscriptions over the older WebSocket protocol. */
+/** Serves GraphQL at "/graphql": queries and mutations over HTTP, and subscriptions over the legacy WebSocket protocol. */
 export const serveGraphql = async (app: FastifyInstance) => {
-  // A document that doesn't fit the schema comes as one error that holds the real ones.
+  // If a document doesn't match the schema, there is only one error, which contains the validation errors.
   app.setErrorHandler((error: Error & { statusCode?: number; errors?: Error[] }, _request, reply) => {
     logUnexpectedError(error);
     const errors = (error.errors ?? [error]).map(({ message }) => ({ message }));
@@ -59,7 +65,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
     },
   });
 
-  // A text that is no GraphQL but JSON, such as "{}", would pass for an already parsed document.
+  // A query text that isn't GraphQL but JSON, such as "{}", would be mistaken for a parsed document.
   app.graphql.addHook("preValidation", async (_schema, document) => {
     if (document.kind !== Kind.DOCUMENT) rejectRequest("The query is no GraphQL document");
     if (countFields(document) > maxFields) rejectRequest(`The query has more than ${maxFields} fields`);

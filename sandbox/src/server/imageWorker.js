@@ -1,4 +1,5 @@
-// The app's service worker in the sandbox. The app asks the image CDN over https; the sandbox draws these pictures.
+// The service worker of the app's page in the sandbox. The app requests pictures from the image CDN, but here the
+// sandbox draws them.
 const imageHost = new URL(location.href).searchParams.get("imageHost");
 
 addEventListener("install", () => skipWaiting());

@@ -9,22 +9,23 @@ import { compressFiles } from "./compressFiles.ts";
 
 const imageWorker = new URL("imageWorker.js", import.meta.url);
 
-/** What the app reads at start-up from `globalThis.quorvaleSettings`, over the values of its build. */
+/** The settings that the app reads from `globalThis.quorvaleSettings` at start-up. They replace the values of its build. */
 export type PageSettings = Record<string, string | boolean>;
 
 type PageOptions = {
   /** The folder with the exported web build of the app */
   webRoot?: string | undefined;
-  /** In development: the address of the bundler, from which page and bundles come instead */
+  /** For development: the URL of the bundler, which then serves the page and its code instead of `webRoot` */
   devServerUrl?: string | undefined;
   settings: PageSettings;
 };
 
 /**
- * Runs in the page, before the app. The address may set a setting by its own name (`?platform=ios&ENV=staging`); the
- * browser tab remembers it, so that a reload or another path keeps it. A link comes from anybody: it must not send the
- * app, and what it knows about its person, to a stranger's server or account. So it sets only what names neither, and
- * of the servers those of this sandbox.
+ * Runs in the page before the app, and provides its settings. The URL can override them by name, as in
+ * `?platform=ios&ENV=staging`. The browser tab stores these values, so that they survive a reload and apply to other paths, too.
+ *
+ * A link can come from anybody, and must not make the app send the user's data to somebody else's server or account. So
+ * the URL can only change harmless settings, and set API URLs to this sandbox.
  */
 const initializePage = (defaults: PageSettings) => {
   const storageKey = "quorvaleSettings";
@@ -41,7 +42,8 @@ const initializePage = (defaults: PageSettings) => {
   history.replaceState(history.state, "", url);
   Object.assign(globalThis, { quorvaleSettings: { ...defaults, ...overrides } });
 
-  // Pictures come through a service worker, which has to be there before the app asks for the first one.
+  // The pictures come through a service worker, which has to be active before the app requests the first one. So the
+  // page installs it and then reloads.
   const { serviceWorker } = navigator;
   if (!serviceWorker || serviceWorker.controller || sessionStorage.getItem("hasNoImageWorker")) return;
   window.stop();
@@ -65,14 +67,15 @@ const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSetti
     isPhoneSimulated: true,
     IMGIX_BASE_URL: imageHost,
     GOOGLE_PLACES_BASE: `${baseUrl}/maps/api`,
-    // Short links: at "/link" the page takes the data that the address spells out, or hands it to the one already open.
+    // Links that lead back into the app. At "/link", the page reads the link's data from the URL, or passes the link to
+    // the app's window that opened it.
     STRIPE_CONNECT_RETURN_URL: `${baseUrl}/link?route=stripe-connect-return`,
     STRIPE_CONNECT_REFRESH_URL: `${baseUrl}/link?route=stripe-connect-refresh`,
     ...settings,
   };
 };
 
-/** Files whose name changes with their content never need to be asked for again. */
+/** Returns whether the file name contains a hash of the content. Such a file never changes, so browsers can cache it forever. */
 const hasContentHash = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);
 
 const isNavigation = ({ method, headers }: FastifyRequest) =>
@@ -113,7 +116,7 @@ const serveBuild = async (app: FastifyInstance, webRoot: string, settings: PageS
   );
 };
 
-/** Passes the bundler's own messages on, in both directions: with them a saved change shows at once. */
+/** Forwards WebSocket messages between the page and the bundler, in both directions. Without them, there is no hot reload. */
 const generateBundlerProxy = (devServerUrl: string) => (pageSocket: WebSocket, request: FastifyRequest) => {
   const url = new URL(request.url, devServerUrl);
   url.protocol = url.protocol.replace("http", "ws");
@@ -161,7 +164,7 @@ const serveFromBundler = (app: FastifyInstance, devServerUrl: string, settings: 
   app.setNotFoundHandler(forwardToBundler);
 };
 
-/** The app's settings that the environment names, in the form in which the page gets them. */
+/** Returns the app's settings that are set as environment variables, in the format for the page. */
 export const readPageSettings = (environment: NodeJS.ProcessEnv): PageSettings =>
   Object.fromEntries(
     [...Object.keys(sandboxSettings), "platform"].flatMap((name) => {

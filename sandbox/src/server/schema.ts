@@ -14,14 +14,14 @@ import type { Table } from "../backend/table.ts";
 import { findViewer } from "./auth.ts";
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
-/** A WebSocket connection tells its token once, when it opens. */
+/** A WebSocket connection only sends its access token once, when it opens. */
 type ConnectionContext = Context & { authToken?: unknown };
 type Source = Record<string, unknown>;
 type AnyTable = Table<{ id: number | string }, never>;
 
 const rootTypes = ["Query", "Mutation"];
 
-/** The one resolver that the areas give a field; undefined when none does. */
+/** Returns the resolver that one of the areas has for the field; undefined if there is none. */
 const findResolver = (type: string, field: string): Resolve | undefined => {
   const found = Object.values(areas).flatMap(({ resolvers }) => {
     const fields = (resolvers as Record<string, Record<string, Resolve>>)[type];
@@ -33,11 +33,17 @@ const findResolver = (type: string, field: string): Resolve | undefined => {
 
 const getTables = ({ db }: Backend) => db as unknown as Record<string, AnyTable>;
 
-/** What a record calls the ids of the records that a field answers: `userId` for `user`, `activityIds` for `activities`. */
+/**
+ * Returns the name of the property in which a record stores the ids for a field: `userId` for `user`, `activityIds` for
+ * `activities`.
+ */
 const getIdFieldName = ({ name, type }: GraphQLField<unknown, unknown>): string =>
   isListType(type) ? `${name.replace(/ies$/, "y").replace(/s$/, "")}Ids` : `${name}Id`;
 
-/** A record answers a field with its property of the same name, else with the records that it refers to. */
+/**
+ * Returns the default resolver of a field. It returns the record's property of the same name or, if there is none, the
+ * records whose ids are stored in the record.
+ */
 const generateRecordResolver = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
   const { name } = field;
   const idFieldName = getIdFieldName(field);
@@ -55,7 +61,7 @@ const generateRecordResolver = (type: string, field: GraphQLField<unknown, unkno
   };
 };
 
-/** The position that came with a root field, in its input or beside it. */
+/** Returns the position that was sent with a root field, either in `input` or as separate arguments. */
 const findInputPosition = (args: Record<string, unknown>): Position | null => {
   const { lat, long } = { ...args, ...(args.input as object | undefined) } as {
     lat?: unknown;
@@ -83,7 +89,10 @@ const findSubscriptionFilter = (name: string) =>
     )
     .find((filter) => filter !== undefined);
 
-/** Listens on the backend's events; each payload goes only to those whom it concerns, and is resolved for its reader. */
+/**
+ * Subscribes to the events of the backend. The field's filter decides which events the subscriber gets. Their fields
+ * are resolved for this subscriber.
+ */
 const generateSubscribe =
   (name: string): Resolve =>
   (_source, args, context: ConnectionContext, info) => {
@@ -102,7 +111,7 @@ const generateSubscribe =
     return backend.subscribe(name, (payload) => shouldReceive(payload, args, context));
   };
 
-/** The schema with a resolver on every field. */
+/** Creates the schema, with a resolver for every field. */
 export const createSchema = (text: string) => {
   const schema = buildSchema(text);
   for (const type of Object.values(schema.getTypeMap())) {
@@ -122,7 +131,10 @@ export const createSchema = (text: string) => {
   return schema;
 };
 
-/** Every field that still answers "is not built yet", as far as the records of the backend can tell. */
+/**
+ * Lists the fields that still fail with "is not built yet". The fields of a type can only be checked if the backend has
+ * a record of it.
+ */
 export const listUnimplementedFields = (text: string, backend: Backend): string[] => {
   const tables = Object.values(getTables(backend));
   return Object.values(buildSchema(text).getTypeMap()).flatMap((type) => {

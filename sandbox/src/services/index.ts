@@ -1,4 +1,7 @@
-/** What the app talks to besides GraphQL. Each is a fastify plugin; `request.backend` and `request.viewer` are set. */
+/**
+ * The services that the app uses besides GraphQL. Each is a Fastify plugin, which can rely on
+ * `request.backend` and `request.viewer`.
+ */
 import { serveFilms } from "./films/index.ts";
 import { serveImages } from "./images/index.ts";
 import { servePayouts } from "./payouts/index.ts";

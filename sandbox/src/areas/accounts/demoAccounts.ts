@@ -1,7 +1,7 @@
-/** The code that every phone of the sandbox gets. */
+/** The verification code that works for every phone number in the sandbox. */
 export const verificationCode = "12345";
 
-/** One person of each kind, to try the app as. Their user ids follow the order of this list, from 1 on. */
+/** One demo user for each role. Their user ids follow the order of this list, starting at 1. */
 export const demoAccounts = {
   newcomer: {
     firstname: "Nora",

@@ -1,6 +1,6 @@
 import { defineTable } from "../../backend/table.ts";
 
-/** A member, an instructor, a guest or a person of the staff. */
+/** A member, an instructor, a guest or an employee. */
 export type UserRow = {
   id: number;
   firstname: string;
@@ -8,12 +8,12 @@ export type UserRow = {
   photo: string | null;
   location: HomeLocation | null;
   email: string | null;
-  /** In E.164 form */
+  /** In E.164 format */
   phoneNumber: string | null;
   registeredTime: number;
   isAnonymous: boolean;
   isEmployee: boolean;
-  /** Null as long as the member has never chosen, which means public. */
+  /** Null until the user chooses, which counts as public */
   isPrivate: boolean | null;
   fbid: string | null;
   facebookFriendIds: number[];
@@ -21,14 +21,14 @@ export type UserRow = {
   favoriteGymIds: number[];
   hasBillingAccount: boolean;
   hasTrialedPreviously: boolean;
-  /** Seats of the group plan that the user manages */
+  /** The number of seats in the group plan that the user manages */
   legacyPlanSize: number | null;
   /** The manager of the group plan that the user belongs to; null for the manager */
   groupManagerId: number | null;
 };
 
 export type HomeLocation = {
-  /** The user's own id */
+  /** The same as the user's id */
   id: number;
   city: string | null;
   state: string | null;
@@ -36,10 +36,10 @@ export type HomeLocation = {
   longitude: number | null;
 };
 
-/** One bearer token. */
+/** A user's bearer token. */
 export type SessionRow = { id: number; token: string; userId: number };
 
-/** A code that was sent to a phone. */
+/** A verification code that was sent to a phone number. */
 export type VerificationCodeRow = { id: number; phoneNumber: string; code: string };
 
 export type AccessFlagRow = { id: number; token: string; isOn: boolean };

@@ -16,7 +16,7 @@ import {
   signIn,
 } from "./rules.ts";
 
-/** Signs the caller in. The rest of the answer is already for the owner of the new token. */
+/** Signs the caller in. The rest of the response is already resolved for the new viewer. */
 const signInAs = (context: Context, user: Readonly<UserRow>) => {
   context.viewer = user;
   return signIn(context.db, user);

@@ -13,23 +13,23 @@ type User = Readonly<UserRow>;
 
 export const maxNameLength = 30;
 
-/** The number in E.164 form; a number without a country code is one of the United States. */
+/** Returns the phone number in E.164 format. A number without a country code counts as a US number. */
 export const parsePhoneNumber = (text: string, message = "Invalid phoneNumber provided"): string => {
   const number = parsePhoneNumberFromString(text, "US");
   return number?.isValid() ? number.number : rejectRequest(message);
 };
 
-/** Whoever has the number, also a guest who only paid for a class with it. */
+/** Finds the user with this phone number, even a guest who only paid for a class with it. */
 export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined =>
   db.users.findBy("phoneNumber", phoneNumber)[0];
 
-/** The member who has the number and can sign in with it. */
+/** Finds the member with this phone number. Guests are left out, because they can't sign in. */
 export const findMemberByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined => {
   const user = findUserByPhoneNumber(db, phoneNumber);
   return user?.isAnonymous ? undefined : user;
 };
 
-/** "Sends" a code. It stays valid until an account is made with it. */
+/** Pretends to send a code. It stays valid until an account is registered with the phone number. */
 export const sendCode = (db: Tables, phoneNumber: string) => {
   if (!isCodeValid(db, phoneNumber, verificationCode))
     db.verificationCodes.insert({ phoneNumber, code: verificationCode });
@@ -75,7 +75,7 @@ export const addUser = ({ db, now }: Backend, values: NewUser): User =>
 
 type Names = Pick<RegisterUserInput, "firstname" | "lastname">;
 
-/** The names as an account stores them, or the refusal that names the first wrong part. */
+/** Returns the trimmed names, or rejects the request with a message about the first invalid one. */
 export const parseNames = (input: Names): Names => {
   const firstname = input.firstname.trim() || rejectRequest("Invalid firstname provided");
   const lastname = input.lastname.trim() || rejectRequest("Invalid lastname provided");
@@ -95,7 +95,7 @@ export const parsePersonalData = (input: Names & Pick<RegisterUserInput, "email"
   phoneNumber: parsePhoneNumber(input.phoneNumber),
 });
 
-/** Refuses an address that a member has. A guest, who can't sign in with it, gives it up. */
+/** Rejects the request if a member already uses the e-mail address. A guest, who can't sign in with it anyway, loses it. */
 export const claimEmail = (db: Tables, email: string, message = "Email already taken") => {
   for (const { id, isAnonymous } of db.users.findBy("email", email)) {
     if (!isAnonymous) rejectRequest(message);
@@ -103,7 +103,9 @@ export const claimEmail = (db: Tables, email: string, message = "Email already t
   }
 };
 
-/** Makes an account with the code that was sent to the number. A guest's account becomes that of the new member. */
+/**
+ * Creates an account for a verified phone number. If a guest already uses the number, the guest's account becomes the member's.
+ */
 export const registerMember = (backend: Backend, input: RegisterUserInput): User => {
   const { db } = backend;
   const personalData = parsePersonalData(input);
@@ -117,7 +119,7 @@ export const registerMember = (backend: Backend, input: RegisterUserInput): User
     : addUser(backend, { ...personalData, isAnonymous: false });
 };
 
-/** Turns the account of a guest into a full one. */
+/** Turns a guest's account into a full account. */
 export const registerGuest = (
   backend: Backend,
   phoneNumber: string,
@@ -132,7 +134,10 @@ export const registerGuest = (
     : guest;
 };
 
-/** Gives an account the number that it was made without, and what a guest has booked with that number. */
+/**
+ * Adds a phone number to an account that was created without one. If a guest used the number, the account also gets the
+ * guest's bookings.
+ */
 export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   const owner = findUserByPhoneNumber(db, phoneNumber);
   if (owner?.id !== user.id && owner?.isAnonymous === false)
@@ -145,13 +150,13 @@ export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   db.users.update(user.id, { phoneNumber });
 };
 
-/** Whether the name begins, at any of its words, with what is searched for. */
+/** Returns whether the search text occurs in the name, at the start of a word. */
 export const doesNameMatch = (name: string, search: string): boolean =>
   ` ${name}`.toLowerCase().includes(` ${search.trim().toLowerCase()}`);
 
 const maxNeighbors = 25;
 
-/** The friends of friends; whoever has none yet finds people of the same town. */
+/** Returns the friends of the viewer's friends. If there are none, returns other people in the viewer's city. */
 const listSuggestedFriendIds = (db: Tables, viewer: User | null, friendIds: Set<number>): number[] => {
   const ids = new Set([...friendIds].flatMap((id) => listFriendIds(db, id))).difference(friendIds);
   ids.delete(viewer?.id ?? 0);
@@ -163,7 +168,7 @@ const listSuggestedFriendIds = (db: Tables, viewer: User | null, friendIds: Set<
   return neighbors.slice(0, maxNeighbors).map(({ id }) => id);
 };
 
-/** The members that a list shows, in its order. */
+/** Returns the members that match the input, in the requested order. */
 export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput): User[] => {
   const friendIds = new Set(viewer && listFriendIds(db, viewer.id));
   const countCommonFriends = (user: User) =>

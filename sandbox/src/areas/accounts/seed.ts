@@ -14,7 +14,7 @@ const lastnames =
     " ",
   );
 
-/** Numbers that nobody has: the hundred from 555 0100 on, in as many areas as it takes. */
+/** The area codes of the seeded phone numbers. Each area has 100 numbers that nobody really uses: 555-0100 to 555-0199. */
 const areaCodes = [
   202, 703, 301, 571, 240, 410, 443, 804, 757, 540, 434, 276, 302, 215, 267, 610, 484, 717, 814, 724, 412,
   570, 304, 917, 212, 646, 718, 347, 929, 516, 631, 914, 845, 518, 607, 315, 585, 716, 203, 860, 401, 617,
@@ -64,7 +64,7 @@ export const seedAccounts = ({ db, now, random, scaleCount, pickRecentTime }: Se
       groupManagerId: null,
       ...values,
     });
-    // The same token in every run, so that a browser stays signed in when the sandbox starts anew.
+    // The token is the same in every run, so that a browser stays signed in when the sandbox restarts.
     db.sessions.insert({
       userId: id,
       token: Array.from({ length: 4 }, () => random.next().toString(36).slice(2)).join(""),

@@ -22,7 +22,7 @@ const setUp = () => {
   const { db, now } = backend;
   const [template] = db.classes.findBy("instructorId", instructorId);
   assert.ok(template);
-  /** A class of tomorrow with a drop-in fee and one place. */
+  /** Adds a class for tomorrow, with a drop-in fee and a single spot. */
   const addClass = (changes: Partial<ClassRow> = {}) =>
     db.classes.insert({
       ...template,
@@ -51,7 +51,7 @@ test("the last place is sold once, and paid once", () => {
   assert.equal(countBookings(), 0);
 
   purchaseClass(backend, row, member, "pm_card_visa");
-  // The second press of the button would be refused if it tried to pay again.
+  // The member already has the spot, so this purchase doesn't even try the declined card.
   purchaseClass(backend, row, member, "pm_card_chargeDeclined");
   assert.throws(() => purchaseClass(backend, row, manager, "pm_card_visa"), /class is already full/);
   assert.equal(countBookings(), 1);

@@ -1,4 +1,4 @@
-/** Cards and what is paid with them. No money moves: the id of a card tells whether it would pay. */
+/** Cards and payments. No money moves: the id of a card decides whether its payments succeed. */
 
 import type { Tables } from "../../backend/backend.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
@@ -9,7 +9,7 @@ import type { PaymentMethodRow } from "./records.ts";
 
 type Card = Readonly<PaymentMethodRow>;
 
-/** What is printed on the card processor's public test cards. */
+/** The brands and last digits of the card processor's public test cards. */
 const visa = { cardBrand: "visa", cardLast4: "4242" };
 const testCards: Record<string, typeof visa> = {
   pm_card_visa: visa,
@@ -24,23 +24,25 @@ const requireBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
   if (!hasBillingAccount) rejectRequest("User does not have payment account");
 };
 
-/** Refuses what the card processor never gave out, and the card of somebody else. */
+/** Rejects ids that the card processor never issued, and cards of other users. */
 const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   const owner = db.paymentMethods.get(paymentMethodId)?.userId ?? userId;
   if (!paymentMethodId.startsWith("pm_") || owner !== userId)
     rejectRequest(`No such token: ${paymentMethodId}`);
 };
 
-/** One of the test cards can be stored and then never pays. */
+/**
+ * Returns whether payments with the card succeed. They always fail for the test card "customerFail", which can still be stored.
+ */
 const isChargeable = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
 
-/** Everything that is paid goes through here; a guest has no user id. */
+/** Rejects cards that can't be charged. `userId` is null for guests. */
 export const requireChargeableCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   requireOwnCard(db, userId, paymentMethodId);
   if (!isChargeable(paymentMethodId)) rejectRequest("Your card was declined");
 };
 
-/** `requireChargeableCard` for a member who is signed in and so pays from a billing account. */
+/** Like `requireChargeableCard`, but for a signed-in member, who pays from a billing account. */
 export const requireChargeableMemberCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -50,7 +52,10 @@ export const requireChargeableMemberCard = (
   requireChargeableCard(db, member.id, paymentMethodId);
 };
 
-/** Charges a subscription for the first time. The test card that never pays isn't refused: it leaves the subscription unpaid. */
+/**
+ * Charges the first payment of a subscription. With the test card "customerFail", the payment fails, but the request
+ * isn't rejected: the subscription starts as "incomplete".
+ */
 export const getInitialSubscriptionStatus = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -68,7 +73,7 @@ export const getInitialSubscriptionStatus = (
 export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
   db.paymentMethods.findBy("userId", userId).find(({ isDefault }) => isDefault);
 
-/** Stores a card. One that is stored already can only become the default. */
+/** Stores a card. If the card is already stored, it can only become the default. */
 export const storeCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -79,7 +84,7 @@ export const storeCard = (
   requireOwnCard(db, member.id, paymentMethodId);
   if (/declined/i.test(paymentMethodId)) rejectRequest("Your card was declined");
 
-  // Everybody's test card has the same id until it is stored.
+  // A test card has the same id for all users. So the stored card gets the user's id as a suffix.
   const id = db.paymentMethods.get(paymentMethodId) ? paymentMethodId : `${paymentMethodId}_${member.id}`;
   const previous = findDefaultCard(db, member.id);
   if (isDefault && previous) db.paymentMethods.update(previous.id, { isDefault: false });
@@ -98,16 +103,19 @@ export const storeCard = (
   });
 };
 
-/** What a subscription is billed for at once: to a plan or to an instructor. */
+/** The length of a billing period, for plans and for subscriptions to instructors. */
 export const billingPeriod = 30 * day;
 
-/** Whether a subscription gives what it was bought for. A late payment is asked for again before it ends. */
+/** Returns whether a subscription gives access. It still does while a payment is overdue, because the payment will be retried. */
 export const isSubscriptionActive = ({ status }: { status: StripeSubscriptionStatus }): boolean =>
   ["active", "past_due", "trialing", "unpaid"].includes(status);
 
 type Period = { userId: number; cancelsAtPeriodEnd: boolean; endTime: number };
 
-/** What becomes of a running subscription at the end of its period: it ends, or the next period is charged. */
+/**
+ * Returns the next status and end time of a subscription whose period is over. A cancelled subscription ends. For all
+ * others, the next period is charged.
+ */
 export const getNextPeriod = (
   db: Tables,
   { userId, cancelsAtPeriodEnd, endTime }: Period,

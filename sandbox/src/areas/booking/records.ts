@@ -5,9 +5,9 @@ export type BookingRow = {
   classId: number;
   userId: number;
   createdTime: number;
-  /** The event in the calendar of the member's device */
+  /** The id of the event in the calendar of the member's device */
   calendarEventId: string | null;
-  /** Cents; null for a booking that cost nothing */
+  /** Cents; null if the booking was free */
   paidAmount: number | null;
 };
 
@@ -15,7 +15,7 @@ export type BookingRow = {
 export type StarRow = { id: number; classId: number; userId: number; createdTime: number };
 
 export type PaymentMethodRow = {
-  /** The card processor's id */
+  /** The card processor's id for the card */
   id: string;
   userId: number;
   isDefault: boolean;

@@ -11,7 +11,7 @@ const findStars = ({ db }: Context, classId: number, userId: number) =>
 
 export const resolvers: Resolvers = {
   Query: {
-    /** Those for a class, from a member or else for the signed-in instructor. */
+    /** Returns the tips for a class or from a member. Without either filter, returns all tips to the signed-in instructor. */
     tipsFeed(_, { input }, context) {
       const { db } = context;
       const { classId, userId, timeRange } = input;

@@ -18,10 +18,9 @@ type User = Readonly<UserRow>;
 export const findBooking = (db: Tables, classId: number, userId: number | undefined): Booking | undefined =>
   db.bookings.findBy("classId", classId).find((booking) => booking.userId === userId);
 
-/** Only these have a drop-in fee: the classes that instructors hold in person, outside the venues. */
+/** Returns whether a class can have a drop-in fee. Only in-person classes outside the venues can. */
 const canHaveDropInFee = ({ gymId, format }: Class): boolean => gymId === null && format === "IN_PERSON";
 
-/** Refuses a class that can't be booked (any longer). */
 const requireBookableClass = ({ db, now }: Backend, row: Class) => {
   if (!row.isActive || row.isCancelled) rejectRequest("This class was cancelled");
   if (getClassStatus(row, now()) === "AFTER") rejectRequest("This class is over");
@@ -51,7 +50,7 @@ const createBooking = (
   return booking;
 };
 
-/** Books a class that is free of charge or part of the member's plan. */
+/** Books a class that is free or included in the member's plan. */
 export const addToSchedule = (
   backend: Backend,
   row: Class,
@@ -92,7 +91,9 @@ const requirePurchasableClass = (backend: Backend, row: Class) => {
   requireBookableClass(backend, row);
 };
 
-/** Sells a place. Whoever has one already doesn't pay again: the button may have been pressed twice. */
+/**
+ * Sells a spot in a class. A member who already has a spot isn't charged again, because the button may have been pressed twice.
+ */
 export const purchaseClass = (backend: Backend, row: Class, member: User, paymentMethodId: string) => {
   if (findBooking(backend.db, row.id, member.id)) return;
   requirePurchasableClass(backend, row);
@@ -100,7 +101,10 @@ export const purchaseClass = (backend: Backend, row: Class, member: User, paymen
   createBooking(backend, row, { userId: member.id, paidAmount: row.dropInPrice });
 };
 
-/** Sells a place to a caller without an account: on the account that has the phone number, else on a new one. */
+/**
+ * Sells a spot in a class to a caller who isn't signed in. The booking goes to the account with the phone
+ * number, or to a new guest account.
+ */
 export const purchaseClassAsGuest = (
   backend: Backend,
   row: Class,
@@ -146,7 +150,7 @@ export const leaveTip = (backend: Backend, member: User, input: LeaveTipInput): 
     amount,
     comment: comment?.trim() || null,
   });
-  // The class's chat shows it too, once there is a stream to chat about.
+  // The tip also appears in the class's chat, which opens when the live stream starts.
   if (row && row.liveStreamStartTime !== null && classElapsedSeconds != null) {
     db.classComments.insert({
       ...commonValues,

@@ -36,7 +36,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
     });
   };
 
-  // The demo member has a class on most days, and not two at once.
+  // The demo member has booked a class on most days, but never two at the same time.
   const memberClassIds = new Set<number>();
   let nextFreeTime = 0;
   for (const row of db.classes.all({ from: now - 21 * day, to: now + 8 * day })) {
@@ -49,7 +49,8 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
   for (const row of db.classes.all()) {
     const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
     const capacity = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
-    // Many classes have a few people, and some are full. Of a venue's past, a few visits are enough to count.
+    // Many classes have a few bookings, and some are full. A venue's older classes get fewer, because a few
+    // are enough for its visit counts.
     const isLongAgo = row.gymId !== null && row.startTime < now - 14 * day;
     const bookingCount = Math.min(
       capacity,
@@ -57,7 +58,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
     );
     const people = row.gymId === null ? others : othersWithVenueAccess;
     const start = random.integer(0, people.length - 1);
-    // Small enough that nobody comes twice.
+    // Every `step`-th user gets a booking. The step is small enough that nobody is picked twice.
     const step = random.integer(1, Math.max(1, Math.floor(people.length / (capacity + 1))));
     if (memberClassIds.has(row.id)) addBooking(row, memberId);
     for (let count = memberClassIds.has(row.id) ? 1 : 0; count < bookingCount; count++) {
@@ -83,7 +84,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
     }
   }
 
-  // The demo member has a way into a class in a park, with its booking code.
+  // The demo member has also booked an in-person class outside the venues, because only such classes have a booking code.
   const parkClass = db.classes
     .findBy("instructorId", demoInstructorId, { from: now + day })
     .find(({ format, id, isCancelled, totalCapacity }) => {

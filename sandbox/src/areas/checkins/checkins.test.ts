@@ -14,7 +14,7 @@ const setUp = () => {
     gymId: number,
     input: Partial<Parameters<typeof checkIn>[2]> = {},
   ) => checkIn(backend, getUser(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
-  /** A venue that nobody has visited, so that its visits can be counted. */
+  /** Adds a venue without visits, so that the test can count its own. */
   const addGym = (changes: object) => {
     const { id: _id, ...gym } = db.gyms.getOrThrow(1);
     return db.gyms.insert({ ...gym, isOpen: true, allowFreeCheckins: false, monthlyVisits: 2, ...changes });

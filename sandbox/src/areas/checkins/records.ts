@@ -5,7 +5,7 @@ export type CheckinRow = {
   id: number;
   userId: number;
   gymId: number;
-  /** Null for a drop-in */
+  /** Null for a visit without a class */
   classId: number | null;
   enteredTime: number;
   activityIds: number[];
@@ -14,9 +14,9 @@ export type CheckinRow = {
   photos: string[];
   taggedUserIds: number[];
   isPublished: boolean;
-  /** `isPrivate` follows from it */
+  /** Also determines `isPrivate` in the API */
   privacy: CheckinPrivacy;
-  /** It counts against the monthly visits of the member's plan */
+  /** Whether the visit counts towards the monthly limit of the member's plan */
   isPlanVisit: boolean;
 };
 
@@ -25,7 +25,7 @@ export type MoodRow = { id: number; name: string; emoji: string };
 export type BuddyPassRow = {
   id: number;
   senderId: number;
-  /** In E.164 form; the pass belongs to whoever has the number */
+  /** In E.164 format; the pass belongs to the user who has this number, now or later */
   recipientPhoneNumber: string;
   sentTime: number;
   redeemedTime: number | null;

@@ -24,7 +24,7 @@ const requireOwnCheckin = (context: Context, id: number) => {
 
 export const resolvers: Resolvers = {
   Query: {
-    /** The newest first. Nobody sees what another member hasn't published. */
+    /** Returns check-ins, newest first. Only the member who checked in can see unpublished ones. */
     checkinsFeed(_, { input: { isMine, isPublished } }, { db, viewer }) {
       const checkins = isMine
         ? db.checkins.findBy("userId", viewer?.id).reverse()

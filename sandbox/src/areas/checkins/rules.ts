@@ -15,13 +15,13 @@ type Checkin = Readonly<CheckinRow>;
 type Gym = Readonly<GymRow>;
 type User = Readonly<UserRow>;
 
-/** Visits and buddy passes are counted by the calendar month. */
+/** Returns the time span of the current month. Visits and buddy passes are limited per calendar month. */
 const getCurrentMonthSpan = ({ now }: Backend) => {
   const today = new Date(now() * 1000);
   return { from: new Date(today.getFullYear(), today.getMonth()).getTime() / 1000 };
 };
 
-/** How often the member's plan still lets the member into the venue this month; -1 is unlimited. */
+/** Returns how many more visits to the venue the member's plan allows this month; -1 means unlimited. */
 export const countRemainingVisits = (backend: Backend, gym: Gym, userId: number): number => {
   if (!findPlan(backend.db, userId)?.hasVenueAccess) return 0;
   if (gym.monthlyVisits === -1) return -1;
@@ -35,7 +35,9 @@ export const listReceivedBuddyPasses = (db: Tables, { phoneNumber }: User): Budd
 
 type Admission = { user: User; isPlanVisit: boolean; buddyPass?: BuddyPass };
 
-/** On what ground the venue lets the member in. A buddy pass is kept while there is another one. */
+/**
+ * Returns what admits the user to the venue, or rejects the request. A buddy pass is only used if nothing else admits the user.
+ */
 const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => {
   if (gym.allowFreeCheckins) return { user, isPlanVisit: false };
   if (countRemainingVisits(backend, gym, user.id) !== 0) return { user, isPlanVisit: true };
@@ -47,7 +49,7 @@ const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => 
     : rejectRequest("No remaining visits for this location");
 };
 
-/** Refuses a class that isn't the venue's, that doesn't start about now, or that has no place for all of them. */
+/** Rejects a class that isn't at this venue, doesn't start around now, or doesn't have enough free spots for the whole group. */
 const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: Gym, people: User[]) => {
   const row = db.classes.getOrThrow(classId);
   if (row.gymId !== gym.id || !row.isActive || row.isCancelled)
@@ -62,10 +64,10 @@ const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: 
   }
 };
 
-/** What a visit is visible as, unless the member keeps it to themselves. */
+/** Returns who can see a member's check-ins by default. */
 const getDefaultPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
 
-/** Checks in the member and members of the own group plan: all of them or nobody. */
+/** Checks in the member and the selected people in the member's group plan. If one of them can't check in, nobody does. */
 export const checkIn = (backend: Backend, member: User, input: CheckinInput): Checkin => {
   const { db, now, publish } = backend;
   const { gymId, classId = null, dependentIds, onlyDependents } = input;
@@ -101,7 +103,7 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
   return checkins[0] ?? rejectRequest("Choose who checks in");
 };
 
-/** Friends can be tagged, and whoever checked in for the same class. */
+/** Returns the ids without duplicates. Only friends and people who checked in for the same class can be tagged. */
 export const requireTaggableUserIds = (
   db: Tables,
   { userId, classId }: Checkin,
@@ -114,7 +116,10 @@ export const requireTaggableUserIds = (
   return [...new Set(companionIds)];
 };
 
-/** Changes a visit. Once it is in the feed, whoever is tagged and may see it knows of it. */
+/**
+ * Updates a check-in. If it is in the feed, also keeps the notifications of tagged users up to date: only those
+ * who can see the check-in have one.
+ */
 export const changeCheckin = (
   backend: Backend,
   { id, taggedUserIds: previousIds }: Checkin,
@@ -138,7 +143,7 @@ export const setCheckinPrivacy = (backend: Backend, checkin: Checkin, isPrivate:
   return changeCheckin(backend, checkin, { privacy: isPrivate ? "ONLY_ME" : getDefaultPrivacy(owner) });
 };
 
-/** Puts a visit into the feed, once. */
+/** Adds a check-in to the feed, unless it is already there. */
 export const publishCheckin = (backend: Backend, checkin: Checkin): Checkin => {
   if (checkin.isPublished) return checkin;
   const { id: checkinId, userId, gymId } = checkin;
@@ -156,7 +161,9 @@ export const publishCheckin = (backend: Backend, checkin: Checkin): Checkin => {
   return published;
 };
 
-/** How many buddy passes each plan gives a month: they are visits to venues, so an online plan has none. */
+/**
+ * The number of buddy passes that each plan includes per month. A pass is for a visit to a venue, so the online plan has none.
+ */
 const monthlyBuddyPasses: Record<StripePlan, number> = {
   VIRTUAL: 0,
   VIRTUAL_PLUS_VENUE: 3,
@@ -173,7 +180,7 @@ export const countRemainingBuddyPasses = (backend: Backend, userId: number): num
   return plan ? Math.max(0, monthlyBuddyPasses[plan.plan] - sent) : 0;
 };
 
-/** Gives a pass to whoever has the phone number, now or later. */
+/** Sends a buddy pass to a phone number, even if no user has this number yet. */
 export const sendBuddyPass = (backend: Backend, sender: User, typedNumber: string): BuddyPass => {
   const { db, now, publish } = backend;
   const recipientPhoneNumber = parsePhoneNumber(typedNumber);

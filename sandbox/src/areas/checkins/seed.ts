@@ -59,7 +59,7 @@ export const seedCheckins = ({ db, now, random, scaleCount, pickRecentTime }: Se
       taggedUserIds: random.chance(0.15)
         ? random.sample(listFriendIds(db, userId), random.integer(1, 3))
         : [],
-      // Nobody has left a visit half described: the app would ask about it as soon as its member signs in.
+      // All seeded check-ins are published. The app would ask about an unpublished one as soon as its member signs in.
       isPublished: true,
       privacy: isPrivate && privacy === "EVERYONE" ? "FRIENDS" : privacy,
       isPlanVisit: true,

@@ -3,7 +3,7 @@ import type { SeedContext } from "../../backend/seedContext.ts";
 
 type Catalog = Record<string, { classNames: string[]; description: string; equipment: string | null }>;
 
-/** What people do here, with what their classes are called and how they are described. */
+/** All activities, with the names, description and equipment of their classes. */
 export const activityCatalog: Catalog = {
   Yoga: {
     classNames: ["Sunrise Vinyasa", "Slow Flow", "Power Yoga", "Yin and Unwind", "Yoga for Stiff Hips"],

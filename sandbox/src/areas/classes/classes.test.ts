@@ -21,7 +21,7 @@ import {
 const instructorId = getDemoUserId("newInstructor");
 const memberId = getDemoUserId("member");
 
-/** The instructor who is just starting has no classes but those of the test. */
+/** Uses the demo account of the new instructor, who only has the classes that the test creates. */
 const setUp = () => {
   const backend = createBackend("test");
   const { db, now } = backend;
@@ -210,7 +210,7 @@ test("what has begun keeps its time, and what is over its place, too", () => {
   assert.equal(changeClass({ name: "Slower Flow" }).name, "Slower Flow");
   assert.equal(row.endTime, row.startTime + 45 * minute);
 
-  // An online class begins when it goes on air.
+  // An online class begins when its live stream starts.
   db.classes.update(row.id, { format: "LIVE_STREAM" });
   moveClass(now() - 10 * minute);
   assert.equal(changeClass({ startTime: now() + hour }).startTime, now() + hour);
@@ -218,7 +218,7 @@ test("what has begun keeps its time, and what is over its place, too", () => {
   db.classes.update(row.id, { liveStreamStartTime: now() });
   assert.throws(() => changeClass({ startTime: now() + hour }), /too late/);
 
-  // A stream that has ended is over, whenever its class was to begin.
+  // A class is over once its live stream has ended, even before the planned start.
   db.classes.update(row.id, {
     liveStreamStartTime: now() - 60,
     liveStreamEndTime: now(),

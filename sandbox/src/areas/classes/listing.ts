@@ -1,4 +1,4 @@
-/** The list of classes behind every rail, search and schedule of the app. */
+/** Lists classes for every rail, search and schedule in the app. */
 
 import type { Tables } from "../../backend/backend.ts";
 import type { Context, Position } from "../../backend/context.ts";
@@ -29,13 +29,13 @@ const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput
     starredIds,
     viewedTimes,
     followedIds: new Set(db.follows.findBy("userId", viewer?.id).map(({ instructorId }) => instructorId)),
-    /** Set when the list holds only what the signed-in member booked, saved or watched */
+    /** The ids of the classes that the user booked, saved or watched, if the list only shows these */
     chosenIds: [
       ...(input.onlyMySchedule ? [bookedIds] : []),
       ...(input.isStarred ? [starredIds] : []),
       ...(input.hasViewed ? [viewedTimes] : []),
     ][0],
-    /** The signed-in instructor's own classes */
+    /** Whether the list shows the signed-in instructor's own classes */
     isOwn,
   };
 };
@@ -74,7 +74,10 @@ const filterByViewerHistory =
     (input.isStarred == null || starredIds.has(id) === input.isStarred) &&
     (input.hasViewed == null || viewedTimes.has(id) === input.hasViewed);
 
-/** Deleted and unlisted classes are for their instructor only; who chose an unlisted one before finds it again. */
+/**
+ * Only the instructor can see deleted and unlisted classes. Members still find an unlisted class that they booked,
+ * saved or watched.
+ */
 const filterByVisibility =
   ({ db, input, chosenIds, isOwn }: Search): Filter =>
   (row) => {
@@ -90,13 +93,13 @@ const filterByVisibility =
     return (!isAtFreeGym || input.includeFreeGyms === true) && (isApproved || input.instructorId != null);
   };
 
-/** Where people meet; null for an online class. */
+/** Returns the place of an in-person class; null for an online class. */
 const findClassPosition = (db: Tables, { gymId, googlePlaceId }: Class): Position | null => {
   const place = db.googlePlaces.get(googlePlaceId);
   return db.gyms.get(gymId) ?? (place ? { latitude: place.lat, longitude: place.long } : null);
 };
 
-/** An online class is near everybody. */
+/** Online classes match any distance. */
 const filterByDistance =
   ({ db, input: { lat = null, long = null, withinDistance } }: Search): Filter =>
   (row) =>
@@ -130,13 +133,13 @@ const filters = [
 
 type Order = ClassesFeedOrderByField | "id";
 
-/** The orders that have an index of their own. */
+/** The sort orders for which the table of classes has a ranking. */
 const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
   liveStreamViewersTotal: "liveStreamViewersTotal",
   trending: "trend",
 };
 
-/** The classes in the wanted order, read from the index that leaves the fewest to look at. */
+/** Returns the classes in the requested order. Reads them from the index that leaves the fewest classes to filter. */
 const findSortedClasses = ({
   db,
   input,
@@ -146,7 +149,7 @@ const findSortedClasses = ({
   chosenIds,
 }: Search): Iterable<Class> => {
   const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
-  // Who asks for no order gets what was entered last, and not the next class.
+  // Without a requested order, the most recently created classes come first, not the next ones to start.
   const { field, direction } = input.orderBy ?? { field: "id" };
   const isDescending = direction ? direction === "DESC" : field !== "startTime";
 
@@ -175,7 +178,7 @@ const findSortedClasses = ({
   return sortBy(rows ?? db.classes.all(span), [{ value: values[field], isDescending }]);
 };
 
-/** The wanted page of the classes that match. */
+/** Returns the requested page of the matching classes. */
 export const listClasses = (context: Context, input: ClassesFeedInput) => {
   const search = prepareSearch(context, input);
   const rowFilters = filters.map((createFilter) => createFilter(search));

@@ -20,27 +20,27 @@ export type ClassRow = {
   skillLevel: ClassSkillLevel | null;
   equipmentNeeded: string | null;
 
-  /** The venue of a venue's class; null for a class that an instructor holds */
+  /** The venue that holds the class; null for an instructor's own class */
   gymId: number | null;
   /** The place of an instructor's in-person class */
   googlePlaceId: string | null;
   directions: string | null;
-  /** Answers `instructor2` */
+  /** The id behind the API's `instructor2` */
   instructorId: number | null;
-  /** The instructor's name in free text, as a venue gives it */
+  /** The instructor's name as free text, for a venue's class */
   instructor: string | null;
   isHostedByQuorvale: boolean;
   classDetailId: number | null;
   repeatRuleId: number | null;
 
   startTime: number;
-  /** Null while an uploaded video is processed */
+  /** Null while an uploaded video is being processed */
   endTime: number | null;
   isActive: boolean;
   isCancelled: boolean;
   cancellationNote: string | null;
 
-  /** Cents; null when there is no fee */
+  /** Cents; null if there is no fee */
   dropInPrice: number | null;
   hasLimitedCapacity: boolean;
   totalCapacity: number | null;
@@ -48,21 +48,21 @@ export type ClassRow = {
 
   liveStreamStartTime: number | null;
   liveStreamEndTime: number | null;
-  /** A secret of the class's own instructor */
+  /** Secret: only the class's instructor may see it */
   streamKey: string | null;
   muxLiveStreamStatus: MuxLiveStreamStatus | null;
   muxLiveStreamStatusLastUpdated: number | null;
-  /** For tests: `status` and `isOver` follow the planned times, whatever the stream does */
+  /** For tests: whether `status` and `isOver` depend on the planned times alone, and not on the stream */
   hasPlannedStatus?: boolean;
   isVideoUploaded: boolean;
   isVideoPublic: boolean;
-  /** Every viewing counts, also those of signed-out people */
+  /** The number of views, including those of signed-out viewers */
   liveStreamViewersTotal: number;
-  /** How much the class is talked about: see `getTrendScore` */
+  /** The sort value for trending classes, from `getTrendScore` */
   trend: number;
 };
 
-/** A template, from which an instructor schedules classes. */
+/** A template from which an instructor schedules classes. */
 export type ClassDetailRow = {
   id: number;
   instructorId: number;
@@ -75,7 +75,7 @@ export type ClassDetailRow = {
   isActive: boolean;
 };
 
-/** A weekly series; each of its weekdays has a rule. */
+/** A weekly series of classes. It has a `RepeatRuleRow` for each of its weekly times. */
 export type ClassScheduleRow = { id: number; instructorId: number; classDetailId: number };
 
 export type RepeatRuleRow = {
@@ -102,12 +102,12 @@ export type ClassReviewRow = {
   /** The class's instructor */
   instructorId: number | null;
   userId: number;
-  /** 0 and null mean that none was given */
+  /** 0 and null mean that no rating was given */
   rating: number | null;
   streamQualityRating: number | null;
   venueRating: number | null;
   feedback: string | null;
-  /** The member only closed the question: it won't be asked again, and there is nothing to show */
+  /** Whether the member only closed the review prompt. Such a review is empty, and keeps the prompt from appearing again */
   isDismissal: boolean;
   createdTime: number;
 };

@@ -78,7 +78,7 @@ export const resolvers: Resolvers = {
     classDetail: (_, { input }, context) => requireOwnClassDetail(context, input.id),
     classDetails(_, _args, { db, viewer }) {
       const details = db.classDetails.findBy("instructorId", viewer?.id);
-      // The contract lets a server send null for an empty list, and the app has to take it for one.
+      // The API allows null instead of an empty list. Returning null here makes sure that the app can handle it.
       return details.length > 0 ? details : null;
     },
     activity: (_, { input }, { db }) => db.activities.getOrThrow(input.id),

@@ -14,17 +14,19 @@ type Class = Readonly<ClassRow>;
 type Review = Readonly<ClassReviewRow>;
 type User = Readonly<UserRow>;
 
-/** No class lasts longer: it bounds how far back to look for those that are not over yet. */
+/** The longest possible duration of a class. It limits how far back to search for classes that aren't over yet. */
 export const maxClassDuration = 12 * hour;
 
-/** A stream may begin, and even end, so long before its class was to begin. */
+/** How long before the planned start of a class its live stream can start, and even end. */
 export const maxEarlyStart = hour;
 
-/** On air now. */
 export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled }: Class): boolean =>
   liveStreamStartTime !== null && liveStreamEndTime === null && !isCancelled;
 
-/** A stream decides for itself when it begins and ends; an uploaded video can be watched from its start on. */
+/**
+ * Returns the status of a class. Once there is a live stream, its actual times replace the planned ones. An uploaded
+ * video counts as over from its start time on, because it can be watched then.
+ */
 export const getClassStatus = (row: Class, now: number): ClassStatus => {
   const { startTime, endTime, hasPlannedStatus, liveStreamEndTime, isVideoUploaded } = row;
   if (isVideoUploaded) return startTime > now ? "BEFORE" : "AFTER";
@@ -37,8 +39,8 @@ export const getClassStatus = (row: Class, now: number): ClassStatus => {
 };
 
 /**
- * For those who hold or booked it, an online class begins when it goes on air, however late that is, or never does and
- * is over.
+ * Returns whether a class has begun for its instructor and the members who booked it. An online class begins when its
+ * live stream starts, however late. Without a stream, it only counts as begun once it is over.
  */
 export const hasBegun = (row: Class, now: number): boolean => {
   const status = getClassStatus(row, now);
@@ -46,17 +48,23 @@ export const hasBegun = (row: Class, now: number): boolean => {
   return status !== "BEFORE" && !isLate;
 };
 
-/** Twice as many viewers weigh as much as being a day newer. It changes with the viewers only, never with the time. */
+/**
+ * Returns the sort value for trending classes. Twice as many viewers count as much as being one day newer. The score
+ * doesn't depend on the current time, so it only changes with the number of viewers.
+ */
 export const getTrendScore = (liveStreamStartTime: number | null, viewersTotal: number): number =>
   liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
 
-/** The class, for what only its own instructor may do or see. */
+/** Returns the class. Rejects the request unless the signed-in user is its instructor. */
 export const requireOwnClass = (context: Context, classId: number): Class => {
   const row = context.db.classes.getOrThrow(classId);
   return row.instructorId === requireViewer(context).id ? row : rejectAsForbidden();
 };
 
-/** Tells those who listen of every class whose time has just run out. A live stream tells of its end itself. */
+/**
+ * Publishes an event for each class whose planned time has just ended. Live streams are left out, because
+ * `endStream` publishes their end.
+ */
 export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - maxClassDuration, to: to + maxEarlyStart })) {
     if (row.liveStreamEndTime !== null || row.isCancelled || row.isVideoUploaded) continue;
@@ -65,7 +73,7 @@ export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Requ
   }
 };
 
-/** Each once. Whoever holds the class isn't among its people. */
+/** Returns each user in the records once, without the instructor of the class. */
 const listUsersExceptInstructor = (
   db: Tables,
   { instructorId }: Class,
@@ -75,15 +83,14 @@ const listUsersExceptInstructor = (
   return [...ids].filter((id) => id !== instructorId).map((id) => db.users.getOrThrow(id));
 };
 
-/** The members who booked, in the order in which they did. */
+/** Returns the members who booked the class, in the order of their bookings. */
 export const listBookedUsers = (db: Tables, row: Class): User[] =>
   listUsersExceptInstructor(db, row, db.bookings.findBy("classId", row.id));
 
-/** The members who checked in for the class. */
 export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
   listUsersExceptInstructor(db, row, db.checkins.findBy("classId", row.id));
 
-/** Nobody checks in outside the venues: who booked a class there came. */
+/** Returns whether a class has no check-in. Outside the venues nobody checks in, so everybody who booked counts as present. */
 export const isWithoutCheckin = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;
 
@@ -92,14 +99,14 @@ const listPresentUsers = (db: Tables, row: Class): User[] => [
   ...listCheckedInUsers(db, row),
 ];
 
-/** The members who booked a class that has begun, and neither watched it nor checked in for it, up to now. */
+/** Returns the members who booked the class, but haven't watched it or checked in for it so far. Empty until the class begins. */
 export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   if (isWithoutCheckin(row) || !hasBegun(row, now())) return [];
   const presentUsers = new Set(listPresentUsers(db, row));
   return listBookedUsers(db, row).filter((user) => !presentUsers.has(user));
 };
 
-/** Who came or, as long as the class hasn't begun, is about to. */
+/** Returns the members who came to the class. Until it begins, everybody who booked it counts. */
 export const listAttendees = (backend: Backend, row: Class): User[] => {
   const { db } = backend;
   const noShows = new Set(listNoShows(backend, row));
@@ -108,7 +115,7 @@ export const listAttendees = (backend: Backend, row: Class): User[] => {
   );
 };
 
-/** The member's own review, also the empty one that is left of a question closed without an answer. */
+/** Finds the member's review of a class. It can be an empty one, left from closing the review prompt without an answer. */
 export const findClassReview = (
   db: Tables,
   classId: number,
@@ -116,7 +123,10 @@ export const findClassReview = (
 ): Review | undefined =>
   db.classReviews.findBy("classId", classId).find((review) => review.userId === userId);
 
-/** Those of a class, of a member or else of the signed-in instructor's classes, newest first and with the empty ones. */
+/**
+ * Returns the reviews of a class or by a member, newest first. Without either filter, returns those of the signed-in
+ * instructor's classes. Includes the empty reviews that are left from closing the review prompt.
+ */
 export const listClassReviews = (
   { db, viewer }: Context,
   { classId, userId, timeRange }: ClassReviewsFeedInput,
@@ -132,13 +142,16 @@ export const listClassReviews = (
     .reverse();
 };
 
-/** A number of stars; 0 and null mean that none was given. */
+/** Returns a valid number of stars; null if none was sent. 0 also means that no rating was given. */
 const parseRating = (rating: number | null | undefined): number | null => {
   if (rating == null) return null;
   return rating >= 0 && rating <= 5 ? rating : rejectRequest("A rating is from 1 to 5");
 };
 
-/** Stores the member's one review. Closing the question sends an empty one, which replaces nothing. */
+/**
+ * Stores the member's review of a class, which replaces an earlier one. Closing the review prompt sends an empty
+ * review, which doesn't replace anything.
+ */
 export const reviewClass = (backend: Backend, row: Class, userId: number, input: LeaveClassReviewInput) => {
   const { db } = backend;
   const rating = parseRating(input.classRating);

@@ -1,4 +1,4 @@
-/** How classes and their templates come about, change and go. */
+/** Creates, changes, cancels and deletes classes and their templates. */
 
 import type { Backend } from "../../backend/backend.ts";
 import type { Context } from "../../backend/context.ts";
@@ -26,7 +26,7 @@ type Class = Readonly<ClassRow>;
 type ClassDetail = Readonly<ClassDetailRow>;
 type ClassTemplate = Omit<ClassRow, "id" | "startTime" | "endTime" | "repeatRuleId">;
 
-/** What every class begins with, until somebody books it or it goes on air. */
+/** The initial values of every new class. */
 export const classDefaults = {
   type: "CLASS",
   isHostedByQuorvale: false,
@@ -45,7 +45,7 @@ export const classDefaults = {
   trend: 0,
 } as const satisfies Partial<ClassRow>;
 
-/** In the order in which dates count them. */
+/** In the same order as the results of `Date.getDay()`. */
 export const weekdays: Weekday[] = [
   "SUNDAY",
   "MONDAY",
@@ -56,11 +56,11 @@ export const weekdays: Weekday[] = [
   "SATURDAY",
 ];
 
-/** How far ahead a weekly series is planned. */
+/** The number of weeks for which a new series creates classes. */
 const weeksAhead = 12;
 const defaultMinutes = 60;
 
-/** The template, for the instructor whose it is. */
+/** Returns the template. Rejects the request unless the signed-in instructor owns it. */
 export const requireOwnClassDetail = (context: Context, id: number): ClassDetail => {
   const detail = context.db.classDetails.getOrThrow(id);
   return detail.instructorId === requireInstructor(context).id ? detail : rejectAsForbidden();
@@ -70,7 +70,7 @@ const requireFutureTime = ({ now }: Backend, startTime: number) => {
   if (startTime <= now()) rejectRequest("StartTime must be in the future");
 };
 
-/** Minutes as they are sent, in seconds. */
+/** Converts a duration from minutes to seconds, and rejects impossible ones. */
 const parseDuration = (minutes: number): number => {
   const duration = minutes * minute;
   return duration > 0 && duration <= maxClassDuration
@@ -81,7 +81,7 @@ const parseDuration = (minutes: number): number => {
 const requireCapacity = (capacity: number | null | undefined): number =>
   capacity != null && capacity > 0 ? capacity : rejectRequest("A limited capacity needs a number of places");
 
-/** An online class has neither place nor price, whatever is sent with it. */
+/** Returns the values of a new class. Ignores the place, price and capacity in the input if the class is online. */
 const parseClassInput = (
   { db }: Context,
   { name, photo, activityId, instructorId, id: classDetailId, isActive }: ClassDetail,
@@ -123,11 +123,13 @@ export const createClass = (context: Context, input: CreateClassInput): Class =>
   return row;
 };
 
-/** The rule's next times from a moment on, on the clock of this machine: its instructors live where it stands. */
+/**
+ * Returns the next start times of a weekly rule. They are in the time zone of this machine, as if all instructors lived there.
+ */
 const getWeeklyStartTimes = ({ day, time }: RepeatRuleInput, from: number): number[] => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   const date = new Date(from * 1000);
-  // The form's start time carries the second at which the form was opened.
+  // The start time from the app's form includes the seconds at which the form was opened, so they are removed.
   const earliest = date.setSeconds(0, 0);
   date.setDate(date.getDate() + ((weekdays.indexOf(day) - date.getDay() + 7) % 7));
   if (date.setHours(hours, minutes) < earliest) date.setDate(date.getDate() + 7);
@@ -144,7 +146,7 @@ export const createClassSchedule = (
   const template = parseClassInput(context, detail, input);
   const duration = parseDuration(input.duration ?? defaultMinutes);
   requireFutureTime(backend, input.startTime);
-  // Two equal rules would hold two classes at once.
+  // Removes duplicate rules, which would create two classes at the same time.
   const rules = new Map(input.repeatRules.map((rule) => [`${rule.day} ${rule.time}`, rule]));
   if (rules.size === 0) rejectRequest("A series needs a repeat rule");
   for (const { time } of rules.values()) {
@@ -158,7 +160,7 @@ export const createClassSchedule = (
       db.classes.insert({ ...template, startTime, endTime: startTime + duration, repeatRuleId }),
     );
   });
-  // Whoever listens reads the whole schedule anew, so one event does for the series.
+  // One event is enough for the whole series, because subscribers refetch the schedule.
   if (rows[0]) backend.publish("classAdded", rows[0]);
   return series;
 };
@@ -167,11 +169,13 @@ const notifyBookedUsers = (backend: Backend, classId: number, subject: Notificat
   for (const { userId } of backend.db.bookings.findBy("classId", classId)) notify(backend, userId, subject);
 };
 
-/** What is settled once a class has begun, and what else once it is over. */
+/** The fields that can't change any more once a class has begun (`timeFields`), and once it is over (`placeFields`). */
 const timeFields = ["startTime", "endTime"] as const;
 const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "totalCapacity"] as const;
 
-/** Only what is changed is checked: the form sends every value, also of a class that began long ago. */
+/**
+ * Updates a class. Only changed values are validated, because the form sends every value, even for a class that began long ago.
+ */
 export const updateClass = (backend: Backend, row: Class, input: UpdateClassInput): Class => {
   const { db } = backend;
   const { name, description, equipmentNeeded, skillLevel, startTime, capacity, duration, googlePlaceId } =
@@ -223,7 +227,7 @@ export const updateClass = (backend: Backend, row: Class, input: UpdateClassInpu
   return updatedClass;
 };
 
-/** Cancels a class that isn't over, and tells those who booked. */
+/** Cancels a class that isn't over, and notifies everybody who booked it. */
 export const cancelClass = (backend: Backend, row: Class, note: string | null | undefined) => {
   if (row.isCancelled) return;
   if (getClassStatus(row, backend.now()) === "AFTER") rejectRequest("This class is over");
@@ -233,7 +237,7 @@ export const cancelClass = (backend: Backend, row: Class, note: string | null | 
   backend.publish("classOver", row);
 };
 
-/** Cancels what is left of a weekly series. */
+/** Cancels the classes of a weekly series that start after `endingTime`. */
 export const cancelSeries = (
   backend: Backend,
   repeatRuleId: number,
@@ -244,7 +248,7 @@ export const cancelSeries = (
   }
 };
 
-/** Takes a class out of every list; one that is still to come is cancelled first. */
+/** Removes a class from all lists, and cancels it if it isn't over. */
 export const deleteClass = (backend: Backend, row: Class) => {
   backend.db.classes.update(row.id, { isActive: false });
   if (row.isCancelled || getClassStatus(row, backend.now()) === "AFTER") backend.publish("classOver", row);
@@ -282,7 +286,7 @@ export const updateClassDetail = (context: Context, input: UpdateClassDetailInpu
   });
 };
 
-/** The classes still to come that were made from the template go with it. */
+/** Deletes a template and the upcoming classes that were created from it. */
 export const deleteClassDetail = (backend: Backend, { id }: ClassDetail): ClassDetail => {
   const { db, now } = backend;
   for (const row of db.classes.findBy("classDetailId", id, { from: now() + 1 })) {

@@ -12,7 +12,7 @@ const pastDays = 60;
 const upcomingDays = 14;
 const skillLevels = ["ALL_LEVELS", "ALL_LEVELS", "BEGINNER", "INTERMEDIATE", "EXPERT"] as const;
 
-/** Where instructors meet people, and what else the place search finds. */
+/** The places where instructors hold in-person classes, and which the place search finds. */
 const places = [
   ["meridian-hill-park", "Meridian Hill Park", "16th St NW", "Washington", "DC", 38.9213, -77.0357],
   ["lincoln-park", "Lincoln Park", "1100 East Capitol St", "Washington", "DC", 38.8897, -76.9906],
@@ -46,7 +46,7 @@ const places = [
 ] as const;
 
 type Template = Omit<ClassRow, "id" | "startTime" | "endTime">;
-/** A time at which a class is held every week. */
+/** The weekly time of a class. `duration` is in minutes. */
 type Slot = { weekday: number; hours: number; minutes: number; duration: number };
 
 export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: SeedContext) => {
@@ -69,7 +69,10 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     };
   };
 
-  /** What a stream's class holds by now. The demo instructor's next one waits for whoever signs in. */
+  /**
+   * Returns the stream's fields, if the class has started. The demo instructor's current class isn't live yet, so that
+   * whoever signs in as the instructor can start it.
+   */
   const getStreamFields = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
     const isLate = endTime > now && instructorId === demoInstructorId;
     if (format !== "LIVE_STREAM" || startTime > now || isLate) return {};
@@ -103,7 +106,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     minutes: random.pick([0, 0, 0, 15, 30, 30]),
     duration: random.pick([30, 45, 45, 60, 60, 75]),
   });
-  /** Every class of a weekly slot, from the oldest to the last that is planned. */
+  /** Adds all classes of a weekly slot, from the oldest past class to the last planned one. */
   const addWeeklyClasses = (template: Template, { weekday, hours, minutes, duration }: Slot) => {
     const today = new Date(now * 1000).getDay();
     const first = -pastDays + ((((weekday - today + pastDays) % 7) + 7) % 7);
@@ -148,11 +151,11 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
         180,
       );
     }
-    // At any hour there are venues with a class to check in for.
+    // At any time of day, some venues have a class to check in for.
     if (gym.id % 3 === 1) addClass(createVenueTemplate(), now + random.integer(5, 25) * minute, 45);
   }
 
-  /** A class made from an instructor's template. */
+  /** Returns the values of a class that is based on an instructor's template. */
   const createTemplateFromDetail = (
     { id: classDetailId, isActive: _, ...values }: Readonly<ClassDetailRow>,
     format: ClassRow["format"],
@@ -219,7 +222,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     }
   }
 
-  // Whatever the hour, some classes are on air, and the next one begins soon, for as long as a day of work.
+  // At any time of day, some classes are live and the next one starts soon. This lasts for 12 hours, enough for a working day.
   const details = db.classDetails
     .all()
     .filter(({ instructorId }) => instructorId !== demoInstructorId && !isRatedLow(db, instructorId));
@@ -250,7 +253,7 @@ const feedbacks = [
   "Finally a class where I don't feel like a beginner.",
 ];
 
-/** Some of those who came leave a review. */
+/** Adds reviews by some of the members who booked. */
 export const seedClassReviews = ({ db, now, random }: SeedContext) => {
   for (const { id: classId, instructorId, gymId, endTime } of db.classes.all({ to: now - hour })) {
     if (endTime === null) continue;

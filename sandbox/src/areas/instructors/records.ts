@@ -15,12 +15,12 @@ export type InstructorRow = {
   isReadyForReview: boolean;
   hasValidPayoutAccount: boolean;
   payoutCountry: PayoutAccountCountryCode | null;
-  /** Null counts as 8 */
+  /** Null means the default of 8 hours */
   noRefundWindowHours: number | null;
   directMessageSettings: DirectMessageSettings;
 };
 
-/** Who may message the instructor. One rule that holds is enough. */
+/** Who can message the instructor. A member only has to belong to one of the selected groups. */
 export type DirectMessageSettings = {
   includeEveryone: boolean;
   includeFollowers: boolean;
@@ -30,7 +30,7 @@ export type DirectMessageSettings = {
   includeLiveStreamAttendees: boolean;
 };
 
-/** A member who follows an instructor. Says nothing of paying. */
+/** A member who follows an instructor. Following has nothing to do with a paid subscription. */
 export type FollowRow = { id: number; userId: number; instructorId: number; createdTime: number };
 
 export type InstructorReviewRow = {
@@ -46,9 +46,9 @@ export type InstructorProductRow = {
   id: number;
   instructorId: number;
   name: string;
-  /** Cents a month */
+  /** Cents per month */
   price: number;
-  /** Null while it is the first price */
+  /** Null if the price has never changed */
   priceChangedTime: number | null;
 };
 
@@ -62,9 +62,9 @@ export type InstructorSubscriptionRow = {
   subscribedAtTime: number;
 };
 
-/** A way into the pages on which an instructor sets up payouts. */
+/** A link to the pages on which an instructor sets up payouts. */
 export type PayoutLinkRow = {
-  /** A secret: it stands in the link's address */
+  /** Secret: as part of the URL, it gives access to the pages */
   id: string;
   instructorId: number;
   refreshUrl: string;

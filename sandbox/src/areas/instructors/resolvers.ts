@@ -22,13 +22,13 @@ import {
   unfollowInstructor,
 } from "./rules.ts";
 
-/** Changes the signed-in instructor and answers the user. */
+/** Updates the signed-in instructor and returns the instructor's user. */
 const updateOwnInstructor = (context: Context, changes: Partial<Omit<InstructorRow, "id">>) => {
   context.db.instructors.update(requireInstructor(context).id, changes);
   return requireViewer(context);
 };
 
-/** The product, for what only the instructor who sells it may do or see. */
+/** Returns the product. Rejects the request unless the signed-in instructor sells it. */
 const requireOwnProduct = (context: Context, productId: number) => {
   const product = context.db.instructorProducts.getOrThrow(productId);
   return product.instructorId === requireViewer(context).id ? product : rejectAsForbidden();
@@ -43,7 +43,10 @@ export const resolvers: Resolvers = {
       const { items: instructors, total } = paginate(listInstructors(backend, viewer, input), input);
       return { instructors, total };
     },
-    /** The newest first. `offset` is the id of the last entry that the caller has, not a number of entries. */
+    /**
+     * Returns the subscriptions to a product, newest first. `offset` isn't a number of entries, but the id of the last
+     * entry that the caller already has.
+     */
     instructorSubscriptionsFeed(_, { input }, context) {
       const { id: productId } = requireOwnProduct(context, input.productId);
       const { status, first, offset: lastId } = input;
@@ -73,7 +76,7 @@ export const resolvers: Resolvers = {
       unfollowInstructor(context.backend, instructor, requireViewer(context).id);
       return instructor;
     },
-    /** A member has one review of an instructor; a later one replaces it. */
+    /** Stores the member's review of an instructor, which replaces an earlier one. */
     reviewInstructor(_, { input: { id: instructorId, rating, comment } }, context) {
       const { db, backend } = context;
       const { id: userId } = requireViewer(context);
@@ -149,7 +152,7 @@ export const resolvers: Resolvers = {
 
   User: {
     instructor: ({ id }, _, { db }) => db.instructors.get(id) ?? null,
-    /** Members see all of their own, also those that have ended; an instructor sees those of others to the own product. */
+    /** Members see all their own subscriptions, including ended ones. Instructors also see other users' subscriptions to them. */
     instructorSubscriptions({ id }, _, { db, backend, viewer }) {
       if (viewer?.id === id) return db.instructorSubscriptions.findBy("userId", id);
       const subscription = viewer && findInstructorSubscription(backend, viewer.id, id);

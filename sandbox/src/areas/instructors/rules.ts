@@ -27,11 +27,11 @@ type Instructor = Readonly<InstructorRow>;
 type Subscription = Readonly<InstructorSubscriptionRow>;
 type User = Readonly<UserRow>;
 
-/** The instructor side of the signed-in user, for what only instructors do. */
+/** Returns the signed-in user's instructor record. Rejects the request if the user isn't an instructor. */
 export const requireInstructor = (context: Context): Instructor =>
   context.db.instructors.get(requireViewer(context).id) ?? rejectAsForbidden();
 
-/** Set while the user follows the instructor. It says nothing of paying. */
+/** Returns a record if the user follows the instructor, which has nothing to do with a paid subscription. */
 export const findFollow = (
   db: Tables,
   instructorId: number,
@@ -57,17 +57,17 @@ export const unfollowInstructor = (backend: Backend, instructor: Instructor, use
 const listRatings = (db: Tables, instructorId: number): number[] =>
   db.instructorReviews.findBy("instructorId", instructorId).map(({ rating }) => rating);
 
-/** The average of the instructor's reviews; null without any. */
+/** Returns the average rating of the instructor; null without reviews. */
 export const getInstructorRating = (db: Tables, instructorId: number): number | null =>
   getAverageRating(listRatings(db, instructorId));
 
 const minGoodRating = 3.5;
 
-/** Somebody whom nobody has rated yet is not rated low. */
+/** Returns whether the instructor has a low rating. Without reviews, the rating doesn't count as low. */
 export const isRatedLow = (db: Tables, instructorId: number): boolean =>
   (getInstructorRating(db, instructorId) ?? minGoodRating) < minGoodRating;
 
-/** The instructors that a list shows, in its order. */
+/** Returns the instructors that match the input, in the requested order. */
 export const listInstructors = (
   { db, now }: Backend,
   viewer: User | null,
@@ -102,7 +102,7 @@ export const listInstructors = (
     approvedTime: ({ approvedTime }) => approvedTime,
     distance: findDistance,
     subscribersTotal: ({ id }) => db.follows.findBy("instructorId", id).length,
-    /** Whom most people began to follow lately */
+    /** The number of new followers in the last 30 days */
     trending: ({ id }) => db.follows.findBy("instructorId", id, { from: now() - 30 * day }).length,
   };
   const orderBy = input.orderBy?.length
@@ -115,10 +115,10 @@ export const listInstructors = (
 };
 
 const minPrice = 500;
-/** The API gives prices as integers. */
+/** The API returns prices as 32-bit integers. */
 const maxPrice = 2 ** 31 - 1;
 
-/** Dollars as they are typed, in cents as they are stored. */
+/** Converts a price from dollars to cents, and rejects prices that are too low or too high. */
 const parsePrice = (dollars: number): number => {
   const price = Math.round(dollars * 100);
   if (price > maxPrice) rejectRequest("The price is too high");
@@ -151,11 +151,11 @@ export const changePrice = (
   db.instructorProducts.update(product.id, { price, priceChangedTime: now() });
 };
 
-/** The subscriptions to instructors that a user has now; a cancelled one holds until its paid period ends. */
+/** Returns the user's current subscriptions to instructors. A cancelled subscription stays active until its paid period ends. */
 const listActiveSubscriptions = ({ db, now }: Backend, userId: number | undefined): Subscription[] =>
   db.instructorSubscriptions.findBy("userId", userId, { from: now() + 1 }).filter(isSubscriptionActive);
 
-/** Set while the user pays for the instructor's subscription. */
+/** Returns the user's current subscription to the instructor, if there is one. */
 export const findInstructorSubscription = (
   backend: Backend,
   instructorId: number,
@@ -166,7 +166,10 @@ export const findInstructorSubscription = (
       backend.db.instructorProducts.getOrThrow(instructorProductId).instructorId === instructorId,
   );
 
-/** Buys a subscription. Whoever has it already isn't charged again; a cancelled one goes on, an unpaid one is paid. */
+/**
+ * Buys a subscription to an instructor. If the member already has a paid one, this only undoes its cancellation. If a
+ * payment is overdue, it is made now.
+ */
 export const buySubscription = (
   backend: Backend,
   member: User,
@@ -211,7 +214,7 @@ export const setSubscriptionCancelled = (
   backend.db.instructorSubscriptions.update(subscription.id, { cancelsAtPeriodEnd: isCancelled });
 };
 
-/** Bills the subscriptions whose period is over, and ends those that were cancelled. */
+/** Charges the subscriptions whose period is over, and ends the cancelled ones. */
 export const renewInstructorSubscriptions = ({ db }: Backend, span: Required<Span>) => {
   for (const subscription of db.instructorSubscriptions.all(span).filter(isSubscriptionActive)) {
     const period = { ...subscription, endTime: subscription.currentPeriodEndTime };
@@ -226,7 +229,7 @@ const requireWebUrl = (url: string) => {
   if (!/^https?:\/\/[^/]/i.test(url)) rejectRequest(`"${url}" is no web address`);
 };
 
-/** Answers the secret in the address of the payout pages. */
+/** Creates a link to the payout pages, and returns the secret id for its URL. */
 export const createPayoutLink = (
   { db, now }: Backend,
   { id: instructorId }: Instructor,
@@ -235,7 +238,7 @@ export const createPayoutLink = (
   requireWebUrl(refreshUrl);
   requireWebUrl(returnUrl);
   const expiresTime = now() + payoutLinkLifetime;
-  // Later links go on with the account that was begun.
+  // Without a country, the link continues the setup of the account that was already begun.
   if (countryCode) db.instructors.update(instructorId, { payoutCountry: countryCode });
   return db.payoutLinks.insert({
     id: randomUUID(),
@@ -246,7 +249,7 @@ export const createPayoutLink = (
   }).id;
 };
 
-/** The instructor has finished the payout pages. */
+/** Marks the payout account as valid, once the instructor has finished the payout pages. */
 export const confirmPayoutAccount = (backend: Backend, instructorId: number) => {
   const { instructors } = backend.db;
   const payoutCountry = instructors.getOrThrow(instructorId).payoutCountry ?? "US";

@@ -27,7 +27,7 @@ const reviewComments = [
   "",
 ];
 
-/** How a subscription can stand; most are simply paid. */
+/** Differences between a seeded subscription and a normal active one. Most have none. */
 const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
   ...Array.from({ length: 8 }, () => ({})),
   { cancelsAtPeriodEnd: true },
@@ -61,7 +61,7 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
       adminRating: isNewInstructor ? null : random.integer(30, 50) / 10,
       isApproved: isEstablished,
       approvedTime: isEstablished ? pickRecentTime(700) : null,
-      // Without it the app has no way into its instructor mode.
+      // Without this, the app has no link to its instructor mode.
       isReadyForReview: isEstablished || isNewInstructor || random.chance(0.5),
       hasValidPayoutAccount: isEstablished,
       payoutCountry: isEstablished ? "US" : null,
@@ -82,15 +82,15 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
     const followerIds = random
       .sample(others, isDemoInstructor ? 80 : random.integer(3, 40))
       .map((user) => user.id);
-    // The demo member follows a few of them, however large the marketplace is.
+    // The demo member only follows a few instructors, even if the seed is scaled up.
     if (isDemoInstructor || random.chance(9 / teachers.length)) followerIds.unshift(memberId);
     for (const userId of followerIds) {
       db.follows.insert({ instructorId: id, userId, createdTime: pickRecentTime(400) });
     }
 
-    // A few instructors are not as good as the others.
+    // Some instructors get lower ratings than others.
     const ratings = !isDemoInstructor && random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
-    // The demo member, who follows first, has still to review them.
+    // The demo member, if among the followers, comes first. `slice(1)` leaves them out, so that they can still write a review.
     for (const userId of followerIds.slice(1, isDemoInstructor ? 15 : random.integer(1, 13))) {
       db.instructorReviews.insert({
         instructorId: id,
@@ -109,7 +109,7 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
       priceChangedTime: null,
     });
     for (const userId of followerIds.slice(0, isDemoInstructor ? 30 : random.integer(1, 6))) {
-      // The demo member pays two instructors, and has cancelled one of them.
+      // The demo member has subscriptions to two instructors, one of them cancelled.
       if (userId === memberId && ++memberSubscriptions > 2) continue;
       const state =
         userId === memberId ? { cancelsAtPeriodEnd: !isDemoInstructor } : random.pick(subscriptionStates);

@@ -19,7 +19,10 @@ import { notify } from "./rules.ts";
 type Class = Readonly<ClassRow>;
 type DirectMessage = Readonly<DirectMessageRow>;
 
-/** Nobody has one with themselves, though everybody is in all of their own. */
+/**
+ * Finds the conversation between two users. If both ids are the same, there is none. Without this check, the search
+ * would return any of the user's conversations.
+ */
 const findConversation = (
   db: Tables,
   userId: number,
@@ -35,7 +38,7 @@ const hasBlocked = (db: Tables, userId: number, otherId: number): boolean =>
 const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
   db.directMessageReports.findBy("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
 
-/** Which of the two did it to the other; the first when both did. */
+/** Returns which of two users blocked or reported the other; the first one if both did. */
 const findActor = (
   db: Tables,
   hasActed: typeof hasBlocked,
@@ -52,7 +55,6 @@ export const findBlocker = (db: Tables, userId: number, otherId: number): number
 export const findReporter = (db: Tables, userId: number, otherId: number): number | null =>
   findActor(db, hasReported, userId, otherId);
 
-/** Neither blocked nor reported the other. */
 const canContactEachOther = (db: Tables, userId: number, otherId: number): boolean =>
   findBlocker(db, userId, otherId) === null && findReporter(db, userId, otherId) === null;
 
@@ -82,7 +84,10 @@ const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number,
   );
 };
 
-/** Instructors choose who may write to them; to everybody else any member may write. */
+/**
+ * Returns whether a member can message another one. Instructors choose who can message them. All other
+ * members can be messaged by anybody.
+ */
 export const canMessage = (backend: Backend, senderId: number, recipientId: number): boolean => {
   const { db } = backend;
   if (senderId === recipientId || !canContactEachOther(db, senderId, recipientId)) return false;
@@ -98,7 +103,7 @@ export const canMessage = (backend: Backend, senderId: number, recipientId: numb
   );
 };
 
-/** Puts a message into the conversation of the two. */
+/** Stores a message in the conversation between its sender and its recipient. */
 export const storeMessage = (
   db: Tables,
   values: Omit<DirectMessageRow, "id" | "conversationId">,
@@ -148,7 +153,10 @@ const listRecipientIds = (context: Context, row: Class, group: ClassMessageGroup
   return groups[group]();
 };
 
-/** One message to each person of a group. Whoever comes to a class hears from its instructor, unless one blocked the other. */
+/**
+ * Sends a message to each user in one of the class's groups, such as the no-shows. Leaves out users if they or the
+ * instructor blocked or reported the other.
+ */
 export const sendMessageToGroup = (
   context: Context,
   row: Class,
@@ -162,7 +170,7 @@ export const sendMessageToGroup = (
     .map((id) => deliverMessage(context.backend, instructorId, id, message));
 };
 
-/** The member's messages that a list shows, newest first. */
+/** Returns the signed-in user's messages that match the input, newest first. */
 export const listMessages = (
   db: Tables,
   viewerId: number,

@@ -43,7 +43,7 @@ test("each of the instructor's settings lets its own people write", () => {
   });
   const message = { message: "Hi", createdTime: time, seenTime: null };
   storeMessage(db, { ...message, senderId: instructorId, recipientId: people.includeConversations ?? 0 });
-  // Writing to the instructor does not open the way.
+  // `includeConversations` requires a message from the instructor, so a message to the instructor doesn't count.
   storeMessage(db, { ...message, senderId: strangerId, recipientId: instructorId });
   const inPerson = findClass("IN_PERSON");
   assert(inPerson);

@@ -1,6 +1,6 @@
 import { defineTable } from "../../backend/table.ts";
 
-/** All messages between two users. */
+/** A conversation between two users. It contains all their messages. */
 export type ConversationRow = {
   id: number;
   userIds: [number, number];
@@ -18,10 +18,10 @@ export type DirectMessageRow = {
   seenTime: number | null;
 };
 
-/** One user keeps another's messages away. */
+/** A user who blocked another user's messages. */
 export type DirectMessageBlockRow = { id: number; blockerId: number; blockedId: number };
 
-/** One user reported another's messages. */
+/** A user who reported another user's messages. */
 export type DirectMessageReportRow = { id: number; reporterId: number; reportedId: number };
 
 export type NotificationRow = {
@@ -29,14 +29,14 @@ export type NotificationRow = {
   userId: number;
   createdTime: number;
   seenTime: number | null;
-  /** Null when an entry of the user was reported */
+  /** Null if the notification says that one of the user's feed entries was reported */
   subject: NotificationSubject | null;
 };
 
-/** The one field of `Notification` that is set, and the id of the record behind it. */
+/** What a notification is about: the only payload field of the API's `Notification` that is set, and the id of its record. */
 export type NotificationSubject = { field: keyof typeof notificationTables; id: number };
 
-/** In which table the record behind each kind of notification lies. */
+/** The table that stores the record for each kind of notification, by the payload field of the API's `Notification`. */
 export const notificationTables = {
   bookedClass: "bookings",
   classCancelled: "classes",

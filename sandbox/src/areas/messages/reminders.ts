@@ -3,7 +3,7 @@ import type { Span } from "../../backend/table.ts";
 import { findClassReview, listAttendees, maxClassDuration } from "../classes/rules.ts";
 import { notify } from "./rules.ts";
 
-/** Asks whoever came to a class in person how it was, once it is over. */
+/** Reminds attendees to review an in-person class that has just ended. */
 export const sendReviewReminders = (backend: Backend, { from, to }: Required<Span>) => {
   const { db } = backend;
   for (const row of db.classes.all({ from: from - maxClassDuration, to })) {

@@ -16,14 +16,14 @@ import {
 import { type NotificationRow, notificationTables } from "./records.ts";
 import { findSubject } from "./rules.ts";
 
-/** The other user, for what the signed-in user does about that user's messages. */
+/** Returns the signed-in user's id, and the user whose messages they want to block, unblock or report. */
 const requireOtherUser = (context: Context, userId: number) => {
   const { id: viewerId } = requireViewer(context);
   if (viewerId === userId) rejectRequest("That is you");
   return { viewerId, user: context.db.users.getOrThrow(userId) };
 };
 
-/** The payloads: of all fields only that of the notification's subject is set. */
+/** The resolvers for the payload fields. Only the field of the notification's subject isn't null. */
 const payloadResolvers = Object.fromEntries(
   Object.keys(notificationTables).map((field) => [
     field,
@@ -44,7 +44,9 @@ export const resolvers: Resolvers = {
       const { items: conversations, total } = paginate(all.reverse(), input);
       return { conversations, total };
     },
-    /** One whose subject is gone is left out: without a payload it would tell of a reported entry. */
+    /**
+     * Leaves out notifications whose record was deleted. Without a payload, the app would show that a feed entry was reported.
+     */
     notificationsFeed(_, { input: { first, showSeen } }, context) {
       const { db } = context;
       const isShown = (notification: Readonly<NotificationRow>) =>
@@ -63,7 +65,7 @@ export const resolvers: Resolvers = {
       if (!group) rejectRequest("Choose whom to write to");
       return { directMessages: sendMessageToGroup(context, row, requireViewer(context).id, group, message) };
     },
-    /** The app also sends ids of messages to others. */
+    /** Marks messages to the signed-in user as seen. The app also sends the ids of messages to others, which are ignored. */
     markDirectMessagesAsSeen(_, { input: { ids } }, context) {
       const { db, backend } = context;
       const { id: viewerId } = requireViewer(context);
@@ -120,7 +122,9 @@ export const resolvers: Resolvers = {
 };
 
 export const subscriptionFilters: SubscriptionFilters = {
-  /** With the own id a user follows all own messages, with another id those between the two. */
+  /**
+   * With their own id, subscribers get all their messages. With another user's id, they only get the messages between the two.
+   */
   directMessageSent({ senderId, recipientId }, { input: { userId } }, { viewer }) {
     const people = [senderId, recipientId];
     return viewer !== null && userId != null && people.includes(viewer.id) && people.includes(userId);

@@ -3,7 +3,7 @@ import { type NotificationRow, type NotificationSubject, notificationTables } fr
 
 type Notification = Readonly<NotificationRow>;
 
-/** Notifies a user, also over the WebSocket. `subject` is the field of `Notification` and the record it tells of. */
+/** Stores a notification for a user, and publishes it to the user's devices. */
 export const notify = (
   { db, now, publish }: Backend,
   userId: number,
@@ -22,7 +22,7 @@ const listNotificationsAbout = (db: Tables, userId: number, { field, id }: Notif
 export const isNotifiedOf = (db: Tables, userId: number, subject: NotificationSubject): boolean =>
   listNotificationsAbout(db, userId, subject).length > 0;
 
-/** Takes a user's notification of a record back, once that no longer holds. */
+/** Deletes a user's notification about a record, once it no longer applies. */
 export const withdrawNotification = (backend: Backend, userId: number, subject: NotificationSubject) => {
   for (const notification of listNotificationsAbout(backend.db, userId, subject)) {
     backend.db.notifications.delete(notification.id);
@@ -30,6 +30,6 @@ export const withdrawNotification = (backend: Backend, userId: number, subject: 
   }
 };
 
-/** The record that a notification tells of; undefined when it tells of none, and when the record is gone. */
+/** Returns the record that a notification is about; undefined if there is none or if it was deleted. */
 export const findSubject = (db: Tables, { subject }: Notification) =>
   subject ? db[notificationTables[subject.field]].get(subject.id) : undefined;

@@ -6,7 +6,7 @@ import { canViewFeedItem, listFriendIds } from "../social/rules.ts";
 import { storeMessage } from "./directMessages.ts";
 import type { NotificationSubject } from "./records.ts";
 
-/** What members and instructors write to each other, the member first. */
+/** Conversations between a member and an instructor, who take turns. The member begins. */
 const dialogues = [
   ["Hi! Do I need my own mat on Saturday?", "We have a few, but your own is nicer.", "Great, thank you!"],
   [
@@ -41,7 +41,7 @@ const seedDialogues = ({ db, now, random, pickRecentTime }: SeedContext) => {
   }
   for (const { instructorId } of db.follows.findBy("userId", memberId).slice(0, 5))
     addDialogue(memberId, instructorId);
-  // The demo member has a message to read.
+  // The demo member has at least one unread message.
   storeMessage(db, {
     senderId: demoInstructorId,
     recipientId: memberId,
@@ -54,7 +54,7 @@ const seedDialogues = ({ db, now, random, pickRecentTime }: SeedContext) => {
 type DatedRecord = { id: number; createdTime: number };
 type SeedNotification = { subject: NotificationSubject | null; createdTime: number };
 
-/** What a person has lately been told of, as the records have it. */
+/** Creates a user's recent notifications from the seeded records. */
 const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRecentTime }: SeedContext) => {
   const notifications: SeedNotification[] = [];
   const addNotifications = (field: NotificationSubject["field"], records: DatedRecord[], maxCount = 3) => {
@@ -151,7 +151,7 @@ export const seedMessages = (seedContext: SeedContext) => {
   const memberNotifications: SeedNotification[] = [
     { subject: { field: "group", id: groupId }, createdTime: now - 5 * day },
     { subject: { field: "registeredUser", id: getDemoUserId("newcomer") }, createdTime: now - 60 * minute },
-    // An entry of the member was reported.
+    // One of the member's feed entries was reported.
     { subject: null, createdTime: now - 6 * day },
   ];
   if (cancelled) {

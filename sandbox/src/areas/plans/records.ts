@@ -14,7 +14,7 @@ export type MemberSubscriptionRow = {
   referringInstructorId: number | null;
 };
 
-/** A group plan took a member in: how often it may is limited. */
+/** A member who was added to a group plan. A group can only add a limited number of members per billing period. */
 export type GroupAdditionRow = { id: number; managerId: number; createdTime: number };
 
 export const plansTables = () => ({

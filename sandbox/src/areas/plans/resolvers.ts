@@ -12,7 +12,10 @@ import {
   subscribeToPlan,
 } from "./rules.ts";
 
-/** Others see that a member has a plan and where it gives access, but not how it is billed. */
+/**
+ * Returns a resolver for a field that only the plan's owner and the members of the group plan can see. Others see that
+ * a member has a plan and what it gives access to, but not how it is billed.
+ */
 const generateMembersOnlyResolver =
   <Name extends keyof MemberSubscriptionRow>(name: Name) =>
   (row: MemberSubscriptionRow, _args: object, { viewer }: Context): MemberSubscriptionRow[Name] | null =>

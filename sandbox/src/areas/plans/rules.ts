@@ -18,28 +18,28 @@ type User = Readonly<UserRow>;
 
 const trialPeriod = 14 * day;
 
-/** How many members a group plan may take in within one billing period. */
+/** The number of members that a group plan can add within one billing period. */
 const maxGroupAdditions = 10;
 
 const findOwnPlan = (db: Tables, userId: number | null | undefined): Plan | undefined =>
   db.memberSubscriptions.findBy("userId", userId).find(isSubscriptionActive);
 
-/** The plan that a user has now: the own one, or that of the group plan's manager. */
+/** Returns the user's current plan: their own, or that of their group's manager. */
 export const findPlan = (db: Tables, userId: number): Plan | undefined =>
   findOwnPlan(db, userId) ?? findOwnPlan(db, db.users.get(userId)?.groupManagerId);
 
-/** A plan whose first payment failed. */
+/** Returns the user's plan if its first payment failed. */
 export const findUnpaidPlan = (db: Tables, userId: number): Plan | undefined =>
   db.memberSubscriptions.findBy("userId", userId).find(({ status }) => status === "incomplete");
 
-/** Members of the group plan that the user manages. */
+/** Returns the members of the group plan that the user manages. */
 export const listDependents = (db: Tables, managerId: number): User[] =>
   db.users.findBy("groupManagerId", managerId);
 
 export const isGroupManager = (db: Tables, userId: number): boolean =>
   findOwnPlan(db, userId)?.plan === "LEGACY";
 
-/** Starts a plan. Whoever had no trial gets one; the card has to be good all the same. */
+/** Starts a plan. Members who haven't had a trial yet get one, but need a valid card as well. */
 export const subscribeToPlan = (
   { db, now }: Backend,
   member: User,
@@ -66,7 +66,7 @@ export const subscribeToPlan = (
   });
 };
 
-/** A group ends with its manager's plan: its members are then free to buy their own. */
+/** Ends a plan. If it is a group plan, its members leave the group, so that they can buy their own plans. */
 const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
   db.memberSubscriptions.update(id, { status: "canceled" });
   if (plan !== "LEGACY") return;
@@ -74,7 +74,7 @@ const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
   db.users.update(userId, { legacyPlanSize: null });
 };
 
-/** Ends a plan with its period, or at once when asked to. */
+/** Ends a plan at the end of its billing period or, with `isImmediate`, right away. */
 export const cancelPlan = (db: Tables, member: User, isImmediate?: boolean | null) => {
   const plan = findPlan(db, member.id) ?? rejectRequest("User is not a subscriber");
   if (plan.userId !== member.id) rejectRequest("Dependents cannot cancel subscriptions");
@@ -83,7 +83,7 @@ export const cancelPlan = (db: Tables, member: User, isImmediate?: boolean | nul
   else db.memberSubscriptions.update(plan.id, { cancelsAtPeriodEnd: true });
 };
 
-/** Bills the plans whose date has come, and ends those that were cancelled. */
+/** Charges the plans whose billing date has come, and ends the cancelled ones. */
 export const renewPlans = ({ db }: Backend, span: Required<Span>) => {
   for (const plan of db.memberSubscriptions.all(span).filter(isSubscriptionActive)) {
     const { status, endTime } = getNextPeriod(db, { ...plan, endTime: plan.nextBillingDate }, span.to);

@@ -6,7 +6,7 @@ import type { MemberSubscriptionRow } from "./records.ts";
 
 const commonPlans: StripePlan[] = ["VIRTUAL", "VIRTUAL_PLUS_VENUE", "VIRTUAL_PLUS_VENUE", "PRO"];
 
-/** How a plan can stand; most are simply paid. */
+/** Differences between a seeded plan and a normal active one. Most have none. */
 const states: Partial<MemberSubscriptionRow>[] = [
   ...Array.from({ length: 8 }, () => ({})),
   { cancelsAtPeriodEnd: true },

@@ -1,7 +1,7 @@
 import { defineTable } from "../../backend/table.ts";
 import type { City } from "../../schema.generated.ts";
 
-/** A city that can be chosen as home location. */
+/** A city that users can choose as their home location. */
 export type CityRow = Required<Omit<City, "__typename">> & { id: number };
 
 export type InstructorSuggestionRow = {

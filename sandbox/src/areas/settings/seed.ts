@@ -1,6 +1,6 @@
 import type { SeedContext } from "../../backend/seedContext.ts";
 
-/** The sandbox's own town and its neighbours come first; a search also finds the others. */
+/** The cities in which the seeded users live. A city search lists them before the other cities. */
 export const localCities = [
   ["Washington", "DC", 38.9072, -77.0369],
   ["Arlington", "VA", 38.8816, -77.091],

@@ -1,7 +1,7 @@
 import { defineTable } from "../../backend/table.ts";
 import type { FriendRequestStatus } from "../../schema.generated.ts";
 
-/** Two friends. */
+/** A friendship between two users. */
 export type FriendshipRow = { id: number; userIds: [number, number]; createdTime: number };
 
 export type FriendRequestRow = {
@@ -12,10 +12,10 @@ export type FriendRequestRow = {
   createdTime: number;
 };
 
-/** An entry of the feed: a published check-in or a shared class. */
+/** An entry in the feed: a published check-in or a shared class. */
 export type FeedItemRow = {
   id: number;
-  /** Who checked in or shared */
+  /** The user who checked in or shared the class */
   userId: number;
   checkinId: number | null;
   shareId: number | null;

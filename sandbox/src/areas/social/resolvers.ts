@@ -25,13 +25,13 @@ import {
   unfriend,
 } from "./rules.ts";
 
-/** The request, for what only its sender or only its recipient may do with it. */
+/** Returns the friend request. Rejects the caller unless they are its sender or its recipient, depending on `side`. */
 const requireOwnFriendRequest = (context: Context, id: number, side: "senderId" | "recipientId") => {
   const request = context.db.friendRequests.getOrThrow(id);
   return request[side] === requireViewer(context).id ? request : rejectAsForbidden();
 };
 
-/** The entry and the member who does something with it. */
+/** Returns the signed-in user's id and the feed entry. Rejects the request if the user can't see the entry. */
 const requireViewerAndFeedItem = (context: Context, id: number) => {
   const { id: userId } = requireViewer(context);
   return { userId, feedItem: requireVisibleFeedItem(context.db, userId, id) };
@@ -43,8 +43,8 @@ const isVisibleToViewer = (feedItem: Readonly<FeedItemRow>, _args: object, { db,
 export const resolvers: Resolvers = {
   Query: {
     /**
-     * Always the newest entries: `startTime` only tells the app's cache one request from the next, and the phone's clock
-     * may be wrong.
+     * Always returns the newest entries, and ignores `startTime`. The app only sends it so that its cache stores each
+     * response separately, and the phone's clock may be wrong.
      */
     feedFeed(_, { input }, { db, viewer }) {
       const isShown = (feedItem: Readonly<FeedItemRow>) =>
@@ -61,7 +61,7 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    /** A whole list may be asked, with friends and earlier requests in it. */
+    /** Accepts a whole list, which may include friends and users who already have a request. */
     sendFriendRequests(_, { input: { recipientIds } }, context) {
       const { id: senderId } = requireViewer(context);
       const recipients = [...new Set(recipientIds)].map((id) => context.db.users.getOrThrow(id));
@@ -98,7 +98,7 @@ export const resolvers: Resolvers = {
       addComment(context.backend, feedItem, userId, comment);
       return feedItem;
     },
-    /** Its author may delete a comment also after the entry's owner has kept the entry from others. */
+    /** The author of a comment can delete it even after the entry's owner has hidden the entry from them. */
     removeCommentFromFeedItem(_, { input: { id } }, context) {
       const { db, backend } = context;
       const { id: userId } = requireViewer(context);
@@ -121,7 +121,7 @@ export const resolvers: Resolvers = {
   },
 
   User: {
-    /** Part of what a private member shows to friends only. */
+    /** Private members only show their favorite venues to friends. */
     favoriteGyms: ({ id, isPrivate, favoriteGymIds }, _, { db, viewer }) =>
       isPrivate && !canViewAsFriend(db, viewer?.id, id)
         ? []

@@ -22,11 +22,14 @@ export const listFriendIds = (db: Tables, userId: number): number[] =>
 export const areFriends = (db: Tables, userId: number, otherId: number): boolean =>
   findFriendship(db, userId, otherId) !== undefined;
 
-/** What a member shares with friends only. */
+/** Returns whether the viewer can see what the user only shares with friends. */
 export const canViewAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
-/** A published visit is for those whom its owner chose; a private member's visits are for friends only. */
+/**
+ * Returns whether the viewer can see a check-in. Once it is published, its owner decides who can, but only friends can
+ * see the check-ins of a private member.
+ */
 export const canViewCheckin = (
   db: Tables,
   viewerId: number | undefined,
@@ -38,7 +41,7 @@ export const canViewCheckin = (
   return isForEverybody || canViewAsFriend(db, viewerId, userId);
 };
 
-/** A class is shared with friends only. */
+/** Returns whether the viewer can see a feed entry. Shared classes are only visible to friends. */
 export const canViewFeedItem = (
   db: Tables,
   viewerId: number | undefined,
@@ -48,13 +51,13 @@ export const canViewFeedItem = (
     ? canViewAsFriend(db, viewerId, userId)
     : canViewCheckin(db, viewerId, db.checkins.getOrThrow(checkinId));
 
-/** The entry, unless it isn't for the viewer: then it is as if there were none. */
+/** Returns the feed entry. If the viewer can't see it, rejects the request as if the entry didn't exist. */
 export const requireVisibleFeedItem = (db: Tables, viewerId: number | undefined, id: number): FeedItem => {
   const feedItem = db.feedItems.getOrThrow(id);
   return canViewFeedItem(db, viewerId, feedItem) ? feedItem : rejectAsNotFound("FeedItem");
 };
 
-/** The entries that a feed is chosen from, newest first. */
+/** Returns the entries of a feed, newest first. They still include reported entries and those that the viewer can't see. */
 export const listFeedItems = (
   db: Tables,
   viewerId: number | undefined,
@@ -71,7 +74,7 @@ export const listFeedItems = (
   ]);
 };
 
-/** The latest friend request between two users. */
+/** Returns the latest friend request between two users, whoever sent it. */
 export const findFriendRequest = (db: Tables, userId: number, otherId: number): FriendRequest | undefined =>
   [
     ...db.friendRequests.findBy("senderId", userId).filter(({ recipientId }) => recipientId === otherId),
@@ -81,7 +84,7 @@ export const findFriendRequest = (db: Tables, userId: number, otherId: number): 
     undefined,
   );
 
-/** Settles a request that is still open. Settling it the same way once more changes nothing. */
+/** Accepts, declines or cancels a pending friend request. Returns false if it already has the new status. */
 const closeFriendRequest = (
   { db }: Backend,
   { id, status }: FriendRequest,
@@ -116,7 +119,7 @@ export const cancelFriendRequest = (backend: Backend, request: FriendRequest): F
   return request;
 };
 
-/** Asks somebody to be friends. Whoever was asked by that person already accepts instead. */
+/** Sends a friend request. If the other user has already sent one, accepts that one instead. */
 export const sendFriendRequest = (backend: Backend, senderId: number, recipientId: number) => {
   const { db, now } = backend;
   const request = findFriendRequest(db, senderId, recipientId);
@@ -129,7 +132,7 @@ export const sendFriendRequest = (backend: Backend, senderId: number, recipientI
   return sent;
 };
 
-/** Each of the two gets an event of their own, in which the other comes first: the app tells events apart by it. */
+/** Ends a friendship. Each of the two users gets their own event, with the other user first and the receiver second. */
 export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => {
   const friendship = findFriendship(db, user.id, friend.id);
   if (!friendship) return;
@@ -141,8 +144,8 @@ export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => 
 const maxFacebookFriends = 8;
 
 /**
- * Links the account that any token stands for. There is no Facebook here: the new member finds a few others there who
- * have linked theirs.
+ * Links a Facebook account to the user. There is no real Facebook here, so every token works, and a few other users
+ * with linked accounts become the user's Facebook friends.
  */
 export const linkFacebookAccount = (db: Tables, user: User): User => {
   if (user.fbid !== null) return user;
@@ -195,7 +198,7 @@ export const removeComment = (backend: Backend, feedItem: FeedItem, commentId: n
   backend.publish("feedItemCommentsUpdated", feedItem);
 };
 
-/** Takes the entry out of everybody's lists, and tells its owner. */
+/** Removes a feed entry from all feeds, and notifies its owner. */
 export const reportFeedItem = (backend: Backend, feedItem: FeedItem) => {
   if (feedItem.isReported) return;
   backend.db.feedItems.update(feedItem.id, { isReported: true });

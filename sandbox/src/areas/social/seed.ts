@@ -18,7 +18,7 @@ export const seedSocial = ({ db, random, scaleCount, pickRecentTime }: SeedConte
 
   for (const id of userIds) {
     if (id === newcomerId) continue;
-    // People know those near them in the list, so that friends have friends in common.
+    // Users only have friends near them in the list, so that friends have friends in common.
     const circle = userIds.slice(Math.max(id - 15, newcomerId), id + 15);
     for (const friendId of random.sample(circle, random.integer(2, 7))) addFriendship(id, friendId);
   }
@@ -62,10 +62,10 @@ const commentTexts = [
 
 const shareTexts = ["Who is coming with me?", "This one is great, trust me.", "Save me a spot!", null];
 
-/** How far back people still talk about an entry. */
+/** The maximum age, in days, of entries with high fives and comments. */
 const activeFeedDays = 7;
 
-/** The feed: what was checked in and shared, with what friends say to it. */
+/** Adds the feed entries for check-ins and shared classes, with high fives and comments from friends. */
 export const seedFeed = ({ db, now, random, scaleCount, pickRecentTime }: SeedContext) => {
   const common = { shareId: null, checkinId: null, gymId: null, isReported: false };
   for (const { id: checkinId, userId, gymId, enteredTime } of db.checkins.all()) {

@@ -1,17 +1,17 @@
 import { defineTable } from "../../backend/table.ts";
 import type { LiveStreamViewStatus } from "../../schema.generated.ts";
 
-/** One part of a recording; the parts play in the order of their ids. */
+/** A part of a recording. The parts play in the order of their ids. */
 export type ClassVideoRow = {
   id: number;
   classId: number;
-  /** One of the sandbox's short films */
+  /** The name of one of the sandbox's short films */
   film: string;
   /** Seconds */
   duration: number;
 };
 
-/** An entry of a class's chat: a text, a mood or a tip. */
+/** An entry in the chat of a class: a text, a mood or a tip. */
 export type ClassCommentRow = {
   id: number;
   classId: number;
@@ -24,7 +24,7 @@ export type ClassCommentRow = {
   createdTime: number;
 };
 
-/** What one person did on a class's stream or recording, from the first report until LEFT. */
+/** One viewing of a live stream or a recording. It lasts from the viewer's first status report until the one with "LEFT". */
 export type ClassViewRow = {
   id: number;
   classId: number;
@@ -32,9 +32,9 @@ export type ClassViewRow = {
   userId: number | null;
   anonymousUserId: string | null;
   status: LiveStreamViewStatus;
-  /** When the person began to watch, or to wait */
+  /** The time at which the viewer began to watch or, until then, to wait */
   viewedTime: number;
-  /** The person counts as gone from then on, unless another report comes */
+  /** The time from which the viewer counts as gone, unless there is another status report */
   expiresTime: number;
 };
 

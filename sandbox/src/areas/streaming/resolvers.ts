@@ -43,7 +43,7 @@ export const resolvers: Resolvers = {
     setVideoViewStatus(_, { input }, { db, backend, viewer }) {
       const row = db.classes.getOrThrow(input.classId);
       const guest = { userId: null, anonymousUserId: input.anonymousUserId ?? null };
-      // Whoever has signed in meanwhile doesn't watch as a guest any more.
+      // A guest may have signed in while watching. This ends the viewing as a guest, so that the person isn't counted twice.
       if (viewer && guest.anonymousUserId) recordViewStatus(backend, row, guest, "LEFT");
       const anonymousUserId = viewer ? null : (guest.anonymousUserId ?? randomUUID());
       recordViewStatus(backend, row, { userId: viewer?.id ?? null, anonymousUserId }, input.status);

@@ -11,7 +11,7 @@ import type { ClassViewRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
 
-/** Gives a class its recording: some short films, one for each part. */
+/** Adds a recording to a class. Each of its parts is one of the short films. */
 export const addRecording = (db: Tables, classId: number, partsTotal: number = films.length) => {
   for (const { name: film, duration } of films.slice(0, partsTotal)) {
     db.classVideos.insert({ classId, film, duration });
@@ -39,7 +39,7 @@ export const endStream = (backend: Backend, { id }: Class, endTime = backend.now
   backend.publish("classOver", row);
 };
 
-/** Makes the stream's key and puts the class on air. Once it has ended, a stream can't begin again. */
+/** Creates the stream key and starts the live stream. A stream that has ended can't start again. */
 export const createStream = (backend: Backend, row: Class) => {
   if (row.format !== "LIVE_STREAM" || row.isVideoUploaded) rejectRequest("This class is not streamed live");
   if (row.isCancelled || !row.isActive) rejectRequest("This class was cancelled");
@@ -47,7 +47,10 @@ export const createStream = (backend: Backend, row: Class) => {
   if (!isLiveNow(row)) startStream(backend, row);
 };
 
-/** The demo accounts are played by people, who go on air when they like. The other instructors are always on time. */
+/**
+ * Returns whether the live stream starts and ends by itself, at the planned times. For the demo accounts, the
+ * person who uses the app decides.
+ */
 const hasAutomaticStream = ({ instructorId }: Class): boolean =>
   instructorId !== null && !isDemoUser(instructorId);
 
@@ -65,7 +68,7 @@ export const startAndEndStreams = (backend: Backend, { from, to }: Required<Span
   }
 };
 
-/** Viewers report every few seconds; whoever has been silent for so long has left. */
+/** Seconds after which a silent viewer counts as gone. The app reports the status every few seconds. */
 const viewerTimeout = 60;
 
 const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
@@ -75,7 +78,10 @@ const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStream
 
 type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
 
-/** Takes a viewer's report. A viewing lasts until the viewer leaves, and counts from when the watching begins. */
+/**
+ * Records a viewer's status report. A viewing lasts until the viewer leaves. It only counts as a view once the viewer
+ * has stopped waiting and begun to watch.
+ */
 export const recordViewStatus = (
   { db, now }: Backend,
   row: Class,
@@ -107,7 +113,7 @@ export const recordViewStatus = (
   if (status === "WATCHING") incrementViewersTotal(db, row);
 };
 
-/** Adds an entry to the class's chat: a text or a mood. */
+/** Adds a text or a mood to the chat of a class. */
 export const addClassComment = (
   backend: Backend,
   row: Class,

@@ -22,7 +22,7 @@ const chatTexts = [
 
 const filmLength = films.reduce((total, { duration }) => total + duration, 0);
 
-/** The recordings, who watched, and what they wrote while they did. */
+/** Adds recordings, viewers and chat entries to the classes that have been live. */
 export const seedStreaming = ({ db, now, random }: SeedContext) => {
   const moods = db.moods.all();
   const memberId = getDemoUserId("member");
@@ -50,7 +50,7 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
       });
     }
 
-    // The chat keeps to the length of the films, so that all of it comes up while they play.
+    // Limits the chat to the length of the short films, so that its entries appear while a recording plays.
     const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
     const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || viewerIds.has(memberId);
     for (const userId of isTalkedAbout ? random.sample([...viewerIds], 5) : []) {

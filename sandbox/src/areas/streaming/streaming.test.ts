@@ -72,7 +72,7 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   });
   assert.deepEqual(await reportView("WATCHING", id), { id, totals: [0, 1, 1] });
   assert.deepEqual((await reportView("WATCHING", id)).totals, [0, 1, 1]);
-  // The guest signs in, and is still one person.
+  // The guest signs in, and still counts as one current viewer.
   assert.deepEqual((await reportView("WATCHING", id, stranger)).totals, [0, 1, 2]);
   assert.deepEqual((await reportView("LEFT", id, stranger)).totals, [0, 0, 2]);
 

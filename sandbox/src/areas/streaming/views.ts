@@ -1,4 +1,4 @@
-/** Who watches a class, and who did. Its instructor may look in, too, and is no viewer of it. */
+/** The current and past viewers of a class. Its instructor can watch, too, but doesn't count as a viewer. */
 
 import type { Backend, Tables } from "../../backend/backend.ts";
 import type { LiveStreamViewStatus } from "../../schema.generated.ts";
@@ -13,20 +13,20 @@ type View = Readonly<ClassViewRow>;
 const listViewsExceptInstructor = (db: Tables, { id, instructorId }: Class): View[] =>
   db.classViews.findBy("classId", id).filter(({ userId }) => userId === null || userId !== instructorId);
 
-/** Those who wait or watch now, among them signed-out people. */
+/** Returns the current views with this status, including those of signed-out viewers. */
 export const listCurrentViews = ({ db, now }: Backend, row: Class, status: LiveStreamViewStatus): View[] =>
   listViewsExceptInstructor(db, row).filter((view) => view.status === status && view.expiresTime > now());
 
-/** The people behind views, each once; nobody knows who the signed-out ones are. */
+/** Returns each user in the views once. Signed-out viewers are left out, as nobody knows who they are. */
 export const listViewers = (db: Tables, views: View[]): User[] => {
   const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
   return [...ids].map((id) => db.users.getOrThrow(id));
 };
 
-/** What a member has watched, the latest last. */
+/** Returns what a member has watched, latest last. */
 export const listViewsByUser = (db: Tables, userId: number | undefined): View[] =>
   db.classViews.findBy("userId", userId).filter(({ status }) => status !== "WAITING");
 
-/** The viewings of a class, the latest last. */
+/** Returns the views of a class, latest last. */
 export const listViewsOfClass = (db: Tables, row: Class): View[] =>
   listViewsExceptInstructor(db, row).filter(({ status }) => status !== "WAITING");

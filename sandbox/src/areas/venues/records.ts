@@ -1,7 +1,7 @@
 import { defineTable } from "../../backend/table.ts";
 import type { BusinessHours } from "../../schema.generated.ts";
 
-/** A venue. It answers both `Gym2` and, within a class, `Gym`. */
+/** A venue. The API returns it as `Gym2` or, in a class, as `Gym`. */
 export type GymRow = {
   id: number;
   name: string;
@@ -23,7 +23,7 @@ export type GymRow = {
   isElite: boolean;
   isFree: boolean;
   allowFreeCheckins: boolean;
-  /** Visits that a plan allows in a month; -1 is unlimited */
+  /** The number of visits per month that a plan includes; -1 means unlimited */
   monthlyVisits: number;
   scheduleURL: string | null;
   amenityIds: number[];

@@ -18,7 +18,7 @@ const setFavoriteGym = (context: Context, gymId: number, isFavorite: boolean) =>
   return gym;
 };
 
-/** What a venue answers on its own pages and as the venue of a class. */
+/** The resolvers that both GraphQL types of a venue share: `Gym` and `Gym2`. */
 const commonFields = {
   distance: (gym: Gym, _: object, context: Context, info: GraphQLResolveInfo) =>
     getDistance(findRequestPosition(context, info), gym),

@@ -22,7 +22,7 @@ export const findGymReview = (db: Tables, gymId: number, userId: number | undefi
 
 type NewReview = Pick<GymReviewRow, "gymId" | "userId" | "rating"> & { comment?: string };
 
-/** Stores the member's one review of a venue, or replaces it. Stars alone leave an earlier comment as it is. */
+/** Stores the member's review of a venue, which replaces an earlier one. A rating without a comment keeps the earlier comment. */
 export const reviewGym = ({ db, now }: Backend, { gymId, userId, rating, comment }: NewReview) => {
   if (rating < 1 || rating > 5) rejectRequest("A rating is from 1 to 5");
   const previous = findGymReview(db, gymId, userId);
@@ -31,7 +31,7 @@ export const reviewGym = ({ db, now }: Backend, { gymId, userId, rating, comment
   else db.gymReviews.insert({ gymId, userId, ...values });
 };
 
-/** Who has been here, the latest first; nobody learns of visits that are kept from them. */
+/** Returns the visitors of a venue, latest first. Check-ins that the viewer can't see are left out. */
 export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => {
   const checkins = db.checkins
     .findBy("gymId", gymId)
@@ -39,7 +39,7 @@ export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => 
   return [...new Set(checkins.reverse().map(({ userId }) => db.users.getOrThrow(userId)))];
 };
 
-/** The venues that a list shows. Nobody can ask for the nearest first. */
+/** Returns the venues that match the input. The API can't sort them by distance. */
 export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] => {
   const { activityIds, isFavorite, isOpen, withinDistance, orderBy } = input;
   const search = input.search?.trim() ?? "";

@@ -3,7 +3,7 @@ import type { SeedContext } from "../../backend/seedContext.ts";
 import { hour } from "../../backend/time.ts";
 import type { HoursRange } from "../../schema.generated.ts";
 
-/** Where venues are: a street of each quarter, with its position. */
+/** The neighborhoods with venues. Each has a street, the rest of the address, and a position. */
 const neighborhoods = [
   ["Dupont Circle", "P St NW", "Washington", "DC", "20036", 38.9096, -77.0434],
   ["Shaw", "7th St NW", "Washington", "DC", "20001", 38.9122, -77.022],
@@ -24,7 +24,7 @@ const neighborhoods = [
   ["Fenton Village", "Fenton St", "Silver Spring", "MD", "20910", 38.9925, -77.0252],
 ] as const;
 
-/** Kinds of venue: what the second half of the name says is what people do there. */
+/** The kinds of venues. A venue's name combines its neighborhood and its kind, as in "Shaw Boxing Club". */
 const venueKinds = [
   { name: "Yoga House", activities: ["Yoga", "Pilates", "Barre"] },
   { name: "Boxing Club", activities: ["Boxing", "Kickboxing", "HIIT"] },
@@ -127,7 +127,7 @@ const comments = [
   "",
 ];
 
-/** Some of the visitors leave a review. */
+/** Adds reviews by some of the visitors. */
 export const seedGymReviews = ({ db, now, random }: SeedContext) => {
   for (const { id: gymId } of db.gyms.all()) {
     const visits = new Map(db.checkins.findBy("gymId", gymId).map((checkin) => [checkin.userId, checkin]));

@@ -1,4 +1,4 @@
-/** Draws the films into `media`: `node drawFilms.ts`, with ffmpeg installed. Only needed to change them. */
+/** Draws the short films in `media`. To change them, run `node drawFilms.ts` with ffmpeg installed. */
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { fileURLToPath } from "node:url";
@@ -11,12 +11,15 @@ const framesPerSecond = 12;
 type Point = [x: number, y: number];
 type Color = [red: number, green: number, blue: number];
 type Scene = { sky: Color; ground: Color; athlete: Color; getPose: (seconds: number) => Pose };
-/** Angles from hanging straight down, outwards, in radians; `lean` is that of the back, `jump` is in pixels. */
+/**
+ * A pose of the athlete. `arms` and `legs` are angles in radians: 0 points straight down, and more points outwards.
+ * `lean` is the angle of the back, and `jump` is a height in pixels.
+ */
 type Pose = { arms: Point; legs: number; lean: number; jump: number };
 
 const oscillate = (seconds: number, period: number) => (1 - Math.cos((2 * Math.PI * seconds) / period)) / 2;
 
-/** Each movement begins anew every two or four seconds, so that films and live picture repeat without a jump. */
+/** Each movement repeats after two or four seconds, so that films and live streams can loop without a jump. */
 const scenes: Record<string, Scene> = {
   warmUp: {
     sky: [253, 226, 200],
@@ -70,7 +73,7 @@ const getEndPoint = ([x, y]: Point, angle: number, length: number): Point => [
   y + Math.cos(angle) * length,
 ];
 
-/** The athlete as lines, each with its thickness; the head is a short, thick one. */
+/** Returns the lines that form the athlete, each with its thickness. The head is a thick line without length. */
 const getAthleteLines = ({ arms, legs, lean, jump }: Pose): [Point, Point, number][] => {
   const hip: Point = [width / 2, 172 - jump];
   const neck = getEndPoint(hip, Math.PI - lean, 62);

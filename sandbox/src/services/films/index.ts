@@ -4,14 +4,17 @@ import type { FastifyInstance } from "fastify";
 import { isLiveNow } from "../../areas/classes/rules.ts";
 import { liveSegment } from "./films.ts";
 
-/** How many pieces a player finds in the list: enough to begin at once and to stay behind the live edge. */
+/** The number of segments in the playlist. It is enough for a player to start right away, and to stay behind the live edge. */
 const playlistLength = 6;
 
-/** The live picture up to now: one piece again and again. The list is closed when the class goes off the air. */
+/**
+ * Returns the playlist of a live stream, which repeats the same segment. Once the stream is over, the playlist is
+ * marked as complete.
+ */
 const getLivePlaylist = (startTime: number, now: number, isOver: boolean): string => {
   const { name, duration } = liveSegment;
   const first = Math.floor(Math.max(now - startTime, 0) / duration);
-  // Every piece begins at second 0, which the player has to be told each time.
+  // Every segment needs a discontinuity tag, because its timestamps start at 0 again.
   const segment = `#EXT-X-DISCONTINUITY\n#EXTINF:${duration},\n../${name}.m2ts`;
   return [
     "#EXTM3U",
@@ -25,7 +28,7 @@ const getLivePlaylist = (startTime: number, now: number, isOver: boolean): strin
   ].join("\n");
 };
 
-/** The live picture and the parts of recordings. */
+/** Serves live streams and the parts of recordings. */
 export const serveFilms = async (app: FastifyInstance) => {
   app.get<{ Params: { classId: string } }>(
     "/films/live/:classId(^\\d+).m3u8",

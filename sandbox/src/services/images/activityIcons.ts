@@ -2,7 +2,7 @@ const drawRing = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
 const drawHead = (x: number, y: number) => drawRing(x, y, 1.7);
 
-/** Line drawings in a box of 24, by the activity's `iconName`. */
+/** The SVG paths of the icons, by the activity's `iconName`. They are drawn in a box of 24 × 24. */
 const icons: { readonly [iconName: string]: string | undefined } = {
   aerial: `${drawHead(12, 9)}M5 3H19M8 3V12Q12 21 16 12V3`,
   barre: `${drawHead(9, 4)}M3 12H21M9 8V21M9 9L16 6M9 15L17 18`,
@@ -24,7 +24,7 @@ const icons: { readonly [iconName: string]: string | undefined } = {
   zumba: `${drawRing(12, 12, 3)}M12 3V6M12 18V21M3 12H6M18 12H21M6 6L8 8M16 16L18 18M6 18L8 16M16 8L18 6`,
 };
 
-/** The app gives these pictures a colour of its own, so that everything but the lines is clear. */
+/** Returns an activity's icon as SVG. The app colors the icon itself, so everything but the lines is transparent. */
 export const drawActivityIcon = (path: string): string | null => {
   const icon = icons[/^\/activities\/(\w+)\./.exec(path)?.[1] ?? ""];
   return icon

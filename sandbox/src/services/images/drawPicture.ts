@@ -1,12 +1,12 @@
 import { createRandom, type Random } from "../../backend/random.ts";
 
-/** Every drawing is made for a square of this size and cropped to what was asked for. */
+/** The side length of the square in which all pictures are drawn. They are cropped to the requested format. */
 const viewBoxSize = 400;
 
 const skinColors = ["#f6d3b8", "#e8b48c", "#c98d62", "#a26a42", "#7a4a2c", "#553219"];
 const hairColors = ["#1f1a17", "#3b2a20", "#6a4226", "#a8743a", "#d9b36c", "#8c8c94", "#7c2f1d"];
 
-/** From the sky to the ground, and one bright colour for what stands out. */
+/** Colors from the sky to the ground, and a bright one for details that stand out. */
 const palettes = [
   { sky: "#fde2c8", horizon: "#f7a889", far: "#d97b7b", mid: "#9a5472", near: "#4a2c4d", bright: "#ffd166" },
   { sky: "#d9ecf7", horizon: "#a7d0e8", far: "#6fa8c9", mid: "#3f7196", near: "#1f3b57", bright: "#ff9f6b" },
@@ -27,7 +27,7 @@ const drawHills = (random: Random, base: number, color: string) => {
   return `<path fill="${color}" d="M-60 ${base} ${points} L460 ${base} V400 H-60Z"/>`;
 };
 
-/** Somebody who jumps, balances, runs, squats, lunges or lifts, drawn with round strokes. */
+/** The SVG paths of people who jump, balance, run, squat, lunge or lift weights. */
 const poses = [
   "M200 232V290M200 290L168 360M200 290L232 360M200 246L150 196M200 246L250 196",
   "M200 232V362M200 292L238 318L206 336M200 240L170 190L200 150L230 190L200 240",

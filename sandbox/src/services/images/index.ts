@@ -11,8 +11,9 @@ const parseSide = (value: unknown): number | null => {
 };
 
 /**
- * The image CDN, beneath "/images": a photo that was uploaded comes back as it is, and every other path gets a picture
- * that is always the same for that path, in the size that `w` and `h` ask for. Phones draw no SVG, so that all are pixels.
+ * Serves the image CDN below "/images". Uploaded photos are returned unchanged. For any other path, the sandbox
+ * draws a picture, which is always the same for this path. `w` and `h` set its size. All pictures are pixel images,
+ * because phones can't show SVG files.
  */
 export const serveImages = async (app: FastifyInstance) => {
   app.get<{
@@ -25,7 +26,7 @@ export const serveImages = async (app: FastifyInstance) => {
     if (photo) return reply.type("image/jpeg").send(photo);
     const icon = drawActivityIcon(path);
     if (icon) return reply.type("image/png").send(await sharp(Buffer.from(icon)).png().toBuffer());
-    // The stills of recordings are asked for with the longer names.
+    // The URLs for thumbnails of recordings use the longer names.
     const width = parseSide(request.query.w ?? request.query.width);
     const height = parseSide(request.query.h ?? request.query.height);
     const picture = drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 });

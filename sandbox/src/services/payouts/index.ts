@@ -43,7 +43,7 @@ const renderPage = ({ name, country, isValid, returnUrl }: PageValues) => `<!DOC
 </main>
 </html>`;
 
-/** In place of the hosted pages on which an instructor sets up payouts. The link's id is its secret. */
+/** Replaces the payment service's own pages, on which an instructor sets up payouts. The id in the URL is a secret. */
 export const servePayouts = async (app: FastifyInstance) => {
   app.get<Route>("/payouts/:id", (request, reply) => {
     const { isExpired, instructorId, refreshUrl, returnUrl } = requirePayoutLink(request);

@@ -9,7 +9,10 @@ const maxCityDistance = 100;
 
 const getPlaceId = ({ id }: Readonly<CityRow>) => `city-${id}`;
 
-/** The place search, as far as the app uses it: cities by name and by position. Its base address ends in "/maps/api". */
+/**
+ * Serves the part of the place search that the app uses: finding cities by name and by position. Its base URL ends with
+ * "/maps/api".
+ */
 export const servePlaces = async (app: FastifyInstance) => {
   app.get<{ Querystring: { input?: string } }>("/maps/api/place/autocomplete/json", ({ query, backend }) => {
     const input = query.input?.trim() ?? "";
@@ -27,7 +30,7 @@ export const servePlaces = async (app: FastifyInstance) => {
     };
   });
 
-  /** Answers the city nearest to the point of `locationbias`, "point:38.9,-77". */
+  /** Returns the city nearest to the point in `locationbias`, as in "point:38.9,-77". */
   app.get<{ Querystring: { locationbias?: string } }>(
     "/maps/api/place/findplacefromtext/json",
     ({ query, backend }) => {
@@ -51,7 +54,7 @@ export const servePlaces = async (app: FastifyInstance) => {
   app.get<{ Querystring: { placeid?: string } }>("/maps/api/place/details/json", ({ query, backend }) => {
     const row = backend.db.cities.all().find((city) => getPlaceId(city) === query.placeid);
     if (!row) return { status: "NOT_FOUND" };
-    // The marketplace writes states in their short form everywhere, so that is the long one here too.
+    // The marketplace always uses the short names of states, so the long name is the short one here, too.
     const createAddressComponent = (type: string, long_name: string | null, short_name = long_name) => ({
       types: [type, "political"],
       long_name,

@@ -4,7 +4,10 @@ import { getAppHeaders } from "../../server/auth.ts";
 import { serveProfile } from "./profile.ts";
 import { serveSignIn } from "./signIn.ts";
 
-/** The app shows the text of a refusal, and reads it from the body itself; only a new account's comes in a record. */
+/**
+ * Sends the message of a rejection as plain text, because the app shows the response body to the user. Only "/register"
+ * sends it as JSON.
+ */
 const sendRejection = (
   error: Error & { statusCode?: number },
   { routeOptions }: FastifyRequest,
@@ -17,7 +20,7 @@ const sendRejection = (
     .send(error.message);
 };
 
-/** The older REST endpoints that the app still calls. */
+/** Serves the legacy REST endpoints that the app still uses. */
 export const serveRest = async (app: FastifyInstance) => {
   app.setErrorHandler(sendRejection);
   app.addHook("preHandler", async (request) => {

@@ -7,7 +7,7 @@ import { storePhoto } from "../../backend/photos.ts";
 import type { StripePlan } from "../../schema.generated.ts";
 import { createBodySchema, requireUser } from "./requests.ts";
 
-/** What these endpoints call the plans that are no longer sold. */
+/** The names that these endpoints use for plans which are no longer sold. */
 const legacyPlanIds: Partial<Record<StripePlan, string>> = {
   ROOKIE: "ROOKIE_DYNAMIC",
   PRO: "PRO_DYNAMIC",
@@ -46,7 +46,7 @@ type PreferencesRequest = { Body: { preferences: number[] } };
 export const serveProfile = async (app: FastifyInstance) => {
   app.get("/me", getUserProfile);
 
-  /** The app also sends what phone it runs on; no push messages leave the sandbox, so that is not kept. */
+  /** The app also sends data about the phone. It is ignored, because the sandbox doesn't send push notifications. */
   app.put<ProfileRequest>(
     "/me",
     createBodySchema({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),

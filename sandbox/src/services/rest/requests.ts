@@ -4,7 +4,7 @@ import { RequestRejection } from "../../backend/rejections.ts";
 
 type Fields = Record<string, "string" | "number" | "boolean">;
 
-/** The options of a route whose body is a record with these fields; the optional ones may also be null. */
+/** Returns the options for a route whose body is an object with these fields. The optional fields can also be null. */
 export const createBodySchema = (required: Fields, optional: Fields = {}) => {
   const describeFields = (fields: Fields, nullable: boolean) =>
     Object.entries(fields).map(([name, type]) => [name, { type, nullable }]);
@@ -15,7 +15,7 @@ export const createBodySchema = (required: Fields, optional: Fields = {}) => {
   return { schema: { body: { type: "object", properties, required: Object.keys(required) } } };
 };
 
-/** The owner of the token; without one the app takes the user for signed out. */
+/** Returns the signed-in user. Otherwise rejects the request with status 401, so that the app considers the user signed out. */
 export const requireUser = ({ viewer }: FastifyRequest): Readonly<UserRow> => {
   if (!viewer) throw Object.assign(new RequestRejection("You need to sign in first"), { statusCode: 401 });
   return viewer;

@@ -25,7 +25,7 @@ type RegistrationRequest = {
 
 const codeBodySchema = createBodySchema({ number: "string", code: "string" });
 
-/** The number, when the code is the one that was sent to it. */
+/** Returns the phone number if the code was sent to it. Otherwise rejects the request. */
 const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest["Body"]): string => {
   const phoneNumber = parsePhoneNumber(number, "Invalid phone number");
   return isCodeValid(db, phoneNumber, code)
@@ -33,11 +33,16 @@ const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest
     : rejectRequest("This code is wrong. Please try again.");
 };
 
-/** As JSON, since a token of digits only would be read as a number. */
+/**
+ * Signs the user in and sends the access token. It is sent as JSON text, because a token of digits only would otherwise
+ * be read as a number.
+ */
 const sendToken = (reply: FastifyReply, db: Tables, user: Readonly<UserRow>) =>
   reply.type("application/json").send(JSON.stringify(signIn(db, user).accessToken));
 
-/** Signing up and in with a code, as the older wizards do it. An account gets its phone number last. */
+/**
+ * Serves the legacy wizards for registration and login with a code. They only add the phone number after creating the account.
+ */
 export const serveSignIn = async (app: FastifyInstance) => {
   app.post<CodeRequest>(
     "/phone/request_verification",
