@@ -5,7 +5,7 @@ import { routes } from "../packages/native-components/src/routes/routes.ts";
 import { version } from "./package.json";
 
 const { ENV, NODE_ENV } = process.env;
-// Gradle and Xcode read this file anew: a release without the settings would be one for the sandbox, and nobody would know.
+// Gradle and Xcode evaluate this file again. Without the settings, they would silently build a release that uses the sandbox.
 if (NODE_ENV === "production" && !ENV) {
   throw new Error("ENV is missing: make a release in a terminal that has its settings.");
 }
@@ -15,7 +15,7 @@ if (errors.length) throw new Error(errors.join("\n"));
 
 const BRAND_COLOR = "#EB3A70";
 
-/** The store refuses an upload whose number isn't higher than the last one's: 4.19.1 gives 4019001. */
+/** The app store rejects an upload unless this number is higher than the previous one. Version 4.19.1 becomes 4019001. */
 const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
 
 const config: ExpoConfig = {
@@ -33,7 +33,8 @@ const config: ExpoConfig = {
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
   experiments: {
-    // Code that several screens share comes with the first of them. Otherwise the page's start would load it all.
+    // Loads code that several screens share with the first of these screens. Otherwise, the page would load all of it when it
+    // starts.
     chunking: { mode: "granular" },
     reactCompiler: true,
   },
@@ -46,7 +47,10 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-/** Only the web site takes videos. The app sends instructors to these pages, and Android would send them back. */
+/**
+ * Videos can only be uploaded on the web site, so the app opens these pages in the browser. If they were app links, Android would
+ * send the instructor straight back to the app.
+ */
 const uploadPathPattern = /^\/instructorMode\/(videos|uploadVideo)/;
 const linkPaths = Object.values(routes).flatMap(({ path }) =>
   path && !uploadPathPattern.test(path) ? path : [],

@@ -1,4 +1,4 @@
-// Installs what loads the chunks; it has to come before the first import().
+// Installs the loader for lazily loaded chunks, so it has to come before the first `import()`.
 import "expo";
 import { interceptBackButton } from "@quorvale/device/src/backButton/interceptBackButton";
 import { captureInitialLink } from "@quorvale/device/src/linkService/initialLink";
@@ -16,7 +16,7 @@ import { showPhoneFrame } from "./src/phoneFrame";
 const WIDGETS_PATH = "/widgets";
 
 const runApp = (key: string) => {
-  // @ts-expect-error A phone names its root by a tag, a page by the element itself.
+  // @ts-expect-error React Native's type expects a phone's numeric tag, but in a browser the root is a DOM element.
   AppRegistry.runApplication(key, { rootTag: document.getElementById("root") });
 };
 
@@ -26,7 +26,7 @@ const runGallery = async () => {
   runApp("Gallery");
 };
 
-// In a wide window this page only holds the phone; the app then runs in the phone's own window.
+// In a wide window, this page only shows a phone frame. The app then runs inside the frame, in an iframe.
 if (!showPhoneFrame()) {
   installPolyfills();
   removeSplashAfterFirstRender();

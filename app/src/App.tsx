@@ -32,10 +32,11 @@ import { persistor, store } from "./store";
 
 crashReports.start();
 analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
-// Until the navigator has drawn. An empty screen in the phone's theme, which may not be the app's, would show before it.
+// Keeps the splash screen until the navigator has rendered. Otherwise, an empty screen would show first, in the phone's theme
+// instead of the app's.
 splashScreen.preventAutoHideAsync().catch(crashReports.report);
 
-/** The device may have changed its theme since the last run, whose one the store has kept. */
+/** Updates the restored state, because the phone's theme may have changed since the app last ran. */
 const updateSystemTheme = () => {
   store.dispatch(reduxStore.user.actions.setSystemTheme(getSystemTheme(Appearance.getColorScheme())));
 };
@@ -54,25 +55,31 @@ const LegacyApiInitializer = () => {
   return null;
 };
 
-/** Each in a function of its own, so that its code runs no sooner than it is mounted. */
+/** Each service is wrapped in a function, so that its module isn't executed before the service mounts. */
 const services = [
   () => <UpdateUser />,
   () => <AppSubscriptions />,
   () => <AppUpdates />,
   () => <Reconnection />,
-  // A browser follows the time zone by itself.
+  // A browser adopts a new time zone without a restart.
   () => platform !== "web" && <RestartOnTimeZoneChange />,
   () => <LegacyApiInitializer />,
   () => <ActivityDetails />,
 ];
 
-/** A browser tells its insets late, and has none in most windows: the first screen doesn't wait for them. */
+/**
+ * A browser reports its safe-area insets late, and in most windows there are none. With these initial values, the first screen
+ * doesn't wait for them.
+ */
 const initialMetrics = initialWindowMetrics ?? {
   frame: { ...Dimensions.get("window"), x: 0, y: 0 },
   insets: { bottom: 0, left: 0, right: 0, top: 0 },
 };
 
-/** What each level can reach is decided by those around it: below the gates there are a restored state and a client. */
+/**
+ * The order of these components matters: everything inside `PersistGate` can rely on the restored state, and everything inside
+ * `AppApolloProvider` on an API client.
+ */
 export const App = () => {
   const areFontsReady = useFonts();
   return (

@@ -1,8 +1,8 @@
 import { isInputMethodKey } from "@quorvale/device/src/keyboard/inputMethod";
 
-/** Gives browsers that lack it what the app takes for granted. */
+/** Adds functions that the app needs to browsers that lack them. */
 export const installPolyfills = (): void => {
-  // Every address of a picture passes it, and Safari has it since its version 17 only.
+  // The app calls this function for every image URL. Safari only has it since version 17.
   URL.canParse ??= (url, base) => {
     try {
       return Boolean(new URL(url, base));
@@ -10,11 +10,12 @@ export const installPolyfills = (): void => {
       return false;
     }
   };
-  // Browsers give it only to pages that came over https or from localhost. The address of a blob ends in such an id.
+  // Browsers only offer this function to pages that were loaded over HTTPS or from localhost. The URL of a blob ends in a UUID,
+  // too.
   crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36) as ReturnType<Crypto["randomUUID"]>;
 };
 
-/** Takes the mark away with which the page starts (`public/index.html`) as soon as anything is written over it. */
+/** Removes the logo that the page shows while it loads (`public/index.html`), as soon as the app renders. */
 export const removeSplashAfterFirstRender = (): void => {
   const observer = new MutationObserver(() => {
     if (!document.querySelector("#root [dir]")) return;
@@ -24,29 +25,35 @@ export const removeSplashAfterFirstRender = (): void => {
   observer.observe(document.body, { childList: true, subtree: true });
 };
 
-/** What React Native's controls leave out: they listen to the space bar only as buttons, and not to Enter as links. */
+/**
+ * The controls that each key should press, although React Native ignores it there: it lets the space bar press only buttons, and
+ * Enter everything but links.
+ */
 const SELECTORS_BY_KEY: { readonly [key: string]: string | undefined } = {
   " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
   Enter: "[role=link]",
 };
 
-/** Lets the keyboard press whatever can be chosen or followed. */
+/** Lets users press checkboxes, radio buttons, switches, tabs and links with the keyboard. */
 export const enableKeyboardActivation = (): void => {
   const onKeyDown = (event: KeyboardEvent) => {
     const { activeElement } = document;
     const selector = SELECTORS_BY_KEY[event.key];
     if (!selector || !(activeElement instanceof HTMLElement) || !activeElement.matches(selector)) return;
-    // Otherwise the page would scroll.
+    // Otherwise, the space bar would also scroll the page.
     event.preventDefault();
     if (!event.repeat) activeElement.click();
   };
-  // The controls tell nobody else of the keys that they know.
+  // The controls stop the propagation of the keys that they handle, so only a capturing listener receives them all.
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
 /**
- * Makes `isComposing` true only for keys that the input method handles itself, as fields don't send on such an Enter. By default
- * Enter wouldn't send on Android before a word's space, and would send a half-converted text in Safari.
+ * Sets `isComposing` to true only for keys that the input method handles itself. Text fields don't send their text on such an
+ * Enter.
+ *
+ * With the browser's own value, Enter wouldn't send on Android unless a space follows the last word, and in Safari it would send
+ * a half-converted text.
  */
 export const fixEnterWhileComposing = (): void => {
   const onKeyDown = (event: KeyboardEvent) =>
@@ -54,10 +61,13 @@ export const fixEnterWhileComposing = (): void => {
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
-/** In pixels. With each click the mouse moves a little. */
+/** In pixels. The mouse moves slightly during a click, which isn't a drag yet. */
 const MIN_DRAG_PX = 5;
 
-/** Text fields stay as they are: a mouse marks their text. */
+/**
+ * Returns the closest element around `target` that scrolls horizontally. In text fields it returns null, because dragging selects
+ * their text.
+ */
 const findHorizontalScroller = (target: EventTarget | null): HTMLElement | null => {
   if (!(target instanceof Element) || target.matches("input, textarea")) return null;
   const isHorizontalScroller =
@@ -75,17 +85,18 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   let isDragging = false;
 
   const onMove = ({ buttons, clientX }: PointerEvent) => {
-    // Where a menu has opened over the row, as with Control on a Mac, nobody tells that the button was let go.
+    // If a context menu has opened over the row, as with Control-click on a Mac, the browser doesn't report that the button was
+    // released.
     if (buttons === 0) return onEnd();
     isDragging ||= Math.abs(clientX - startX) > MIN_DRAG_PX;
     if (!isDragging) return;
-    // It would pull the row back with every step.
+    // Otherwise, the row would snap back with each movement.
     scroller.style.scrollSnapType = "none";
     scroller.scrollLeft = scrollLeft + startX - clientX;
   };
   const onEnd = () => {
     scroller.style.scrollSnapType = scrollSnapType;
-    // The click comes right after.
+    // The click event follows right after this one, and `onClick` still has to cancel it.
     setTimeout(() => controller.abort());
   };
   const onClick = (event: MouseEvent) => {
@@ -99,12 +110,15 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   document.addEventListener("pointerup", onEnd, options);
   document.addEventListener("pointercancel", onEnd, options);
   document.addEventListener("click", onClick, options);
-  // The browser would drag the link below the mouse, or mark the text.
+  // Otherwise, the browser would drag the link under the mouse, or select text.
   document.addEventListener("dragstart", preventDefault, options);
   document.addEventListener("selectstart", preventDefault, options);
 };
 
-/** Lets a mouse move whatever scrolls sideways, as a finger does: a plain one has no other way. */
+/**
+ * Lets users scroll horizontal rows by dragging them with the mouse, as with a finger. A simple mouse has no other way to scroll
+ * them.
+ */
 export const enableDragScrolling = (): void => {
   const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
     const scroller = button === 0 && pointerType === "mouse" ? findHorizontalScroller(target) : null;

@@ -56,7 +56,7 @@ const createStore = (theme: Theme) => {
   return store;
 };
 
-/** Every widget in each of its states: where to look before writing a new one. */
+/** Shows all widgets in all their states. Look here before you write a new widget. */
 export const Gallery = ({ initialTheme = THEMES.light }: { initialTheme?: Theme }) => {
   const [theme, setTheme] = useState<Theme>(initialTheme);
   const [store] = useState(() => createStore(initialTheme));

@@ -3,13 +3,13 @@ import type { ReactNode } from "react";
 
 type GalleryFile = {
   states: Readonly<Record<string, ReactNode>>;
-  /** Whether the states are drawn from edge to edge. */
+  /** Whether the states fill the whole width of the page. */
   isFullWidth?: boolean;
 };
 
 type Widget = GalleryFile & { name: string };
 
-/** Every widget keeps its states in a file beside it, where they are found without a list. */
+/** Each widget defines its states in a `.gallery.tsx` file next to it. This finds all these files, so they needn't be listed. */
 const files = require.context("../../../packages/native-components/src", true, /\.gallery\.tsx$/);
 
 export const widgets: readonly Widget[] = files

@@ -7,7 +7,7 @@ import { addPlanAndReferralCode, loadUser } from "../userLoading";
 
 const { fetchUserSuccess } = reduxStore.user.actions;
 
-/** Whether the phone shows the app's notifications. */
+/** Returns whether the app may show notifications. */
 export const checkPush = async (): Promise<boolean> =>
   (await permissions.check("notifications")) === "granted";
 
@@ -16,7 +16,7 @@ export const saveDeviceInfo = async (): Promise<void> => {
   await restClient.editUserInfo({ deviceid, devicePlatform: platform, pushAllowed });
 };
 
-/** Loads the signed-in user. Nobody waits for the details of the phone that the server gets afterwards. */
+/** Loads the signed-in user. The phone's details are sent to the server afterwards, without waiting for the response. */
 export const setUserInfo = async (): Promise<void> => {
   console.warn("setUserInfo is deprecated and will be removed in a future version");
   await store.dispatch(loadUser());
@@ -30,7 +30,10 @@ export const refreshUser = (): Promise<void> => {
   return setUserInfo();
 };
 
-/** Fails when the answer came too late to sign anybody in. */
+/**
+ * Signs in with the token from a response. It fails if the response arrives too late, after the session has ended or another
+ * sign-in has started.
+ */
 const signInWithToken = async (request: Promise<string>): Promise<void> => {
   const isSignedIn = await signIn(
     store,
@@ -48,13 +51,13 @@ export const login = async (number: string, code: string): Promise<true> => {
 
 type Profile = { firstname: string; lastname: string; image: string | null };
 
-/** The last account made here, until the server has confirmed its phone number. */
+/** The account that was created last, as long as the server hasn't verified its phone number. */
 let unconfirmedAccount: (Profile & { email: string; token: string }) | undefined;
 
 const findUnconfirmedAccount = () =>
   unconfirmedAccount?.token === store.getState().user.authToken ? unconfirmedAccount : undefined;
 
-/** The address of the account that still waits for its phone number. It can't be corrected any more. */
+/** Returns the email address of a new account whose phone number isn't verified yet. The address can't be changed any more. */
 export const getUnconfirmedEmail = (): string | undefined => findUnconfirmedAccount()?.email;
 
 const updateProfileIfChanged = async (
@@ -69,8 +72,8 @@ const updateProfileIfChanged = async (
 };
 
 /**
- * Creates an account, signs in with it and gives it its phone number. When only the number fails, the account stands:
- * the next try goes on from there, with the names as they are by then.
+ * Creates an account, signs in, and verifies the phone number. If only the verification fails, the account remains. The next call
+ * then uses the same account, and updates its name and photo if they have changed.
  */
 export const register = async (
   email: string,
@@ -95,7 +98,7 @@ export const register = async (
   return true;
 };
 
-/** False for a guest. */
+/** Returns false for a guest, and otherwise reloads the user. */
 export const userLoggedIn = async (): Promise<boolean> => {
   if (!store.getState().user.authToken) return false;
   await setUserInfo();
@@ -107,13 +110,14 @@ export const logout = async (): Promise<true> => {
   return true;
 };
 
-/** The stored user, with plan and referral code worked out again. */
+/** Returns the stored user, after updating the plan and the referral code in the store. */
 export const getUserInfo = async (): Promise<SignedInUser | null> => {
   console.warn("getUserInfo is deprecated and will be removed in an upcoming release");
   const { user } = store.getState().user;
   if (!user) return null;
   const completeUser = addPlanAndReferralCode(user);
-  // Privacy and group are stored even while nobody's record is loaded; such a record identifies nobody.
+  // The user's privacy setting and group can be stored before the rest of the record has loaded. Without an id, the record
+  // identifies nobody.
   if (completeUser.id == null) return completeUser;
   store.dispatch(fetchUserSuccess(completeUser));
   linkService.setIdentity(String(completeUser.id));

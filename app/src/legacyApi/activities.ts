@@ -16,7 +16,7 @@ export const getClassIcons = async (): Promise<Activity[]> => {
 
 let activitiesRequest: Promise<Activity[]> | undefined;
 
-/** Loads the activities once. When that fails the list is empty, and the next caller has it loaded again. */
+/** Loads the activities once. If that fails, it returns an empty list, and the next call tries again. */
 export const getActivities = (): Promise<Activity[]> => {
   activitiesRequest ??= getClassIcons().catch(() => {
     activitiesRequest = undefined;
@@ -25,7 +25,7 @@ export const getActivities = (): Promise<Activity[]> => {
   return activitiesRequest;
 };
 
-/** Has the activities at hand before the first screen wants them. */
+/** Loads the activities in advance, before the first screen needs them. */
 export const init = (): void => {
   void getActivities();
 };
@@ -37,7 +37,7 @@ export const postPreferences = async (activityIds: number[]): Promise<unknown> =
   try {
     const response = await restClient.postPreferences(activityIds);
     delete facadeState.preferencesFav;
-    // They are saved, also when they can't be read again now.
+    // The favourites are saved by now, even if refetching them fails.
     await getPreferencesFav().catch(() => undefined);
     return response;
   } catch (error) {

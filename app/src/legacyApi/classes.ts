@@ -9,7 +9,7 @@ type ClassFilters = {
   within?: number | null;
   from?: number | null;
   to?: number | null;
-  /** Ids with commas between them. */
+  /** Ids, separated by commas. */
   activities?: string | null;
   search?: string | null;
   skip?: number | null;
@@ -53,7 +53,7 @@ type NewClass = {
   googleVenueId: string | null;
 };
 
-/** Creates a class and puts it on the playlist of its maker. */
+/** Creates a class, and adds it to the user's own playlist. */
 export const createEvent = async ({ activity, ...event }: NewClass): Promise<{ id: number }> => {
   const createdEvent = await restClient.createEvent({
     ...event,

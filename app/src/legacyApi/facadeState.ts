@@ -2,23 +2,23 @@ import type { Activity } from "../restClient";
 import { onUserDataReset } from "../store";
 
 type UserData = {
-  /** The person's favourite activities. */
+  /** The user's favourite activities. */
   preferencesFav?: Activity[];
-  /** The person's playlist. */
+  /** The user's playlist. */
   addedClasses?: unknown;
 };
 
 type FacadeState = UserData & {
-  /** The kinds of sport, and their names by their ids. */
+  /** All activities. `classIconsDict` contains their names by id. */
   classIcons?: Activity[];
   classIconsDict?: Record<number, string>;
   cachedClasses?: unknown;
   distanceFilter?: number;
-  /** Ends the watch that `removePosition` is for. */
+  /** Stops watching the phone's position. Called by `removePosition`. */
   stopWatch?: () => void;
 };
 
-/** What the facade keeps between two calls. */
+/** The data that `LegacyApi` keeps between calls. */
 export const facadeState: FacadeState = {};
 
 let session = {};
@@ -29,7 +29,7 @@ onUserDataReset(() => {
   delete facadeState.addedClasses;
 });
 
-/** Keeps an answer about the person, unless the session has ended while it was under way. */
+/** Waits for a response with the user's data and caches it, unless the session has ended in the meantime. */
 export const cacheResponse = async <Field extends keyof UserData>(
   field: Field,
   request: Promise<UserData[Field]>,

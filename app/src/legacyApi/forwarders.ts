@@ -4,7 +4,7 @@ type Subscription = { token: string; coupon: string | null; planId: string; peop
 
 type Invitations = { numbers: string[]; classId: number; time: number; note: string };
 
-/** What the facade only passes on, under the names that its callers know. */
+/** Methods of `LegacyApi` that only call the REST client, sometimes under another name. */
 export const forwarders = {
   requestPhoneCode: (number: string, isLogin = false) => restClient.requestPhoneCode(number, isLogin),
   phoneVerification: restClient.phoneVerification,
@@ -43,7 +43,7 @@ export const forwarders = {
 
   postContacts: restClient.postContacts,
   getContactsOnQuorvale: restClient.getContactsOnQuorvale,
-  /** Sends one invitation to each number. */
+  /** Sends an invitation to each phone number. */
   sendInvites: ({ numbers, ...invite }: Invitations): Promise<unknown[]> =>
     Promise.all(numbers.map((to) => restClient.sendInvite({ to, ...invite }))),
   acceptInvite: (inviteId: number) => restClient.acceptInvite({ inviteId }),

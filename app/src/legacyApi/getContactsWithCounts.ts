@@ -2,7 +2,9 @@ import { getContacts as getPhoneContacts } from "@quorvale/native-components/src
 import { convertPhoneNumber } from "@quorvale/native-components/src/utilities/phoneNumbers";
 import { restClient } from "../restClient";
 
-/** The phone's address book, each person with the number of members who know them by the same phone numbers. */
+/**
+ * Returns the phone's contacts. `contactCount` is the number of members who have the same phone numbers among their own contacts.
+ */
 export const getContactsWithCounts = async () => {
   const contacts = await getPhoneContacts();
   const uploadedContacts = contacts.flatMap(({ familyName, givenName, phoneNumbers }) =>

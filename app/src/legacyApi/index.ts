@@ -18,9 +18,9 @@ const instance = Object.assign(facadeState, {
   getDistance,
   getPosition,
   removePosition,
-  /** It comes with the tables of all phone numbers, so it loads when it is first called. */
+  /** This code includes the number formats of all countries, so it only loads when it is first called. */
   getContacts: async () => (await import("./getContactsWithCounts")).getContactsWithCounts(),
 });
 
-/** The way in which the older screens reach the API: `LegacyApi.getInstance().login(number, code)`. */
+/** Gives the legacy screens access to the API, as in `LegacyApi.getInstance().login(number, code)`. */
 export const LegacyApi = { durezRefcode, getInstance: () => instance };

@@ -5,7 +5,10 @@ import { LegacyApi } from ".";
 
 const api = LegacyApi.getInstance();
 
-/** What the server answers by path; a number is the status of a refusal. Other paths have no answer at all. */
+/**
+ * The server's responses by path. A number is the status of an error. Without an entry, the request fails as if there was no
+ * connection.
+ */
 let responses: Record<string, unknown> = {};
 const requests: { path: string; token: string; body: unknown }[] = [];
 
@@ -83,7 +86,7 @@ test("an account whose phone number failed is not created twice, but corrected",
   expect(getRequestPaths()).toEqual(["/phone/check_verification"]);
   expect(api.getUnconfirmedEmail()).toBeUndefined();
 
-  // The account is complete, so the next one is another.
+  // The first account is complete, so the next call creates another one.
   requests.length = 0;
   expect(await register("ben@a.test")).toBe(true);
   expect(getRequestPaths()).toEqual(["/register", "/phone/check_verification"]);

@@ -10,7 +10,7 @@ type VenueFilters = {
   limit?: number | null;
 };
 
-/** Answers false when the venues can't be loaded. */
+/** Returns false if the venues can't be loaded. */
 export const getGyms = async (filters: VenueFilters): Promise<unknown> => {
   const { latitude: lat, longitude: long } = await getOptionalPosition();
   try {
@@ -39,7 +39,10 @@ export const getCheckinGym = async (id: number): Promise<unknown> => {
   }
 };
 
-/** Members without a plan of their own check in with the buddy passes that they were sent. */
+/**
+ * Returns how many check-ins the member has left. Without a plan of their own, members check in with the buddy passes that they
+ * have received.
+ */
 export const getRemainingCheckins = async (gymId: number): Promise<number> => {
   const { home, user } = store.getState();
   const buddyPasses = home.receivedBuddy.length;
@@ -54,13 +57,13 @@ export const checkAvailableLoc = async ({ state }: { state: string }): Promise<v
   );
 };
 
-/** A part of an address as the place search gives it; empty when the place has no such part. */
+/** A part of an address, as returned by the place search. Empty if the address has no such part. */
 type AddressPart = { long_name?: string | null };
 
 type HomePlace = Record<"city" | "state" | "county" | "country" | "zip", AddressPart> &
   Record<"latitude" | "longitude", number>;
 
-/** Answers false when the home location can't be saved. */
+/** Returns false if the home location can't be saved. */
 export const setUserLocation = async (place: HomePlace): Promise<unknown> => {
   try {
     return await restClient.setUserLocation({

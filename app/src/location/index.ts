@@ -1,6 +1,6 @@
 import { crashReports, location, type Position, permissions } from "@quorvale/device";
 
-/** The position for the older API, which is followed from the app's start on. */
+/** The phone's position for the legacy API. This module watches it from the start of the app. */
 
 type NullablePosition = Position | { latitude: null; longitude: null };
 
@@ -10,9 +10,13 @@ let position: NullablePosition = { latitude: null, longitude: null };
 
 let watchStart: Promise<void> | undefined;
 
-/** Ends with the first position. Where the phone can't tell, it never ends. */
+/**
+ * Starts watching the position, and resolves with the first one. If the phone can't find its position, this never resolves.
+ * Without the permission, it resolves immediately.
+ */
 const startWatching = async (): Promise<void> => {
-  // `GeoLocation` asks for the permission, and whoever has just refused isn't asked again. Until then each look tries anew.
+  // This only checks the permission. `GeoLocation` requests it, and a user who has just denied it shouldn't be asked again. Until
+  // the permission is granted, each call of `getCurrentPosition` tries again.
   if ((await permissions.check("location")) !== "granted") {
     watchStart = undefined;
     return;
@@ -33,7 +37,7 @@ const ensureWatching = (): Promise<void> => {
 
 void ensureWatching();
 
-/** The last position, which at first may take its time. */
+/** Returns the latest position. At first, it may have to wait for one. */
 export const getCurrentPosition = (): Promise<NullablePosition> =>
   new Promise((resolve, reject) => {
     const rejectWithTimeout = () =>
@@ -45,7 +49,7 @@ export const getCurrentPosition = (): Promise<NullablePosition> =>
     });
   });
 
-/** Calls back with the position known, or else with every one from now on. */
+/** Calls back once with the current position if it is known. Otherwise, it calls back with every new position. */
 export const watchPosition = (onPosition: (error: null, position: NullablePosition) => void): void => {
   if (position.latitude) onPosition(null, position);
   else location.watchPosition((newPosition) => onPosition(null, newPosition));

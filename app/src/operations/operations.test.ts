@@ -1,4 +1,4 @@
-/** Checks every document in the code against the API's schema: its fields, arguments and variables. */
+/** Checks every GraphQL document in the code against the API's schema, including its fields, arguments and variables. */
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import {
@@ -13,7 +13,7 @@ import {
 const root = join(__dirname, "../../..");
 
 const mockDocuments: DocumentNode[] = [];
-/** Where in the code they were made, as stack traces tell it. */
+/** Lines of stack traces. They name the files that create GraphQL documents. */
 let mockOrigins = "";
 
 jest.mock("gql.tada", () => {
@@ -69,7 +69,7 @@ test("what a change asks for again, by its name, exists", () => {
       definitions.map((definition) => "name" in definition && definition.name?.value),
     ),
   );
-  // Only operations are called so: by the widget and what it asks for.
+  // Only the names of operations have this form: the name of a widget, an underscore, and what it queries.
   const names = sources.flatMap(({ text }) =>
     [...text.matchAll(/"([A-Z][a-z]\w*_\w+)"/g)].map(([, name]) => name ?? ""),
   );

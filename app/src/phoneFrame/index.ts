@@ -3,7 +3,7 @@ import { platform } from "@quorvale/device/src/platform";
 
 const MAX_PHONE_WIDTH = 600;
 
-/** The phone's screen says on its own window how the app holds it. */
+/** Matches the simulated phone while the app locks its screen to landscape. The app's orientation service sets `data-lock`. */
 const LANDSCAPE_FRAME_SELECTOR = "iframe[data-lock^=LANDSCAPE]";
 
 const styles = `
@@ -36,7 +36,7 @@ const styles = `
 
 const getClockText = (): string => new Date().toLocaleTimeString([], { hour: "numeric", minute: "2-digit" });
 
-/** Turns the phone in its person's hand. What its screen does then is up to the app. */
+/** Creates a button that turns the simulated phone. The app decides whether its screen turns as well. */
 const createRotateButton = (iframe: HTMLIFrameElement): HTMLButtonElement => {
   const button = document.createElement("button");
   button.type = "button";
@@ -49,8 +49,8 @@ const createRotateButton = (iframe: HTMLIFrameElement): HTMLButtonElement => {
 };
 
 /**
- * Puts the app into a phone with a window of its own, so that its width is a phone's, when it runs as a phone app
- * in a wide window. Answers whether it did.
+ * Shows the app inside a simulated phone if it runs as a phone app in a wide window. The app then runs in an iframe, so that its
+ * window is as narrow as a phone's. Returns whether the phone is shown.
  */
 export const showPhoneFrame = (): boolean => {
   const isPhoneInWideWindow =
@@ -64,14 +64,15 @@ export const showPhoneFrame = (): boolean => {
   phoneIframe.title = "Quorvale on a phone";
   phoneIframe.src = window.location.href;
   phoneIframe.allow = "clipboard-write; fullscreen; screen-wake-lock";
-  // The frame belongs to each entry of the history that is made while it is there, so this comes first.
+  // This adds an entry to the browser's history. It has to happen before the iframe is on the page, because a browser also stores
+  // the state of existing iframes in each new entry.
   interceptBackButton(() => phoneIframe.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phoneIframe);
   document.body.replaceChildren(frame, createRotateButton(phoneIframe));
   const updateClockAndUrl = () => {
     clock.textContent = getClockText();
-    // A reload of this page opens the phone where it stands.
+    // Copies the URL of the phone's current screen, so that reloading the page opens the same screen.
     const url = phoneIframe.contentWindow?.location.href;
     if (url?.startsWith("http")) window.history.replaceState(null, "", url);
   };

@@ -4,13 +4,13 @@ import { getAccountExistsMessage, getBodyText, withReadableError } from "./withR
 
 export type Activity = { id: number; name: string };
 
-/** The places are the names of their kind, null where there is none. */
+/** The user's home. Each part of the address is a name, or null if the place has no such part. */
 type HomeLocation = Record<"city" | "state" | "county" | "country" | "zip", string | null> &
   Record<"latitude" | "longitude", number>;
 
-/** What the app still asks of the older API. */
+/** The endpoints of the legacy API that the app still uses. */
 export const endpoints = {
-  /** Answers the token of the new account. */
+  /** Returns the token of the new account. */
   register: (
     email: string,
     firstName: string,
@@ -22,7 +22,7 @@ export const endpoints = {
       post<string>("/register", { email, firstName, lastName, number, image }),
       getAccountExistsMessage,
     ),
-  /** The answer's body is the token. */
+  /** The body of the response is the token. */
   login: (number: string, code: string) =>
     withReadableError(send<string>("POST", "/login/phone", { number, code }), getBodyText),
   editUserInfo: (fields: object) => put("/me", fields),
@@ -30,7 +30,7 @@ export const endpoints = {
   getActivities: () => get<Activity[]>("/activities"),
   getPreferencesFav: () => get<Activity[]>("/preferences_fav"),
   postPreferences: (preferences: number[]) => post("/preferences", { preferences }),
-  /** Answers the number as the server writes it. */
+  /** Returns the phone number in the server's format. */
   requestPhoneCode: (number: string, login: boolean) =>
     post<{ number: string }>("/phone/request_verification", { number, login }),
   phoneVerification: (number: string, code: string) =>

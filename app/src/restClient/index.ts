@@ -4,5 +4,5 @@ import { legacyEndpoints } from "./legacyEndpoints";
 export type { Activity } from "./endpoints";
 export { RestError } from "./request";
 
-/** The API from before GraphQL. It lives at the same server and takes the same token. */
+/** The REST API that existed before the GraphQL API. It runs on the same server, and accepts the same token. */
 export const restClient = { ...endpoints, ...legacyEndpoints };

@@ -4,14 +4,14 @@ import { getBodyMessage, withReadableError } from "./withReadableError";
 type Id = number;
 type Value = boolean | number | string | null;
 
-/** The fields of a search or a form. The facade, which alone builds them, has their exact types. */
+/** The fields of a search or a form. Only `legacyApi` creates them, and it defines their exact types. */
 type Fields = { readonly [name: string]: Value | undefined };
 
 type Review = { checkInId: Id; rating: number; comments: string; image: string | null };
 
 type UploadedContact = { phone: string; firstname: string; lastname: string };
 
-/** The rest of what the server offers. The facade still passes most of it on, but no screen of the app asks for it. */
+/** The server's other endpoints. `legacyApi` still offers most of them, but no screen of the app uses them. */
 export const legacyEndpoints = {
   getCoupon: (coupon: string) => get("/coupon", { coupon }),
   subscribe: (card: string, coupon: string | null, planId: string, people: Value) =>
@@ -57,7 +57,7 @@ export const legacyEndpoints = {
     get("/v4/classes", { ...filters, lat, long, q }),
   createEvent: (event: Fields) => post<{ id: Id }>("/classes", event),
   getPlaylist: ({ latitude: lat, longitude: long }: Fields) => get("/playlist", { lat, long }),
-  /** Answers a refusal as a record instead of failing. */
+  /** If the server rejects the request, this returns a record with the error instead of throwing it. */
   addToPlaylist: (classid: Id, time: number | null) =>
     post("/playlist", { classid, time }).catch((error: unknown) => {
       if (error instanceof RestError) return { error: error.body };

@@ -4,11 +4,11 @@ import { store } from "../store";
 import { expireSession } from "../store/expireSession";
 
 /**
- * A request that the server refused or that got no answer. It holds neither the token nor what was sent, so that it may
- * be stored and logged.
+ * The error of a request that the server has rejected, or that received no response. It contains neither the token nor the body
+ * of the request, so it can be stored and logged.
  */
 export class RestError extends Error {
-  /** Status and body of the server's answer, absent without one. */
+  /** The status and body of the server's response. Undefined if there was none. */
   readonly status?: number;
   readonly body?: unknown;
 
@@ -19,7 +19,7 @@ export class RestError extends Error {
   }
 }
 
-/** The message of a request that got no answer. */
+/** The error message of a request without a response. */
 export const NETWORK_ERROR = "Network Error";
 
 type RestResponse<Body> = { status: number; headers: Headers; body: Body };
@@ -51,7 +51,7 @@ const fetchText = async (
   }
 };
 
-/** Sends one request as the person, and to the server, that the store holds at this moment. */
+/** Sends a request to the current server, with the token of the current user. Both come from the store. */
 export const send = async <Body = unknown>(
   method: Method,
   path: string,
@@ -60,7 +60,7 @@ export const send = async <Body = unknown>(
   const { network, user } = store.getState();
   const request: RequestInit = {
     method,
-    // Cookies would outlast a sign-out.
+    // Cookies would remain after a sign-out.
     credentials: "omit",
     headers: {
       Authorization: `Bearer ${user.authToken}`,
@@ -76,7 +76,7 @@ export const send = async <Body = unknown>(
   return restResponse;
 };
 
-/** Adds the parameters that have a value. */
+/** Adds the parameters to the path, except for those without a value. */
 const addQueryParams = (path: string, params: object): string => {
   const definedParams = Object.entries(params).filter(([, value]) => value != null);
   return definedParams.length > 0 ? `${path}?${new URLSearchParams(definedParams)}` : path;

@@ -2,7 +2,10 @@ import { RestError } from "./request";
 
 export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
 
-/** Lets a request fail with a text for the person: the one found in the server's answer, or a general one. */
+/**
+ * Replaces the error of a failed request with a message for the user. `findText` looks for this message in the server's response.
+ * If there is none, the error has a general message.
+ */
 export const withReadableError = async <Result>(
   request: Promise<Result>,
   findText: (body: unknown) => unknown,
@@ -22,7 +25,7 @@ export const getBodyText = (body: unknown): unknown => body;
 export const getBodyMessage = (body: unknown): unknown =>
   (body as { message?: unknown } | null | undefined)?.message;
 
-/** Other refusals of a new account aren't written for its owner. */
+/** Returns the server's message if the account already exists. Its other messages about new accounts aren't written for users. */
 export const getAccountExistsMessage = (body: unknown): unknown => {
   const message = getBodyMessage(body);
   return typeof message === "string" && message.includes("already exists.") ? message : null;

@@ -2,9 +2,12 @@ import type { AppClient } from "@quorvale/native-components/src/graphql";
 import { createAction, createReducer } from "@reduxjs/toolkit";
 
 type ApolloClientState = {
-  /** The way to the API of the person and the server in this store; null until the phone's push token is settled. */
+  /**
+   * The API client for the current user and server. Null until the phone's push token has arrived or the app has stopped waiting
+   * for it.
+   */
   client: AppClient | null;
-  /** Null until the push service has answered; empty when it doesn't. */
+  /** Null until the push service has responded. Empty if it fails or takes too long. */
   firebaseToken: string | null;
 };
 

@@ -5,8 +5,9 @@ import type { PersistedState } from "redux-persist";
 type StoredState = PersistedState & { network?: NetworkState };
 
 /**
- * Leaves the stored server out unless staff chose it, so that a new build's own counts. Older records don't tell: theirs
- * was chosen where the build lets staff choose.
+ * Removes the stored server from the restored state unless staff have chosen it. A new build then uses its own server.
+ *
+ * Records of older versions don't contain `isChosen`. Their server counts as chosen if staff can choose one in this build.
  */
 export const discardUnchosenServer = async (storedState: PersistedState): Promise<PersistedState> => {
   if (!storedState) return storedState;

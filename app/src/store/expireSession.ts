@@ -4,9 +4,11 @@ import type { ThunkAction, UnknownAction } from "@reduxjs/toolkit";
 import type { AppState } from "./reducer";
 
 /**
- * Ends the session that a request belonged to, because the server no longer takes its token. A guest has nothing to lose,
- * and a late refusal says nothing about the session that has begun since. Whoever chose to leave, in another tab of the
- * browser, doesn't keep the server and their choices.
+ * Ends the session to which a request belonged, because the server no longer accepts its token. This does nothing for guests, or
+ * if another session has started in the meantime.
+ *
+ * By default, the app keeps the server and the user's settings for the next sign-in. If the user chose to sign out, in another
+ * tab of the browser, `keepsServer` is false.
  */
 export const expireSession =
   (sessionKey: string, keepsServer = true): ThunkAction<void, AppState, unknown, UnknownAction> =>
@@ -14,7 +16,8 @@ export const expireSession =
     const state = getState();
     if (!state.user.authToken || getSessionKey(state) !== sessionKey) return;
     dispatch(reduxStore.logout.actions.logout({ keepsServer }));
-    // On Android the offer of an update would close what follows. It waits for the next start.
+    // On Android, the prompt to update the app would close the alert that `promptLogin` shows. Marked as seen, the prompt waits
+    // until the next start of the app.
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
     promptLogin();
   };

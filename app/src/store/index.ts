@@ -11,10 +11,10 @@ const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
   {
     key: "root",
     migrate: discardUnchosenServer,
-    // A field that the stored record lacks keeps its first value.
+    // If a field is missing in the stored record, it keeps its initial value.
     stateReconciler: mergeSlices,
     storage: createProtectedStorage(),
-    // Going on without the record of a slow phone would sign its owner out.
+    // Turns the timeout off. On a slow phone, the app would otherwise start without the stored record, and sign the user out.
     timeout: 0,
     whitelist: ["facebook", "network", "user"],
     writeFailHandler: crashReports.report,
@@ -24,7 +24,7 @@ const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
 
 export const store = configureStore({
   reducer: persistedReducer,
-  // The state holds the client, which is neither plain nor small enough to be looked through at every dispatch.
+  // The state contains the API client, which isn't serializable, and too large to be checked at every dispatch.
   devTools: false,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(sessionMiddleware),

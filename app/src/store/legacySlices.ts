@@ -2,15 +2,18 @@ import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { Reducer, UnknownAction } from "@reduxjs/toolkit";
 
 /**
- * The slices of screens that are gone. They remain a part of the state and answer the action types of these tables; each
- * change gives the fields to replace.
+ * The slices of screens that no longer exist. They are still part of the state, and still react to the action types in these
+ * tables. Each function in a table returns the fields that change.
  */
 
 type Changes<State> = Record<string, (payload: never, state: State) => Partial<State>>;
 
 const { LOGOUT } = reduxStore.logout.types;
 
-/** Not the library's action `clearData`, whose type is another: that one goes out at every press on a tab. */
+/**
+ * Not to be confused with the action `clearData` in `reduxStore`. That one has a different type, and is dispatched with every
+ * press on a tab.
+ */
 const CLEAR_DATA = "CLEAR_DATA";
 
 const createLegacyReducer =
@@ -21,18 +24,18 @@ const createLegacyReducer =
     return change ? { ...state, ...change(payload as never, state) } : state;
   };
 
-/** The payload's field of this name replaces the slice's. */
+/** Replaces a field of the slice with the field of the same name in the payload. */
 const copyField = (field: string) => (payload: Record<string, unknown>) => ({ [field]: payload[field] });
 
-/** The payload itself is the field's new value. */
+/** Replaces a field of the slice with the payload itself. */
 const setField = (field: string) => (payload: unknown) => ({ [field]: payload });
 
 const WEEKDAYS = ["SUNDAY", "MONDAY", "TUESDAY", "WEDNESDAY", "THURSDAY", "FRIDAY", "SATURDAY"];
 
-/** One class a week; `time` is "HH:mm". */
+/** A class that takes place every week. `time` has the format "HH:mm". */
 type RepeatRule = { day: string; time: string };
 
-/** Orders the rules in place, through the week from Sunday morning on. */
+/** Sorts the rules in place by weekday and time. The week starts on Sunday. */
 const sortRepeatRules = (rules: RepeatRule[]): RepeatRule[] =>
   rules.sort(
     (first, second) =>

@@ -19,7 +19,7 @@ const ben = { authToken: "ben's", authorizedUserId: 2 };
 const toRecord = (user: User) =>
   JSON.stringify({ facebook: JSON.stringify({ accessToken: null }), user: JSON.stringify(user) });
 
-/** The app in one window, or the next start of it; the record that it finds. */
+/** Opens the app in a new window, or restarts it, and returns the user that it restores. */
 const openApp = async () => {
   const protectedStorage = createProtectedStorage();
   const { user } = JSON.parse((await protectedStorage.getItem("root")) ?? "{}");
@@ -42,7 +42,7 @@ test("a token of an older version is still read, and protected by the next write
   expect(await AsyncStorage.getItem("root")).not.toContain("secret");
   expect((await openApp()).storedUser).toEqual(record);
 
-  // The version after that one protected the token, but not yet with its owner.
+  // The next version already protected the token, but stored it without its owner.
   await secureStorage.setItem(TOKEN_KEY, "secret");
   expect((await openApp()).storedUser).toEqual(record);
 });

@@ -2,13 +2,13 @@ import { crashReports, secureStorage } from "@quorvale/device";
 import { parseRecord } from "@quorvale/native-components/src/utilities/records";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-/** Each slice's credential. No other field of the persisted record is a secret. */
+/** The field of each slice that contains a credential. The stored record contains no other secrets. */
 const credentialFields = { facebook: "accessToken", user: "authToken" };
 
-/** Stands in the stored record for a credential that is kept in secure storage. */
+/** Replaces a credential in the stored record. The credential itself is in secure storage. */
 const PROTECTED = true;
 
-/** The record's text holds the text of each slice. */
+/** The stored record. Each slice in it is a JSON text of its own. */
 type StoredSlices = Record<string, string>;
 type StoredSlice = Record<string, unknown>;
 
@@ -16,32 +16,34 @@ const parseSlices = (text: string | null): StoredSlices => JSON.parse(text ?? "{
 const parseSlice = (text = "{}"): StoredSlice => JSON.parse(text);
 const getSlice = (slices: StoredSlices, sliceName: string): StoredSlice => parseSlice(slices[sliceName]);
 
-/** Whose record it is: a person's id, "guest", or nothing as long as only the token of the person is known. */
+/**
+ * Returns the owner of a record: the id of the signed-in user, "guest", or an empty text while only the user's token is known.
+ */
 const getOwner = (slices: StoredSlices): string => {
   const { authorizedUserId, authToken } = getSlice(slices, "user");
   return authToken ? String(authorizedUserId ?? "") : "guest";
 };
 
-/** The same for the record's text. */
+/** Returns the owner of a record that is still a JSON text. */
 export const parseOwner = (record: string | null): string => getOwner(parseSlices(record));
 
-/** Whether the record's text keeps the choices of a person whom the server has signed out. */
+/** Returns whether the record contains the settings of a user whose session the server has ended. */
 export const hasKeptChoices = (record: string | null): boolean =>
   Boolean(getSlice(parseSlices(record), "user").keptChoices);
 
-/** A credential is stored with its owner, so that another person's record never takes it. */
+/** Adds the owner to a credential, so that it is never used with another user's record. */
 const serializeCredential = (credential: string, owner: string): string =>
   JSON.stringify({ credential, owner });
 
 const parseCredential = (text: string | null, owner: string): string | null => {
   const stored = parseRecord(text);
-  // Older versions stored the credential alone.
+  // Older versions stored only the credential, without an owner.
   if (typeof stored?.credential !== "string") return text;
   const belongsToOtherUser = stored.owner && owner && stored.owner !== owner;
   return belongsToOtherUser ? null : stored.credential;
 };
 
-/** Lays what a window has changed over the stored slice, of which another window may have changed other fields. */
+/** Adds the changes of this window to the stored slice, and keeps the fields that another window has changed. */
 const mergeChanges = (stored: string | undefined, previous: string | undefined, current: string): string => {
   if (!stored) return current;
   const merged = parseSlice(stored);
@@ -55,15 +57,20 @@ const mergeChanges = (stored: string | undefined, previous: string | undefined, 
 };
 
 /**
- * The phone's plain storage, but for the credentials, which are kept in its secure one.
+ * Creates the storage for the Redux store. It keeps the credentials in the phone's secure storage, and everything else in its
+ * normal storage.
  *
- * The windows of a browser share both, and each has one of these. A window writes only over the record that it knows: one
- * that couldn't be read, or in which somebody else has signed in or out since, is replaced by a new sign-in alone.
+ * All windows of a browser share the stored record, but each window has its own instance of this storage. A window doesn't
+ * overwrite a record that it couldn't read, or in which another window has signed in or out since. Only a new sign-in replaces
+ * such a record.
  */
 export const createProtectedStorage = () => {
-  /** What secure storage holds by now; it is slow, and the record is written with every change of position. */
+  /**
+   * The current content of secure storage, so that only changes are written to it. Secure storage is slow, and the record is
+   * written each time the phone's position changes.
+   */
   const savedCredentials = new Map<string, string | null>();
-  /** The record that this window has read or written last; undefined when it couldn't be read. */
+  /** The record that this window last read or wrote. Undefined if it couldn't be read. */
   let knownSlices: StoredSlices | undefined;
   let lastToken: unknown = null;
 
@@ -73,13 +80,13 @@ export const createProtectedStorage = () => {
     const owner = getOwner(slices);
     for (const [sliceName, field] of Object.entries(credentialFields)) {
       const state = getSlice(slices, sliceName);
-      // Records of older versions hold the credential itself.
+      // Records of older versions contain the credential itself.
       if (state[field] !== PROTECTED) continue;
       const credentialKey = `${key}.${sliceName}.${field}`;
       const stored = await secureStorage.getItem(credentialKey);
       savedCredentials.set(credentialKey, stored);
       state[field] = parseCredential(stored, owner);
-      // A restored backup comes without the credentials: what was signed in no longer is.
+      // A restored backup doesn't contain the credentials. Removing the slice signs the user out.
       if (state[field] === null) delete slices[sliceName];
       else slices[sliceName] = JSON.stringify(state);
     }
@@ -95,7 +102,10 @@ export const createProtectedStorage = () => {
     savedCredentials.set(credentialKey, stored);
   };
 
-  /** Whoever was signed out by the server may be back in another window, while this one hears of it only now. */
+  /**
+   * Returns whether the stored token is still the one of this window, or gone. When the server ends a session, the user may
+   * already have signed in again in another window before this window notices.
+   */
   const isKnownSession = async (key: string, storedOwner: string): Promise<boolean> => {
     const token = parseCredential(
       await secureStorage.getItem(`${key}.user.${credentialFields.user}`),
@@ -111,10 +121,10 @@ export const createProtectedStorage = () => {
     const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
     const stored = isNewSignIn ? {} : parseSlices(await AsyncStorage.getItem(key));
     const storedOwner = getOwner(stored);
-    // The other windows may have signed out before this one.
+    // The stored record may already belong to the new owner, if another window has signed out first.
     const isKnownRecord = knownSlices && [getOwner(knownSlices), owner].includes(storedOwner);
     if (isNewSignIn) {
-      // Another window may have changed it.
+      // Another window may have changed the credentials in secure storage.
       savedCredentials.clear();
     } else if (!isKnownRecord || (keptChoices && !(await isKnownSession(key, storedOwner)))) {
       lastToken = authToken;
@@ -146,7 +156,7 @@ export const createProtectedStorage = () => {
         crashReports.report(error);
         throw error;
       }),
-    /** Writes follow each other: a slow sign-in never overtakes the sign-out after it. */
+    /** Writes one record after the other, so that a slow sign-in can't overwrite the sign-out that follows it. */
     setItem: (key: string, text: string): Promise<void> => {
       const next = lastWrite.then(() => writeRecord(key, text));
       lastWrite = next.catch(() => undefined);

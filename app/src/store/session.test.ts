@@ -24,7 +24,7 @@ const renameMutation = graphql(`
 
 const friend = { __typename: "User" as const, id: 5, firstname: "Ada" };
 
-/** The server's side: answers wait in `respond` until a test lets them go. */
+/** The requests that the server has received. Each of them waits until the test calls `respond`. */
 const requests: { url: string; headers: Record<string, string>; respond: (data: object) => void }[] = [];
 globalThis.fetch = (url, { headers = {}, signal } = {}) =>
   new Promise((resolve, reject) => {
@@ -47,7 +47,7 @@ const onReset = jest.fn();
 onUserDataReset(onReset);
 
 beforeEach(() => {
-  // Without a network the phone keeps its token.
+  // Without a network, the phone keeps its push token.
   phone.fail("pushMessaging.renewToken", "There is no network");
   store.dispatch(setFirebaseToken("phone"));
   store.dispatch(logout());

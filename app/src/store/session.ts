@@ -9,20 +9,24 @@ import { createClient } from "./createClient";
 import { expireSession } from "./expireSession";
 import type { AppState } from "./reducer";
 
-/** Stored as long as the phone may still get the messages of a person before. The app may be closed meanwhile. */
+/**
+ * Stored while the phone may still receive push messages for a previous user. The app may be closed before it can replace the
+ * push token.
+ */
 const STALE_PUSH_TOKEN_KEY = "hasOldPushAddress";
 
 const resetCallbacks = new Set<() => void>();
 
-/** Calls back whenever what is known of a person has to be forgotten, for whoever holds such data outside the store. */
+/** Registers a callback that deletes a user's data. Modules that keep such data outside of the store need this. */
 export const onUserDataReset = (callback: () => void): void => {
   resetCallbacks.add(callback);
 };
 
 /**
- * The one place through which sign-in, sign-out, staff login and a change of server pass. It keeps the store's client
- * that of its person and server, already when the dispatch returns, so that nothing is ever asked with an old token, and
- * it sees to it that one person's data never reaches the next. What a guest has loaded stays at the first sign-in.
+ * Reacts to every sign-in and sign-out, to staff who sign in as a member, and to a change of the server.
+ *
+ * It replaces the API client before the dispatch returns, so that no request uses an old token. It also deletes all data of the
+ * previous user before another user can see it. When a guest signs in, the data that they have already loaded is kept.
  */
 export const sessionMiddleware: Middleware<
   object,
@@ -30,12 +34,12 @@ export const sessionMiddleware: Middleware<
   ThunkDispatch<AppState, unknown, UnknownAction>
 > = ({ dispatch, getState }) => {
   let lastUserId: number | null = null;
-  /** The last renewal of the phone's address. Only then a sign-in knows whether it has to try again. */
+  /** The latest renewal of the push token. A sign-in waits for its result, because a failed renewal has to be repeated. */
   let tokenRenewal = Promise.resolve();
 
   const renewPushToken = async () => {
     AsyncStorage.setItem(STALE_PUSH_TOKEN_KEY, "true").catch(crashReports.report);
-    // There may be no network. The next sign-in has one.
+    // The renewal fails without a network. The next sign-in tries again, and needs a network anyway.
     const token = await pushMessaging.renewToken().catch(() => null);
     if (token === null) return;
     dispatch(setFirebaseToken(token));
@@ -68,10 +72,11 @@ export const sessionMiddleware: Middleware<
       analyticsClient.reset();
     }
     if (isOtherUser || isSignOut) {
-      // The server goes on sending this person's messages to the phone's old address.
+      // The server continues to send this user's messages to the phone's old push token.
       tokenRenewal = renewPushToken().catch(crashReports.report);
       if (previousState.facebook.accessToken) facebook.logOut().catch(crashReports.report);
-      // Otherwise the next person's plan would credit the instructor whose link this one has opened.
+      // The stored instructor is the one whose link this user has opened. Otherwise, they would get the credit for the next
+      // user's plan.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     } else if (!previousState.user.authToken && user.authToken) {
       tokenRenewal = tokenRenewal.then(retryPushTokenRenewal).catch(crashReports.report);

@@ -12,7 +12,7 @@ beforeEach(() => {
 
 const toRecord = (user: object) => JSON.stringify({ user: JSON.stringify(user) });
 
-/** Lets this tab hear of a sign-out in another one; `record` is what the storage holds by now. */
+/** Simulates a sign-out in another tab. `record` is what the storage contains when this tab receives the event. */
 const signOutInOtherTab = (guest: object, record = toRecord(guest)) => {
   const listen = jest.fn();
   Object.assign(globalThis, { addEventListener: listen });
@@ -43,6 +43,6 @@ test("a tab that slept until somebody had signed in again takes over their sessi
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
   signOutInOtherTab({ authToken: null }, toRecord({ authToken: true, authorizedUserId: 2 }));
   expect(reload).toHaveBeenCalledTimes(1);
-  // The sign-out would be written over the new record.
+  // A sign-out in this tab would overwrite the new record.
   expect(store.getState().user.authToken).toBe("old");
 });

@@ -3,20 +3,23 @@ import { store } from ".";
 import { expireSession } from "./expireSession";
 import { hasKeptChoices, parseOwner } from "./protectedStorage";
 
-/** What the storage of the store's record calls it. */
+/** The key of the store's record in the browser's storage. */
 const RECORD_KEY = "persist:root";
 
-/** Signs a browser's tab out with the others of the same person. Staff may act as a member in one of them. */
+/**
+ * Signs the user out in this tab when they sign out in another one. If staff act as a member in one of the tabs, it has a
+ * different user and isn't affected.
+ */
 export const syncSignOutAcrossTabs = (): void =>
   window.addEventListener("storage", ({ key, newValue, oldValue, storageArea }) => {
     if (key !== RECORD_KEY || parseOwner(newValue) !== "guest") return;
     const state = store.getState();
     if (parseOwner(oldValue) !== String(state.user.authorizedUserId)) return;
     if (parseOwner(storageArea?.getItem(RECORD_KEY) ?? null) !== "guest") {
-      // This tab slept meanwhile, and somebody has signed in again. A sign-out would end that session, too.
+      // Someone has signed in again while the browser had suspended this tab. A sign-out would end the new session, too.
       window.location.reload();
     } else {
-      // Whoever chose to leave the other tab leaves no more behind in this one.
+      // If the user chose to sign out in the other tab, this tab doesn't keep their settings either.
       store.dispatch(expireSession(getSessionKey(state), hasKeptChoices(newValue)));
     }
   });

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-/** Of the live connection; the core package has another table of this name for plans. */
+/** The states of the live connection. The core package has a constant of the same name for the states of plans. */
 const SUBSCRIPTION_STATUSES = {
   connected: "CONNECTED",
   disconnected: "DISCONNECTED",
@@ -11,7 +11,7 @@ type SubscriptionStatus = (typeof SUBSCRIPTION_STATUSES)[keyof typeof SUBSCRIPTI
 
 type SubscriptionsState = {
   isDisconnected: boolean;
-  /** Unix seconds. */
+  /** In Unix seconds. */
   lastSubscriptionReceivedTime: number | null;
   subscriptionStatus: SubscriptionStatus;
 };

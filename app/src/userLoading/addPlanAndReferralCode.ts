@@ -4,7 +4,10 @@ import { durezRefcode } from "@quorvale/native-components/src/utilities/codes";
 
 const isPlanId = (id: string): id is keyof typeof VIP_PLANS => Object.hasOwn(VIP_PLANS, id);
 
-/** Adds what the app itself knows of a profile: the older plan behind its id and the group's referral code. */
+/**
+ * Adds what the app can derive from the profile itself: the legacy plan with the profile's plan id, and the group's referral
+ * code.
+ */
 export const addPlanAndReferralCode = <User extends SignedInUser>(user: User): User => {
   const { durez, id, stripePlanId } = user;
   const currentPlan = stripePlanId && isPlanId(stripePlanId) ? { ...VIP_PLANS[stripePlanId] } : null;

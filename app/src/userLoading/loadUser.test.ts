@@ -23,7 +23,7 @@ const graphqlUser = {
 
 type MockResponse = { status?: number; body: unknown } | "none";
 
-/** Lets the server answer both requests of a load. */
+/** Defines the server's responses to the two requests that load a user. */
 const mockResponses = (rest: MockResponse, graphql: MockResponse = "none", beforeResponse?: () => void) => {
   globalThis.fetch = async (url) => {
     const response = String(url).endsWith("/graphql") ? graphql : rest;

@@ -49,9 +49,10 @@ const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
 export const showOfflineAlert = () => alert("Sorry, we are having trouble accessing the internet");
 
 /**
- * Loads the record of whoever the store's token belongs to, and tells the outside services who that is. It never fails:
- * its outcome is in the store. The outcome of a load that another session has overtaken is dropped. Without a network the
- * person is told so, or `onOffline` is called instead.
+ * Loads the signed-in user, and reports their identity to the analytics and link services.
+ *
+ * This never fails: the result or the error is in the store. If the session has changed during the request, the response is
+ * ignored. Without a network, an alert appears, or `onOffline` is called instead.
  */
 export const loadUser =
   (onOffline?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {

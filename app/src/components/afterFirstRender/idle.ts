@@ -1,11 +1,11 @@
 const MAX_WAIT_MS = 1000;
 const FALLBACK_DELAY_MS = 200;
-/** The longest time between two frames. */
+/** The longest idle time between two frames. If there is more, nothing on the screen is moving. */
 const FRAME_DURATION_MS = 17;
 
-/** Calls back once there is nothing more urgent to do, unless the returned function is called before. */
+/** Calls `onIdle` once the app is idle, or after `MAX_WAIT_MS` at the latest. The returned function cancels the call. */
 export const runWhenIdle = (onIdle: () => void): (() => void) => {
-  // Some browsers never tell when they are idle.
+  // Not all browsers report when they are idle.
   if (!("requestIdleCallback" in globalThis)) {
     const timer = setTimeout(onIdle, FALLBACK_DELAY_MS);
     return () => clearTimeout(timer);
@@ -14,7 +14,10 @@ export const runWhenIdle = (onIdle: () => void): (() => void) => {
   return () => cancelIdleCallback(request);
 };
 
-/** Settles once nothing moves on screen: between the frames of someone's scrolling there is no time for anything long. */
+/**
+ * Resolves once nothing on the screen is moving. While the user scrolls, the time between two frames is too short for a long
+ * task.
+ */
 export const waitForIdle = (): Promise<void> =>
   new Promise((resolve) => {
     if (!("requestIdleCallback" in globalThis)) {

@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from "react";
 import { runWhenIdle } from "./idle";
 
 /**
- * Mounts services that draw nothing once the first screen is there, each as the app has a moment: all together would hold up
- * whoever scrolls by then.
+ * Mounts background services after the first screen has rendered. They mount one at a time, whenever the app is idle, because
+ * mounting all of them at once would make the screen stutter if the user is already scrolling.
  */
 export const AfterFirstRender = ({ services }: { services: readonly ComponentType[] }) => {
   const [mountedCount, setMountedCount] = useState(0);
@@ -13,7 +13,7 @@ export const AfterFirstRender = ({ services }: { services: readonly ComponentTyp
     [mountedCount, isComplete],
   );
   return services.slice(0, mountedCount).map((Service, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the services stay where they are.
+    // biome-ignore lint/suspicious/noArrayIndexKey: the services never change their order.
     <Service key={index} />
   ));
 };

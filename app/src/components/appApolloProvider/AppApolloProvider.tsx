@@ -5,14 +5,18 @@ import type { AppState } from "../../store";
 import { setFirebaseToken } from "../../store/apolloClient";
 import { updateFirebaseToken } from "./AppApolloProvider.utils";
 
-/** Draws the app as soon as there is a way to the API, and hands every later one to the same screens. */
+/**
+ * Renders the app as soon as there is an API client. When the client is replaced, the open screens stay mounted and use the new
+ * one.
+ */
 export const AppApolloProvider = ({ children }: PropsWithChildren) => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);
   const dispatch = useDispatch();
-  // A change of the store is drawn together with all effects. In a step of its own, the first screen shows before they run.
+  // When the Redux store changes, React runs all effects before the screen is painted. Rendering the app in a separate step makes
+  // the first screen appear before its effects run.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(client !== null), [client]);
-  // Nothing is on screen before the answer, so the question doesn't wait for a first painting.
+  // Nothing is rendered until this request has finished, so it doesn't wait for a first paint as `useEffect` would.
   useLayoutEffect(() => {
     updateFirebaseToken({ setFirebaseToken: (token) => dispatch(setFirebaseToken(token)) });
   }, [dispatch]);

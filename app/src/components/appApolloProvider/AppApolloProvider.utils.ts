@@ -2,7 +2,10 @@ import { pushMessaging } from "@quorvale/device";
 
 const TIMEOUT_MS = 3000;
 
-/** Asks for the phone's push token. The app starts without one when it fails or takes long; one that is late still counts. */
+/**
+ * Requests the phone's push token. If this fails or takes too long, the app starts without a token. A token that arrives later is
+ * still stored.
+ */
 export const updateFirebaseToken = ({
   setFirebaseToken,
 }: {

@@ -18,7 +18,7 @@ const nameQuery = graphql(`
   }
 `);
 
-/** Everything that was drawn for the name, in turn. */
+/** Every value of the name that was rendered, in order. */
 const renderedNames: (string | null | undefined)[] = [];
 
 const UserName = () => {
@@ -28,7 +28,7 @@ const UserName = () => {
 };
 
 const requests: { authorization?: string; credentials?: string; firebasetoken?: string }[] = [];
-/** Each person is called like their token. */
+/** The server names each user after their token. */
 globalThis.fetch = async (_, { credentials, headers = {} } = {}) => {
   requests.push({ ...(headers as (typeof requests)[number]), credentials });
   const { authorization: firstname } = headers as Record<string, string>;
@@ -102,7 +102,7 @@ test("the app starts without a push token, and a person's data ends with the ses
   await advanceTime(100);
   expect(renderedNames).not.toContain("Bearer first");
   expect(renderedNames.at(-1)).toBe("Bearer second");
-  // What the phone still gets at its old address is for the person before.
+  // The push token is replaced, because messages to the old one are still meant for the previous user.
   expect(requests).toMatchObject([
     { authorization: "Bearer second", credentials: "omit", firebasetoken: "late" },
     { authorization: "Bearer second", firebasetoken: "late renewed" },

@@ -21,7 +21,7 @@ import { Screen } from "./screen";
 
 const Stack = createStackNavigator<RouteParams>();
 
-/** The phones' own movement, also in a browser, where the navigator would have none. */
+/** The navigator has no animations in a browser by default. These options give it the same ones as on a phone. */
 const screenOptions = {
   animation: platform === "ios" ? "slide_from_right" : "default",
   cardStyle: { flex: 1 },
@@ -30,7 +30,10 @@ const screenOptions = {
 
 const mainScreenOptions = { animation: "none" } as const;
 
-/** What shows through while one screen fades into another: it would flash in the dark. */
+/**
+ * Returns a theme with the app's own background colour. The background is visible while one screen fades into another, and the
+ * default colour would flash in dark mode.
+ */
 const getNavigationTheme = (theme?: Theme) => {
   const { colors } = DefaultTheme;
   const background = getThemeColor({ key: "background", theme }) ?? colors.background;
@@ -72,7 +75,7 @@ export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
           ))}
         </Stack.Navigator>
       </NavigationContainer>
-      {/* Both lead to screens, so they wait for the navigator. */}
+      {/* Links and notifications open screens, so both components wait for the navigator. */}
       {isReady && (
         <>
           <DeepLinking />

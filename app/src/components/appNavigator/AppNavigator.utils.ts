@@ -4,7 +4,7 @@ import { navigationRef } from "@quorvale/native-components/src/utilities/navigat
 import { waitForIdle } from "../afterFirstRender/idle";
 import { likelyNextScreens, screens } from "./screens";
 
-/** Sends one screen event for each change of the stack, also when only the parameters of the screen change. */
+/** Sends one analytics event for each change of the stack, even if only the parameters of the screen have changed. */
 export const trackScreen = (): void => {
   const route = navigationRef.getCurrentRoute();
   if (route) analyticsClient.screen(route.name, route.params && getReportableParams({ ...route.params }));
@@ -12,7 +12,7 @@ export const trackScreen = (): void => {
 
 const PRELOAD_DELAY_MS = 1000;
 
-/** Loads the code of the screens that people open first, without taking anything from the one that is opening. */
+/** Loads the code of the screens that users open most often first, without slowing down the screen that is opening. */
 export const preloadLikelyScreens = async (): Promise<void> => {
   const route = navigationRef.getCurrentRoute();
   if (route) await screens[route.name].preload?.();

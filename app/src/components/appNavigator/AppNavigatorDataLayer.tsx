@@ -5,7 +5,10 @@ import { useStore } from "react-redux";
 
 import { AppNavigator } from "./AppNavigator";
 
-/** The mode chooses the first screen only: whoever switches it later moves to the other home as well. */
+/**
+ * Reads the mode only once, for the initial screen. When the user switches the mode later, the app navigates to the other home
+ * screen anyway.
+ */
 export const AppNavigatorDataLayer = () => {
   const store = useStore<RootState>();
   const [initialRouteName] = useState(() => getHomeRouteName(store.getState().user.appMode));

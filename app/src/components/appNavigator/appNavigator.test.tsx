@@ -22,7 +22,7 @@ import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
 
-/** These tests are about the ways between the screens, which are empty here. */
+/** These tests cover the navigation between screens. The screens themselves are empty. */
 jest.mock("./screens", () => ({
   likelyNextScreens: [],
   screens: new Proxy({}, { get: () => () => null }),
@@ -32,7 +32,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-/** The main screens ask for the signed-in user and wait. */
+/** The main screens query the signed-in user. These queries never receive a response. */
 const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
 
 const flushTimers = () => act(() => jest.advanceTimersByTimeAsync(500));
@@ -72,7 +72,7 @@ const setStack = (routes: StackRoutes) =>
 
 const getRoutes = () => navigationRef.getRootState()?.routes ?? [];
 
-/** The stack as [name, parameters], the absent ones left out. */
+/** Returns the stack as pairs of name and parameters, without undefined parameters. */
 const getStack = () =>
   getRoutes().map(({ name, params }) => [name, JSON.parse(JSON.stringify(params ?? {}))]);
 
@@ -251,7 +251,7 @@ test("whoever teaches is in instructor mode on the instructors' own screens, onc
   await setStack([["InstructorSchedule"], ["InstructorClasses"]]);
   expect(getTrackedEvents()).toEqual([{ event: "switch_to_instructor_mode" }]);
 
-  // The settings above the screen change the mode, which lasts until the person comes back.
+  // The user switches the mode in the settings. It stays switched until they return to an instructor screen.
   await setStack([["InstructorDashboard"], ["InstructorSettings"]]);
   await act(() => store.dispatch(switchToConsumerMode()));
   await setStack([["Notifications"]]);
@@ -311,9 +311,9 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
   const [explore] = getRoutes();
   await signIn();
   expect(getStack()).toEqual([["Explore", {}]]);
-  // A new one would load all its lists again.
+  // The Explore screen is still the same one. A new one would load all its lists again.
   expect(getRoutes()[0]?.key).toBe(explore?.key);
-  // An instructor whom the server had signed out.
+  // An instructor signs in again after the server has ended their session.
   await signIn("Explore", "INSTRUCTOR");
   expect(getStack()).toEqual([["InstructorDashboard", {}]]);
 });

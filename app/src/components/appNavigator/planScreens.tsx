@@ -4,7 +4,10 @@ import { useDispatch } from "react-redux";
 import type { AppDispatch } from "../../store";
 import { loadUser } from "../../userLoading";
 
-/** After a change of their plan the member's record is loaded anew, which is up to the app. */
+/**
+ * Returns a function that reloads the signed-in user. The plan screens call it after a change of the plan, because only the app
+ * can load the user.
+ */
 const useLoadUser = () => {
   const dispatch = useDispatch<AppDispatch>();
   return () => dispatch(loadUser());

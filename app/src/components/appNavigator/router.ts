@@ -8,14 +8,19 @@ type Params = Readonly<Record<string, unknown>>;
 const getIdentityParams = (name: string): readonly string[] =>
   [routes[name as RouteName].identity ?? []].flat();
 
-/** Parameters that aren't given stay as they are, so a picker may hand over its choice alone. */
+/**
+ * Returns whether the new parameters lead to the same page, such as the same class. Missing parameters count as unchanged,
+ * because a picker returns only its selection.
+ */
 const isSamePage = (name: string, currentParams: Params, newParams: Params): boolean =>
   getIdentityParams(name).every(
-    // Links give some ids as texts.
+    // Some links contain ids as text.
     (param) => !(param in newParams) || `${newParams[param] ?? ""}` === `${currentParams[param] ?? ""}`,
   );
 
-/** Whether a page would open itself once more, as a venue's picture does in the venue's own feed. */
+/**
+ * Returns whether a page would open on top of itself. This happens when the user presses a venue's picture in that venue's feed.
+ */
 const isPushOfCurrentPage = (
   { routes: openRoutes }: StackState,
   { payload, type }: NavigationAction,
@@ -30,7 +35,7 @@ const isPushOfCurrentPage = (
   );
 };
 
-/** Whether a button was pressed again before the screen that it opens had covered it. */
+/** Returns whether the user has pressed a button again before the new screen covered it. */
 const isDoublePress = (
   { routes: openRoutes }: StackState,
   { payload, source, type }: NavigationAction,
@@ -41,15 +46,17 @@ const isDoublePress = (
 };
 
 /**
- * Settles how the stack moves, for screens, links and notifications alike.
+ * Defines how the stack reacts to navigation, whether it comes from a screen, a link or a notification.
  *
- * `navigate` returns to the topmost screen of that name, closes those above it and merges the parameters into its own.
- * A page about one thing starts afresh for another one, so that nothing typed or loaded for the first is taken for the
- * second. While something is unfinished, such as a message, links and notifications close nothing: they alone have no screen
- * as their source.
+ * `navigate` returns to the topmost screen with the given name, closes the screens above it, and merges the new parameters into
+ * its own. If the screen currently shows another record, a new screen replaces it, so that nothing typed or loaded for the old
+ * record is mistaken for the new one's.
  *
- * A reset keeps the stack's own key. The browser's history follows the stack only as long as the key stays, and its back
- * button would otherwise lead to the screens that the reset has closed.
+ * Links and notifications don't close any screens while the user has unfinished work, such as a half-written message. They are
+ * recognised by their actions, which have no source screen.
+ *
+ * A reset keeps the key of the stack, because the browser's history only follows the stack as long as its key stays the same.
+ * Otherwise, the browser's back button would lead to screens that the reset has closed.
  */
 export const overrideStackRouter = <Action extends NavigationAction>(
   originalRouter: Router<StackState, Action>,

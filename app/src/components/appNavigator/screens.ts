@@ -4,13 +4,16 @@ import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { MySubscriptions, Subscription } from "./planScreens";
 
-/** All but the first one load themselves. */
+/** `preload` loads the code of a screen in advance, if it isn't part of the initial code. */
 type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
 
 const loadLoginWizard = () => import("../loginWizard").then((m) => m.LoginWizard);
 const Onboarding = loadable(() => import("../onboarding").then((m) => m.Onboarding));
 
-/** The screen of every route. Those of the library have their route's name, but for the two named here. */
+/**
+ * The screen of each route. The screens of the component library have the same names as their routes, except for `FeedTab` and
+ * `Login`.
+ */
 export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProps<Name>> } = {
   ...layouts,
   Feed: layouts.FeedTab,
@@ -27,7 +30,7 @@ export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProp
   VersionSettings: loadable(() => import("../versionSettings").then((m) => m.VersionSettings)),
 };
 
-/** Where people go first; the code of these screens loads once the first one is drawn. */
+/** The screens that users usually open first. Their code is preloaded once the initial screen has rendered. */
 export const likelyNextScreens: readonly RouteName[] = [
   "EventProfile",
   "MySchedule",

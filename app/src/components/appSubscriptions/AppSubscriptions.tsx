@@ -5,8 +5,8 @@ import { graphql } from "@quorvale/native-components/src/graphql";
 import { useEffect } from "react";
 
 /**
- * Each event carries the changed record, which the cache then shows on every screen. None of them reaches a list that is
- * not a field of that record.
+ * Each event contains the changed record. The cache stores it, which updates all screens that show this record. Lists only change
+ * if they are a field of the record.
  */
 const subscriptions: TypedDocumentNode[] = [
   graphql(`
@@ -81,7 +81,7 @@ const subscriptions: TypedDocumentNode[] = [
   `),
 ];
 
-/** Keeps what other people change current on all screens, for as long as the app runs. */
+/** Updates all screens when other users change something, for as long as the app runs. */
 export const AppSubscriptions = () => {
   const client = useApolloClient();
   useEffect(() => {

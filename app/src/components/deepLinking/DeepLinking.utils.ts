@@ -33,7 +33,7 @@ const targets: Record<string, Target> = {
   [DEEP_LINK_ROUTES.venues]: { routeName: "Venues", getParams: getAll },
 };
 
-/** The screen that a link of the link service leads to; none for a link that isn't ours or makes no sense. */
+/** Returns the screen that a link opens, or undefined if the link is invalid or doesn't come from the link service. */
 const findLinkedScreen = ({ error, params }: OpenedLink) => {
   if (error || !params?.["+clicked_branch_link"]) return undefined;
   const { route } = params;
@@ -45,7 +45,7 @@ const findLinkedScreen = ({ error, params }: OpenedLink) => {
   return { params: parseParams(routeName, getParams?.(record) ?? {}), routeName };
 };
 
-/** Follows a link at once, or keeps it for after the sign-in. */
+/** Creates a handler that opens a link immediately or, for a guest, stores it until they have signed in. */
 export const generateHandleDeepLinkReceived =
   ({
     getAuthorizedUserId,

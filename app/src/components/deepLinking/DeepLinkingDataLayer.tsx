@@ -5,7 +5,7 @@ import { useStore } from "react-redux";
 
 import { generateHandleDeepLinkReceived } from "./DeepLinking.utils";
 
-/** Follows the links that are opened while it is there, and the one that opened the app. It draws nothing. */
+/** Handles the link that started the app, and links that are opened while this component is mounted. Renders nothing. */
 export const DeepLinkingDataLayer = () => {
   const store = useStore<RootState>();
   useEffect(

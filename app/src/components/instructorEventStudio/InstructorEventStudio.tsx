@@ -7,7 +7,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./InstructorEventStudio.styles";
 
-/** The camera's picture with what lies over it. */
+/** Renders the camera preview with the controls on top of it. */
 export const InstructorEventStudio = ({ camera, overlay }: { camera: ReactNode; overlay: ReactNode }) => {
   const insets = useSafeAreaInsets();
   return (

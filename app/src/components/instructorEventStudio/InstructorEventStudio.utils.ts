@@ -22,7 +22,10 @@ export const studioPermissions = isIos
       ANDROID.WRITE_EXTERNAL_STORAGE,
     ] as const);
 
-/** What the studio needs, for whoever has refused it. Older Android phones guard their files as well. */
+/**
+ * Returns what the studio needs access to, for the alert after the user has denied a permission. Older Android phones also
+ * require a permission for files.
+ */
 export const getPermissionsText = ({
   photos,
   storage,
@@ -35,17 +38,19 @@ const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;
 
 export const flipCamera = (direction: number): number => (direction === Back ? Front : Back);
 
-/** The picture is published as the phone is held; upright it counts as held to the left. */
+/** Returns the orientation of the published video, which follows the phone. Portrait counts as landscape left. */
 export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE"): number => {
   const { LandscapeLeft, LandscapeRight } = RtmpIngestModule.values.VIDEO_ORIENTATION_ARGUMENT;
   return deviceOrientation === "LANDSCAPE-RIGHT" ? LandscapeRight : LandscapeLeft;
 };
 
-/** Null while the class has no key. */
+/** Returns null as long as the class has no stream key. */
 export const getStreamUrl = (streamKey: string | null | undefined): string | null =>
   streamKey ? `${streamServerUrl}${streamKey}` : null;
 
-/** Those who joined, in the order in which they were first seen. Whoever leaves stays among them. */
+/**
+ * Returns everyone who has joined so far, in the order in which the app first saw them. Viewers who have left stay in the list.
+ */
 export const getJoinedUsers = (
   {
     liveStreamCurrentViewers,
@@ -64,7 +69,7 @@ export const getJoinedUsers = (
 
 type Prompt = { button: string; message: string; title: string };
 
-/** What an instructor is asked before going live. */
+/** Returns the prompt that the instructor has to confirm before going live. */
 export const getGoLivePrompt = (connectionType: ConnectionType | null): Prompt =>
   connectionType === "wifi"
     ? {

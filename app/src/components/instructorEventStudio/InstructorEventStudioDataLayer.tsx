@@ -61,7 +61,7 @@ const POLL_INTERVAL = 7500;
 const { CAMERA_DIRECTION_ARGUMENT, FRAME_RATE_ARGUMENT, VIDEO_FRAME_RESOLUTIONS_ARGUMENT } =
   RtmpIngestModule.values;
 
-/** Where an instructor broadcasts a class from the phone's camera. */
+/** The screen on which an instructor broadcasts a class with the phone's camera. */
 export const InstructorEventStudioDataLayer = ({
   navigation,
   route,
@@ -84,7 +84,7 @@ export const InstructorEventStudioDataLayer = ({
     classQuery,
     id == null ? skipToken : { pollInterval: POLL_INTERVAL, variables: { input: { id } } },
   );
-  // The broadcast goes on while an answer fails.
+  // Retains the last data, so that the broadcast continues if a request fails.
   const { retained: classInstance } = useRetainedData(data?.class, { filters: String(id), loading });
   const [startLiveStream, isLoadingStartStream] = useSendMutation(createLiveStreamMutation);
   const [endLiveStream, isLoadingEndStream] = useSendMutation(endLiveStreamMutation);
@@ -96,7 +96,7 @@ export const InstructorEventStudioDataLayer = ({
   const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
 
   const client = useApolloClient();
-  /** As the phone knows it by now, also when the studio has closed. */
+  /** Returns the latest state of the class in the cache. This also works after the studio has closed. */
   const getCachedClass = (classId: number) =>
     client.readQuery({ query: classQuery, variables: { input: { id: classId } } })?.class;
   const queryServer = useServerQuery();
@@ -116,7 +116,7 @@ export const InstructorEventStudioDataLayer = ({
   });
 
   const goLive = async () => {
-    // The phone's question stays when the studio has gone, and with it the camera.
+    // The alert that calls this function stays open when the studio closes, but then there is no camera any more.
     if (id == null || !navigation.isFocused()) return;
     recordPresence();
     const { error } = await startStreamOnce(id);
@@ -180,7 +180,7 @@ export const InstructorEventStudioDataLayer = ({
   useEffect(() => updateJoinedUsers(), [viewersTotal]);
 
   usePreventLeaving(isLiveNow || isLoadingStartStream, (leave) => {
-    // Nobody is there to answer: the app goes to the background, and the studio with it.
+    // The app is going to the background, which closes the studio. Nobody could answer an alert now.
     if (!isActive) return leave();
     alert(
       "Leave the Studio?",
@@ -191,11 +191,12 @@ export const InstructorEventStudioDataLayer = ({
       ],
     );
   });
-  // The class may have ended meanwhile: nobody is asked to go on before the server has answered.
+  // The class may have ended while the app was in the background. So the "Retry" button only appears after the server has
+  // responded.
   const [refetchClass, isRefetchingClass] = useExclusiveAction(() => refetch());
   useOnForeground(refetchClass);
   const leaveWhenInactive = useEffectEvent(() => {
-    // Android's own question for the camera takes the app from the front, too.
+    // Android's permission prompt for the camera also makes the app inactive, but must not close the studio.
     if (!isIos && !isActive && hasRequestedPermissions && isFocused) onBack();
   });
   useEffect(() => leaveWhenInactive(), [isActive]);

@@ -41,10 +41,10 @@ const upcomingClass = { ...studioClass, isLiveNow: false, liveStreamStartTime: n
 
 let people = 0;
 
-/** Opens the studio for somebody else each time: the app remembers who still waits for an answer. */
+/** Opens the studio as a different user each time, because the app remembers the unconfirmed requests of each user. */
 const openStudio = async (classInstance: object) => {
   const sentOperations: string[] = [];
-  /** Undefined while the server takes its time. */
+  /** Undefined while the server doesn't respond. */
   const responses = new BehaviorSubject<object | null | undefined>(classInstance);
   const endResponse = new Subject<ApolloLink.Result>();
   const networkError = new TypeError("Network request failed");
@@ -84,17 +84,17 @@ const openStudio = async (classInstance: object) => {
     </ApolloProvider>,
   );
   await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: ++people })));
-  // The camera's code loads, and then the camera itself.
+  // First the code of the camera loads, then the camera itself.
   for (let round = 0; round < 10; round += 1) await flushPromises();
   return {
-    /** The next poll. */
+    /** Simulates the next poll with this response. */
     respond: async (next: object | null) => {
       responses.next(next);
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
       await flushPromises();
     },
     holdResponses: () => responses.next(undefined),
-    /** And with it the connection. */
+    /** Fails the request that ends the stream, and all later requests, as if the connection was lost. */
     dropEndResponse: async () => {
       await act(async () => endResponse.error(networkError));
       await flushPromises();
@@ -135,7 +135,7 @@ test("a failed reconnection can be tried again, and no report tells the stream k
   await flushPromises();
   expect(screen.getByText("No answer from rtmp://ingest.test:5222/app/…")).toBeTruthy();
   expect(screen.getByText("End Live")).toBeTruthy();
-  // After a while the server misses the stream, too. It is started again once by itself.
+  // After a while, the server reports that it receives no stream. The app then restarts the stream once by itself.
   await respond({
     ...studioClass,
     muxLiveStreamStatus: "IDLE",
@@ -156,7 +156,7 @@ test.each([-600, 600])(
   "with a clock %p seconds off, a stream that the server misses starts anew once",
   async (clockOffset) => {
     const { begin } = captureSession;
-    // On a phone the connection takes a while, in which the studio is drawn.
+    // A phone needs some time to connect, during which the studio renders.
     const camera = jest.spyOn(captureSession, "begin").mockImplementation((publisher) =>
       begin({
         ...publisher,
@@ -195,7 +195,7 @@ test.each([
 });
 
 describe("an iPhone whose app sleeps", () => {
-  /** Timers stand still meanwhile. */
+  /** Advances the clock without running any timers, because an iPhone pauses them in the background. */
   const advanceClock = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
   const leaveApp = () => emitAppState("background");
   const returnToApp = async () => {
@@ -223,13 +223,13 @@ describe("an iPhone whose app sleeps", () => {
     const calls = ["startStream", "stopStream", "startStream"];
     expect(listCalls("broadcastCamera")).toEqual(calls);
     advanceClock(11);
-    // A phone may say only now that the app was left.
+    // A phone may report that the app went to the background only when the user returns.
     await leaveApp();
     await returnToApp();
     await leaveApp();
     holdResponses();
     await returnToApp();
-    // The class may have ended meanwhile.
+    // "Retry" is hidden until the server responds, because the class may have ended in the meantime.
     expect(screen.queryByText("Retry")).toBeNull();
     await act(async () => phone.change({ network: { ...phone.state.network, type: "cellular" } }));
     await respond({
@@ -275,7 +275,7 @@ describe("an iPhone whose app sleeps", () => {
 });
 
 test("a preview that failed can be opened again, and the stream comes back with it", async () => {
-  // React reports every error that a boundary catches.
+  // React logs every error that an error boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   await openStudio(studioClass);
   const getSceneUrlMock = jest.mocked(getSceneUrl);
@@ -303,7 +303,7 @@ test("an answer without the class stops nothing, and the end of the class leads 
   await respond({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
   expect(screen.getByText("Completed")).toBeTruthy();
-  // Nobody is asked to end it again.
+  // No alert asks the instructor to end the stream again.
   await dropEndResponse();
   expect(openDialogs).toEqual([]);
 });

@@ -15,7 +15,10 @@ const doNothing = () => {};
 
 type LoginWizardProps = { navigation: Navigation & { isFocused: () => boolean } };
 
-/** Whoever has gone back to the number meanwhile is signed in all the same. */
+/**
+ * Signs the user in, even if they have gone back to the phone number in the meantime. If this fails, it returns a function that
+ * shows an error.
+ */
 const login = async (
   code: string,
   { navigation, phone }: LoginWizardProps & { phone: string },
@@ -35,9 +38,9 @@ const login = async (
   return doNothing;
 };
 
-/** The older login. */
+/** The legacy login. */
 export const LoginWizard = ({ navigation }: LoginWizardProps) => {
-  /** As the server writes it, once a code is on its way. */
+  /** The phone number in the server's format. Undefined until the server has sent a code. */
   const [phone, setPhone] = useState<string>();
   return (
     <WizardScreen colors={COLORS} stepIndex={phone === undefined ? 0 : 1}>

@@ -36,7 +36,7 @@ const COLORS = STEPS.map(({ color }) => color);
 
 const POLL_INTERVAL = 1000;
 
-/** Follows the phone's settings, too: no phone tells the app of a change there. */
+/** Polls the notification permission, because a phone doesn't report when the user changes it in the settings. */
 const useNotificationStatus = (): PermissionStatus | undefined => {
   const [status, setStatus] = useState<PermissionStatus>();
   useEffect(() => {
@@ -48,7 +48,7 @@ const useNotificationStatus = (): PermissionStatus | undefined => {
   return status;
 };
 
-/** The older sign-up: from the phone number to the favourite activities. */
+/** The legacy sign-up, from the phone number to the favourite activities. */
 export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   const notificationStatus = useNotificationStatus();
   const [stepIndex, setStepIndex] = useState<number>();
@@ -59,7 +59,7 @@ export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   }, []);
   if (stepIndex === undefined) return null;
 
-  // Nobody is asked for what they have allowed already.
+  // Users who already allow notifications skip the step that asks for them.
   const isNotificationsStepDone =
     stepIndex === STEP_INDEXES.notifications && notificationStatus === "granted";
   const shownStepIndex = isNotificationsStepDone ? STEP_INDEXES.complete : stepIndex;

@@ -4,13 +4,13 @@ import type { Navigation } from "@quorvale/native-components/src/utilities/navig
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { useEffect } from "react";
 
-/** What the steps learn from the person, for those after them. */
+/** What the user has entered so far. Later steps need it. */
 export type Answers = {
   code?: string;
   firstname?: string;
-  /** As the server writes it. */
+  /** In the server's format. */
   phone?: string;
-  /** The chosen activities. They stay in this wizard, where the next person doesn't find them. */
+  /** The ids of the selected activities. They are only kept in the wizard, so that the next user doesn't see them. */
   pickedIds?: readonly number[];
 };
 
@@ -19,7 +19,7 @@ export type StepProps = {
   back: () => void;
   navigation: Navigation;
   next: (answers?: Answers & { validLocation?: boolean }) => void;
-  /** Changes an answer without leaving the step. */
+  /** Saves answers without leaving the step. */
   updateAnswers: (answers: Answers) => void;
   notificationStatus?: PermissionStatus;
 };
@@ -32,12 +32,12 @@ export const STEP_INDEXES = {
   complete: 7,
 } as const;
 
-/** Where the phone remembers how far the person has come. */
+/** The storage key for the last step that the user has reached. */
 const PROGRESS_KEY = "@Onboarding:screen";
 
 type StoredStep = (typeof ONBOARDING_SCREENS)[keyof typeof ONBOARDING_SCREENS];
 
-/** Remembers that the step was reached. */
+/** Stores that the user has reached this step. */
 export const useSaveProgress = (step: StoredStep): void => {
   useEffect(() => {
     AsyncStorage.setItem(PROGRESS_KEY, step).catch(crashReports.report);
@@ -46,14 +46,14 @@ export const useSaveProgress = (step: StoredStep): void => {
 
 export const clearProgress = (): Promise<void> => AsyncStorage.removeItem(PROGRESS_KEY);
 
-/** The place to go on from. Without an account the person has to begin anew. */
+/** Returns the step at which the user continues. Without an account, they start from the beginning. */
 export const findInitialStep = async (isSignedIn: boolean): Promise<number> => {
   const stored = isSignedIn ? await AsyncStorage.getItem(PROGRESS_KEY).catch(() => null) : null;
   if (!stored) return 0;
   return stored === ONBOARDING_SCREENS.FAV_ACT ? STEP_INDEXES.activities : STEP_INDEXES.location;
 };
 
-/** The notice that there are no partners is for a home that has none around. */
+/** Skips the step about missing partner venues if there are some near the user's home. */
 export const getNextStep = (stepIndex: number, hasPartners: boolean): number =>
   stepIndex + 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.activities : stepIndex + 1;
 

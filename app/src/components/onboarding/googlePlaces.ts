@@ -1,10 +1,10 @@
 import { settings } from "@quorvale/device";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 
-/** How long the person waits for a place at most, in milliseconds. */
+/** The longest time that the user waits for a place, in milliseconds. */
 const TIMEOUT_MS = 15_000;
 
-/** Fails what takes too long: a phone may look for its position without end. */
+/** Rejects if the request takes too long. A phone that can't find its position may otherwise search forever. */
 export const rejectAfterTimeout = async <Result>(request: Promise<Result>): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {
@@ -37,7 +37,7 @@ export const getGoogleAutocomplete = async (input: string, types: string): Promi
 
 type Position = { latitude: number; longitude: number };
 
-/** The id of the region around a position. */
+/** Returns the id of the region around a position. */
 export const findPlaceId = async ({ latitude, longitude }: Position): Promise<string> => {
   const { candidates } = await request<{ candidates: { place_id: string }[] }>(
     "/place/findplacefromtext/json",

@@ -4,7 +4,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { findInitialStep, getNextStep, getPreviousStep } from "./Onboarding.utils";
 import { useHome } from "./steps/useHome";
 
-/** What the server answers by the end of the path. */
+/** The server's responses, by the last part of the request's path. */
 let responses: Record<string, () => Promise<Response> | Response> = {};
 globalThis.fetch = async (url) => {
   const path = new URL(String(url)).pathname;

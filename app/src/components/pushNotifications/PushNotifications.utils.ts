@@ -4,7 +4,7 @@ import { generateDangerousGoToRoute } from "@quorvale/native-components/src/util
 
 type Target = {
   routeName: RouteName;
-  /** The parameter that takes the id, and where the notification has it. */
+  /** The route parameter for the record's id. The notification's data contains this id as `idKey`. */
   param: string;
   idKey: string;
 };

@@ -2,10 +2,10 @@ import { crashReports, permissions, pushMessaging } from "@quorvale/device";
 import { useEffect } from "react";
 import { handlePushReceived } from "./PushNotifications.utils";
 
-/** Asks for leave to show notifications and follows those that are opened. It draws nothing. */
+/** Requests the permission for notifications, and handles notifications that the user opens. Renders nothing. */
 export const PushNotificationsDataLayer = () => {
   useEffect(() => {
-    // A refusal changes nothing here: the phone then shows none.
+    // The response doesn't matter here. If the user denies the permission, the phone simply shows no notifications.
     permissions.request("notifications").catch(crashReports.report);
     pushMessaging
       .getLaunchNotification()

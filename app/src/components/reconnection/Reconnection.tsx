@@ -3,8 +3,8 @@ import { useSelector } from "react-redux";
 import type { AppState } from "../../store";
 
 /**
- * Asks again for what the open screens show whenever the app comes back to the front: a phone may have closed its
- * connections meanwhile. After a lost connection the client does so.
+ * Refetches the data of all open screens each time the app returns to the foreground, because the phone may have closed the app's
+ * connections in the meantime. After a lost connection, the API client refetches by itself.
  */
 export const Reconnection = () => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);

@@ -4,7 +4,7 @@ import { navigationRef } from "@quorvale/native-components/src/utilities/navigat
 import { useEffect } from "react";
 import { AppState } from "react-native";
 
-/** Milliseconds in which a notification or a link opens its page, where one has brought the person back. */
+/** In milliseconds. If a notification or a link has brought the user back, its page opens within this time. */
 const LINK_OPENING_MS = 2000;
 
 const getCurrentRouteKey = () => navigationRef.current?.getCurrentRoute()?.key;
@@ -13,23 +13,27 @@ const restartIfTimeZoneChanged = async (previousRouteKey?: string) => {
   if (!(await timeZone.hasChanged())) return;
   const routeKey = previousRouteKey ?? getCurrentRouteKey();
   await new Promise((resolve) => setTimeout(resolve, LINK_OPENING_MS));
-  // The studio counts as a window.
+  // The instructor's studio counts as a modal, too.
   if (getCurrentRouteKey() === routeKey && !isAnyModalOpen() && !hasPendingWork())
     await timeZone.restartApp();
 };
 
 /**
- * Starts the app anew when it comes to the front in another time zone: it would go on to show and store all times in that of its
- * start. Nothing begun gets lost by it, neither a broadcast or a payment nor a text; then it waits for the next return.
+ * Restarts the app if it returns to the foreground in another time zone. Otherwise, it would go on showing and saving times in
+ * the old one.
+ *
+ * While a restart would interrupt something, such as a broadcast, a payment or a half-written text, the app keeps running, and
+ * checks again the next time it returns to the foreground.
  */
 export const RestartOnTimeZoneChange = () => {
   useEffect(() => {
-    // A push message may have started the app long before it was opened.
+    // A push message may have started the app long before the user opened it.
     restartIfTimeZoneChanged().catch(crashReports.report);
     let previousRouteKey: string | undefined;
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "active") restartIfTimeZoneChanged(previousRouteKey).catch(crashReports.report);
-      // An iPhone opens a notification before it says that the app is in front.
+      // The route has to be read before the user returns: an iPhone opens a notification's page before it reports that the app is
+      // active.
       else previousRouteKey = getCurrentRouteKey();
     });
     return () => subscription.remove();

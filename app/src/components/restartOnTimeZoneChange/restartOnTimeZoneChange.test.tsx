@@ -10,7 +10,7 @@ import { useRef, useState } from "react";
 import { AppState, type AppStateStatus, Text } from "react-native";
 import { RestartOnTimeZoneChange } from ".";
 
-/** These forms stand on no screen. */
+/** The forms in these tests aren't part of a screen, which `usePreventLeaving` needs. */
 jest.mock("@quorvale/native-components/src/hooks/usePreventLeaving", () => ({ usePreventLeaving: () => {} }));
 
 const Comment = () => {
@@ -78,7 +78,7 @@ const emitAppState = (state: AppStateStatus) => {
   }
 };
 
-/** Leaves the app and brings it to the front again, and tells how often it has started anew by then. */
+/** Sends the app to the background and back. Returns how often the app has restarted so far. */
 const leaveAndReturn = async (whileAway = () => {}) => {
   await act(async () => {
     emitAppState("background");

@@ -7,7 +7,7 @@ import { StyleSheet, View } from "react-native";
 const styles = StyleSheet.create({ container: { flex: 1, gap: 12, justifyContent: "center", padding: 24 } });
 
 const ErrorList = ({ errors }: { errors: readonly string[] }) => {
-  // The navigator, which otherwise does it, never comes.
+  // Usually the navigator hides the splash screen, but here it never renders.
   useEffect(splashScreen.hide, []);
   return (
     <View style={styles.container}>
@@ -23,7 +23,7 @@ const ErrorList = ({ errors }: { errors: readonly string[] }) => {
   );
 };
 
-/** Says what is wrong with the settings of this build, in place of an app that couldn't work with them. */
+/** Renders the app if the settings of this build are valid. Otherwise, it lists the errors, because the app couldn't work. */
 export const SettingsErrors = ({ children }: { children: ReactNode }) => {
   const errors = validateSettings(settings);
   return errors.length ? <ErrorList errors={errors} /> : children;

@@ -7,15 +7,15 @@ import { useDispatch, useSelector } from "react-redux";
 import type { AppDispatch } from "../../store";
 import { loadUser, showOfflineAlert } from "../../userLoading";
 
-/** In milliseconds. A laptop that was just opened soon has its network back. */
+/** In milliseconds. A laptop that was just opened has its network back by then. */
 const RETRY_DELAY_MS = 5000;
 
-/** Keeps the user and the access flags current: at each return to the app, and for each new session. */
+/** Reloads the user and the access flags each time the app returns to the foreground, and for each new session. */
 export const UpdateUser = () => {
   const dispatch = useDispatch<AppDispatch>();
   const sessionKey = useSelector(getSessionKey);
   const [isAppActive] = useIsAppActive();
-  // As any query on screen it is asked again at each return.
+  // Like all active queries, this one is refetched when the app returns to the foreground.
   useQuery(accessFlagsQuery, { variables: { input: {} } });
   useEffect(() => {
     if (!isAppActive) return;

@@ -9,7 +9,7 @@ import { UpdateUser } from ".";
 
 const { setAuthToken } = reduxStore.user.actions;
 
-/** Whether it can be reached, and how often it was asked for the user. */
+/** Whether the server can be reached, and how often the app has requested the user. */
 const server = { isReachable: false, loadCount: 0 };
 
 globalThis.fetch = async (url) => {

@@ -1,6 +1,6 @@
 import { appUpdates, crashReports, getInstallationId } from "@quorvale/device";
 
-/** Empty until it is known. */
+/** Empty until the values have loaded. */
 export type Versions = {
   codePushDescription?: string | null;
   codePushHash?: string | null;
@@ -32,10 +32,10 @@ export const setValues = async ({
 
 const VISIBLE_KEY_CHARACTERS = 4;
 
-/** The key lets anyone read the updates, so only its end is shown. */
+/** Hides all but the end of the deployment key, because anyone with the whole key can read the updates. */
 const maskKey = (key?: string | null) => key?.slice(-VISIBLE_KEY_CHARACTERS).padStart(key.length, "*");
 
-/** The rows that there is something to say in. */
+/** Returns only rows that have a value. */
 export const getVersionRows = ({ version, ...versions }: Versions & { version: string }) =>
   [
     { title: "Device Id", value: versions.deviceId },

@@ -6,12 +6,12 @@ import { WizardField } from "./WizardField";
 import { WizardStep } from "./WizardStep";
 
 type CodeRequest = {
-  /** Whether the number has to have an account, or must have none. */
+  /** True if the phone number must belong to an account, false if it must not. */
   isLogin: boolean;
-  /** Takes the number as the server writes it. */
+  /** Goes to the next step. `phone` is the number in the server's format. */
   next: (answers: { phone: string }) => void;
   onSent?: (typedPhone: string) => void;
-  /** What the server's words hold that the person may read. */
+  /** The server's error message is only shown to the user if it contains one of these phrases. */
   readablePhrases: readonly string[];
 };
 

@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { TextInput, type TextInputProps } from "@quorvale/native-components/src/components/textInput";
 import { styles } from "./Wizard.styles";
 
-/** Its placeholder says what belongs into it. */
+/** A text field without a label. Its placeholder says what to enter. */
 export const WizardField = ({ placeholder, style, ...props }: TextInputProps) => (
   <TextInput
     aria-label={placeholder}

@@ -11,19 +11,19 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./Wizard.styles";
 
 type WizardStepProps = {
-  /** Without it there is no way back. */
+  /** If missing, the step has no back button. */
   back?: () => void;
   children?: ReactNode;
   isBusy?: boolean;
   isNextDisabled?: boolean;
-  /** Without it the step is left by what is in it. */
+  /** If missing, the step has no "Next" button. Its own content then leads to the next step. */
   next?: () => void;
-  /** For a step that may be left out. */
+  /** Called by the "Skip" button, which only optional steps have. */
   skip?: () => void;
   title?: string;
 };
 
-/** One page of a wizard: the ways back and on, a title, and what the person has to do. */
+/** One page of a wizard, with buttons to go back and on, a title, and the content. */
 export const WizardStep = ({
   back,
   children,

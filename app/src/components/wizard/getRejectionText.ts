@@ -1,8 +1,8 @@
 import { RestError } from "../../restClient";
 
 /**
- * The server's own words, where they are meant for the person: those that hold one of the phrases, if any are given. A
- * server that fails sends a page about itself instead.
+ * Returns the server's error message if it is meant for the user. If there are `readablePhrases`, the message has to contain one
+ * of them. When the server itself fails, it sends an HTML page instead, which is ignored.
  */
 export const getRejectionText = (
   error: unknown,

@@ -1,4 +1,4 @@
-/** What the older wizards for signing in and up have in common. */
+/** The common parts of the legacy login and the legacy sign-up. */
 export { CodeStep } from "./CodeStep";
 export { getRejectionText } from "./getRejectionText";
 export { PhoneStep } from "./PhoneStep";

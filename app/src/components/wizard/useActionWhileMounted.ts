@@ -5,8 +5,8 @@ import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExc
 export const generateShowError = (message: string) => (): void => alert("Error", message);
 
 /**
- * The request of a step, one at a time. It hands back what follows from its outcome: that is dropped once the person has
- * left the step, so that a late answer never moves another one.
+ * Returns a function that sends a step's request, one at a time. The action resolves with another function, which applies the
+ * result. If the user has left the step by then, that function isn't called, so a late response can't affect a different step.
  */
 export const useActionWhileMounted = (action: () => Promise<() => void>) => {
   const isMounted = useIsMounted();

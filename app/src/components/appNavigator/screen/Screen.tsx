@@ -12,7 +12,7 @@ import { OwnClassOnly } from "./ownClassOnly";
 import { Placeholder } from "./placeholder";
 import { getComponent, getOwnClassId } from "./Screen.utils";
 
-/** Whatever route is shown, it is drawn in here. One broken screen leaves the others alone. */
+/** Renders the screen of any route. If one screen crashes, the others keep working. */
 export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }) => {
   useRestoreFocus();
   const theme = useTheme();
@@ -21,7 +21,7 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
   const screen = <Component {...props} />;
   return (
     <>
-      {/* The last one that is drawn counts: pages that are always dark bring their own. */}
+      {/* The last `SystemBars` to render takes effect, so pages that are always dark can override this one. */}
       <SystemBars content={theme === THEMES.light ? "dark" : "light"} />
       <ErrorBoundary screenName={props.route.name}>
         <LeaveReviewModalProvider>

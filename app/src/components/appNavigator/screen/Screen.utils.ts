@@ -5,7 +5,7 @@ import { screens } from "../screens";
 
 const MembersOnly = loadable(() => import("./membersOnly").then((m) => m.MembersOnly));
 
-/** The class whose instructor alone finds the page; null for all other pages. */
+/** Returns the id of the class if only the instructor of this class may open the page, and null for all other pages. */
 export const getOwnClassId = ({ name, params }: ScreenProps["route"]): number | null => {
   const { ownClass } = routes[name];
   const values: Readonly<Record<string, unknown>> = { ...params };
@@ -18,6 +18,6 @@ export const getComponent = ({
   route,
 }: Pick<ScreenProps, "route"> & { isGuest: boolean }): ComponentType<ScreenProps> => {
   if (isGuest && routes[route.name].needsAccount) return MembersOnly;
-  // Each screen takes the parameters of its own route, and the table gives it no other.
+  // The cast is safe: each screen expects the parameters of its own route, and `screens` maps each route to its own screen.
   return screens[route.name] as ComponentType<ScreenProps>;
 };

@@ -12,7 +12,7 @@ export const ScreenDataLayer = (props: StackScreenProps<RouteParams>) => {
   const store = useStore<RootState>();
   const isGuest = useAuthorizedUserId() == null;
   useSwitchToInstructorMode(props.route.name);
-  // Read when it is called: a screen may ask long after its last drawing.
+  // Reads the store only when it is called, because a screen may call it long after its last render.
   const getGeoLocation = () => {
     const { latitude, longitude } = store.getState().user;
     return { latitude, longitude };

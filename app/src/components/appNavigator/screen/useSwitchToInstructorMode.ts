@@ -4,7 +4,7 @@ import { isInstructorOrApplicant } from "@quorvale/native-components/src/utiliti
 import { useFocusEffect } from "@react-navigation/native";
 import { useSelector, useStore } from "react-redux";
 
-/** The instructors' own main screens. The other tabs of theirs lead to screens that members have, too. */
+/** The main screens that only instructors have. The other tabs of the instructor mode lead to screens that members use, too. */
 const INSTRUCTOR_SCREENS: readonly RouteName[] = [
   "InstructorClasses",
   "InstructorDashboard",
@@ -13,12 +13,12 @@ const INSTRUCTOR_SCREENS: readonly RouteName[] = [
 ];
 
 /**
- * Whoever teaches and comes to one of these screens is in instructor mode, whichever way led there. Only coming counts: the
- * screen is still open below the settings while the mode is changed there.
+ * Switches instructors to instructor mode when they arrive at one of these screens, no matter how they got there. This only
+ * happens when the screen gets the focus: it stays open below the settings, where the user can switch to the other mode.
  */
 export const useSwitchToInstructorMode = (routeName: RouteName): void => {
   const store = useStore<RootState>();
-  // The record may come later than the screen.
+  // The user may load after the screen has opened.
   const isInstructor = useSelector(({ user }: RootState) => isInstructorOrApplicant(user.user));
   useFocusEffect(() => {
     const isInstructorMode = store.getState().user.appMode === MODES.instructor;

@@ -14,13 +14,13 @@ const mainButtonShape = {
   width: MAIN_BUTTON_SIZE,
 } as const;
 
-/** It looks the same in both themes, as it lies over the camera's picture. */
+/** The same in both themes, because the overlay lies on top of the camera preview. */
 export const styles = StyleSheet.create({
   back: { left: 0, padding: 16, position: "absolute" },
   banner: { alignItems: "center", gap: 12, marginTop: 12, maxWidth: 240 },
   bannerButtonText: { color: "#000000" },
   center: { alignItems: "center", flex: 1 },
-  // The chat fills what it stands in.
+  // The chat fills its container, which therefore has a fixed width.
   comments: { width: 261 },
   controls: { flexDirection: "row" },
   iconButton: {
@@ -51,7 +51,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "rgba(0, 0, 0, 0.8)",
     justifyContent: "center",
   },
-  // It reads upright while the phone is held upright and its screen is locked sideways.
+  // The screen is locked to landscape, but the user still holds the phone upright. Rotated, the text is readable for them.
   turnPhoneText: { alignItems: "center", gap: 20, transform: [{ rotate: "-90deg" }] },
   whiteText: { color: WHITE, fontSize: 16, textAlign: "center" },
 });

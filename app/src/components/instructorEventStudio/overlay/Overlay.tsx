@@ -30,7 +30,7 @@ export type OverlayProps = {
   onBack: () => void;
   onFlipCamera: () => void;
   onHideComments: () => void;
-  /** Goes live, or ends the stream. */
+  /** Goes live, or ends the stream if the class is already live. */
   onPress: () => void;
   onResetStreamPreview: () => void;
   onRetry: () => void;
@@ -40,7 +40,7 @@ export type OverlayProps = {
   viewersTotal: number;
 };
 
-/** Later than any class lasts, so that the chat shows all that was said. */
+/** Longer than any class, so that the chat shows all comments. */
 const MAX_ELAPSED_SECONDS = 9999;
 
 const turnPhoneIcon = {
@@ -63,7 +63,10 @@ const ToolButton = ({ color = WHITE, isSelected, label, onPress, picture }: Tool
   </Touchable>
 );
 
-/** What lies over the camera's picture: the studio's controls, or what has to be waited for or done first. */
+/**
+ * The layer on top of the camera preview. It shows the studio's controls, a loading or error message, or a request to turn the
+ * phone.
+ */
 export const Overlay = ({
   authorizedUserId,
   deviceOrientation,

@@ -17,7 +17,7 @@ const messages = {
   [unknown]: "Stream Error. Please attempt reconnection.",
 };
 
-/** What the studio waits for; null where "Loading..." says enough. */
+/** Returns the text next to the loading indicator, or null for its default text, "Loading...". */
 export const getLoadingMessage = ({
   errorCode,
   isLoadingEndStream,
@@ -26,7 +26,7 @@ export const getLoadingMessage = ({
 }: LoadingMessage): string | null => {
   if (isLoadingStartStream) return messages[starting];
   if (isLoadingEndStream) return "Ending stream...";
-  // The server misses a stream that the phone no longer sends.
+  // The server receives no stream because the phone has stopped sending it.
   if (errorCode === muxIdle && restart === "OFFERED") return messages[unknown];
   return errorCode && messages[errorCode];
 };

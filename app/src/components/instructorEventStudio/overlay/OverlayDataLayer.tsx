@@ -13,9 +13,10 @@ const classCommentSubscription = graphql(`
   }
 `);
 
-/** The studio's controls, with the sound of each tip. */
+/** Renders the studio's overlay, and plays a sound for each tip. */
 export const OverlayDataLayer = ({ classId, ...props }: OverlayProps & { classId: number | undefined }) => {
-  // The chat reads the comments itself. Halves of them in the cache would make it ask for them anew.
+  // This data stays out of the cache. The chat fetches the comments itself, and would fetch them again if the cache contained
+  // comments with only some of their fields.
   const { data } = useSubscription(
     classCommentSubscription,
     classId == null ? skipToken : { fetchPolicy: "no-cache", variables: { input: { classId } } },

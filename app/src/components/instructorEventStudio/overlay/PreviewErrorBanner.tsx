@@ -3,7 +3,7 @@ import { Text } from "@quorvale/native-components/src/components/text";
 import { View } from "react-native";
 import { styles } from "./Overlay.styles";
 
-/** Stands where the camera's picture has failed. */
+/** Shown when the camera preview has crashed. */
 export const PreviewErrorBanner = ({ onReopen }: { onReopen: () => void }) => (
   <View style={styles.banner}>
     <Text style={styles.whiteText}>Your stream preview quit unexpectedly.</Text>

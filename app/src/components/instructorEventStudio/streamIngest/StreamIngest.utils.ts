@@ -18,24 +18,27 @@ export const LOADING_STATES_ENUM = {
 type ErrorCode = (typeof LOADING_STATES_ENUM)[keyof typeof LOADING_STATES_ENUM];
 
 export type StreamLoadingState = {
-  /** What stands in the way of the stream; nothing while it runs, or was never begun. */
+  /** The reason why the stream isn't running. Null while it runs, and before its first start. */
   errorCode: ErrorCode | null;
   isLoading: boolean;
-  /** Why the latest start has failed. */
+  /** The error message of the latest start, if it has failed. */
   reason?: string;
-  /** Whether a new start may bring a stream back that has stopped, or is already about to. */
+  /** Whether the instructor can restart the stopped stream ("OFFERED"), or a restart is already in progress ("RUNNING"). */
   restart: "OFFERED" | "RUNNING" | null;
 };
 
 export type OnLoading = (state: StreamLoadingState) => void;
 
-/** What goes wrong names the address of the stream, whose key lets anybody broadcast in the instructor's name. */
+/**
+ * Removes the stream key from an error message. The message may contain the stream's URL, and with the key in it, anyone could
+ * broadcast in the instructor's name.
+ */
 const redactKey = (text: string, streamUrl: string | null): string => {
   const key = streamUrl?.split("/").at(-1);
   return key ? text.replaceAll(key, "…") : text;
 };
 
-/** A copy for reports. */
+/** Returns a copy of a report for analytics, without the stream key. */
 export const redactStreamKey = (report: object, streamUrl: string | null): object => {
   const redactValue = (_: string, value: unknown) => {
     const text = value instanceof Error ? value.message : value;
@@ -54,7 +57,7 @@ export type CaptureSettings = {
   resolution: number;
 };
 
-/** The camera's picture size with the number of pixels nearest to the wanted one. */
+/** Returns the camera's picture size whose number of pixels is closest to `pixels`. */
 export const getResolution = (sizes: readonly string[], pixels: number): [width: number, height: number] => {
   const getDistance = ([width, height]: [number, number]) => Math.abs(width * height - pixels);
   const parseSize = (size: string): [number, number] => {
@@ -73,7 +76,7 @@ export const warnIfBitrateIgnored = ({ adaptiveBitrate, bitrate }: Partial<Captu
   );
 };
 
-/** Makes the camera ready to publish. */
+/** Prepares the camera for publishing. */
 export const initializeStreamObject = async (
   { adaptiveBitrate, bitrate, cameraDirection, frameRate, ...settings }: CaptureSettings,
   streamUrl: string | null,
@@ -95,7 +98,7 @@ export const initializeStreamObject = async (
   await RtmpIngestModule.prepareToStream();
   if (isIos) return;
   const sizes = await RtmpIngestModule.getSupportedPictureSizes();
-  // Without any the camera keeps its own.
+  // If the camera doesn't list its sizes, it keeps the current one.
   if (sizes.length) {
     await RtmpIngestModule.setVideoOutputResolution(...getResolution(sizes, settings.resolution), 2);
   }
@@ -103,16 +106,25 @@ export const initializeStreamObject = async (
 
 type SetIsRunning = (isRunning: boolean) => void;
 
-/** How many restarts are under way. One may replace another. */
+/**
+ * The number of restarts in progress. There can be several, because a new restart replaces an earlier one before that has
+ * finished.
+ */
 let pendingRestarts = 0;
 
-/** Counts starts and stops. A start that another one has replaced fails, too, and must not stop what came after it. */
+/**
+ * The id of the latest start or stop. A start that was replaced by a newer one fails, too. Its error must not stop the newer
+ * stream.
+ */
 let lastOperationId = 0;
 
-/** Why the latest start has failed; nothing once there is a new one. */
+/** The error message of the latest start, if it has failed. Undefined again once another start begins. */
 let reason: string | undefined;
 
-/** On Android the camera tells anew that it runs, once the next stream has begun. */
+/**
+ * Stops the stream. On Android, this also marks the camera as not running, because the camera reports again that it runs once the
+ * next stream has started.
+ */
 export const setStreamAsStopped = async (setIsCaptureSessionRunning?: SetIsRunning): Promise<void> => {
   lastOperationId += 1;
   await RtmpIngestModule.stopStream();
@@ -124,26 +136,35 @@ export const cleanupStreamObject = async (): Promise<void> => {
   await RtmpIngestModule.endStreamSession();
 };
 
-/** A stream comes back by itself after a phone call, but not once its instructor may be at home. In milliseconds. */
+/**
+ * In milliseconds. After a shorter absence, such as a phone call, the stream restarts by itself. After a longer one it doesn't,
+ * because the instructor may be at home by then.
+ */
 const MAX_ABSENCE_MS = 10 * 60_000;
 
-/** When the instructor last pressed for the stream, or was filmed. By the clock: an iPhone's timers sleep with the app. */
+/**
+ * When the instructor last pressed a button to broadcast, or was last filmed. This is a clock time instead of a timer, because an
+ * iPhone pauses timers while the app is in the background.
+ */
 let lastPresenceTime = 0;
 
-/** Told of each press that leads on air: the way into the studio, "GO LIVE" and "Retry". */
+/** Called when the instructor does something to go live: when they enter the studio, or press "GO LIVE" or "Retry". */
 export const recordPresence = (): void => {
   lastPresenceTime = Date.now();
 };
 
 export const isAbsentTooLong = (): boolean => Date.now() - lastPresenceTime > MAX_ABSENCE_MS;
 
-/** Told while the camera runs. Whoever was away for long stays so until the next press. */
+/**
+ * Called regularly while the camera runs. After a long absence this has no effect, because the instructor first has to press a
+ * button again.
+ */
 export const extendPresence = (): void => {
   if (!isAbsentTooLong()) recordPresence();
 };
 
 type StartStreamOptions = {
-  /** Anything later is a restart. */
+  /** False for restarts. */
   isInitialSetup: boolean;
   onLoading: OnLoading | undefined;
   setIsCaptureSessionRunning?: SetIsRunning;
@@ -190,11 +211,14 @@ export const generateStartStream =
     }
   };
 
-/** Null while the phone hasn't found out yet. */
+/** Returns null while the phone hasn't checked its connection yet. */
 export const isOnline = ({ isConnected, isInternetReachable }: NetworkReport): boolean | null =>
   isInternetReachable && isConnected;
 
-/** A stream doesn't outlive its network, be it lost or left: from Wi-Fi to mobile data the phone is never offline. */
+/**
+ * Returns whether a running stream has lost its connection, because the phone was offline or has changed to another type of
+ * network. A phone that changes from Wi-Fi to mobile data is never reported as offline.
+ */
 export const hasNetworkChanged = (report: NetworkReport, previousReport: NetworkReport): boolean =>
   report.type !== previousReport.type || isOnline(previousReport) === false;
 
@@ -202,7 +226,7 @@ type StreamCondition = {
   isBackgrounded: boolean;
   isConnectedToInternet: boolean | null;
   muxLiveStreamStatus: StreamIngestClass["muxLiveStreamStatus"] | undefined;
-  /** As the camera last reported it. */
+  /** The state that the camera last reported. */
   streamIngestState: string | null;
 };
 
@@ -219,7 +243,8 @@ export const getLoadingState = ({
     if (streamIngestState === "STARTING") return starting;
     if (streamIngestState === "STOPPING") return stopping;
     if (streamIngestState !== "STOPPED") return null;
-    // After a failed restart on Android it seems so, too: the camera hasn't told anew that it runs.
+    // On Android, `isBackgrounded` is also true after a failed restart, because the camera hasn't reported again that it runs. In
+    // that case, there is a `reason`.
     return isBackgrounded && !reason ? backgrounded : unknown;
   };
   const errorCode = getErrorCode();
@@ -235,13 +260,19 @@ export const RESET_REASONS = {
 
 type ResetInputs = StreamCondition & {
   hasAttemptedRestartPostDisconnect: boolean;
-  /** By the server's clock, in Unix seconds. */
+  /**
+   * The time of the latest stream status that a start of the stream has already taken into account. In Unix seconds, by the
+   * server's clock.
+   */
   idleRestartTime: number;
   isCaptureSessionRunning: boolean;
   muxLiveStreamStatusLastUpdated: number | null | undefined;
 };
 
-/** What has been overcome, or has to be, by a new start of the stream. */
+/**
+ * Returns the problem that a restart of the stream can fix, or null if there is none. The cause may already be over, as when the
+ * phone is online again.
+ */
 export const findStreamIssue = ({
   hasAttemptedRestartPostDisconnect,
   idleRestartTime,

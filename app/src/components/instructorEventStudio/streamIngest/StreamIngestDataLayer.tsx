@@ -41,7 +41,7 @@ type StreamIngestProps = Partial<CaptureSettings> &
     onError?: (event: IngestEvents["StreamingError"]) => void;
     onInfo?: (event: IngestEvents["StreamingInfo"]) => void;
     onLoading?: OnLoading;
-    /** The camera is ready to publish. */
+    /** Called once the camera is ready to publish. */
     onPrepared?: () => void;
     onPreviewError?: (previewError: PreviewError) => void;
     onProgress?: (event: IngestEvents["StreamingTime"]) => void;
@@ -49,7 +49,7 @@ type StreamIngestProps = Partial<CaptureSettings> &
     onWarning?: (event: IngestEvents["StreamingWarning"]) => void;
     previewStyle?: StyleProp<ViewStyle>;
     shouldRenderPreview?: boolean;
-    /** Publishes while it is true. */
+    /** Whether the camera should publish its stream. */
     streamActive: boolean;
     streamUrl: string | null;
   };
@@ -85,12 +85,15 @@ export const StreamIngestDataLayer = ({
   const [isConnectedToInternet, setIsConnectedToInternet] = useState<boolean | null>(false);
   const [isBackgrounded, setIsBackgrounded] = useState(false);
   /**
-   * The server's time of the last status that a start has answered. By the phone's own clock, which may be slow or fast, an
-   * idle stream would be started again and again, or never.
+   * The time of the latest stream status that a start of the stream has already taken into account. Only a newer status can
+   * restart an idle stream.
+   *
+   * This is the server's time. If the status was compared with the phone's clock and that is wrong, an idle stream would restart
+   * again and again, or never.
    */
   const idleRestartTime = useRef(0);
   const [lastRestartAttempt, setLastRestartAttempt] = useState<number>();
-  /** Each start uses up the restart that another network allows. */
+  /** Whether the stream has started since the network last changed. Each change of the network allows one automatic restart. */
   const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
 
   const hasEnded = !isLiveNow && liveStreamEndTime != null;
@@ -104,7 +107,10 @@ export const StreamIngestDataLayer = ({
     orientation,
     resolution,
   };
-  /** Starts the stream without a press, and tells whether it did. Whoever was away for long is offered "Retry" instead. */
+  /**
+   * Starts the stream automatically, and returns whether it did. If the instructor was away for too long, the studio shows the
+   * "Retry" button instead.
+   */
   const tryStartStream = (isInitialSetup: boolean): boolean => {
     if (isAbsentTooLong()) {
       setStreamIngestState("STOPPED");
@@ -222,7 +228,8 @@ export const StreamIngestDataLayer = ({
 
   useEffect(() => {
     if (!isCaptureSessionRunning) return;
-    // A phone may tell only at the return that the app was left.
+    // A phone may report only when the user returns that the app went to the background. So the time of the last presence is also
+    // updated while the camera runs, not only when it stops.
     const timer = setInterval(extendPresence, 10_000);
     return () => {
       clearInterval(timer);
@@ -273,7 +280,7 @@ export const StreamIngestDataLayer = ({
     onPreviewError?.({ error, info });
   };
   return (
-    // Another key clears the failure, so that the preview can be drawn again.
+    // A new key resets the error boundary, so that the preview can render again.
     <ErrorBoundary
       key={String(shouldRenderPreview)}
       onError={handlePreviewError}

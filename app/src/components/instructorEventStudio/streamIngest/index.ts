@@ -9,5 +9,5 @@ export {
   type StreamLoadingState,
 } from "./StreamIngest.utils";
 
-/** Publishes the phone's camera, shows its picture, and brings a stream back that was cut off. */
+/** Publishes the stream of the phone's camera, shows its preview, and restarts the stream after an interruption. */
 export const StreamIngest = Object.assign(StreamIngestDataLayer, { fragments });

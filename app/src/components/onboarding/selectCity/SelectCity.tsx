@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WizardField, WizardStep } from "../../wizard";
 import { getGoogleAutocomplete, type Prediction } from "../googlePlaces";
 
-/** How long the person has to pause before a search, in milliseconds. */
+/** How long the user has to stop typing before the search starts, in milliseconds. */
 const SEARCH_DELAY_MS = 600;
 
 const styles = StyleSheet.create({
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   region: { color: "#E8E8E8", fontSize: 16, lineHeight: 20 },
 });
 
-/** Searches for a city by its name, and hands it to the screen below. */
+/** Searches for a city by its name, and passes the selected one to the screen below. */
 export const SelectCity = ({ navigation, route }: ScreenProps<"SelectCity">) => {
   const insets = useSafeAreaInsets();
   const [text, setText] = useState<string>();

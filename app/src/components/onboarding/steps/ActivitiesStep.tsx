@@ -33,7 +33,10 @@ const styles = StyleSheet.create({
 
 type ActivityOptions = { activities: readonly Activity[]; favoriteIds: readonly number[] };
 
-/** Fails when the list or the person's own favourites can't be had: what isn't known must not be saved as none. */
+/**
+ * Loads all activities and the user's favourites. It fails if either can't be loaded: the step would otherwise show the user
+ * without favourites, and save that.
+ */
 const loadActivityOptions = async (): Promise<ActivityOptions> => {
   const api = LegacyApi.getInstance();
   const [activities, favorites] = await Promise.all([api.getActivities(), api.getPreferencesFav()]);

@@ -17,7 +17,7 @@ export const CompleteStep = ({ navigation }: StepProps) => {
   const [finishOnboarding] = useActionWhileMounted(async () => {
     analyticsClient.track("profile_completed");
     await clearProgress().catch(crashReports.report);
-    // The older API has changed the person, of which the loaded data know nothing.
+    // The legacy API has changed the user, but the Apollo cache still contains the old data.
     store.getState().apolloClient.client?.resetStore().catch(crashReports.report);
     return () =>
       navigateAfterSignIn({

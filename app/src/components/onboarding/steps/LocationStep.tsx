@@ -30,17 +30,17 @@ const styles = StyleSheet.create({
 
 const doNothing = () => {};
 
-/** Finds the person's home, by the phone's position or by its name. */
+/** Asks for the user's home. They can use the phone's position or search for a city. */
 export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: StepProps) => {
   useSaveProgress(ONBOARDING_SCREENS.HOME_WHERE);
   const { findHome, home, isLoading, setHome } = useHome();
   const [permission, setPermission] = useState<PermissionStatus>();
-  /** Whether the person was sent to the phone's settings. */
+  /** Whether the app has sent the user to the phone's settings. */
   const [isAway, setIsAway] = useState(false);
 
   const handleInitialPermission = useEffectEvent((status: PermissionStatus) => {
     setPermission(status);
-    // Nobody has asked for it, so nobody hears when it finds nothing.
+    // The user hasn't requested this search, so no alert appears if it fails.
     if (status === "granted") void findHome(doNothing);
   });
   useEffect(() => {

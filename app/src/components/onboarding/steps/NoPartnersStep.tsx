@@ -5,7 +5,7 @@ import { generateOpenURL } from "@quorvale/native-components/src/utilities/devic
 import { styles, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
-/** For a home without partner venues around. */
+/** Shown if there are no partner venues near the user's home. */
 export const NoPartnersStep = ({ back, next }: StepProps) => (
   <WizardStep
     back={back}

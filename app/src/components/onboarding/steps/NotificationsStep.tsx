@@ -4,12 +4,15 @@ import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { WizardButton, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
-/** The wizard itself goes on once the phone allows notifications, wherever that was said. */
+/**
+ * Asks the user to allow notifications. Once they are allowed, be it here or in the phone's settings, the wizard itself goes to
+ * the next step.
+ */
 export const NotificationsStep = ({ back, next, notificationStatus }: StepProps) => {
   const enableNotifications = async () => {
     if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
     const status = await permissions.request("notifications");
-    // An iPhone answers so to a first refusal, too.
+    // An iPhone already returns "blocked" when the user denies the permission for the first time.
     if (status === "blocked" && !isIos) {
       promptOpenSettings(
         "Notifications are turned off",

@@ -56,7 +56,10 @@ const register = async (
 
 const getFixedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
 
-/** Makes the account. Once it stands, only its phone number can still be missing, and its address stays. */
+/**
+ * Creates the account. If only the verification of the phone number fails, the account exists already: the user can try again,
+ * but no longer change the email address.
+ */
 export const ProfileStep = ({ answers, next }: StepProps) => {
   const [fixedEmail, setFixedEmail] = useState(getFixedEmail);
   const [typedEmail, setTypedEmail] = useState("");

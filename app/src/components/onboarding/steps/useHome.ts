@@ -9,12 +9,15 @@ const findCurrentPlaceId = async (): Promise<string> => findPlaceId(await locati
 
 const showHomeError = () => alert("Woops!  Something went wrong.  Try again.");
 
-/** The person's home, once the server has stored it. Of several places the last one chosen counts. */
+/**
+ * Finds and saves the user's home. `home` changes once the server has saved it. If the user selects several places in a row, the
+ * last one counts.
+ */
 export const useHome = () => {
   const [home, setHome] = useState<Home>({});
   const [isLoading, setIsLoading] = useState(false);
   const lastRequest = useRef<object>(null);
-  /** One place is stored after the other, or the server might keep the wrong one. */
+  /** The latest save. The next one waits for it, because the server might otherwise save them in the wrong order. */
   const pendingSave = useRef<Promise<unknown>>(Promise.resolve());
   useEffect(
     () => () => {
@@ -29,7 +32,7 @@ export const useHome = () => {
     const isLatestRequest = () => lastRequest.current === request;
 
     setIsLoading(true);
-    // The time limit ends before anything is stored: what was told as a failure never comes true later.
+    // The timeout covers only the search, not the save. So if the user sees an error, the home can't still be saved later.
     const place = await rejectAfterTimeout(getPlaceId().then(getPlace)).catch((error: unknown) => {
       console.warn(`The home could not be found: ${error}`);
     });
@@ -49,7 +52,7 @@ export const useHome = () => {
   return {
     home,
     isLoading,
-    /** Takes the place where the phone is. */
+    /** Sets the home to the phone's current position. */
     findHome: (onError = showHomeError) => findAndSaveHome(findCurrentPlaceId, onError),
     setHome: (placeId: string) => findAndSaveHome(async () => placeId, showHomeError),
   };

@@ -7,13 +7,13 @@ import { generateGoToRoute, getReturnParams } from "@quorvale/native-components/
 import { useEffect, useEffectEvent } from "react";
 
 /**
- * What a guest sees of a screen that needs an account. The login gate opens over it, once, and after the sign-in the
- * person is on that screen. Whoever comes back without an account finds the way to the login, and the way out.
+ * Replaces a screen that needs an account while the user is a guest. The login prompt opens once, and after signing in the user
+ * is on the requested screen. If they return without an account, this page offers the login again, and a way back.
  */
 export const MembersOnly = ({ navigation, route }: ScreenProps) => {
   const requireLogin = useLoginGate();
   const openLogin = useEffectEvent(() => {
-    // At a sign-out the screens below the open one are about to go.
+    // After a sign-out, the screens below the current one are about to close, so they don't show the prompt.
     if (navigation.isFocused()) requireLogin(() => {});
   });
   useEffect(() => openLogin(), []);

@@ -15,7 +15,10 @@ const classQuery = graphql(`
   }
 `);
 
-/** A page of a class for its instructor. Others don't find it, as soon as the server has named somebody else. */
+/**
+ * Shows a page only to the instructor of the class. Other users see "Page not found" once the server has returned the class with
+ * another instructor.
+ */
 export const OwnClassOnly = ({ children, classId }: PropsWithChildren<{ classId: number }>) => {
   const authorizedUserId = useAuthorizedUserId();
   const { data, loading } = useQuery(classQuery, {
@@ -26,6 +29,6 @@ export const OwnClassOnly = ({ children, classId }: PropsWithChildren<{ classId:
     filters: String(classId),
     loading,
   });
-  // An instructor has the id of their account.
+  // An instructor has the same id as their user account.
   return instructor && instructor.id !== authorizedUserId ? <NotFound /> : children;
 };

@@ -11,7 +11,7 @@ import { NEVER, of, throwError } from "rxjs";
 import { Screen } from "..";
 import { getOwnClassId } from "../Screen.utils";
 
-/** These tests are about who finds the pages, which are empty here. */
+/** These tests cover who may open the pages. The pages themselves are empty. */
 jest.mock("../../screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
 
 test("the pages that manage a class are for its instructor", () => {

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { stylesheets } from "./Placeholder.styles";
 
-/** Most screens are there sooner, and a sign that comes and goes would only flicker. */
+/** Most screens load faster than this, and a spinner that disappears at once would only flicker. */
 const SPINNER_DELAY_MS = 400;
 
 export const Placeholder = () => {
