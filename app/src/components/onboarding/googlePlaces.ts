@@ -8,7 +8,7 @@ const TIMEOUT_MS = 15_000;
 export const rejectAfterTimeout = async <Result>(request: Promise<Result>): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error("The place could not be found in time")), TIMEOUT_MS);
+    timer = setTimeout(() => reject(new Error("The place search took too long")), TIMEOUT_MS);
   });
   return Promise.race([request, timeout]).finally(() => clearTimeout(timer));
 };
@@ -17,7 +17,7 @@ const request = async <Body>(path: string, query: Record<string, string>): Promi
   const key = isIos ? settings.IOS_GOOGLE_API_KEY : settings.ANDROID_GOOGLE_API_KEY;
   const parameters = new URLSearchParams({ ...query, key });
   const response = await fetch(`${settings.GOOGLE_PLACES_BASE}${path}?${parameters}`);
-  if (!response.ok) throw new Error(`The place search answered with status ${response.status}`);
+  if (!response.ok) throw new Error(`The place search failed with status ${response.status}`);
   return response.json();
 };
 
@@ -49,7 +49,7 @@ export const findPlaceId = async ({ latitude, longitude }: Position): Promise<st
     },
   );
   const [nearest] = candidates;
-  if (!nearest) throw new Error("There is no place around here");
+  if (!nearest) throw new Error("There is no place near this position");
   return nearest.place_id;
 };
 

@@ -1,2 +1,2 @@
 export { Onboarding } from "./Onboarding";
-export { SelectCity } from "./selectCity";
+export { SelectCity } from "./SelectCity";

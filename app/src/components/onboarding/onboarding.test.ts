@@ -12,7 +12,7 @@ globalThis.fetch = async (url) => {
   return createResponse ? createResponse() : new Response("No", { status: 500 });
 };
 
-test("goes on where an account has got to, and passes over the notice without reason", async () => {
+test("continues at the step that the user has reached, and shows the notice only if there are no partners", async () => {
   const stepIndexes = [];
   for (const stored of ["HomeWhere", "FavAct", "Complete"]) {
     await AsyncStorage.setItem("@Onboarding:screen", stored);
@@ -26,7 +26,7 @@ test("goes on where an account has got to, and passes over the notice without re
   expect([getNextStep(3, true), getNextStep(3, false), getPreviousStep(5, true)]).toEqual([5, 4, 3]);
 });
 
-test("of two homes the last one chosen counts, and one that isn't stored is told", async () => {
+test("saves the last of two selected homes, and shows an alert if that fails", async () => {
   const createPlaceResponse = (name: string) =>
     Response.json({
       result: {

@@ -9,7 +9,7 @@ import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { THEMES } from "@quorvale/native-components/src/utilities/theme";
 import { Suspense } from "react";
 import { OwnClassOnly } from "./ownClassOnly";
-import { Placeholder } from "./placeholder";
+import { Placeholder } from "./Placeholder";
 import { getComponent, getOwnClassId } from "./Screen.utils";
 
 /** Renders the screen of any route. If one screen crashes, the others keep working. */

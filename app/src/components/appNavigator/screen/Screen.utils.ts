@@ -3,7 +3,7 @@ import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { screens } from "../screens";
 
-const MembersOnly = loadable(() => import("./membersOnly").then((m) => m.MembersOnly));
+const MembersOnly = loadable(() => import("./MembersOnly").then((m) => m.MembersOnly));
 
 /** Returns the id of the class if only the instructor of this class may open the page, and null for all other pages. */
 export const getOwnClassId = ({ name, params }: ScreenProps["route"]): number | null => {

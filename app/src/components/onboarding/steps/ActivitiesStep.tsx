@@ -47,7 +47,10 @@ const loadActivityOptions = async (): Promise<ActivityOptions> => {
   };
 };
 
-const save = async (pickedActivities: readonly Activity[], next: StepProps["next"]): Promise<() => void> => {
+const saveFavorites = async (
+  pickedActivities: readonly Activity[],
+  next: StepProps["next"],
+): Promise<() => void> => {
   try {
     await LegacyApi.getInstance().postPreferences(pickedActivities.map(({ id }) => id));
     const activities = pickedActivities.map(({ name }) => name).join(", ");
@@ -72,7 +75,7 @@ export const ActivitiesStep = ({ answers, back, next, updateAnswers }: StepProps
     options && options !== "missing" ? options : { activities: [], favoriteIds: [] };
   const pickedIds = answers.pickedIds ?? favoriteIds;
   const [send, isBusy] = useActionWhileMounted(() =>
-    save(
+    saveFavorites(
       activities.filter(({ id }) => pickedIds.includes(id)),
       next,
     ),

@@ -35,8 +35,7 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
   useSaveProgress(ONBOARDING_SCREENS.HOME_WHERE);
   const { findHome, home, isLoading, setHome } = useHome();
   const [permission, setPermission] = useState<PermissionStatus>();
-  /** Whether the app has sent the user to the phone's settings. */
-  const [isAway, setIsAway] = useState(false);
+  const [isInSettings, setIsInSettings] = useState(false);
 
   const handleInitialPermission = useEffectEvent((status: PermissionStatus) => {
     setPermission(status);
@@ -55,11 +54,11 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
     await findHome();
   };
   useOnForeground(() => {
-    setIsAway(false);
+    setIsInSettings(false);
     void askPermission();
-  }, isAway);
+  }, isInSettings);
   const openSettings = () => {
-    setIsAway(true);
+    setIsInSettings(true);
     urlOpener.open("app-settings:").catch(crashReports.report);
   };
 

@@ -34,7 +34,7 @@ export const useHome = () => {
     setIsLoading(true);
     // The timeout covers only the search, not the save. So if the user sees an error, the home can't still be saved later.
     const place = await rejectAfterTimeout(getPlaceId().then(getPlace)).catch((error: unknown) => {
-      console.warn(`The home could not be found: ${error}`);
+      console.warn(`The user's home could not be found: ${error}`);
     });
     if (place) {
       pendingSave.current = pendingSave.current.then(

@@ -14,7 +14,7 @@ import { getOwnClassId } from "../Screen.utils";
 /** These tests cover who may open the pages. The pages themselves are empty. */
 jest.mock("../../screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
 
-test("the pages that manage a class are for its instructor", () => {
+test("these pages can only be opened by the instructor of the class", () => {
   const hasOwnClassId = (name: string) =>
     getOwnClassId({ key: name, name, params: { classId: 1, id: 1 } } as ScreenProps["route"]) === 1;
   expect(routeNames.filter(hasOwnClassId)).toEqual([
@@ -34,12 +34,12 @@ const createResponse = (instructorId: number | null) =>
   of({ data: { class: { id: 1, instructor2: instructorId && { id: instructorId } } } });
 
 test.each([
-  ["is hidden from others", createResponse(8), true],
-  ["is there for the instructor", createResponse(MEMBER_ID), false],
-  ["is there when the class names nobody", createResponse(null), false],
-  ["is there until the answer comes", NEVER, false],
-  ["is there without a connection", throwError(() => new Error("Network request failed")), false],
-])("such a page %s", async (_, response, isHidden) => {
+  ["is hidden from other users", createResponse(8), true],
+  ["is shown to the instructor", createResponse(MEMBER_ID), false],
+  ["is shown if the class has no instructor", createResponse(null), false],
+  ["is shown until the server responds", NEVER, false],
+  ["is shown without a connection", throwError(() => new Error("Network request failed")), false],
+])("a page for the instructor of a class %s", async (_, response, isHidden) => {
   const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
   store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: MEMBER_ID }));
   const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => response) });

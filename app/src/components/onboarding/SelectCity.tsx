@@ -8,8 +8,8 @@ import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { WizardField, WizardStep } from "../../wizard";
-import { getGoogleAutocomplete, type Prediction } from "../googlePlaces";
+import { WizardField, WizardStep } from "../wizard";
+import { getGoogleAutocomplete, type Prediction } from "./googlePlaces";
 
 /** How long the user has to stop typing before the search starts, in milliseconds. */
 const SEARCH_DELAY_MS = 600;
@@ -34,7 +34,7 @@ export const SelectCity = ({ navigation, route }: ScreenProps<"SelectCity">) => 
       if (isWanted) setCities(predictions);
     };
     const timer = setTimeout(() => {
-      search().catch((error: unknown) => console.warn(`The cities could not be found: ${error}`));
+      search().catch((error: unknown) => console.warn(`The city search failed: ${error}`));
     }, SEARCH_DELAY_MS);
     return () => {
       isWanted = false;

@@ -1,7 +1,12 @@
 import { useThemeStyles } from "@quorvale/native-components/src/hooks/useTheme";
+import { createStylesheets } from "@quorvale/native-components/src/utilities/theme";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
-import { stylesheets } from "./Placeholder.styles";
+
+const stylesheets = createStylesheets({
+  template: { screen: { backgroundColor: "background" } },
+  main: { screen: { flex: 1, justifyContent: "center" } },
+});
 
 /** Most screens load faster than this, and a spinner that disappears at once would only flicker. */
 const SPINNER_DELAY_MS = 400;

@@ -1,1 +1,0 @@
-export { SelectCity } from "./SelectCity";
