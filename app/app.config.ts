@@ -7,7 +7,9 @@ import { version } from "./package.json";
 const { ENV, NODE_ENV } = process.env;
 // Gradle and Xcode evaluate this file again. Without the settings, they would silently build a release that uses the sandbox.
 if (NODE_ENV === "production" && !ENV) {
-  throw new Error("ENV is missing: make a release in a terminal that has its settings.");
+  throw new Error(
+    "ENV is missing. Set the environment variables of the release in the terminal that builds it.",
+  );
 }
 const settings = readSettings(process.env);
 const errors = validateSettings(settings);

@@ -20,7 +20,7 @@ const { db } = backend;
 const now = backend.now();
 
 const requireRecord = <Value>(value: Value | undefined): Value =>
-  value ?? assert.fail("The seed lacks a record");
+  value ?? assert.fail("The seed data lacks a record that this test needs");
 /** Returns the id of the newest record, which an earlier example has created. */
 const getLatestId = (table: "checkins" | "classDetails" | "friendRequests" | "instructorSubscriptions") =>
   Math.max(...db[table].all().map(({ id }) => id));
@@ -525,13 +525,13 @@ test("every root field works", async (context) => {
   }
   for (const [index, name] of Object.keys(subscriptions).entries()) {
     await context.test(name, async () => {
-      const timeout = setTimeout(200).then(() => assert.fail("Nothing was pushed"));
+      const timeout = setTimeout(200).then(() => assert.fail("No event arrived within 200 ms"));
       assertResult(await Promise.race([requireRecord(events[index]), timeout]), name);
     });
   }
 });
 
-test("two people see at once what the other does, and nobody else sees it", async (context) => {
+test("two friends get live events about each other, and strangers don't", async (context) => {
   const sandbox = await startSandbox();
   context.after(sandbox.close);
   const signInAs = async (account: DemoAccount) => {

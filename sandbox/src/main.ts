@@ -1,3 +1,3 @@
 import { serveSandbox } from "./serve.ts";
 
-await serveSandbox("The sandbox answers at");
+await serveSandbox("The sandbox is running at");

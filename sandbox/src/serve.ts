@@ -6,7 +6,7 @@ const defaultPort = 4000;
 const parsePort = (): number => {
   const port = Number(PORT || defaultPort);
   if (Number.isInteger(port) && port >= 0 && port <= 65535) return port;
-  console.error(`PORT has to be a number from 0 to 65535, and "${PORT}" is none.`);
+  console.error(`PORT must be a number from 0 to 65535, but it is "${PORT}".`);
   process.exit(1);
 };
 
@@ -18,7 +18,7 @@ const startOnFreePort = async (options: SandboxOptions, port: number): ReturnTyp
     if (!isBusy) throw error;
     if (!PORT) return startOnFreePort(options, port + 1);
     console.error(
-      `Port ${port} is in use. Choose another one with PORT, or leave PORT out to get a free one.`,
+      `Port ${port} is already in use. Set PORT to another port, or leave it out to use a free one.`,
     );
     process.exit(1);
   }

@@ -8,7 +8,7 @@ const toBase64 = (blob: Blob): Promise<string> =>
 
 const fetchBase64 = async (url: string): Promise<string> => {
   const response = await fetch(url);
-  if (!response.ok) throw new Error(`The server answered with status ${response.status}`);
+  if (!response.ok) throw new Error(`The server responded with status ${response.status}`);
   return toBase64(await response.blob());
 };
 

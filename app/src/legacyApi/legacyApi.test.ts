@@ -32,7 +32,7 @@ beforeEach(() => {
   for (const method of ["error", "warn"] as const) jest.spyOn(console, method).mockImplementation();
 });
 
-test("signing in stores the token, loads the user with it and reports the phone", async () => {
+test("signing in stores the token, loads the user and sends the phone's details", async () => {
   responses["/login/phone"] = 403;
   await expect(api.login("+12025550102", "1")).rejects.toThrow("No");
   expect(store.getState().user.authToken).toBeNull();
@@ -53,7 +53,7 @@ test("signing in stores the token, loads the user with it and reports the phone"
   );
 });
 
-test("a late answer signs nobody in over the person who has signed in since", async () => {
+test("a late response doesn't replace a user who has signed in since", async () => {
   responses["/login/phone"] = "late";
   responses["/register"] = "later";
   const outcomes = Promise.allSettled([
@@ -68,7 +68,7 @@ test("a late answer signs nobody in over the person who has signed in since", as
   expect(store.getState().user.authToken).toBe("present");
 });
 
-test("an account whose phone number failed is not created twice, but corrected", async () => {
+test("after a failed phone verification, a retry updates the account instead of creating another one", async () => {
   const register = (email: string, firstname = "Ada") =>
     api.register(email, firstname, "May", "+12025550199", "12345", null);
   responses["/register"] = "new-token";
@@ -92,7 +92,7 @@ test("an account whose phone number failed is not created twice, but corrected",
   expect(getRequestPaths()).toEqual(["/register", "/phone/check_verification"]);
 });
 
-test("activities that failed to load are asked for again when they are wanted", async () => {
+test("activities that failed to load are requested again when they are next needed", async () => {
   api.init();
   expect(await api.getActivities()).toEqual([]);
   const yoga = { id: 1, name: "Yoga" };
@@ -102,7 +102,7 @@ test("activities that failed to load are asked for again when they are wanted", 
   expect(getRequestPaths()).toEqual(["/activities", "/activities"]);
 });
 
-test("favourites of one person never reach the next, not even late ones", async () => {
+test("the next user never gets the previous one's favourites, even if the response is late", async () => {
   responses["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
   const lateRequest = api.getPreferencesFav();
   await api.logout();
@@ -114,14 +114,14 @@ test("favourites of one person never reach the next, not even late ones", async 
   expect(api.preferencesFav).toBeUndefined();
 });
 
-test("favourites count as saved when they can't be read again", async () => {
+test("saving favourites succeeds even if they can't be refetched", async () => {
   responses["/preferences"] = { ok: true };
   expect(await api.postPreferences([1])).toEqual({ ok: true });
   responses["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
   expect(await api.getPreferencesFav()).toHaveLength(1);
 });
 
-test("the address book counts the members behind all numbers of a person", async () => {
+test("a contact's count includes the members of all their phone numbers", async () => {
   const contact = { familyName: "Calder", thumbnailPath: "" };
   phone.state.contacts = [
     {
@@ -142,7 +142,7 @@ test("the address book counts the members behind all numbers of a person", async
   });
 });
 
-test("saves a home without a postal code, and says when it couldn't", async () => {
+test("saves a home without a postal code, and returns false if that fails", async () => {
   const createAddressPart = (long_name: string) => ({ long_name });
   const place = {
     city: createAddressPart("Reston"),

@@ -50,7 +50,7 @@ beforeAll(() => {
   for (const file of files) require(file);
 });
 
-test("every operation and fragment fits the schema", () => {
+test("all operations and fragments are valid in the schema", () => {
   const schema = buildSchema(readFileSync(join(root, "schema.graphql"), "utf8"));
   const fragmentRules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
   const errors = mockDocuments.flatMap((document) => {
@@ -63,7 +63,7 @@ test("every operation and fragment fits the schema", () => {
   expect(errors).toEqual([]);
 });
 
-test("what a change asks for again, by its name, exists", () => {
+test("all operations that are refetched by name exist", () => {
   const operations = new Set(
     mockDocuments.flatMap(({ definitions }) =>
       definitions.map((definition) => "name" in definition && definition.name?.value),

@@ -17,12 +17,12 @@ const styles = `
     background: #17181c; border: 0; border-radius: 22px; bottom: 20px; color: #fff; cursor: pointer; font: 600 14px system-ui, sans-serif;
     height: 44px; padding: 0 20px; position: fixed; right: 20px;
   }
-  /* The studio's screen lies however the phone is turned. */
+  /* The studio locks the screen to landscape, so turning the phone would have no effect. */
   main:has(iframe[data-lock=LANDSCAPE]) + button { display: none; }
   time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
   time:has(+ ${LANDSCAPE_FRAME_SELECTOR}) { display: none; }
   iframe { background: var(--background); border: 0; flex: 1; }
-  /* A window that is as low as a turned phone is one. */
+  /* A window that is no higher than a turned phone shows the app without a frame. */
   @media (max-height: 430px) {
     main:has(${LANDSCAPE_FRAME_SELECTOR}) { border: 0; border-radius: 0; height: 100vh; width: 100vw; }
     main:has(${LANDSCAPE_FRAME_SELECTOR}) + button { bottom: 8px; left: 50%; right: auto; transform: translateX(-50%); }

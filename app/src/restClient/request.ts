@@ -26,7 +26,7 @@ type RestResponse<Body> = { status: number; headers: Headers; body: Body };
 
 type Method = "DELETE" | "GET" | "POST" | "PUT";
 
-const decode = (text: string): unknown => {
+const parseBody = (text: string): unknown => {
   try {
     return JSON.parse(text);
   } catch {
@@ -70,7 +70,7 @@ export const send = async <Body = unknown>(
   };
   const { response, text } = await fetchText(`${network.baseUrl}${path}`, request, getRequestTimeout(body));
   const { headers, ok, status } = response;
-  const restResponse = { status, headers, body: decode(text) as Body };
+  const restResponse = { status, headers, body: parseBody(text) as Body };
   if (status === 401) store.dispatch(expireSession(getSessionKey({ network, user })));
   if (!ok) throw new RestError(`The server refused the request with status ${status}`, restResponse);
   return restResponse;

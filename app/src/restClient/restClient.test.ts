@@ -41,7 +41,7 @@ test.each([
   expect(request?.body).toBe(body ? JSON.stringify(body) : undefined);
 });
 
-test("each request goes out as the person and to the server of its moment", async () => {
+test("each request uses the current server and the current user's token", async () => {
   store.dispatch(reduxStore.logout.actions.logout());
   mockResponse('[{"id":1,"name":"Yoga"}]');
   expect(await restClient.getActivities()).toEqual([{ id: 1, name: "Yoga" }]);
@@ -51,7 +51,7 @@ test("each request goes out as the person and to the server of its moment", asyn
   );
 });
 
-test("a failure tells the server's answer, and neither the token nor what was sent", async () => {
+test("an error contains the server's response, but neither the token nor the request's content", async () => {
   mockResponse("wrong code", 403);
   const rejection = await restClient.softVerification("202 555 0199", "98765").catch((error) => error);
   expect(rejection).toBeInstanceOf(RestError);
@@ -65,7 +65,7 @@ test("a failure tells the server's answer, and neither the token nor what was se
   }
 });
 
-test("a request without an answer ends like one without a connection", async () => {
+test("a request without a response fails like one without a connection", async () => {
   jest.useFakeTimers();
   fetchMock.mockImplementationOnce(
     (_, request) =>
@@ -100,7 +100,7 @@ test.each([
     '{"message":"No such member"}',
     "No such member",
   ],
-])("%s explains a refusal to the person", async (_name, call, body, message) => {
+])("%s fails with a message for the user", async (_name, call, body, message) => {
   mockResponse(body, 400);
   await expect(call()).rejects.toThrow(new Error(message));
   expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain("a@b.test");
@@ -108,7 +108,7 @@ test.each([
   await expect(call()).rejects.toThrow(new Error(GENERAL));
 });
 
-test("a refused class for the playlist is an answer", async () => {
+test("addToPlaylist returns the error if the server rejects a class", async () => {
   mockResponse('"full"', 409);
   expect(await restClient.addToPlaylist(1, null)).toEqual({ error: "full" });
 });

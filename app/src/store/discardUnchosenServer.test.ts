@@ -12,12 +12,12 @@ afterEach(() => {
 });
 
 test.each([
-  ["the build's own", reducer(undefined, { type: "start" }), "true", false],
-  ["one that staff chose", createNetworkState("https://stored.test"), "", true],
-  ["the build's own, chosen again", createNetworkState(settings.API_URL), "true", false],
-  ["an older record's", storedNetwork, "", false],
-  ["an older record's, where staff can choose", storedNetwork, "true", true],
-])("after an update, %s", async (_, network, picker, isKept) => {
+  ["removes the build's own server", reducer(undefined, { type: "start" }), "true", false],
+  ["keeps a server that staff have chosen", createNetworkState("https://stored.test"), "", true],
+  ["removes the build's own server that staff chose", createNetworkState(settings.API_URL), "true", false],
+  ["removes the server of an older record", storedNetwork, "", false],
+  ["keeps the server of an older record if staff can choose one", storedNetwork, "true", true],
+])("an update %s", async (_, network, picker, isKept) => {
   settings.SHOW_ENVIRONMENT_PICKER = picker;
   const _persist = { rehydrated: true, version: -1 };
   const restored = await discardUnchosenServer({ _persist, network } as Parameters<

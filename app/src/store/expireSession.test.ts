@@ -31,13 +31,13 @@ beforeEach(async () => {
 });
 
 test.each([
-  ["GraphQL", queryGraphql],
-  ["the older API", callLegacyApi],
-])("a token refused by %s ends the session, but not the choice of the server", async (_, ask) => {
+  ["the GraphQL API", queryGraphql],
+  ["the legacy API", callLegacyApi],
+])("a token that %s rejects ends the session, but the chosen server stays", async (_, sendRequest) => {
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
   await AsyncStorage.setItem(REFERRED_INSTRUCTOR_KEY, "ada");
   phone.calls.length = 0;
-  await Promise.allSettled([ask(), ask()]);
+  await Promise.allSettled([sendRequest(), sendRequest()]);
   expect(phone.calls.map(({ name, service }) => `${service}.${name}`)).toEqual([
     "linkService.logout",
     "analytics.reset",
@@ -57,11 +57,11 @@ const userChoices = { appMode: "INSTRUCTOR", calendarId: "work", theme: "DARK" }
 const defaultChoices = { appMode: null, calendarId: null, theme: "SYSTEM" };
 
 test.each([
-  ["the same person finds their own choices", [1], userChoices],
-  ["another one finds none", [2], defaultChoices],
-  ["nor does the first, after another one", [2, 1], defaultChoices],
-  ["nor somebody as yet unknown", [null], defaultChoices],
-])("after a refused session %s", async (_, userIds, expected) => {
+  ["the same user gets their settings back", [1], userChoices],
+  ["another user gets the default settings", [2], defaultChoices],
+  ["the first user gets the default settings if another one has signed in before", [2, 1], defaultChoices],
+  ["a user whose id isn't known yet gets the default settings", [null], defaultChoices],
+])("after an expired session, %s", async (_, userIds, expected) => {
   store.dispatch(setAuthToken({ token: "old", userId: userIds[0] === null ? null : 1 }));
   store.dispatch(switchToInstructorMode());
   store.dispatch(setCalendarId("work"));
@@ -72,7 +72,7 @@ test.each([
   expect(store.getState().user).toMatchObject(expected);
 });
 
-test("a refusal says nothing to a guest, nor about the next session", async () => {
+test("a rejected token shows no alert to a guest, and doesn't end a newer session", async () => {
   await Promise.allSettled([queryGraphql(), callLegacyApi()]);
   store.dispatch(setAuthToken({ token: "first", userId: 1 }));
   const lateRequests = Promise.allSettled([queryGraphql(), callLegacyApi()]);

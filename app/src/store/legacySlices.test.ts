@@ -6,7 +6,7 @@ const { setSubscriptionStatus } = actions;
 
 const initialState = reducer(undefined, { type: "start" });
 
-test("weekly rules stay in the week's order, also when one changes its day", () => {
+test("weekly rules stay sorted by weekday, even if one moves to another day", () => {
   const selectDay = (day: string, time: string) => ({
     type: "CREATE_CLASS_SCHEDULE_SELECT_DAY",
     payload: { repeatRule: { day, time } },
@@ -29,7 +29,7 @@ test("weekly rules stay in the week's order, also when one changes its day", () 
   ]);
 });
 
-test("a sign-out resets every slice but the comment to share and the connections", () => {
+test("a sign-out resets all slices except `shareActivity` and `subscriptions`", () => {
   const changedState = [
     { type: "SHARE_ACTIVITY_UPDATE_COMMENT", payload: { comment: "Great class" } },
     setSubscriptionStatus("CONNECTED"),

@@ -33,7 +33,7 @@ beforeEach(async () => {
   await secureStorage.removeItem(TOKEN_KEY);
 });
 
-test("a token of an older version is still read, and protected by the next write", async () => {
+test("a token that an older version has stored can be read, and is protected by the next write", async () => {
   const record = { authToken: "secret", theme: "DARK" };
   await AsyncStorage.setItem("root", toRecord(record));
   const { storedUser, protectedStorage } = await openApp();
@@ -47,7 +47,7 @@ test("a token of an older version is still read, and protected by the next write
   expect((await openApp()).storedUser).toEqual(record);
 });
 
-test("a sign-out right after a slow sign-in leaves no token", async () => {
+test("no token remains if a sign-out follows a slow sign-in", async () => {
   const { protectedStorage } = await openApp();
   const { setItem } = secureStorage;
   jest.spyOn(secureStorage, "setItem").mockImplementationOnce(async (name, value) => {
@@ -59,7 +59,7 @@ test("a sign-out right after a slow sign-in leaves no token", async () => {
   expect(await secureStorage.getItem(TOKEN_KEY)).toBeNull();
 });
 
-test("a backup on a new phone, without the tokens, is signed out", async () => {
+test("a backup on a new phone doesn't contain the token, so the user is signed out", async () => {
   await writeUser((await openApp()).protectedStorage, ada);
   await secureStorage.removeItem(TOKEN_KEY);
   expect((await openApp()).storedUser).toBeUndefined();
@@ -69,7 +69,7 @@ test.each([
   ["record", AsyncStorage],
   ["token", secureStorage],
 ])(
-  "a %s that can't be read for once is there at the next start, unless somebody signs in",
+  "a %s that can't be read once is still there at the next start, unless someone signs in",
   async (_, storage) => {
     await writeUser((await openApp()).protectedStorage, ada);
     const startWithFailedRead = async () => {
@@ -89,7 +89,7 @@ test.each([
   },
 );
 
-test("of two windows the last to sign in or out counts, whatever the other one writes", async () => {
+test("the last sign-in or sign-out in either window counts, whatever the other window writes", async () => {
   const { protectedStorage: first } = await openApp();
   const { protectedStorage: second } = await openApp();
   await writeUser(second, ada);
@@ -111,7 +111,7 @@ test("of two windows the last to sign in or out counts, whatever the other one w
   expect((await openApp()).storedUser).toEqual({ ...guest, theme: "DARK" });
 });
 
-test("a session that the server has ended takes no newer one with it, a sign-out by hand does", async () => {
+test("an expired session doesn't end a newer one in another window, but a sign-out by the user does", async () => {
   await writeUser((await openApp()).protectedStorage, ada);
   const [{ protectedStorage: first }, { protectedStorage: second }] = [await openApp(), await openApp()];
   const expired = { ...guest, keptChoices: {} };
@@ -125,7 +125,7 @@ test("a session that the server has ended takes no newer one with it, a sign-out
   expect((await openApp()).storedUser).toEqual(guest);
 });
 
-test("two windows of one person keep each other's choices", async () => {
+test("two windows of the same user keep each other's settings", async () => {
   await writeUser((await openApp()).protectedStorage, ada);
   const [{ protectedStorage: first }, { protectedStorage: second }] = [await openApp(), await openApp()];
   await writeUser(first, { ...ada, theme: "DARK" });
@@ -135,7 +135,7 @@ test("two windows of one person keep each other's choices", async () => {
   expect((await openApp()).storedUser).toEqual({ ...ada, calendarId: "home" });
 });
 
-test("a record never takes another person's token", async () => {
+test("a record is never restored with another user's token", async () => {
   await writeUser((await openApp()).protectedStorage, ada);
   const record = await AsyncStorage.getItem("root");
   await writeUser((await openApp()).protectedStorage, ben);

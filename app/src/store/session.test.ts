@@ -57,10 +57,10 @@ beforeEach(() => {
 
 test.each([
   ["a sign-out", logout()],
-  ["a sign-in as someone else", setAuthToken({ token: "second", userId: 2 })],
-  ["a load that finds someone else", fetchUserSuccess({ id: 2 })],
-  ["another server", setBaseUrl("https://other.test")],
-])("%s leaves nothing of the person before", async (_, change) => {
+  ["a sign-in as another user", setAuthToken({ token: "second", userId: 2 })],
+  ["loading another user", fetchUserSuccess({ id: 2 })],
+  ["a change of the server", setBaseUrl("https://other.test")],
+])("%s removes all data of the previous user", async (_, change) => {
   store.dispatch(setAuthToken({ token: "first", userId: 1 }));
   const client = getClient();
   apolloCache.writeQuery({ query: friendQuery, data: { user: friend } });
@@ -82,7 +82,7 @@ test.each([
   expect(getClient()).not.toBe(client);
 });
 
-test("a guest who signs in keeps what is loaded and asks on with the new token", async () => {
+test("a guest who signs in keeps the loaded data, and new requests use their token", async () => {
   apolloCache.writeQuery({ query: friendQuery, data: { user: friend } });
   store.dispatch(setAuthToken({ token: "first" }));
   store.dispatch(fetchUserSuccess({ id: 1 }));
@@ -98,7 +98,7 @@ test("a guest who signs in keeps what is loaded and asks on with the new token",
   requests[0]?.respond({ user: friend });
 });
 
-test("staff who act as a member keep their mode, but the phone's calendar isn't the member's", () => {
+test("staff who act as a member keep their mode, but not the selected calendar", () => {
   const { setCalendarId, switchToInstructorMode } = reduxStore.user.actions;
   store.dispatch(setAuthToken({ token: "staff", userId: 6 }));
   store.dispatch(switchToInstructorMode());
@@ -109,7 +109,7 @@ test("staff who act as a member keep their mode, but the phone's calendar isn't 
   expect(store.getState().user).toMatchObject({ appMode: "INSTRUCTOR", calendarId: null });
 });
 
-test("whoever has connected Facebook leaves it with the sign-out", async () => {
+test("a sign-out also logs the user out of Facebook if they had connected it", async () => {
   const countLogOuts = async () => {
     await jest.requireActual("node:timers/promises").setImmediate();
     return phone.calls.filter(({ name, service }) => service === "facebook" && name === "logOut").length;
@@ -120,7 +120,7 @@ test("whoever has connected Facebook leaves it with the sign-out", async () => {
   expect(await countLogOuts()).toBe(1);
 });
 
-test("after a sign-out without a network the next sign-in, at a later start, ends the messages for the person before", async () => {
+test("a push token that couldn't be renewed at the sign-out is renewed at the next sign-in, even after a restart", async () => {
   await jest.requireActual("node:timers/promises").setImmediate();
   phone.fail("pushMessaging.renewToken", null);
   const laterStore = configureStore({

@@ -14,10 +14,10 @@ const toRecord = (user: object) => JSON.stringify({ user: JSON.stringify(user) }
 
 /** Simulates a sign-out in another tab. `record` is what the storage contains when this tab receives the event. */
 const signOutInOtherTab = (guest: object, record = toRecord(guest)) => {
-  const listen = jest.fn();
-  Object.assign(globalThis, { addEventListener: listen });
+  const addListener = jest.fn();
+  Object.assign(globalThis, { addEventListener: addListener });
   syncSignOutAcrossTabs();
-  listen.mock.lastCall?.[1]({
+  addListener.mock.lastCall?.[1]({
     key: "persist:root",
     newValue: toRecord(guest),
     oldValue: toRecord({ authToken: true, authorizedUserId: 1 }),
@@ -26,9 +26,9 @@ const signOutInOtherTab = (guest: object, record = toRecord(guest)) => {
 };
 
 test.each([
-  ["by the server comes back to their own theme", { theme: "DARK" }, "DARK"],
-  ["by hand leaves nothing behind", null, "SYSTEM"],
-])("whoever was signed out in another tab %s", (_, keptChoices, theme) => {
+  ["by the server, the user gets their theme back", { theme: "DARK" }, "DARK"],
+  ["by the user, the theme is reset", null, "SYSTEM"],
+])("after a sign-out in another tab %s", (_, keptChoices, theme) => {
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
   store.dispatch(changeTheme("DARK"));
   signOutInOtherTab({ authToken: null, keptChoices });
@@ -37,7 +37,7 @@ test.each([
   expect(store.getState().user.theme).toBe(theme);
 });
 
-test("a tab that slept until somebody had signed in again takes over their session", () => {
+test("a tab that was suspended until someone signed in again takes over the new session", () => {
   const reload = jest.fn();
   Object.assign(globalThis, { location: { reload } });
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));

@@ -40,7 +40,7 @@ beforeEach(() => {
   store.dispatch(setAuthToken({ token: "first" }));
 });
 
-test("stores the profile, completed", async () => {
+test("stores the profile with its plan and referral code", async () => {
   mockResponses({ body: profile }, { body: { data: { user: graphqlUser } } });
   await store.dispatch(loadUser());
   expect(store.getState().user).toMatchObject({
@@ -57,11 +57,21 @@ test("stores the profile, completed", async () => {
 });
 
 test.each<[string, MockResponse, MockResponse, { isKept: boolean }]>([
-  ["without a network", "none", "none", { isKept: true }],
-  ["when the network goes between the requests", { body: profile }, "none", { isKept: true }],
-  ["when the server fails", { status: 500, body: "No" }, "none", { isKept: false }],
-  ["when the user can't be read", { body: profile }, { body: { data: { user: null } } }, { isKept: false }],
-])("%s the stored user is kept with an alert, or dropped without", async (_, rest, graphql, { isKept }) => {
+  ["keeps the stored user and shows an alert without a network", "none", "none", { isKept: true }],
+  [
+    "keeps the stored user and shows an alert if the connection is lost between the requests",
+    { body: profile },
+    "none",
+    { isKept: true },
+  ],
+  ["removes the stored user if the server fails", { status: 500, body: "No" }, "none", { isKept: false }],
+  [
+    "removes the stored user if the server doesn't find them",
+    { body: profile },
+    { body: { data: { user: null } } },
+    { isKept: false },
+  ],
+])("%s", async (_, rest, graphql, { isKept }) => {
   store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: 7 }));
   const variables = { input: { id: 7 } };
   apolloCache.writeQuery({ data: { user: graphqlUser }, query: userQuery, variables });
@@ -75,11 +85,11 @@ const userChange = setAuthToken({ token: "second", userId: 9 });
 const serverChange = reduxStore.network.actions.setBaseUrl("https://other.test");
 
 test.each<[string, MockResponse, typeof userChange | typeof serverChange]>([
-  ["user", { body: profile }, userChange],
-  ["user", { body: profile }, serverChange],
-  ["refusal", { status: 401, body: "Unauthorized" }, userChange],
-  ["lost network", "none", userChange],
-])("a %s for a session that is over changes nothing", async (_, rest, change) => {
+  ["the profile of the previous user", { body: profile }, userChange],
+  ["a profile from the previous server", { body: profile }, serverChange],
+  ["a rejection of the previous user's token", { status: 401, body: "Unauthorized" }, userChange],
+  ["a lost connection of the previous session", "none", userChange],
+])("ignores %s", async (_, rest, change) => {
   mockResponses(rest, { body: { data: { user: graphqlUser } } }, () => store.dispatch(change));
   await store.dispatch(loadUser());
   expect(store.getState().user).toMatchObject({ error: null, user: null });

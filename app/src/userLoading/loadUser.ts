@@ -35,7 +35,7 @@ const isServerError = (error: unknown): boolean =>
   [CombinedGraphQLErrors, ServerError, ServerParseError].some((kind) => kind.is(error));
 
 const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
-  if (!client) throw new Error("The user was asked for before there was a client");
+  if (!client) throw new Error("The user can't be loaded before there is an API client");
   const { data, error } = await client.query({
     ...networkOnly,
     query: userQuery,
@@ -43,7 +43,7 @@ const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   });
   if (data?.user) return data.user;
   if (error && !isServerError(error)) throw new Error(NETWORK_ERROR);
-  throw error ?? new Error(`The server doesn't know user ${id}`);
+  throw error ?? new Error(`The server hasn't found the user ${id}`);
 };
 
 export const showOfflineAlert = () => alert("Sorry, we are having trouble accessing the internet");

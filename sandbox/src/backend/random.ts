@@ -13,7 +13,7 @@ export const createRandom = (seed: string) => {
   /** Returns an integer from `from` to `to`, both included. */
   const integer = (from: number, to: number) => from + Math.floor(next() * (to - from + 1));
   const pick = <Item>(items: readonly Item[]): Item => {
-    if (items.length === 0) throw new RangeError("There is nothing to pick from");
+    if (items.length === 0) throw new RangeError("An empty list has no item to pick");
     return items[integer(0, items.length - 1)] as Item;
   };
   /** Returns different items. If there are fewer than `count`, returns all of them. */

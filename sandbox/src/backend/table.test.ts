@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { defineTable } from "./table.ts";
 
-test("a table keeps its order and its indexes through every change", () => {
+test("a table keeps its order and its indexes up to date after every change", () => {
   type Row = { id: number; time: number; owner: number | null; tags: string[] };
   const rows = defineTable<Row>()("Row", {
     order: "time",

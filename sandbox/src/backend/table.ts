@@ -144,14 +144,17 @@ export const defineTable =
       all: (span) => list.read(span),
       findBy(index, key, span) {
         const lists = indexes.get(index);
-        if (!lists) throw new TypeError(`${name} has no index "${String(index)}"`);
+        if (!lists)
+          throw new TypeError(
+            `The table "${name}" has no index "${String(index)}". Add it to the table's "by" option.`,
+          );
         return (key === null || key === undefined ? undefined : lists.get(key)?.read(span)) ?? [];
       },
       iterate: (options) => list.iterate(options),
       iterateRanked: (field, options) => rankings.get(field)?.iterate(options) ?? [],
       insert(values) {
         const id = values.id ?? lastId + 1;
-        if (rows.has(id)) throw new TypeError(`${name} ${id} exists already`);
+        if (rows.has(id)) throw new TypeError(`There is already a ${name} with the id ${id}`);
         if (typeof id === "number") lastId = Math.max(lastId, id);
         const row = Object.assign(values, { id }) as unknown as Row;
         rows.set(id, row);

@@ -6,7 +6,7 @@ import { test } from "node:test";
 import { runInNewContext } from "node:vm";
 import { startSandbox } from "../index.ts";
 
-test("the app's page is served at every path with its settings, and its files once", async (context) => {
+test("the page is served at every path, its files are cached, and its URL only overrides harmless settings", async (context) => {
   const webRoot = await mkdtemp(join(tmpdir(), "sandbox-"));
   await writeFile(join(webRoot, "index.html"), "<!DOCTYPE html><html><head><title>App</title></head></html>");
   await writeFile(join(webRoot, "index-0123456789abcdef.js"), "start()");

@@ -27,7 +27,8 @@ const findResolver = (type: string, field: string): Resolve | undefined => {
     const fields = (resolvers as Record<string, Record<string, Resolve>>)[type];
     return fields && Object.hasOwn(fields, field) ? [fields[field] as Resolve] : [];
   });
-  if (found.length > 1) throw new TypeError(`More than one area answers ${type}.${field}`);
+  if (found.length > 1)
+    throw new TypeError(`More than one area has a resolver for ${type}.${field}. Remove all but one.`);
   return found[0];
 };
 
@@ -55,7 +56,10 @@ const generateRecordResolver = (type: string, field: GraphQLField<unknown, unkno
     if (!(idFieldName in record)) rejectRequest(`${type}.${name} is not built yet`);
     tableName ??= Object.entries(getTables(backend)).find(([, { types }]) => types.includes(target))?.[0];
     const table = getTables(backend)[tableName ?? ""];
-    if (!table) throw new TypeError(`No table holds what ${type}.${name} refers to`);
+    if (!table)
+      throw new TypeError(
+        `No table has the records for ${type}.${name}. Add a table for ${target}, or write a resolver.`,
+      );
     const value = record[idFieldName];
     return Array.isArray(value) ? value.flatMap((id) => table.get(id) ?? []) : table.get(value as number);
   };

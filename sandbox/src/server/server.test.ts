@@ -15,7 +15,7 @@ after(() => sandbox.close());
 
 const privacyOfMember = "{ user(input: { id: 2 }) { isPrivate } }";
 
-test("a change reaches the other people of the same backend at once, and no other backend", async () => {
+test("a privacy change reaches only signed-in users of the same backend, and hides the member's venues from guests", async () => {
   const backend = await createBackend(sandbox.url);
   const member = createClient(backend.apiUrl, (await backend.signIn("member")).authToken);
   const manager = createClient(backend.apiUrl, (await backend.signIn("manager")).authToken);
@@ -53,7 +53,7 @@ test("a change reaches the other people of the same backend at once, and no othe
     close();
 });
 
-test("what can't be answered gets a clear error, and the sandbox lives on", async () => {
+test("invalid requests get a clear error and don't stop the sandbox", async () => {
   const createBody = (text: string) => JSON.stringify({ query: text });
   const friendsOfFriends = `${"{ friends ".repeat(200)}{ id }${"}".repeat(200)}`;
   const cases = [
@@ -89,7 +89,7 @@ test("what can't be answered gets a clear error, and the sandbox lives on", asyn
   assert.deepEqual(await createClient(sandbox.url).execute("{ __typename }"), { __typename: "Query" });
 });
 
-test("a test controls its own backend", async () => {
+test("a test can control its own backend", async () => {
   const backend = await createBackend(sandbox.url);
   const { authToken, userId } = await backend.signIn("member");
   const { execute } = createClient(backend.apiUrl, authToken);
@@ -120,7 +120,7 @@ test("a test controls its own backend", async () => {
   assert.equal((await backend.readRecord("users", userId)).isPrivate, true);
 });
 
-test("every field is built", () => {
+test("every field of the schema is implemented", () => {
   const openFields = listUnimplementedFields(schemaText, createPlainBackend("test"));
   if (openFields.length > 0) assert.fail(openFields.join(" "));
 });

@@ -70,7 +70,7 @@ Object.assign(globalThis, { WebSocket: MockWebSocket });
 
 const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test("the app starts without a push token, and a person's data ends with the session", async () => {
+test("the app starts without a push token, and never shows a new user the previous one's data", async () => {
   jest.useFakeTimers();
   phone.state.pushToken = null;
   await render(

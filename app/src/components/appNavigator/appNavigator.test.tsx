@@ -56,7 +56,7 @@ const startApp = async (user?: { id: number; isInstructor?: boolean }) => {
 };
 
 const getNavigation = (): Navigation => {
-  if (!navigationRef.current) throw new Error("The navigator doesn't stand yet");
+  if (!navigationRef.current) throw new Error("The navigator isn't ready yet");
   return navigationRef.current;
 };
 
@@ -82,7 +82,7 @@ test.each([
   [{ id: 1, isInstructor: true }, "InstructorDashboard"],
   [{ id: 1 }, "Explore"],
   [undefined, "Explore"],
-])("%j starts at %s", async (user, name) => {
+])("for the user %j, the app starts on %s", async (user, name) => {
   await startApp(user);
   expect(getStack()).toEqual([[name, {}]]);
 });
@@ -95,7 +95,7 @@ const formStack: StackRoutes = [
 
 test.each<[string, StackRoutes, [RouteName, object], StackRoutes, boolean]>([
   [
-    "a picker's form takes the choice into its own parameters",
+    "returning from a picker adds the selection to the form's parameters",
     formStack,
     ["CreateClassSchedule", { format: "IN_PERSON" }],
     [
@@ -105,7 +105,7 @@ test.each<[string, StackRoutes, [RouteName, object], StackRoutes, boolean]>([
     true,
   ],
   [
-    "a page about one thing comes back with what is typed there",
+    "returning to a conversation keeps its screen, and so the text that was typed there",
     [
       ["DirectMessage", { userId: "7" }],
       ["UserProfile", { userId: 7 }],
@@ -115,7 +115,7 @@ test.each<[string, StackRoutes, [RouteName, object], StackRoutes, boolean]>([
     true,
   ],
   [
-    "it starts afresh for another one",
+    "a conversation with another user opens as a new screen",
     [["Explore"], ["DirectMessage", { userId: 7 }], ["UserProfile", { userId: 7 }]],
     ["DirectMessage", { userId: 8 }],
     [
@@ -125,7 +125,7 @@ test.each<[string, StackRoutes, [RouteName, object], StackRoutes, boolean]>([
     false,
   ],
   [
-    "a screen that isn't open comes on top",
+    "a screen that isn't open yet opens on top",
     [["Explore"]],
     ["EventProfile", { id: 5 }],
     [
@@ -137,16 +137,16 @@ test.each<[string, StackRoutes, [RouteName, object], StackRoutes, boolean]>([
 ])("%s", async (_, before, [name, params], after, isSameScreen) => {
   await startApp();
   await setStack(before);
-  const open = getRoutes().find((route) => route.name === name);
+  const openRoute = getRoutes().find((route) => route.name === name);
   await act(() => getNavigation().dispatch(CommonActions.navigate(name, params)));
   expect(getStack()).toEqual(after);
-  expect(getTopKey() === open?.key).toBe(isSameScreen);
+  expect(getTopKey() === openRoute?.key).toBe(isSameScreen);
 });
 
 test.each<[string, StackRoutes]>([
   ["above other screens", [["Explore"], ["DirectMessage", { userId: 7 }]]],
-  ["alone", []],
-])("the form of a picker that a link has opened %s takes its place", async (_, routesBelow) => {
+  ["as the only screen", []],
+])("a picker that a link has opened %s is replaced by its form", async (_, routesBelow) => {
   await startApp({ id: 1 });
   await setStack([...routesBelow, ["CreateClassScheduleLive"]]);
   const keys = getRoutes().map(({ key }) => key);
@@ -162,7 +162,7 @@ test.each<[string, StackRoutes]>([
   ).toEqual(keys.slice(0, -1));
 });
 
-test("back pops, or leads to the given screen from the only one", async () => {
+test("the back button closes screens, or opens the fallback if only one screen is open", async () => {
   await startApp();
   const pressButton = (options: object) =>
     act(() => generateBack({ navigation: getNavigation(), ...options })());
@@ -179,7 +179,7 @@ test("back pops, or leads to the given screen from the only one", async () => {
   expect(getStack()).toEqual([["EventProfile", { id: 5 }]]);
 });
 
-test("a page about one thing doesn't open itself once more", async () => {
+test("a venue's page doesn't open on top of itself, but another venue's does", async () => {
   await startApp();
   await setStack([["VenueProfile", { gymId: "5" }]]);
   const pressButton = (gymId: number) =>
@@ -190,7 +190,7 @@ test("a page about one thing doesn't open itself once more", async () => {
   expect(getStack()).toHaveLength(2);
 });
 
-test("going to a screen opens another one, but not the very same", async () => {
+test("going to a screen does nothing if it is already open with the same parameters", async () => {
   await startApp();
   await setStack([["EventProfile", { id: 5 }]]);
   const goToEvent = (params?: { id: number }, route = navigationRef.getCurrentRoute()) =>
@@ -205,7 +205,7 @@ test("going to a screen opens another one, but not the very same", async () => {
   ]);
 });
 
-test("a second press on a button that its new screen hasn't covered yet opens nothing more", async () => {
+test("pressing a button twice opens its screen only once", async () => {
   await startApp();
   const source = getTopKey();
   const pressButton = () =>
@@ -215,7 +215,7 @@ test("a second press on a button that its new screen hasn't covered yet opens no
   expect(getStack()).toHaveLength(2);
 });
 
-test("each change of the stack sends one screen event, without secrets", async () => {
+test("each change of the stack sends one screen event, without private parameters", async () => {
   await startApp();
   const getScreenEvents = () =>
     phone.calls.filter(({ service }) => service === "analytics").map(({ input }) => input);
@@ -236,7 +236,7 @@ test("each change of the stack sends one screen event, without secrets", async (
   ]);
 });
 
-test("whoever teaches is in instructor mode on the instructors' own screens, once the record has come", async () => {
+test("an approved instructor switches to instructor mode on opening an instructor screen", async () => {
   const store = await startApp({ id: 7 });
   const { fetchUserSuccess, switchToConsumerMode } = reduxStore.user.actions;
   const getTrackedEvents = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
@@ -264,7 +264,7 @@ const createLink = (route: string, payload?: string) => ({
   params: { "+clicked_branch_link": true, payload, route },
 });
 
-test("a link's filters are read by their kind, and clear those of an open page", async () => {
+test("a link's filters are converted to the right types, and replace those of the open page", async () => {
   await startApp({ id: 1 });
   await setStack([["Explore"], ["Events", { distance: 5, isFavorite: true }]]);
   await act(() => openLink(createLink("events", '{"activityId":"3","format":"venue","isTimeOn":"false"}')));
@@ -275,18 +275,18 @@ test("a link's filters are read by their kind, and clear those of an open page",
 });
 
 test.each([
-  ["an error", { ...createLink("event-profile", '{"classId":42}'), error: "offline" }],
-  ["another service's link", { params: { payload: '{"classId":42}', route: "event-profile" } }],
-  ["an unknown route", createLink("toString")],
-  ["no record", createLink("event-profile", "[42]")],
-  ["no JSON", createLink("event-profile", "classId=42")],
-])("a link with %s is ignored", async (_, link) => {
+  ["a link with an error", { ...createLink("event-profile", '{"classId":42}'), error: "offline" }],
+  ["a link of another service", { params: { payload: '{"classId":42}', route: "event-profile" } }],
+  ["a link to an unknown route", createLink("toString")],
+  ["a link whose payload isn't a record", createLink("event-profile", "[42]")],
+  ["a link whose payload isn't JSON", createLink("event-profile", "classId=42")],
+])("ignores %s", async (_, link) => {
   await startApp({ id: 1 });
   await act(() => openLink(link));
   expect(getStack()).toEqual([["Explore", {}]]);
 });
 
-test("a guest's link waits for the sign-in and is followed once", async () => {
+test("a link that a guest has opened is followed once, after signing in", async () => {
   const store = await startApp();
   const signIn = (originalRouteName?: string, appMode?: Mode) =>
     act(() =>
@@ -318,7 +318,7 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
   expect(getStack()).toEqual([["InstructorDashboard", {}]]);
 });
 
-test("a guest is asked to sign in on a screen that needs an account, once, and can go on without", async () => {
+test("a screen that needs an account asks a guest to log in once, and lets them go back", async () => {
   await startApp();
   await setStack([["MySchedule"]]);
   await flushTimers();
@@ -350,7 +350,7 @@ test.each([
   expect(getStack().at(-1)).toEqual([name, params]);
 });
 
-test("a notification closes nothing while a message is half written, a picker goes back to its form", async () => {
+test("while a message is half written, notifications close no screens, but pickers return to their form", async () => {
   await startApp({ id: 1 });
   const stack: StackRoutes = [
     ["CreateClassSchedule", {}],
@@ -359,11 +359,12 @@ test("a notification closes nothing while a message is half written, a picker go
   ];
   await setStack(stack);
   const finishWork = registerPendingWork();
-  const open = (data: Record<string, string>) => act(() => phone.change({ openedNotification: { data } }));
-  await open({ type: "direct_message", userId: "7" });
+  const openNotification = (data: Record<string, string>) =>
+    act(() => phone.change({ openedNotification: { data } }));
+  await openNotification({ type: "direct_message", userId: "7" });
   expect(getStack()).toEqual(stack);
-  await open({ type: "direct_message", userId: "8" });
-  await open({ classId: "381", type: "class_starting" });
+  await openNotification({ type: "direct_message", userId: "8" });
+  await openNotification({ classId: "381", type: "class_starting" });
   expect(getStack()).toEqual([...stack, ["DirectMessage", { userId: 8 }], ["EventProfile", { id: 381 }]]);
   const choice = CommonActions.navigate("CreateClassSchedule", { capacity: 5 });
   await act(() => getNavigation().dispatch({ ...choice, source: getTopKey() }));
@@ -371,7 +372,7 @@ test("a notification closes nothing while a message is half written, a picker go
   finishWork();
 });
 
-test("the notification that started the app is opened once the navigator stands", async () => {
+test("the notification that started the app opens its screen once the navigator is ready", async () => {
   phone.state.launchNotification = { data: { classId: "5", type: "class_started" } };
   await startApp();
   expect(getStack()).toEqual([

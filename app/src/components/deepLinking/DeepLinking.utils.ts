@@ -12,12 +12,12 @@ type Target = { routeName: RouteName; getParams?: (payload: Payload) => Payload 
 
 const getClassParams = ({ classId: id }: Payload) => ({ id });
 const getInstructorParams = ({ instructorId: id, urlSlug }: Payload) => ({ id, urlSlug });
-const getAll = (payload: Payload) => payload;
+const getAllParams = (payload: Payload) => payload;
 
 const targets: Record<string, Target> = {
   [DEEP_LINK_ROUTES.activityProfile]: { routeName: "EventProfile", getParams: getClassParams },
   [DEEP_LINK_ROUTES.eventProfile]: { routeName: "EventProfile", getParams: getClassParams },
-  [DEEP_LINK_ROUTES.events]: { routeName: "Events", getParams: getAll },
+  [DEEP_LINK_ROUTES.events]: { routeName: "Events", getParams: getAllParams },
   [DEEP_LINK_ROUTES.instructorHome]: { routeName: "InstructorDashboard" },
   [DEEP_LINK_ROUTES.instructorProfile]: { routeName: "InstructorProfile", getParams: getInstructorParams },
   [DEEP_LINK_ROUTES.instructorProfileSchedule]: {
@@ -27,10 +27,10 @@ const targets: Record<string, Target> = {
   [DEEP_LINK_ROUTES.instructorReferral]: { routeName: "InstructorReferrals" },
   [DEEP_LINK_ROUTES.stripeConnectRefresh]: { routeName: "StripeConnectRefresh" },
   [DEEP_LINK_ROUTES.stripeConnectReturn]: { routeName: "StripeConnectReturn" },
-  [DEEP_LINK_ROUTES.subscription]: { routeName: "Subscription", getParams: getAll },
-  [DEEP_LINK_ROUTES.subscriptionInstructor]: { routeName: "SubscriptionInstructor", getParams: getAll },
-  [DEEP_LINK_ROUTES.subscriptions]: { routeName: "Subscriptions", getParams: getAll },
-  [DEEP_LINK_ROUTES.venues]: { routeName: "Venues", getParams: getAll },
+  [DEEP_LINK_ROUTES.subscription]: { routeName: "Subscription", getParams: getAllParams },
+  [DEEP_LINK_ROUTES.subscriptionInstructor]: { routeName: "SubscriptionInstructor", getParams: getAllParams },
+  [DEEP_LINK_ROUTES.subscriptions]: { routeName: "Subscriptions", getParams: getAllParams },
+  [DEEP_LINK_ROUTES.venues]: { routeName: "Venues", getParams: getAllParams },
 };
 
 /** Returns the screen that a link opens, or undefined if the link is invalid or doesn't come from the link service. */

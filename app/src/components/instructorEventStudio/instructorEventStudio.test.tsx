@@ -39,7 +39,7 @@ const studioClass = {
 
 const upcomingClass = { ...studioClass, isLiveNow: false, liveStreamStartTime: null, streamKey: null };
 
-let people = 0;
+let lastUserId = 0;
 
 /** Opens the studio as a different user each time, because the app remembers the unconfirmed requests of each user. */
 const openStudio = async (classInstance: object) => {
@@ -83,7 +83,10 @@ const openStudio = async (classInstance: object) => {
       </NavigationContainer>
     </ApolloProvider>,
   );
-  await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: ++people })));
+  lastUserId += 1;
+  await act(() =>
+    store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: lastUserId })),
+  );
   // First the code of the camera loads, then the camera itself.
   for (let round = 0; round < 10; round += 1) await flushPromises();
   return {
@@ -125,7 +128,7 @@ beforeEach(() => {
   AppState.currentState = "active";
 });
 
-test("a failed reconnection can be tried again, and no report tells the stream key", async () => {
+test("a failed reconnection can be retried, and no report contains the stream key", async () => {
   const { respond } = await openStudio(studioClass);
   expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
   expect(countStarts()).toBe(1);
@@ -153,7 +156,7 @@ test("a failed reconnection can be tried again, and no report tells the stream k
 });
 
 test.each([-600, 600])(
-  "with a clock %p seconds off, a stream that the server misses starts anew once",
+  "an idle stream restarts only once, even if the phone's clock is wrong by %p seconds",
   async (clockOffset) => {
     const { begin } = captureSession;
     // A phone needs some time to connect, during which the studio renders.
@@ -176,9 +179,9 @@ test.each([-600, 600])(
 );
 
 test.each([
-  ["before its end", ["network", "end", "end"]],
-  ["after it", ["end", "network", "end"]],
-] as const)("told of another network %s, a stream starts anew once", async (_, events) => {
+  ["before it breaks", ["network", "end", "end"]],
+  ["after it has broken", ["end", "network", "end"]],
+] as const)("a stream restarts once if the phone reports another network %s", async (_, events) => {
   await openStudio(studioClass);
   const triggers = {
     end: () => {
@@ -194,7 +197,7 @@ test.each([
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "startStream"]);
 });
 
-describe("an iPhone whose app sleeps", () => {
+describe("when the app returns from the background on an iPhone", () => {
   /** Advances the clock without running any timers, because an iPhone pauses them in the background. */
   const advanceClock = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
   const leaveApp = () => emitAppState("background");
@@ -214,7 +217,7 @@ describe("an iPhone whose app sleeps", () => {
     jest.useRealTimers();
   });
 
-  test("broadcasts again by itself after a phone call, but only by a press after ten minutes", async () => {
+  test('the stream restarts by itself after a short absence, but after ten minutes only with "Retry"', async () => {
     const { respond, holdResponses } = await openStudio(studioClass);
     await act(() => jest.advanceTimersByTimeAsync(15 * 60_000));
     await leaveApp();
@@ -245,7 +248,7 @@ describe("an iPhone whose app sleeps", () => {
     expect(listCalls("broadcastCamera")).toEqual([...calls, "stopStream", "startStream"]);
   });
 
-  test("leaves the studio quietly while it still asks for the class after a return", async () => {
+  test("the studio can be left without an error while the class is being refetched", async () => {
     const { holdResponses, pressBack } = await openStudio(upcomingClass);
     holdResponses();
     await leaveApp();
@@ -256,9 +259,9 @@ describe("an iPhone whose app sleeps", () => {
   });
 
   test.each([
-    ["before, doesn't broadcast", 0],
-    ["after that, does", 1],
-  ])("whose GO LIVE was pressed %s once the answer comes", async (_, startCount) => {
+    ["before a long absence doesn't start the stream", 0],
+    ["after a long absence starts the stream", 1],
+  ])("GO LIVE %s", async (_, startCount) => {
     const { respond } = await openStudio(upcomingClass);
     const goLive = async () => {
       await fireEvent.press(screen.getByLabelText("GO LIVE"));
@@ -274,7 +277,7 @@ describe("an iPhone whose app sleeps", () => {
   });
 });
 
-test("a preview that failed can be opened again, and the stream comes back with it", async () => {
+test("a crashed preview can be reopened, which also restarts the stream", async () => {
   // React logs every error that an error boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   await openStudio(studioClass);
@@ -293,7 +296,7 @@ test("a preview that failed can be opened again, and the stream comes back with 
   expect(screen.getByLabelText("End Live")).toBeTruthy();
 });
 
-test("an answer without the class stops nothing, and the end of the class leads to its summary", async () => {
+test("a response without the class doesn't stop the stream, and the end of the class opens its summary", async () => {
   const { respond, dropEndResponse } = await openStudio(studioClass);
   await respond(null);
   await respond(studioClass);
@@ -309,9 +312,9 @@ test("an answer without the class stops nothing, and the end of the class leads 
 });
 
 test.each([
-  ["is on air", studioClass],
-  ["is about to be", upcomingClass],
-])("whoever goes back while the class %s is asked first", async (_, classInstance) => {
+  ["is live", studioClass],
+  ["is about to go live", upcomingClass],
+])("leaving the studio has to be confirmed while the class %s", async (_, classInstance) => {
   const { pressBack } = await openStudio(classInstance);
   if (classInstance === upcomingClass) {
     await fireEvent.press(screen.getByLabelText("GO LIVE"));
@@ -328,7 +331,7 @@ test.each([
   expect(getPicture()).toBeNull();
 });
 
-test("the app's way to the background leads out of the studio, the phone's question doesn't", async () => {
+test("the studio closes when the app goes to the background, but not for a permission prompt", async () => {
   phone.state.permissions = { camera: "ask" };
   await openStudio(upcomingClass);
   await emitAppState("background");
@@ -343,10 +346,10 @@ test("the app's way to the background leads out of the studio, the phone's quest
 
 test.each([
   ["without a camera", { permissions: { camera: "blocked" } }, "Your camera is not ready", "camera and mic"],
-  ["without its files", { permissions: { storage: "blocked" } }, "Your camera is not ready", "and files in"],
-  ["with all it needs", {}, "Go Live Now?", ""],
-] as const)("%s, GO LIVE shows %p", async (_, answers, title, expectedText) => {
-  Object.assign(phone.state, answers);
+  ["without storage", { permissions: { storage: "blocked" } }, "Your camera is not ready", "and files in"],
+  ["with all permissions", {}, "Go Live Now?", ""],
+] as const)("%s, GO LIVE shows %p", async (_, phoneState, title, expectedText) => {
+  Object.assign(phone.state, phoneState);
   const { sentOperations } = await openStudio(upcomingClass);
   await fireEvent.press(screen.getByLabelText("GO LIVE"));
   expect(openDialogs.map(({ label }) => label)).toEqual([title]);
@@ -356,11 +359,11 @@ test.each([
   expect(sentOperations.includes("InstructorEventStudio_createLiveStream")).toBe(title === "Go Live Now?");
 });
 
-test("those who join stay in the order in which they came", () => {
-  const people = (...ids: number[]) =>
+test("viewers are listed in the order in which they joined", () => {
+  const createViewers = (ids: number[]) =>
     ids.map((id) => ({ firstname: "Anna", id, lastname: "Lee", photo: null }));
   const createClass = (ids: number[]) => ({
-    liveStreamCurrentViewers: people(...ids),
+    liveStreamCurrentViewers: createViewers(ids),
     liveStreamStartTime: null,
   });
   const joinedUsers = getJoinedUsers(createClass([1, 3]), getJoinedUsers(createClass([2, 1]), []));
@@ -371,6 +374,6 @@ test("those who join stay in the order in which they came", () => {
   ]);
 });
 
-test("the picture size nearest to the wanted one is taken", () => {
+test("the stream uses the supported picture size that is closest to the requested one", () => {
   expect(getResolution(["1280x720", "1920x1080"], 2_000_000)).toEqual([1920, 1080]);
 });

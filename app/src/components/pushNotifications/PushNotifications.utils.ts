@@ -9,27 +9,27 @@ type Target = {
   idKey: string;
 };
 
-const classPage: Target = { routeName: "EventProfile", param: "id", idKey: "classId" };
-const feedItem: Target = { routeName: "FeedDetails", param: "id", idKey: "feedItemId" };
+const classTarget: Target = { routeName: "EventProfile", param: "id", idKey: "classId" };
+const feedItemTarget: Target = { routeName: "FeedDetails", param: "id", idKey: "feedItemId" };
 const getProfileTarget = (idKey: string): Target => ({ routeName: "UserProfile", param: "userId", idKey });
 
 const targets: Record<string, Target> = {
-  checkin_with: feedItem,
-  class_cancelled: classPage,
-  class_created: classPage,
-  class_invitation: classPage,
+  checkin_with: feedItemTarget,
+  class_cancelled: classTarget,
+  class_created: classTarget,
+  class_invitation: classTarget,
   class_review: { routeName: "InstructorLiveStreamCompleted", param: "classId", idKey: "classId" },
-  class_started: classPage,
-  class_starting: classPage,
-  class_updated: classPage,
+  class_started: classTarget,
+  class_starting: classTarget,
+  class_updated: classTarget,
   direct_message: { routeName: "DirectMessage", param: "userId", idKey: "userId" },
-  feed_item_comment: feedItem,
-  feed_item_high_fived: feedItem,
+  feed_item_comment: feedItemTarget,
+  feed_item_high_fived: feedItemTarget,
   friend_request_accepted: getProfileTarget("recipientId"),
   friend_request_sent: getProfileTarget("senderId"),
   inperson_review_reminder: { routeName: "EventProfileReviews", param: "id", idKey: "classId" },
   new_contact_on_quorvale: getProfileTarget("userId"),
-  shared_activity: classPage,
+  shared_activity: classTarget,
 };
 
 /** Opens the screen that a notification is about. */

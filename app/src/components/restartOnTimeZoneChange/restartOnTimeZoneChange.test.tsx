@@ -95,7 +95,7 @@ beforeEach(() => {
   jest.mocked(AppState.addEventListener).mockClear();
 });
 
-test("an app that a push message has started in another time zone starts anew when it is opened", async () => {
+test("the app restarts when it is opened after a push message had started it in another time zone", async () => {
   phone.state.hasTimeZoneChanged = true;
   await renderWithStore(<RestartOnTimeZoneChange />);
   await act(() => jest.advanceTimersByTimeAsync(2000));
@@ -103,9 +103,9 @@ test("an app that a push message has started in another time zone starts anew wh
 });
 
 test.each([
-  ["an Android phone", 1000],
-  ["an iPhone, which opens it sooner", 0],
-])("a notification that has brought the person back opens its page first: %s", async (_, delay) => {
+  ["on Android", 1000],
+  ["on an iPhone, which opens it earlier", 0],
+])("the app doesn't restart while it opens a notification's page, %s", async (_, delay) => {
   let key = "Explore";
   navigationRef.current = { getCurrentRoute: () => ({ key, name: key }) } as typeof navigationRef.current;
   await renderWithStore(<RestartOnTimeZoneChange />);
@@ -118,11 +118,11 @@ test.each([
 });
 
 test.each([
-  ["a typed comment", Comment],
-  ["a payment", Payment],
-  ["an open window", Modal],
+  ["a half-written comment", Comment],
+  ["a pending payment", Payment],
+  ["an open modal", Modal],
   ["a changed form", OpenForm],
-])("in another time zone the app starts anew, but not before %s is done with", async (_, PendingWork) => {
+])("in another time zone, the app restarts, but not while there is %s", async (_, PendingWork) => {
   await renderWithStore(
     <>
       <PendingWork />

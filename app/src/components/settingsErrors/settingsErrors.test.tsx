@@ -7,7 +7,7 @@ import { SettingsErrors } from ".";
 
 jest.mock("expo-splash-screen");
 
-test("what is wrong with the settings shows in place of the app, and of the splash screen", async () => {
+test("errors in the settings replace the splash screen and the app", async () => {
   jest.replaceProperty(settings, "API_URL", "somewhere");
   await renderWithStore(
     <SettingsErrors>

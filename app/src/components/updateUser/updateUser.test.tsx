@@ -42,13 +42,13 @@ const signOut = () => act(() => store.dispatch(reduxStore.logout.actions.logout(
 test.each<
   [string, milliseconds: number, event: () => unknown, expected: { alertCount: number; loadCount: number }]
 >([
-  ["still has none is told once", 6900, () => {}, { alertCount: 1, loadCount: 2 }],
-  ["soon has one isn't told", 2000, restoreNetwork, { alertCount: 0, loadCount: 2 }],
-  ["leaves before the second try isn't told", 2000, leaveApp, { alertCount: 0, loadCount: 1 }],
-  ["leaves during the second try isn't told", 6500, leaveApp, { alertCount: 0, loadCount: 2 }],
-  ["comes back again is told once", 2000, returnToApp, { alertCount: 1, loadCount: 3 }],
-  ["signs out is told once", 2000, signOut, { alertCount: 1, loadCount: 3 }],
-])("who comes back without a network and %s", async (_, milliseconds, event, { alertCount, loadCount }) => {
+  ["stays offline sees one alert", 6900, () => {}, { alertCount: 1, loadCount: 2 }],
+  ["is soon online again sees no alert", 2000, restoreNetwork, { alertCount: 0, loadCount: 2 }],
+  ["leaves before the retry sees no alert", 2000, leaveApp, { alertCount: 0, loadCount: 1 }],
+  ["leaves during the retry sees no alert", 6500, leaveApp, { alertCount: 0, loadCount: 2 }],
+  ["leaves and returns again sees one alert", 2000, returnToApp, { alertCount: 1, loadCount: 3 }],
+  ["signs out sees one alert", 2000, signOut, { alertCount: 1, loadCount: 3 }],
+])("a user who returns offline and %s", async (_, milliseconds, event, { alertCount, loadCount }) => {
   jest.useFakeTimers();
   AppState.currentState = "active";
   store.dispatch(setAuthToken({ token: "token", userId: 1 }));

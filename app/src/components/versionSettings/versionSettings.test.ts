@@ -11,7 +11,7 @@ const loadRows = async () => {
   return getVersionRows({ ...versions, version: "4.19.1" }).map(({ title, value }) => [title, value]);
 };
 
-test("shows what is known, and of the update's key only the end", async () => {
+test("shows only rows with a value, and only the end of the deployment key", async () => {
   phone.reset();
   const deviceId = ["Device Id", expect.stringMatching(/.+/)];
   const version = ["Version", "4.19.1"];

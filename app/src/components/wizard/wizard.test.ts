@@ -10,11 +10,11 @@ test.each([
   [400, "Bad row 5", undefined],
   [404, htmlPage, undefined],
   [500, "Error: create an account failed", undefined],
-])("of an answer with status %s the person reads only what is meant for them", (status, body, text) => {
-  expect(getRejectionText(new RestError("Refused", { body, status }), ["create an account"])).toBe(text);
+])("with status %s, the response %j shows the user %j", (status, body, text) => {
+  expect(getRejectionText(new RestError("Rejected", { body, status }), ["create an account"])).toBe(text);
 });
 
-test("an answer for a step that was left moves no other one", async () => {
+test("a late response has no effect once the user has left the step", async () => {
   const applyResult = jest.fn();
   const submitStep = async (isUnmounted: boolean) => {
     let respond = () => {};

@@ -10,11 +10,11 @@ jest.mock("@quorvale/device", () => ({
   },
 }));
 
-test("only the platform's screen width has a limit on the web build", () => {
+test("only the screen width of `utilities/platform` has a maximum in browsers", () => {
   expect([SCREEN_WIDTH, PLATFORM_SCREEN_WIDTH]).toEqual([1024, 600]);
 });
 
-test("developers' servers follow the fixed ones", () => {
+test("lists the developers' servers after the fixed ones", () => {
   expect(DEV_BASE_URLS.slice(2)).toEqual([
     { label: "back to default", url: "http://default" },
     { label: "anna", url: "https://anna.example/?a=b" },

@@ -65,25 +65,28 @@ const respondWithError = (message: string) => async () =>
   Response.json({ data: { user: null }, errors: [{ message }] });
 
 test.each([
-  ["no connection", () => Promise.reject(new TypeError("Failed to fetch")), "Failed to fetch", true],
-  ["a refusal", respondWithError("The database is busy"), "GraphQL error: The database is busy", true],
-  ["a record that is gone", respondWithError("User not found"), "GraphQL error: User not found", false],
-])("after %s a query says so, and keeps what may still be true", async (_, respond, message, keepsData) => {
-  fetchMock.mockImplementation(respond);
-  const client = createClient();
-  const data = { user: { __typename: "User" as const, firstname: "Maya", id: 2 } };
-  client.writeQuery({ data, query: nameQuery, variables: { input: { id: 2 } } });
-  const sendQuery = (id: number) =>
-    client.query({ fetchPolicy: "network-only", query: nameQuery, variables: { input: { id } } });
-  const cached = await sendQuery(2);
-  expect(cached.data?.user).toEqual(keepsData ? data.user : null);
-  expect(cached.error?.message).toContain(message);
-  const unknown = await sendQuery(3);
-  expect(unknown.data?.user).toBeFalsy();
-  expect(unknown.error?.message).toBe(message);
-});
+  ["a connection error", () => Promise.reject(new TypeError("Failed to fetch")), "Failed to fetch", true],
+  ["a rejection", respondWithError("The database is busy"), "GraphQL error: The database is busy", true],
+  ['a "not found" error', respondWithError("User not found"), "GraphQL error: User not found", false],
+])(
+  "after %s, a query returns the error and, if still valid, cached data",
+  async (_, respond, message, keepsData) => {
+    fetchMock.mockImplementation(respond);
+    const client = createClient();
+    const data = { user: { __typename: "User" as const, firstname: "Maya", id: 2 } };
+    client.writeQuery({ data, query: nameQuery, variables: { input: { id: 2 } } });
+    const sendQuery = (id: number) =>
+      client.query({ fetchPolicy: "network-only", query: nameQuery, variables: { input: { id } } });
+    const cached = await sendQuery(2);
+    expect(cached.data?.user).toEqual(keepsData ? data.user : null);
+    expect(cached.error?.message).toContain(message);
+    const unknown = await sendQuery(3);
+    expect(unknown.data?.user).toBeFalsy();
+    expect(unknown.error?.message).toBe(message);
+  },
+);
 
-test("what a screen goes on showing after a lost answer is asked for once more", async () => {
+test("retries a query once if it failed and returned cached data", async () => {
   const client = createClient();
   const queryOptions = { query: nameQuery, variables: { input: { id: 2 } } };
   client.writeQuery({ ...queryOptions, data: { user: { __typename: "User", firstname: "Old", id: 2 } } });
@@ -97,7 +100,7 @@ test("what a screen goes on showing after a lost answer is asked for once more",
   expect(fetchMock).toHaveBeenCalledTimes(4);
 });
 
-test("a question that is under way when the session ends says so", async () => {
+test("a query in flight fails with its own error when the session ends", async () => {
   fetchMock.mockReturnValue(new Promise(() => {}));
   const client = createClient("token");
   const pendingQuery = client.query({ query: nameQuery, variables: { input: { id: 5 } } });
@@ -114,9 +117,9 @@ const rename = async (client: AppClient, id: number, firstname: string) => {
 };
 
 test.each([
-  ["that is older than a change's asks again", 7, 2],
-  ["to another question stands", 8, 1],
-])("an answer %s", async (_, changedId, requestCount) => {
+  ["is fetched again if a mutation has changed its record in the meantime", 7, 2],
+  ["is accepted if a mutation has changed another record", 8, 1],
+])("a response %s", async (_, changedId, requestCount) => {
   const client = createClient();
   const delayedResponse = Promise.withResolvers<Response>();
   fetchMock.mockReturnValueOnce(delayedResponse.promise);
@@ -128,7 +131,7 @@ test.each([
   expect(fetchMock).toHaveBeenCalledTimes(requestCount + 1);
 });
 
-test("an answer that was asked for again may be overtaken again, but only by one's own changes", async () => {
+test("a repeated query is repeated again after a mutation, but not after an event", async () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   const client = createClient();
   client.subscribe({ query: nameSubscription }).subscribe();
@@ -159,7 +162,7 @@ test("an answer that was asked for again may be overtaken again, but only by one
   client.stop();
 });
 
-test("a change shows at once on a screen that is being renewed, and nothing more is asked for", async () => {
+test("shows the result of a mutation on a screen that is refetching, without another request", async () => {
   const client = createClient();
   const shown: unknown[] = [];
   const screen = client.watchQuery({ query: nameQuery, variables: { input: { id: 13 } } });
@@ -175,7 +178,7 @@ test("a change shows at once on a screen that is being renewed, and nothing more
   expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
-test("all who ask at once share a request, and get the newer answer of one who asks after a change", async () => {
+test("equal queries share a request, and get the newer response to a query that was sent after a mutation", async () => {
   const client = createClient();
   const sendQuery = () => client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 9 } } });
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
@@ -187,7 +190,7 @@ test("all who ask at once share a request, and get the newer answer of one who a
   expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
-test("null means none, no passes and settings that are off, but not beside a failure", async () => {
+test("replaces null by empty lists and default values, unless the response has an error", async () => {
   const instructor = { __typename: "Instructor", classSettings: null, directMessageSettings: null, id: 14 };
   const user = { __typename: "User", friends: null, id: 14, instructor, remainingBuddyPassCount: null };
   const sendQuery = async (errors?: object[]) => {
@@ -207,7 +210,7 @@ test("null means none, no passes and settings that are off, but not beside a fai
   });
 });
 
-test("without a position a list isn't narrowed to what is near, and stays without a connection", async () => {
+test("removes the distance filter if there is no position, and finds the cached list offline", async () => {
   const client = createClient();
   const sendQuery = async (lat: number | null) => {
     const input = { lat, long: lat, withinDistance: 50 };
@@ -229,7 +232,7 @@ test("without a position a list isn't narrowed to what is near, and stays withou
   expect(await sendQuery(null)).toEqual([undefined, 1]);
 });
 
-test("a request without an answer fails after a while, one with a photo much later", async () => {
+test("a request without a response times out, and one with a photo much later", async () => {
   fetchMock.mockReturnValue(new Promise(() => {}));
   const client = createClient();
   const ended: string[] = [];
@@ -248,7 +251,7 @@ test("a request without an answer fails after a while, one with a photo much lat
   expect(ended).toHaveLength(2);
 });
 
-test("a refused token is reported, and a guest has none", async () => {
+test("reports a rejected token, but not for a guest", async () => {
   fetchMock.mockImplementation(async () => Response.json({ data: null }, { status: 401 }));
   const sendQuery = (authToken: string | null) =>
     createClient(authToken).query({ query: nameQuery, variables: { input: { id: 4 } } });
@@ -302,7 +305,7 @@ const turnNetworkOffAndOn = () => {
   setOnline(true);
 };
 
-test("there is one WebSocket, whatever begins while it is lost, and then the screens are renewed", async () => {
+test("reconnects one WebSocket with all subscriptions, and refetches the active queries", async () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   fetchMock.mockImplementation(async () =>
     Response.json({ data: { user: { __typename: "User", firstname: "Maya", id: 5 } } }),
@@ -354,7 +357,7 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
   expect(getOpenSockets()).toEqual([]);
 });
 
-test("a WebSocket that was replaced while it connected is closed once it stands, as Android can't do it before", async () => {
+test("closes a replaced WebSocket once it has connected, as Android can't close it earlier", async () => {
   TestSocket.all = [];
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   const client = createClient();
@@ -367,7 +370,7 @@ test("a WebSocket that was replaced while it connected is closed once it stands,
   client.stop();
 });
 
-test("the screens are renewed also when the network was gone before the WebSocket ever stood", async () => {
+test("refetches the active queries even if the network was lost before the WebSocket first connected", async () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));
   const client = createClient();
@@ -389,7 +392,7 @@ test("the screens are renewed also when the network was gone before the WebSocke
   client.stop();
 });
 
-test("after a lost connection the screens don't wait for an answer from before", async () => {
+test("after a reconnect, queries don't wait for the response to an earlier request", async () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
   const client = createClient();
@@ -438,7 +441,7 @@ const openScreen = () => {
   };
 };
 
-test("what happened before the socket listened is asked for, and nothing else", async () => {
+test("refetches only the queries whose subscriptions have started late", async () => {
   const { accept, client, subscribe, takeRequestedIds } = openScreen();
   expect(await takeRequestedIds(100)).toEqual([21, 22]);
   accept();
@@ -448,7 +451,7 @@ test("what happened before the socket listened is asked for, and nothing else", 
   client.stop();
 });
 
-test("whoever comes back to the app gets all anew once, without waiting long for the socket", async () => {
+test("refetches everything once after the return to the foreground, without waiting long for the socket", async () => {
   const { accept, client, takeRequestedIds } = openScreen();
   accept();
   await takeRequestedIds(1000);
@@ -471,7 +474,7 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   client.stop();
 });
 
-test("a server that falls over again and again is asked less and less often, until it has stood for a minute", async () => {
+test("reconnects less and less often to a server that keeps crashing, until it has run for a minute", async () => {
   jest.spyOn(Math, "random").mockReturnValue(0.5);
   const { accept, client, takeRequestedIds } = openScreen();
   const delays: number[] = [];
@@ -488,7 +491,7 @@ test("a server that falls over again and again is asked less and less often, unt
   client.stop();
 });
 
-test("what the server refuses or ends is started again together, and what it missed is asked for once", async () => {
+test("retries rejected and ended subscriptions together, and refetches once what they have missed", async () => {
   jest.spyOn(Math, "random").mockReturnValue(0.5);
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   const client = createClient();
@@ -548,7 +551,7 @@ test("what the server refuses or ends is started again together, and what it mis
   client.stop();
 });
 
-test("of events that replace each other the first and the last one count, and none undoes a change of one's own", async () => {
+test("a throttled subscription delivers the first and the last event, and none that undoes a mutation", async () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   const client = createClient();
   const names: unknown[] = [];

@@ -38,22 +38,22 @@ const readClasses = (input: Input = {}) => {
 beforeEach(() => apolloCache.reset());
 
 test.each<[string, Input, number[] | null, number, number[]]>([
-  ["a page is appended, each row once", { first: 3, offset: 3 }, [3, 4, 4, 5], 9, [1, 2, 3, 4, 5]],
-  ["a new row leads and later pages stay", { first: 2 }, [9, 1], 9, [9, 1, 2, 3]],
-  ["a later row that has moved to the front leaves the others", { first: 2 }, [3, 1], 9, [3, 1, 2]],
-  ["a row that is gone between the others goes", { first: 2 }, [1, 3], 9, [1, 3]],
-  ["an answer with nothing in common replaces", { first: 2 }, [7, 8], 9, [7, 8]],
-  ["as many as the total are the whole list", { first: 2 }, [1, 2], 2, [1, 2]],
-  ["fewer than asked for are the whole list", { first: 5 }, [1], 9, [1]],
-  ["without a page size the list is whole", {}, [], 0, []],
-  ["an answer without its list keeps the held one", { first: 2 }, null, 8, [1, 2, 3]],
+  ["appends a page without adding a row twice", { first: 3, offset: 3 }, [3, 4, 4, 5], 9, [1, 2, 3, 4, 5]],
+  ["puts a new row first and keeps the later pages", { first: 2 }, [9, 1], 9, [9, 1, 2, 3]],
+  ["moves a later row to the front and keeps the others", { first: 2 }, [3, 1], 9, [3, 1, 2]],
+  ["removes a row that is missing between two others", { first: 2 }, [1, 3], 9, [1, 3]],
+  ["replaces the rows if the response shares none of them", { first: 2 }, [7, 8], 9, [7, 8]],
+  ["replaces the rows if the response has as many as the total", { first: 2 }, [1, 2], 2, [1, 2]],
+  ["replaces the rows if the response has fewer than requested", { first: 5 }, [1], 9, [1]],
+  ["replaces the rows if no page size was requested", {}, [], 0, []],
+  ["keeps the rows if the response has null instead", { first: 2 }, null, 8, [1, 2, 3]],
 ])("%s", (_, input, ids, total, expected) => {
   writeClasses({ first: 3 }, [1, 2, 3], 9);
   writeClasses(input, ids, total);
   expect(readClasses()).toEqual({ ids: expected, total });
 });
 
-test("a total asked for alone and the list keep each other", () => {
+test("keeps the rows when only the total is queried", () => {
   writeClasses({ first: 3 }, [1, 2], 2);
   apolloCache.writeQuery({
     query: totalQuery,
@@ -63,21 +63,21 @@ test("a total asked for alone and the list keep each other", () => {
   expect(readClasses()).toEqual({ ids: [1, 2], total: 5 });
 });
 
-test("a refused list is held as the server's null", () => {
+test("caches the null of a list that the server rejected", () => {
   apolloCache.writeQuery({ query: classesQuery, variables: { input: {} }, data: { classesFeed: null } });
   expect(apolloCache.readQuery({ query: classesQuery, variables: { input: {} } })).toEqual({
     classesFeed: null,
   });
 });
 
-test("venue classes and instructors' classes are two lists", () => {
+test("caches the classes of venues and of instructors as two lists", () => {
   writeClasses({ includeOwnedBy: ["VENUE"] }, [1], 1);
   writeClasses({ includeOwnedBy: ["INSTRUCTOR"] }, [2], 1);
   expect(readClasses({ includeOwnedBy: ["VENUE"] })?.ids).toEqual([1]);
   expect(readClasses()).toBeFalsy();
 });
 
-test("attendees who unbooked are gone, and further pages are appended", () => {
+test("appends pages of attendees, and removes members who have cancelled their booking", () => {
   const writeAttendees = (offset: number | null, ids: number[]) => {
     const scheduledAttendees = ids.map((id) => ({ __typename: "ScheduledAttendee" as const, id }));
     apolloCache.writeQuery({
@@ -93,7 +93,7 @@ test("attendees who unbooked are gone, and further pages are appended", () => {
   expect(writeAttendees(null, [1, 3])).toEqual([1, 3]);
 });
 
-test("a person's views belong to one class, and stay when only the names are asked for again", () => {
+test("caches a member's views for each class, and keeps them when only the names are refetched", () => {
   const viewersQuery = graphql(`
     query Test_viewers($input: ClassViewersFeedInput!) {
       classViewersFeed(input: $input) { viewers { __typename id views { __typename id } } }
@@ -128,7 +128,7 @@ test("a person's views belong to one class, and stay when only the names are ask
   });
 });
 
-test("a venue's distance outlasts an answer to a query without a position, and has two digits", () => {
+test("keeps a venue's distance after a query without a position, and rounds it to two digits", () => {
   const query = graphql(`query Test_gym($id: Int!) { gym(id: $id) { id distance rating __typename } }`);
   const variables = { id: 1 };
   for (const distance of [3.4821957264, null]) {
@@ -138,7 +138,7 @@ test("a venue's distance outlasts an answer to a query without a position, and h
   expect(apolloCache.readQuery({ query, variables })?.gym).toMatchObject({ distance: 3.48, rating: 4.7 });
 });
 
-test("what a list has brought is there when it is asked for by its id", () => {
+test("finds a record by its id if a list has already loaded it", () => {
   const place = { __typename: "GooglePlace" as const, id: "park", name: "Sligo Creek Park" };
   const listQuery = graphql(`
     query Test_places($input: GooglePlacesInput!) { googlePlaces(input: $input) { __typename id name } }

@@ -8,45 +8,45 @@ const rejection = new Error("GraphQL error: This class is full");
 const record = { id: 1 };
 
 test.each([
-  ["the record when all went well", { data: { bookClass: record } }, false, { record }],
-  ["the record whatever else failed", { data: { bookClass: record }, error: rejection }, false, { record }],
+  ["the record of a successful mutation", { data: { bookClass: record } }, false, { record }],
   [
-    "the error when only a clean answer will do",
+    "the record if only other parts failed",
+    { data: { bookClass: record }, error: rejection },
+    false,
+    { record },
+  ],
+  [
+    "the error beside a record if complete data is required",
     { data: { bookClass: record }, error: rejection },
     true,
     { error: rejection },
   ],
   [
-    "the error without a record",
+    "the error if the record is null",
     { data: { bookClass: null }, error: rejection },
     false,
     { error: rejection },
   ],
+  ["the error if there is no data", { data: undefined, error: rejection }, false, { error: rejection }],
   [
-    "the error of a request without an answer",
-    { data: undefined, error: rejection },
-    false,
-    { error: rejection },
-  ],
-  [
-    "an error for an empty answer",
+    "an error if the record is null and the server gives no reason",
     { data: { bookClass: null } },
     false,
     { error: new Error("Something went wrong") },
   ],
   [
-    "an error for a plain no",
+    "an error if the result is false",
     { data: { bookClass: false } },
     false,
     { error: new Error("Something went wrong") },
   ],
-])("gives %s", (_, result, requiresCompleteData, outcome) => {
+])("returns %s", (_, result, requiresCompleteData, outcome) => {
   expect(
     getMutationOutcome<{ bookClass: typeof record | boolean | null }>(result, requiresCompleteData),
   ).toEqual(outcome);
 });
 
-test("hands back the server's refusal in the words that screens know", async () => {
+test("returns the server's error with the prefix that screens expect", async () => {
   globalThis.fetch = async () =>
     Response.json({ data: { updateUserName: null }, errors: [{ message: "firstname is required" }] });
   const client = new AppClient({

@@ -22,7 +22,7 @@ const createClient = () => {
   return new ApolloClient({ cache: new InMemoryCache(), link });
 };
 
-test("a list that is opened again shows what it did, by now, to the same person with the same filters", async () => {
+test("a reopened list shows its last data with all later changes, if the user and the filters are the same", async () => {
   const client = createClient();
   const openList = async (filters: string, viewerClient = client) => {
     const { result, unmount } = await renderHook(
@@ -50,7 +50,7 @@ test("a list that is opened again shows what it did, by now, to the same person 
   expect(await openList("yoga", createClient())).toEqual(["Morning Flow"]);
 });
 
-test("a list that is asked for from a later time shows its last answer, not what was kept from before", async () => {
+test("a list with a new start time keeps its latest response, not the older cached one", async () => {
   const lists = [[1], [1, 2]];
   const link = new ApolloLink(() => {
     const classes = lists.shift()?.map((id) => ({ __typename: "Class", id, name: `Class ${id}` }));

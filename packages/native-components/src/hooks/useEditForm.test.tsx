@@ -77,7 +77,7 @@ const openForm = async (routes = [{}, {}]) => {
   };
 };
 
-test("a late answer fills only what wasn't typed, and nothing unknown is saved", async () => {
+test("stored values that load late don't replace typed ones, and the form can't be saved before", async () => {
   const { form, load, type } = await openForm();
   await type({ name: "" });
   expect(form.current.canSave).toBe(false);
@@ -85,7 +85,7 @@ test("a late answer fills only what wasn't typed, and nothing unknown is saved",
   expect(form.current).toMatchObject({ canSave: true, values: { bio: "Runs", name: "" } });
 });
 
-test("a refusal keeps the text that was sent, and a stored record leads back once", async () => {
+test("the form keeps the sent text after an error, and goes back once after it was saved", async () => {
   const { respond, dispatch, form, isFocused, load, press, send, type } = await openForm();
   await load({ bio: "Runs", name: "Anna" });
   await type({ name: "Ann" });
@@ -106,7 +106,7 @@ test("a refusal keeps the text that was sent, and a stored record leads back onc
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test("whoever has moved on meanwhile stays there, and finds no stored form when they come back", async () => {
+test("a form that was saved while another screen was open closes when the user comes back to it", async () => {
   const { respond, focusScreen, dispatch, isFocused, load, press } = await openForm();
   await load(empty);
   await press();
@@ -118,7 +118,7 @@ test("whoever has moved on meanwhile stays there, and finds no stored form when 
   expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
 });
 
-test("opened by its address, a form leads to the same screen whether it is saved or left", async () => {
+test("a form opened by its URL leads to the same screen whether it is saved or left", async () => {
   const { respond, dispatch, form, load, press } = await openForm([{}]);
   await load(empty);
   form.current.goBack();
@@ -128,7 +128,7 @@ test("opened by its address, a form leads to the same screen whether it is saved
   expect(dispatch.mock.calls).toEqual([resetAction, resetAction]);
 });
 
-test("the phone's back button waits for the answer, as the form's own does", async () => {
+test("the phone's back button can't close the form while it is being saved", async () => {
   const resolvers: ((outcome: { error?: Error }) => void)[] = [];
   const { result } = await renderHook(
     () =>

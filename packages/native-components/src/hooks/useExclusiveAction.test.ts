@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { useExclusiveAction } from "./useExclusiveAction";
 
-test("takes one press at a time, and the next one after a failure", async () => {
+test("ignores a second call while the first one is pending, and can run again after an error", async () => {
   const pay = jest.fn(() => Promise.reject(new Error("The card was refused")));
   const { result } = await renderHook(() => useExclusiveAction(pay));
   await act(async () => {
@@ -16,7 +16,7 @@ test("takes one press at a time, and the next one after a failure", async () => 
   expect(pay).toHaveBeenCalledTimes(2);
 });
 
-test("ends quietly with the screen whose question it waits for", async () => {
+test("ignores the error of an aborted request", async () => {
   const abort = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
   const { result } = await renderHook(() => useExclusiveAction(abort));
   await act(() => expect(result.current[0]()).resolves.toBeUndefined());

@@ -45,7 +45,7 @@ const renderWidgets = async () => {
   };
 };
 
-test("one change is under way at a time, and the last press wins wherever the record is shown", async () => {
+test("sends one change at a time, and shows the latest value in all widgets", async () => {
   const { respond, getShownValues, onSettled, press, sent, setServerValue } = await renderWidgets();
   await press(0, true);
   expect(getShownValues()).toEqual([true, true]);
@@ -63,7 +63,7 @@ test("one change is under way at a time, and the last press wins wherever the re
   expect(getShownValues()).toEqual([true, true]);
 });
 
-test("a refusal brings the server's state back, unless something else was pressed since", async () => {
+test("shows the server's value after an error, unless the user has changed the value since", async () => {
   const { respond, getShownValues, onSettled, press, sent } = await renderWidgets();
   const error = new Error("Offline");
   await press(0, true);
@@ -82,7 +82,7 @@ test("a refusal brings the server's state back, unless something else was presse
   expect(onSettled.mock.lastCall?.[1]).not.toBeInstanceOf(OutcomeUnknownError);
 });
 
-test("at a sign-out nothing more is sent, which would be in the next person's name, and nothing is told", async () => {
+test("sends and reports nothing after the user has signed out", async () => {
   const { respond, getShownValues, onSettled, press, sent } = await renderWidgets();
   await press(0, true);
   await press(0, false);

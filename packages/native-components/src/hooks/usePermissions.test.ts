@@ -12,7 +12,7 @@ const changeAppState = (state: AppStateStatus) =>
     }
   });
 
-test("asks once for what may still be asked for, and reads all statuses again, also on each return", async () => {
+test("prompts once for permissions that can still be granted, and checks all statuses again in the foreground", async () => {
   phone.state.permissions = { microphone: "denied", photos: "blocked" };
   const { result } = await renderHook(() => usePermissions({ permissions }));
   await waitFor(() => expect(result.current[1]).toBe(true));

@@ -4,7 +4,7 @@ import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { useRetainedData } from "./useRetainedData";
 
-test("a list outlasts a renewal that fails, but not other filters", async () => {
+test("keeps the last data when a refetch fails, but not when the filters change", async () => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>

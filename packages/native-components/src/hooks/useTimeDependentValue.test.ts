@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import { useTimeDependentValue } from "./useTimeDependentValue";
 
-test("follows the clock, and catches up when a phone that slept is woken", async () => {
+test("updates every minute, and when a sleeping phone wakes up", async () => {
   jest.useFakeTimers({ now: new Date(2026, 5, 11, 23, 59, 30) });
   const addListener = jest.spyOn(AppState, "addEventListener");
   const { result } = await renderHook(() => useTimeDependentValue(() => new Date().getDate()));

@@ -14,7 +14,7 @@ const classesQuery = graphql(`
 
 const NOW = 1_800_000_000;
 
-test("a class leaves by itself at its planned end, and a stream only when it has ended", async () => {
+test("a class disappears at its planned end, and a live stream only after it has ended", async () => {
   jest.useFakeTimers({ now: NOW * 1000 });
   const planned = {
     __typename: "Class",

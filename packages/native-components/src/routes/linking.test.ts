@@ -35,7 +35,7 @@ test.each([
   expect({ ...getRoute(path), path: undefined }).toEqual({ name, params });
 });
 
-test("a link names every parameter that the route can have, so that old filters go", () => {
+test("a link sets every parameter of its route, so that old filters disappear", () => {
   expect(Object.keys(getRoute("/venues")?.params ?? {})).toEqual(
     expect.arrayContaining(["activityId", "isFavorite"]),
   );
@@ -55,11 +55,11 @@ test.each([
     "/instructorMode/events/create",
   ],
   ["SelectCity", { setCity: () => {} }, "/SelectCity"],
-])("the address of %s holds what a link can", (name, params, expectedPath) => {
+])("the URL of %s contains only the parameters that a link can set", (name, params, expectedPath) => {
   expect(getPath(name, params)).toBe(expectedPath);
 });
 
-test("values that can't be read give none, or their default", () => {
+test("invalid values become undefined or a default", () => {
   expect([" -4", "12abc", 7.8, "abc", null].map(validateInteger)).toEqual([-4, 12, 7, undefined, undefined]);
   const days = [startOfDay(-1), startOfDay(6, 20), startOfDay(7), startOfDay(7, 1), "soon"];
   expect(days.map(validateDayPicker)).toEqual([0, 6, 7, 0, 0].map((ahead) => startOfDay(ahead)));

@@ -14,7 +14,7 @@ after(() => sandbox.close());
 
 type SignInResult = { accessToken: string; user: { id: number; email?: string } };
 
-test("a new member signs up with a code, also after a refused address, and signs in again", async () => {
+test("a new member can register with a code, even after a rejected attempt, and log in again", async () => {
   const { execute } = createClient(sandbox.url);
   const phoneNumber = "(415) 555-0123";
   const submitRegistration = (changes = {}) =>
@@ -82,7 +82,7 @@ test("a new member signs up with a code, also after a refused address, and signs
   assert.equal(session.user.id, registerUser.user.id);
 });
 
-test("only staff signs in to another account", async () => {
+test("only employees can log in to another user's account", async () => {
   const signIn = async (phoneNumber: string) => {
     const query = "mutation ($input: LoginInput!) { login(input: $input) { accessToken } }";
     const { login } = await createClient(sandbox.url).execute<{ login: SignInResult }>(query, {
@@ -98,7 +98,7 @@ test("only staff signs in to another account", async () => {
   });
 });
 
-test("a guest can't sign in, and gives the e-mail address up to the member who signs up with it", () => {
+test("a guest can't log in, and loses the e-mail address to a member who registers with it", () => {
   const backend = createBackend("guests");
   const person = { firstname: "Gil", lastname: "Guest", email: "gil@example.com" };
   const guest = addUser(backend, { ...person, phoneNumber: "+14155550199", isAnonymous: true });
@@ -115,7 +115,7 @@ test("a guest can't sign in, and gives the e-mail address up to the member who s
   assert.deepEqual([member.email, guest.email], [person.email, null]);
 });
 
-test("friends of friends are suggested, and people of the same town to whoever has no friends", () => {
+test("members get friends of friends as suggestions or, without any friends, people in the same city", () => {
   const { db } = createBackend("suggestions");
   const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   const neighbours = listUsers(db, newcomer, {});

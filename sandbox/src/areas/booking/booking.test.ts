@@ -41,7 +41,7 @@ const setUp = () => {
   return { backend, db, addClass, member, manager };
 };
 
-test("the last place is sold once, and paid once", () => {
+test("the last spot in a class is sold and charged only once", () => {
   const { backend, db, addClass, member, manager } = setUp();
   const row = addClass();
   const countBookings = () => db.bookings.findBy("classId", row.id).length;
@@ -65,7 +65,7 @@ test("the last place is sold once, and paid once", () => {
   purchaseClass(backend, row, manager, "pm_card_visa");
 });
 
-test("a class is scheduled only by those who may, and again only for its calendar event", () => {
+test("ineligible bookings are rejected, and booking a class again only updates its calendar event", () => {
   const { backend, db, addClass, member } = setUp();
   const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   const venueClass = addClass({ gymId: 1, instructorId: null, dropInPrice: null });
@@ -84,7 +84,7 @@ test("a class is scheduled only by those who may, and again only for its calenda
   assert.equal(findBooking(db, venueClass.id, member.id)?.calendarEventId, "event-1");
 });
 
-test("a guest books on the account of the phone number, which is made only with the booking", () => {
+test("a guest's booking goes to the account with the phone number, which is only created if the booking succeeds", () => {
   const { backend, db, addClass, member } = setUp();
   const row = addClass({ totalCapacity: 2 });
   const guest = {
@@ -121,7 +121,7 @@ test("a guest books on the account of the phone number, which is made only with 
   assert.equal(db.bookings.findBy("classId", row.id).length, 2);
 });
 
-test("one card is the default, and a card that can't pay can still be stored", () => {
+test("a member has only one default card, and can store a card whose payments fail", () => {
   const { db, backend, member } = setUp();
   const newcomer = db.users.getOrThrow(getDemoUserId("newcomer"));
   assert.throws(() => storeCard(db, newcomer, "pm_card_visa", true), /User does not have payment account/);

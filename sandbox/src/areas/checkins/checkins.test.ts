@@ -24,7 +24,7 @@ const setUp = () => {
 
 const noVisitsError = { message: "No remaining visits for this location" };
 
-test("a plan, a buddy pass or a free venue lets a member in, each as often as it holds", () => {
+test("members can check in at free venues, and elsewhere until their plan's visits and buddy passes are used up", () => {
   const { backend, db, getUser, checkInAs, addGym } = setUp();
   const gym = addGym({});
   checkInAs("member", gym.id);
@@ -41,7 +41,7 @@ test("a plan, a buddy pass or a free venue lets a member in, each as often as it
   assert.throws(() => checkInAs("member", addGym({ isOpen: false }).id), /closed/);
 });
 
-test("a group comes in together or not at all, and only with a place for everybody", () => {
+test("a group can only check in if there are enough spots and visits for everybody", () => {
   const { backend, db, getUser, checkInAs, addGym } = setUp();
   const { id: gymId } = addGym({ monthlyVisits: 1 });
   const dependentIds = db.users.findBy("groupManagerId", getUser("manager").id).map(({ id }) => id);
@@ -73,7 +73,7 @@ test("a group comes in together or not at all, and only with a place for everybo
   assert.throws(() => checkInAs("member", gymId, { dependentIds: [secondId] }), /not allowed/);
 });
 
-test("buddy passes are for people without a plan, and new ones come every month", () => {
+test("buddy passes can only be sent to people without a plan, and members get new ones every month", () => {
   const { backend, getUser } = setUp();
   const member = getUser("member");
   assert.throws(() => sendBuddyPass(backend, member, getUser("manager").phoneNumber ?? ""), {

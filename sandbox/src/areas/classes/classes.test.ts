@@ -53,7 +53,7 @@ const setUp = () => {
   return { backend, db, now, createViewerContext, detail, createSeries, listOwnClasses };
 };
 
-test("a list holds what its reader may see", () => {
+test("a list only contains matching classes that the viewer can see", () => {
   const { backend, db, now, createViewerContext, createSeries, listOwnClasses } = setUp();
   createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [template] = listOwnClasses();
@@ -110,7 +110,7 @@ test("a list holds what its reader may see", () => {
   assert.equal(listClasses(createViewerContext(null), { instructorId, first: 1 }).total, 4);
 });
 
-test("there is always a class on air, and one that begins soon", () => {
+test("the seed data always has a live class, and one that starts soon", () => {
   const { now, createViewerContext } = setUp();
   const { items } = listClasses(createViewerContext(null), {
     isOver: false,
@@ -122,7 +122,7 @@ test("there is always a class on air, and one that begins soon", () => {
   assert.ok(items.some(({ startTime }) => startTime > now()));
 });
 
-test("a weekly series is planned on its days, and the rest of it can be cancelled", () => {
+test("a weekly series creates classes on its days, and the remaining ones can be cancelled", () => {
   const { backend, db, now, detail, createSeries, listOwnClasses } = setUp();
   const repeatRules = [
     { day: "MONDAY", time: "07:00" },
@@ -170,7 +170,7 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
   assert.ok(listOwnClasses().every(({ isActive }) => !isActive));
 });
 
-test("what has begun keeps its time, and what is over its place, too", () => {
+test("the time of a class can't change once it has begun, and its place can't change once it is over", () => {
   const { backend, db, now, createSeries, listOwnClasses } = setUp();
   createSeries({
     format: "IN_PERSON",
@@ -227,7 +227,7 @@ test("what has begun keeps its time, and what is over its place, too", () => {
   assert.throws(() => changeClass({ startTime: now() + day }), /too late/);
 });
 
-test("a member has one review of a class, which a dismissal neither replaces nor hides", () => {
+test("a member has one review per class, and closing the review prompt doesn't replace it", () => {
   const { backend, db, createViewerContext, createSeries, listOwnClasses } = setUp();
   createSeries({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [row] = listOwnClasses();

@@ -21,7 +21,7 @@ type Subscription = { id: number; status: string; cancelsAtPeriodEnd: boolean; c
 const subscriptionFields =
   "{ instructorSubscriptions { id status cancelsAtPeriodEnd currentPeriodEndTime } }";
 
-test("payouts are set up on a page of their own, and then a subscription can be sold", async () => {
+test("an instructor can sell a subscription after setting up payouts, and change its price once a day", async () => {
   backend = await createBackend(sandbox.url);
   const instructor = await signIn("newInstructor");
   const other = await signIn("instructor");
@@ -80,7 +80,7 @@ test("payouts are set up on a page of their own, and then a subscription can be 
   await changePrice(instructor, 13);
 });
 
-test("a member subscribes once, cancels to the end of the period, and may change their mind", async () => {
+test("a member is only charged once for a subscription, and can undo a cancellation until the period ends", async () => {
   backend = await createBackend(sandbox.url);
   const instructor = await signIn("instructor");
   const member = await signIn("manager");
@@ -136,7 +136,7 @@ test("a member subscribes once, cancels to the end of the period, and may change
   assert.deepEqual((await listPage(instructor, 1, one?.id)).instructorSubscriptions, [two]);
 });
 
-test("instructors are found by what they teach, where they live and whom the viewer follows", async () => {
+test("instructors can be found by name, activity and distance, and by whether the viewer follows them", async () => {
   backend = await createBackend(sandbox.url);
   const member = await signIn("member");
   const instructor = await signIn("instructor");

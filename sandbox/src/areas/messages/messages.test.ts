@@ -8,7 +8,7 @@ import { listAttendees, listNoShows } from "../classes/rules.ts";
 import type { DirectMessageSettings } from "../instructors/records.ts";
 import { canMessage, storeMessage } from "./directMessages.ts";
 
-test("each of the instructor's settings lets its own people write", () => {
+test("each message setting of an instructor only lets its own group send messages", () => {
   const backend = createBackend("test");
   const { db } = backend;
   const time = backend.now();
@@ -79,14 +79,14 @@ test("each of the instructor's settings lets its own people write", () => {
   assert.deepEqual(listWriters({ includeEveryone: true }), Object.values(people));
 });
 
-test("whoever booked attends until the class begins, and then is missed unless they came", () => {
+test("members who booked are attendees until the class begins, and then no-shows unless they came", () => {
   const instructorId = getDemoUserId("instructor");
   const [seenId, bookedId] = [getDemoUserId("member"), getDemoUserId("newcomer")];
   const cases: [name: string, place: Partial<ClassRow>, missingIds: number[]][] = [
-    ["in a park, where nobody checks in", { format: "IN_PERSON", gymId: null }, []],
-    ["at a venue", { format: "IN_PERSON", gymId: 1 }, [bookedId]],
-    ["on the phone, which is late", { format: "LIVE_STREAM", gymId: null }, []],
-    ["on the phone", { format: "LIVE_STREAM", gymId: null, liveStreamStartTime: 1 }, [bookedId]],
+    ["a class in a park, where nobody checks in", { format: "IN_PERSON", gymId: null }, []],
+    ["a class at a venue", { format: "IN_PERSON", gymId: 1 }, [bookedId]],
+    ["an online class that starts late", { format: "LIVE_STREAM", gymId: null }, []],
+    ["an online class", { format: "LIVE_STREAM", gymId: null, liveStreamStartTime: 1 }, [bookedId]],
   ];
   for (const [name, place, missingIds] of cases) {
     const backend = createBackend("test");
@@ -124,7 +124,7 @@ test("whoever booked attends until the class begins, and then is missed unless t
   }
 });
 
-test("a video that is still processed is in no message", () => {
+test("notifications only announce videos that have been processed", () => {
   const { db } = createBackend("test");
   const classIds = db.notifications
     .all()

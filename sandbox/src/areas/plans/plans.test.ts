@@ -14,7 +14,7 @@ const setUp = () => {
   return { backend, db, getUser, newcomer: getUser("newcomer"), manager: getUser("manager") };
 };
 
-test("a plan begins with one trial, is paid by the month and runs out after a cancellation", () => {
+test("a member's first plan starts with a trial, and plans renew every month until they are cancelled", () => {
   const { backend, db, newcomer } = setUp();
   const plan = "VIRTUAL_PLUS_VENUE";
   const getPlanState = () => {
@@ -54,7 +54,7 @@ test("a plan begins with one trial, is paid by the month and runs out after a ca
   assert.deepEqual(getPlanState(), [undefined, undefined]);
 });
 
-test("only the manager changes a group plan, which ends for all its members", () => {
+test("only the manager can change a group plan, and cancelling it ends the plan for all members", () => {
   const { backend, db, getUser, newcomer, manager } = setUp();
   const [dependent] = db.users.findBy("groupManagerId", manager.id);
   assert.ok(dependent && newcomer.email);

@@ -12,7 +12,7 @@ after(() => sandbox.close());
 
 type Feed = { classesFeed: { classes: { id: number }[] } };
 
-test("a class goes on air, is watched and talked about, and becomes a recording for subscribers", async () => {
+test("everybody can watch a live class and read its chat, but only subscribers can watch the recording", async () => {
   const backend = await createBackend(sandbox.url);
   const signIn = async (account: Parameters<typeof backend.signIn>[0]) =>
     createClient(backend.apiUrl, (await backend.signIn(account)).authToken);
@@ -105,7 +105,7 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   for (const { close } of [statusSubscription, chatSubscription, classOverSubscription]) close();
 });
 
-test("other instructors go on air on time, and off again", async () => {
+test("the live streams of instructors without a demo account start and end on time", async () => {
   const backend = await createBackend(sandbox.url);
   const guest = createClient(backend.apiUrl);
   const classesQuery =

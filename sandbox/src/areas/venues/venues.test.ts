@@ -12,7 +12,7 @@ after(() => sandbox.close());
 
 type Gyms = { gymsFeed: { gyms: { id: number; distance: number | null }[] } };
 
-test("venues come with their distance from the position that was sent", async () => {
+test("venues have a distance from the position that was sent with the query", async () => {
   const { execute } = createClient(sandbox.url);
   const listGyms = async (input: string) =>
     (await execute<Gyms>(`{ gymsFeed(input: { ${input} }) { gyms { id distance } } }`)).gymsFeed.gyms;
@@ -31,7 +31,7 @@ test("venues come with their distance from the position that was sent", async ()
   assert.equal(nearby.gym.distance.toFixed(3), "0.187");
 });
 
-test("a member likes a venue and reviews it; a later review replaces the first", async () => {
+test("a member can add a venue to the favorites and review it; a later review replaces the first", async () => {
   const backend = await createBackend(sandbox.url);
   const { execute } = createClient(backend.apiUrl, (await backend.signIn("newcomer")).authToken);
   const countReviews = async () => {

@@ -113,7 +113,7 @@ const drawFrame = ({ sky, ground, athlete, getPose }: Scene, seconds: number): B
 
 const encodeFilm = async (name: string, duration: number, options: string[]) => {
   const scene = scenes[name];
-  if (!scene) throw new TypeError(`No scene is drawn for "${name}"`);
+  if (!scene) throw new TypeError(`There is no scene for the film "${name}". Add it to "scenes".`);
   const size = `${width}x${height}`;
   const input = ["-f", "rawvideo", "-pix_fmt", "rgb24", "-s", size, "-r", String(framesPerSecond), "-i", "-"];
   const codec = [

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { startSandbox } from "../../index.ts";
 
-test("a city is found by name and by position, and looked up", async (context) => {
+test("a city can be found by name, by position and by id", async (context) => {
   const { url, close } = await startSandbox();
   context.after(close);
   const searchPlaces = async (path: string, query: Record<string, string>) =>

@@ -3,7 +3,7 @@ import { test } from "node:test";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
 
-test("the older wizards sign a new member up and in", async (context) => {
+test("a new member can register and log in with the legacy wizards", async (context) => {
   const sandbox = await startSandbox();
   context.after(sandbox.close);
   let token: unknown = null;

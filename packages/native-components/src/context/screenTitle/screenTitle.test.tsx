@@ -24,7 +24,7 @@ const getAnnouncements = () =>
 
 const screens = { Explore: createScreen("Trending", "Explore"), Settings: createScreen("Theme") };
 
-test("each change of screens tells the title of the one that is there now", async () => {
+test("announces the title of the current screen after each navigation", async () => {
   jest.useFakeTimers();
   await renderWithStore(
     <NavigationContainer ref={navigation}>
@@ -40,7 +40,7 @@ test("each change of screens tells the title of the one that is there now", asyn
   expect(getAnnouncements()).toEqual(["Explore", "Theme", "Explore"]);
 });
 
-test("each step of a window tells its title when it takes another's place, also on the way back", async () => {
+test("announces the title of each step of a modal, also when the user goes back", async () => {
   const createSteps = (isFirst: boolean) => (
     <>
       <ModalStep isShown={isFirst}>

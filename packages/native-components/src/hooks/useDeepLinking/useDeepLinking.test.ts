@@ -6,7 +6,7 @@ import { useDeepLinking } from ".";
 
 const getCalls = (name: string) => phone.calls.filter((call) => call.name === name).map(({ input }) => input);
 
-test("a page is shared by a link of its own, made anew for another page", async () => {
+test("creates a link when the page has loaded, and another one only for another page", async () => {
   const copy = jest.fn().mockResolvedValue(undefined);
   Object.assign(globalThis.navigator, { clipboard: { writeText: copy } });
   const page = {
@@ -58,7 +58,7 @@ test("a page is shared by a link of its own, made anew for another page", async 
   ]);
 });
 
-test("a second press while the link is being made opens no second sheet", async () => {
+test("a second press while the URL is being generated opens no second sheet", async () => {
   const page = { description: "At sunrise", id: 12, route: "event-profile", title: "Yoga" } as const;
   const { result } = await renderHook(useDeepLinking, {
     initialProps: { ...page, webUrl: "https://q.test/events/12" },

@@ -12,7 +12,7 @@ test.each([
   [5, [38, 38, 38, 38.0725]],
   [2, [38, 38.05, 38.05, 38.05]],
 ])(
-  "takes the first position and moves of %p miles, counted from the held one",
+  "returns the first position, and another one only after a move of %p miles",
   async (minMiles, expected) => {
     const { dispatch } = await renderWithStore(<Latitude minMiles={minMiles} />);
     const latitudes = [];

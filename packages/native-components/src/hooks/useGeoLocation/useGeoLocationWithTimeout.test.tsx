@@ -11,9 +11,9 @@ const Place = () => {
 };
 
 test.each([
-  ["waits for the position of a phone that may tell it", "granted", 50, ["locating", 38]],
-  ["doesn't wait long", "granted", 5000, ["locating", null]],
-  ["doesn't wait for a permission", "ask", 5000, [null, null]],
+  ["waits for the position if the permission is granted", "granted", 50, ["locating", 38]],
+  ["stops waiting after a moment", "granted", 5000, ["locating", null]],
+  ["doesn't wait if the permission isn't granted yet", "ask", 5000, [null, null]],
 ] as const)("%s", async (_, permission, delay, expected) => {
   jest.useFakeTimers();
   phone.state.permissions = { location: permission };

@@ -6,7 +6,7 @@ import { graphql } from "../../graphql";
 import { useLiveNotifications } from ".";
 import { applyNotificationEvent } from "./useLiveNotifications.utils";
 
-test("the list follows what the server pushes", () => {
+test("adds each new notification once, and removes withdrawn ones", () => {
   const initialNotifications = [{ id: 1 }];
   const applyEvent = (event: Parameters<typeof applyNotificationEvent>[1]) =>
     applyNotificationEvent({ notificationsFeed: { notifications: initialNotifications } }, event)
@@ -17,7 +17,7 @@ test("the list follows what the server pushes", () => {
   expect(applyEvent(null)).toBe(initialNotifications);
 });
 
-test("a list that is under way is asked for again after news, which its answer may lack", async () => {
+test("refetches a list that is still loading when an event arrives, as the response may be older", async () => {
   const events = new Subject<ApolloLink.Result>();
   const runQuery = jest.fn(() => NEVER);
   const client = new ApolloClient({

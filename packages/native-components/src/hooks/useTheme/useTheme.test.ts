@@ -6,7 +6,7 @@ test.each([
   ["LIGHT", "DARK", "LIGHT"],
   ["SYSTEM", undefined, "LIGHT"],
   ["BLUE", "DARK", "DARK"],
-])("a choice of %s on a device in %s is drawn in %s", (theme, systemTheme, resolvedTheme) => {
+])("the setting %s on a device with the theme %s results in %s", (theme, systemTheme, resolvedTheme) => {
   const user = { ...INITIAL_STATE, theme, systemTheme } as typeof INITIAL_STATE;
   expect(getTheme(mapStateToProps({ user }))).toBe(resolvedTheme);
 });

@@ -30,7 +30,7 @@ const rejection = { data, errors: [{ message: "Not now" }] };
 
 beforeEach(() => void jest.useFakeTimers());
 
-test("a number that couldn't be looked up isn't nobody's, and is looked up again", async () => {
+test("a failed lookup returns undefined instead of null, and is retried", async () => {
   const responses: ApolloLink.Result[] = [rejection];
   await openList(["+12025550101"], () => responses.shift() ?? { data });
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -39,7 +39,7 @@ test("a number that couldn't be looked up isn't nobody's, and is looked up again
   expect(screen.getByText("Owner: null")).toBeVisible();
 });
 
-test("refused look-ups are repeated together and ever more rarely, as long as the list is open", async () => {
+test("failed lookups are retried together and less and less often, until the list closes", async () => {
   const start = Date.now();
   const seconds: number[] = [];
   const { unmount } = await openList(["+12025550101", "+12025550102"], () => {
