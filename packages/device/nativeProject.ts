@@ -211,15 +211,15 @@ const permissionPlugins: Plugins = [
     "expo-camera",
     {
       barcodeScannerEnabled: false,
-      cameraPermission: "Quorvale takes your photos and your live classes with the camera.",
-      microphonePermission: "Quorvale records the sound of your live classes.",
+      cameraPermission: "Quorvale uses your camera to take photos and stream your live classes.",
+      microphonePermission: "Quorvale uses your microphone to record the sound of your live classes.",
     },
   ],
-  ["expo-calendar", { calendarPermission: "Quorvale writes your booked classes into your calendar." }],
-  ["expo-contacts", { contactsPermission: "Quorvale finds your friends among your contacts." }],
+  ["expo-calendar", { calendarPermission: "Quorvale adds the classes you book to your calendar." }],
+  ["expo-contacts", { contactsPermission: "Quorvale uses your contacts to help you find your friends." }],
   [
     "expo-location",
-    { locationWhenInUsePermission: "Quorvale shows the classes and venues that are close to you." },
+    { locationWhenInUsePermission: "Quorvale uses your location to show you nearby classes and venues." },
   ],
 ];
 
@@ -267,7 +267,7 @@ const getServicePlugins = (settings: Settings): Plugins => [
             clientToken: settings.FACEBOOK_CLIENT_TOKEN,
             displayName: "Quorvale",
             iosUserTrackingPermission:
-              "Facebook shares your friend list only with apps that may track you. Quorvale finds your friends with it.",
+              "Facebook only shares your friend list with apps that are allowed to track you. Quorvale uses the list to find your friends.",
             scheme: `fb${settings.FACEBOOK_APP_ID}`,
           },
         ],
@@ -326,7 +326,8 @@ const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
     }),
     infoPlist: {
       LSApplicationQueriesSchemes: ["sms", "tel", "mailto"],
-      NSPhotoLibraryUsageDescription: "Quorvale shows the photos that you choose.",
+      NSPhotoLibraryUsageDescription:
+        "Quorvale uses the photos you choose for your profile, check-ins, and classes.",
     },
   };
 };

@@ -1,7 +1,7 @@
 import { analyticsClient, getInstallationId, linkService, permissions, platform } from "@quorvale/device";
 import { reduxStore, type SignedInUser, signIn } from "@quorvale/native-components/src/reduxStore";
 import { restClient } from "../restClient";
-import { SOMETHING_WENT_WRONG } from "../restClient/withReadableError";
+import { SOMETHING_WENT_WRONG } from "../restClient/request";
 import { store } from "../store";
 import { addPlanAndReferralCode, loadUser } from "../userLoading";
 

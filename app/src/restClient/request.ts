@@ -1,4 +1,4 @@
-import { getRequestTimeout } from "@quorvale/native-components/src/graphql/links/transport/requestTimeout";
+import { getRequestTimeout } from "@quorvale/native-components/src/graphql/requestTimeout";
 import { getSessionKey } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
 import { expireSession } from "../store/expireSession";
@@ -21,6 +21,9 @@ export class RestError extends Error {
 
 /** The error message of a request without a response. */
 export const NETWORK_ERROR = "Network Error";
+
+/** The message of a request that the server rejected without a reason for the user. */
+export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
 
 type RestResponse<Body> = { status: number; headers: Headers; body: Body };
 
@@ -72,7 +75,7 @@ export const send = async <Body = unknown>(
   const { headers, ok, status } = response;
   const restResponse = { status, headers, body: parseBody(text) as Body };
   if (status === 401) store.dispatch(expireSession(getSessionKey({ network, user })));
-  if (!ok) throw new RestError(`The server refused the request with status ${status}`, restResponse);
+  if (!ok) throw new RestError(SOMETHING_WENT_WRONG, restResponse);
   return restResponse;
 };
 

@@ -1,6 +1,4 @@
-import { RestError } from "./request";
-
-export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
+import { RestError, SOMETHING_WENT_WRONG } from "./request";
 
 /**
  * Replaces the error of a failed request with a message for the user. `findText` looks for this message in the server's response.
@@ -14,7 +12,7 @@ export const withReadableError = async <Result>(
     return await request;
   } catch (error) {
     if (!(error instanceof RestError)) throw error;
-    console.error(`Signing in failed: ${error.message}`);
+    console.error(`Signing in failed: ${error.status ? `status ${error.status}` : error.message}`);
     const text = findText(error.body);
     throw new Error(typeof text === "string" && text ? text : SOMETHING_WENT_WRONG);
   }

@@ -14,7 +14,7 @@ import kotlin.random.Random
 
 /** Seconds that the server has to respond, or to accept more of the stream. */
 private const val SERVER_TIMEOUT_SECONDS = 15
-private const val NO_RESPONSE_MESSAGE = "The server hasn't answered for $SERVER_TIMEOUT_SECONDS seconds"
+private const val NO_RESPONSE_MESSAGE = "The server hasn’t responded for $SERVER_TIMEOUT_SECONDS seconds"
 private const val NO_PROGRESS_MESSAGE = "The server has taken no data for $SERVER_TIMEOUT_SECONDS seconds"
 
 /** Seconds until the connection is closed if the app sends nothing. StreamPack leaves it open when the camera view unmounts. */
@@ -362,7 +362,7 @@ private class Deadline(seconds: Int, val timeoutMessage: String) {
 private class Command(val name: String, val id: Double? = null, val values: List<Any?> = emptyList()) {
     val info get() = values.lastOrNull() as? Map<*, *> ?: emptyMap<String, Any?>()
 
-    fun toException() = IOException("The server refuses the stream: ${info["description"] ?: info["code"] ?: name}")
+    fun toException() = IOException("The server refused the stream: ${info["description"] ?: info["code"] ?: name}")
 }
 
 private class CountingInputStream(input: InputStream) : FilterInputStream(input) {
@@ -441,7 +441,7 @@ private fun performHandshake(input: DataInputStream, output: OutputStream) {
 private fun getErrorText(error: Exception) = when (error) {
     is UnknownHostException -> "The server can't be found"
     is ConnectException, is NoRouteToHostException -> "The server can't be reached"
-    is EOFException -> "The server has closed the connection"
+    is EOFException -> "The server closed the connection"
     is SocketException, is SSLException -> "The connection to the server was lost"
     else -> error.message ?: error.toString()
 }

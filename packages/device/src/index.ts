@@ -6,7 +6,7 @@ export { Animation, type AnimationHandle, type AnimationProps } from "./animatio
 export { announce } from "./announcements";
 export { AppUpdates, appUpdates } from "./appUpdates";
 export { tipSound } from "./audio";
-export { useScreenBackButton } from "./backButton";
+export { useHardwareBackButton } from "./backButton";
 export { type IngestEvents, RtmpIngestModule, SAStreamPreview } from "./broadcastCamera";
 export { calendar, type PhoneCalendar } from "./calendar";
 export { type CameraHandle, CameraView } from "./camera";

@@ -4,8 +4,8 @@
  */
 import { serveFilms } from "./films/index.ts";
 import { serveImages } from "./images/index.ts";
-import { servePayouts } from "./payouts/index.ts";
+import { servePayoutSetup } from "./payouts/index.ts";
 import { servePlaces } from "./places/index.ts";
 import { serveRest } from "./rest/index.ts";
 
-export const services = [serveRest, serveImages, serveFilms, servePlaces, servePayouts];
+export const services = [serveRest, serveImages, serveFilms, servePlaces, servePayoutSetup];

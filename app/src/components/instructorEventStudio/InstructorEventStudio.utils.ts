@@ -31,7 +31,7 @@ export const getPermissionsText = ({
   storage,
 }: Partial<Record<Permission, PermissionStatus>>): string =>
   [photos, storage].some((status) => status === "denied" || status === "blocked")
-    ? "camera, microphone and files"
+    ? "camera, microphone, and files"
     : "camera and microphone";
 
 const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;

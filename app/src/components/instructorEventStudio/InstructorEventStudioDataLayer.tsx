@@ -107,8 +107,8 @@ export const InstructorEventStudioDataLayer = ({
       classInstance,
     ),
     getResendPrompt: () => [
-      "Your class may be going live already",
-      "No answer has come yet. Going live again may start the stream anew.",
+      "Your class may already be going live",
+      "We haven’t received confirmation yet. Going live again may restart the stream.",
       "Go Live",
     ],
     key: `Studio:${id}`,
@@ -148,7 +148,7 @@ export const InstructorEventStudioDataLayer = ({
     } else if (!hasProperPermissions) {
       alert(
         "Your camera is not ready",
-        `Allow Quorvale to use your ${getPermissionsText(permissions)} in the phone’s settings, then enter the studio again.`,
+        `Allow access to your ${getPermissionsText(permissions)} in your phone’s settings, then enter the studio again.`,
       );
     } else if (!isPrepared || streamPreviewCrashed) {
       alert(
@@ -184,7 +184,7 @@ export const InstructorEventStudioDataLayer = ({
     if (!isActive) return leave();
     alert(
       "Leave the Studio?",
-      "Your class stays on air, but nobody sees you until you enter the studio again.",
+      "Your class will stay live, but no one will see you until you enter the studio again.",
       [
         { text: "Cancel", style: "cancel" },
         { text: "Leave", onPress: leave },

@@ -14,7 +14,7 @@ test("errors in the settings replace the splash screen and the app", async () =>
       <Text>The app</Text>
     </SettingsErrors>,
   );
-  expect(screen.getByText(/"somewhere" is none/)).toBeTruthy();
+  expect(screen.getByText(/https URL, but is "somewhere"/)).toBeTruthy();
   expect(screen.queryByText("The app")).toBeNull();
   expect(splashScreen.hide).toHaveBeenCalled();
 });

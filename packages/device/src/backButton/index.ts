@@ -5,7 +5,7 @@ import type { UseBackButton } from "./types";
 /** Does nothing on phones, because React Native calls `onRequestClose` of the topmost modal itself. */
 export const useModalBackButton: UseBackButton = () => {};
 
-export const useScreenBackButton: UseBackButton = (isActive, onBack) => {
+export const useHardwareBackButton: UseBackButton = (isActive, onBack) => {
   const onLatestBack = useEffectEvent(() => onBack?.());
   useEffect(() => {
     if (!isActive) return;

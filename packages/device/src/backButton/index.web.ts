@@ -10,4 +10,4 @@ export const useModalBackButton: UseBackButton = (isOpen, onBack) => {
 };
 
 /** In the browser, `interceptBackButton` treats modals and screens alike. */
-export const useScreenBackButton = useModalBackButton;
+export const useHardwareBackButton = useModalBackButton;

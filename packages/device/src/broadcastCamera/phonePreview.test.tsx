@@ -88,7 +88,7 @@ test.each(["ios", "android"] as const)("%s: a stream can be restarted at any tim
   };
   await start();
   await start();
-  const timedOut = expect(ingest.startStream()).rejects.toThrow("The streaming server doesn't answer");
+  const timedOut = expect(ingest.startStream()).rejects.toThrow("The streaming server isn’t responding");
   await jest.advanceTimersByTimeAsync(15_000);
   await timedOut;
   await start();
@@ -98,7 +98,7 @@ test.each(["ios", "android"] as const)("%s: a stream can be restarted at any tim
   );
   onDisconnect?.();
   subscription.remove();
-  expect(errors).toEqual(["The server has closed the connection"]);
+  expect(errors).toEqual(["The server closed the connection"]);
 });
 
 test.each([

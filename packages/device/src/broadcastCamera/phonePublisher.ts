@@ -13,7 +13,7 @@ const POLL_INTERVAL_MS = 50;
 /** Explains the reason for a failed connection. An iPhone only gives a code, such as "NetConnection.Connect.Rejected". */
 const getReasonText = (reason: string) =>
   /^Net(Connection|Stream)\./.test(reason)
-    ? `The connection to the streaming server has failed (${reason})`
+    ? `The connection to the streaming server failed (${reason})`
     : reason;
 
 /**
@@ -45,7 +45,7 @@ export const createPhonePublisher = () => {
       new Promise((resolve, reject) => {
         const timeout = setTimeout(() => {
           isOpen = false;
-          stop("The streaming server doesn't answer");
+          stop("The streaming server isn’t responding");
         }, START_TIMEOUT_MS);
         // Even the first start waits for one interval: on Android, a stop at the same moment would overtake it.
         const interval = setInterval(() => {
@@ -88,7 +88,7 @@ export const createPhonePublisher = () => {
       isOpen = false;
       earliestStartTime = Date.now() + CLOSING_MS;
       if (!isStarted) return;
-      const reason = "The server has closed the connection";
+      const reason = "The server closed the connection";
       end(reason);
       captureSession.failStream(reason);
     },

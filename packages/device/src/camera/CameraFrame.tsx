@@ -22,7 +22,7 @@ export const CameraFrame = ({ camera, renderOverlay, picture, ...props }: Camera
       {permission && permission !== "granted" ? (
         <Notice
           style={StyleSheet.absoluteFill}
-          text="To take pictures, let the app use the camera in the phone's settings."
+          text="To take photos, allow access to your camera in your phone’s settings."
         />
       ) : null}
       {renderOverlay?.({ camera })}

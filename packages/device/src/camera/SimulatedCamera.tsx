@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 import { getSimulatedPermissionStatus } from "../permissions/simulated";
-import { getSceneUrl, renderSceneAsJpeg, type Scene } from "../pictures";
+import { encodeScene, getSceneUrl, type Scene } from "../pictures";
 import { phone } from "../simulator/phone";
 import { CameraFrame } from "./CameraFrame";
 import type { CameraHandle, CameraViewProps } from "./types";
@@ -18,7 +18,7 @@ export const SimulatedCamera = ({ children, style, type }: CameraViewProps) => {
       phone.record("camera", "takePictureAsync", { type, ...options });
       if (getSimulatedPermissionStatus(phone, "camera") !== "granted")
         throw new Error("The camera didn't return a picture");
-      return { base64: await renderSceneAsJpeg(scenes[type], PICTURE_SIZE, options.quality) };
+      return { base64: await encodeScene(scenes[type], PICTURE_SIZE, options.quality) };
     },
   };
   return (

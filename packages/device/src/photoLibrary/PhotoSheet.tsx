@@ -1,6 +1,6 @@
 import { showDialog } from "../dialogs";
 import { buttonStyle } from "../dialogs/buttonStyle";
-import { getSceneUrl, renderSceneAsJpeg, type Scene } from "../pictures";
+import { encodeScene, getSceneUrl, type Scene } from "../pictures";
 import type { PhotoPickerOptions } from "./types";
 
 const photos: Record<string, Scene> = {
@@ -48,5 +48,5 @@ const choosePhoto = () =>
 export const pickPhoto = async ({ cropping, width, height }: PhotoPickerOptions): Promise<string> => {
   const photo = await choosePhoto();
   if (!photo) throw new Error("User cancelled image selection");
-  return renderSceneAsJpeg(photo, cropping && width && height ? { width, height } : UNCROPPED_SIZE);
+  return encodeScene(photo, cropping && width && height ? { width, height } : UNCROPPED_SIZE);
 };

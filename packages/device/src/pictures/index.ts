@@ -3,7 +3,7 @@ import { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 export { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 
 /** Draws the scene as a photo, and returns the Base64 text of a JPEG file. */
-export const renderSceneAsJpeg = async (scene: Scene, size: PictureSize, quality = 0.8): Promise<string> => {
+export const encodeScene = async (scene: Scene, size: PictureSize, quality = 0.8): Promise<string> => {
   const image = new Image();
   image.src = getSceneUrl(scene, size);
   await image.decode();

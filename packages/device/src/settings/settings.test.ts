@@ -6,7 +6,7 @@ test("a production build requires its own settings, while the sandbox has defaul
   expect(validateSettings(readSettings({}))).toEqual([]);
   const errors = validateSettings(readSettings({ ENV: "production", API_URL: "api.example" })).join("\n");
   expect(errors).toContain("STRIPE_KEY is missing");
-  expect(errors).toContain('API_URL has to be an http or https address, and "api.example" is none.');
+  expect(errors).toContain('API_URL has to be an http or https URL, but is "api.example".');
 });
 
 test("the README lists every setting", () => {

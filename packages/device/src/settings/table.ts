@@ -151,7 +151,7 @@ export const validateSettings = (settings: Settings): string[] => {
     .filter((name) => isDeployedEnvironment(settings.ENV) && !settings[name])
     .map((name) => `${name} is missing: set it in the environment of the build.`);
   if (settings.API_URL && !/^https?:\/\/[^/\s]+/.test(settings.API_URL)) {
-    errors.push(`API_URL has to be an http or https address, and "${settings.API_URL}" is none.`);
+    errors.push(`API_URL has to be an http or https URL, but is "${settings.API_URL}".`);
   }
   for (const [name, requiredName] of settingDependencies) {
     if (settings[name] && !settings[requiredName]) {

@@ -1,4 +1,4 @@
-import { useScreenBackButton } from "@quorvale/device";
+import { useHardwareBackButton } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
 
 /**
@@ -7,5 +7,5 @@ import { useIsFocused } from "@react-navigation/native";
  */
 export const useBackHandler = (isActive: boolean, onBack: () => void): void => {
   const isFocused = useIsFocused();
-  useScreenBackButton(isActive && isFocused, onBack);
+  useHardwareBackButton(isActive && isFocused, onBack);
 };

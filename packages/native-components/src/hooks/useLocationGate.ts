@@ -4,14 +4,14 @@ import type { RootState } from "../reduxStore";
 import { promptOpenSettings } from "../utilities/device";
 import { isWeb } from "../utilities/platform";
 
-const UNKNOWN_LOCATION_TEXT = "We don't know where you are";
+const UNKNOWN_LOCATION_TEXT = "We can’t find your location";
 
 const showUnknownLocationAlert = (): void =>
   isWeb
-    ? alert(UNKNOWN_LOCATION_TEXT, "Allow Quorvale to see your location in the browser’s settings.")
+    ? alert(UNKNOWN_LOCATION_TEXT, "Allow Quorvale to use your location in your browser’s settings.")
     : promptOpenSettings(
         UNKNOWN_LOCATION_TEXT,
-        "Check in the phone’s settings that location is on and that Quorvale may see it.",
+        "In your phone’s settings, make sure location is turned on and Quorvale is allowed to use it.",
       );
 
 /**

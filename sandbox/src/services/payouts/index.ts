@@ -44,7 +44,7 @@ const renderPage = ({ name, country, isValid, returnUrl }: PageValues) => `<!DOC
 </html>`;
 
 /** Replaces the payment service's own pages, on which an instructor sets up payouts. The id in the URL is a secret. */
-export const servePayouts = async (app: FastifyInstance) => {
+export const servePayoutSetup = async (app: FastifyInstance) => {
   app.get<Route>("/payouts/:id", (request, reply) => {
     const { isExpired, instructorId, refreshUrl, returnUrl } = requirePayoutLink(request);
     if (isExpired) return reply.redirect(refreshUrl);

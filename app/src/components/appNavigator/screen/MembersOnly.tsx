@@ -33,8 +33,8 @@ export const MembersOnly = ({ navigation, route }: ScreenProps) => {
             Login or sign up
           </Button>
         }
-        description="This page is for members."
-        title="You are not signed in"
+        description="You need an account to view this page."
+        title="You’re not signed in"
       />
     </ScreenFrame>
   );

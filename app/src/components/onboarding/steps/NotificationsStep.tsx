@@ -14,10 +14,7 @@ export const NotificationsStep = ({ back, next, notificationStatus }: StepProps)
     const status = await permissions.request("notifications");
     // An iPhone already returns "blocked" when the user denies the permission for the first time.
     if (status === "blocked" && !isIos) {
-      promptOpenSettings(
-        "Notifications are turned off",
-        "Allow Quorvale to send you notifications in the phone’s settings.",
-      );
+      promptOpenSettings("Notifications are turned off", "You can turn them on in your phone’s settings.");
     }
   };
   return (

@@ -170,7 +170,7 @@ test("a visit isn't published if the server rejects the removal of a tagged pers
   await fireEvent.press(screen.getByLabelText("Remove Ann"));
   await pressButton("Save Activity");
   expect(sentOperations).toEqual(["UpdateCheckinTaggedUsers"]);
-  expect(openDialogs).toMatchObject([{ label: "Your change wasn’t saved" }]);
+  expect(openDialogs).toMatchObject([{ label: "Your changes weren’t saved" }]);
   pressDialogButton("OK");
   expect(screen.getByLabelText("Remove Ann")).toBeTruthy();
 });

@@ -19,7 +19,7 @@ const UnbookMessage = (bookedClass: BookButtonClass) => {
   if (getVenueBookingUrl(gym?.scheduleURL)) {
     return (
       <Text style={styles.refund}>
-        If you reserved your spot on the venue’s website, please give it up there, too.
+        If you reserved your spot on the venue’s website, please cancel it there as well.
       </Text>
     );
   }

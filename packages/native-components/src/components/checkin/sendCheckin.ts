@@ -40,10 +40,10 @@ export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { er
 const MAX_VISIT_AGE_SECONDS = 12 * 3600;
 
 const getResendPrompt = (isDone: boolean): [string, string, string] => [
-  isDone ? "Your last check in worked" : "Your last check in may have worked",
+  isDone ? "Your last check-in went through" : "Your last check-in may have gone through",
   isDone
-    ? "We’ve only just heard of it. Checking in again uses another visit."
-    : "No answer has come yet. Checking in again may use another visit.",
+    ? "We’ve only just received confirmation. Checking in again will use another visit."
+    : "We haven’t received confirmation yet. Checking in again may use another visit.",
   "Check In Again",
 ];
 

@@ -87,7 +87,7 @@ export const ClassDetailCard = ({
       <Confirm
         buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
         isSending={isDeleting}
-        messageText="Deleting this class will also remove any events with this class from your schedule, and cancel them for everyone who has booked."
+        messageText="Deleting this class will also remove any events with this class from your schedule. Those events will be cancelled for everyone who has booked."
         onCancel={close}
         onCloseConfirm={close}
         onConfirm={onDelete}

@@ -13,7 +13,7 @@ export const NoContactsAccess = ({ purpose }: { purpose: string }) => (
         Open Settings
       </Button>
     }
-    description={`Allow Quorvale to see your contacts to ${purpose}.`}
+    description={`Allow access to your contacts so you can ${purpose}.`}
     title="No access to your contacts"
   />
 );

@@ -70,7 +70,7 @@ const Selection = ({
         />
       )}
       {!areCardsKnown && (
-        <LinkAboveCards onPress={onRetry} text="Your stored cards couldn’t be loaded. Try again" />
+        <LinkAboveCards onPress={onRetry} text="We couldn’t load your saved cards. Try again" />
       )}
       <CreditCardInput {...cardFieldProps} changeSelection={changeSelection} ref={cardField} />
       {isSaveCardShown && (

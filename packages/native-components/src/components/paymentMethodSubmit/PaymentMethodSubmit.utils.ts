@@ -19,7 +19,7 @@ export type PaymentErrors = {
 
 export const INVALID_CARD = "The card that was entered is not valid. Please use a different card.";
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
-const NOT_DEFAULT = "Sorry, we were unable to make this card your default one. Please try again.";
+const NOT_DEFAULT = "Sorry, we were unable to make this your default card. Please try again.";
 
 /** Messages for rejected cards, each with a part of the server's error message. The first match is used. */
 const CARD_MESSAGES = [
@@ -165,9 +165,9 @@ export const submitRequest = async ({
     return reportErrors({ addPaymentMethodError, submitPaymentError });
   }
   if (addPaymentMethodError) {
-    const action = shouldUseNewPaymentMethod ? "stored" : "made your default one";
-    const negatedVerb = isRejected(addPaymentMethodError) ? "was not" : "may not have been";
-    alert(`Your purchase is complete, but the card ${negatedVerb} ${action}.`);
+    const action = shouldUseNewPaymentMethod ? "saved" : "set as your default";
+    const negatedVerb = isRejected(addPaymentMethodError) ? "wasn’t" : "may not have been";
+    alert(`Your purchase is complete, but your card ${negatedVerb} ${action}.`);
   }
   onSuccess?.();
 };

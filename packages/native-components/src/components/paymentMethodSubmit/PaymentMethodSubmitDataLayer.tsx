@@ -50,7 +50,11 @@ export const PaymentMethodSubmitDataLayer = ({
         (await queryServer(cardsQuery, userVariables))?.user?.paymentMethods,
       () => client.readQuery({ query: cardsQuery, variables: userVariables })?.user?.paymentMethods,
     ),
-    getResendPrompt: () => ["Your card may have been stored", "It may now be stored twice.", "Continue"],
+    getResendPrompt: () => [
+      "Your card may already be saved",
+      "If you continue, it may be saved twice.",
+      "Continue",
+    ],
     // If the member enters a card again, the payment service treats it as a different one. So it is never a retry of the
     // earlier request.
     isKeyedByContent: true,

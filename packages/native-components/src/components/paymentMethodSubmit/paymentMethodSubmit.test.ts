@@ -130,7 +130,7 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     "a stored card that can't become the default, in the settings",
     { store: "No such token" },
     { shouldSetAsDefault: true, submitPayment: undefined },
-    "store stored as default, failed, Sorry, we were unable to make this card your default one. Please try again.",
+    "store stored as default, failed, Sorry, we were unable to make this your default card. Please try again.",
   ],
   ["a new card in the settings", {}, { ...newCard, submitPayment: undefined }, "card, store new, done"],
   [

@@ -31,7 +31,7 @@ export const preventDoubleCharge = async (
   if (!earlierPayment || !canStillComplete(earlierPayment.time)) return true;
   const shouldPay = await confirmResend(
     "Your last payment may still go through",
-    "If you pay again now, you may be charged twice. We’ll know in three minutes at the latest.",
+    "If you pay again now, you may be charged twice. We’ll know for sure within three minutes.",
     "Pay Again",
   );
   // The earlier payment may have gone through while the prompt was open.
@@ -44,7 +44,10 @@ export const preventDoubleCharge = async (
  */
 export const showPaymentUnknownAlert = (error?: ErrorLike, consequence?: string): void => {
   if (error instanceof SilentError) return;
-  alert("No answer came", consequence ? `${consequence} ${PAYMENT_UNKNOWN_TEXT}` : PAYMENT_UNKNOWN_TEXT);
+  alert(
+    "We didn’t get a response",
+    consequence ? `${consequence} ${PAYMENT_UNKNOWN_TEXT}` : PAYMENT_UNKNOWN_TEXT,
+  );
 };
 
 /**

@@ -24,7 +24,7 @@ export const SubscriptionConfirm = ({
   const { cancelsAtPeriodEnd, currentPeriodEndTime } = subscription ?? {};
   const date =
     currentPeriodEndTime == null
-      ? "the last day of this period"
+      ? "the last day of your billing period"
       : dayjs.unix(currentPeriodEndTime).format("MMM D, YYYY");
   const sharedProps = { buttonDirection: Confirm.BUTTON_DIRECTIONS.row, onCloseConfirm: onClose, ...props };
   return cancelsAtPeriodEnd ? (

@@ -35,7 +35,7 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
     if (!calendars.length) {
       promptOpenSettings(
         "No calendar to sync with",
-        "Allow Quorvale to use your calendar in the phone’s settings.",
+        "Allow access to your calendar in your phone’s settings.",
       );
       return;
     }

@@ -2,8 +2,8 @@ import { ApolloLink } from "@apollo/client";
 import { HttpLink } from "@apollo/client/link/http";
 import { OperationTypeNode } from "graphql";
 import { throwError, timeout } from "rxjs";
-import { getRequestTimeout } from "./transport/requestTimeout";
-import { SocketLink, type SocketOptions } from "./transport/SocketLink";
+import { getRequestTimeout } from "../requestTimeout";
+import { SocketLink, type SocketOptions } from "./SocketLink";
 
 export type TransportOptions = {
   authToken: string | null;

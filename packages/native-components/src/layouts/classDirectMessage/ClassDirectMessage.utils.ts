@@ -54,10 +54,10 @@ export const getRecipientGroup = (
 /** Returns why the message can't be sent yet, when its group or its text is missing. */
 export const getCannotSendText = (totals: GroupTotals | null, group: RecipientGroup | undefined): string => {
   if (group) return "Please write a message";
-  if (!totals) return "We don’t know yet who can get it";
+  if (!totals) return "The list of recipients hasn’t loaded yet";
   return Object.values(totals).every((total) => total === 0)
-    ? "This class has nobody to write to yet"
-    : "Please choose who gets it";
+    ? "There’s no one to message in this class yet"
+    : "Please choose who to message";
 };
 
 export const getGroupChoices = (totals: GroupTotals, group: RecipientGroup | undefined) =>

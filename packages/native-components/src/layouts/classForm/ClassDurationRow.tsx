@@ -16,7 +16,7 @@ const EditDurationForm = ({ onClose }: { onClose: () => void }) => {
       label="Duration"
       onChange={setDuration}
       onClose={onClose}
-      errorText="A class lasts at least a minute"
+      errorText="A class must be at least 1 minute long"
       value={Number(minutes) > 0 ? minutes : null}
     >
       <NumberField label="Duration (in minutes)" onChange={setMinutes} value={minutes} />

@@ -28,7 +28,7 @@ const EditDateForm = ({ label, onClose, param = "startTime" }: EditStartProps & 
       label={label}
       onChange={setStartTime}
       onClose={onClose}
-      errorText="This day doesn’t exist"
+      errorText="Please enter a valid date"
       value={getStartOnDate(startTime, fields)}
     >
       {FIELDS.map(({ label: fieldLabel, name }) => (

@@ -26,7 +26,7 @@ const EditTimeForm = ({ label, onClose, param = "startTime" }: EditStartProps & 
       label={label}
       onChange={setStartTime}
       onClose={onClose}
-      errorText="This time doesn’t exist"
+      errorText="Please enter a valid time"
       value={getStartAtTime(startTime, fields)}
     >
       <NumberField label="Hours" onChange={(hours) => updateFields({ hours })} value={fields.hours} />

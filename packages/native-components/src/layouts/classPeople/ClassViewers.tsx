@@ -1,6 +1,6 @@
 import { PagedList } from "../../components/pagedList";
 import type { ClassViewer } from "./ClassPeople.operations";
-import { ViewerRow } from "./ViewerRow";
+import { Viewer } from "./Viewer";
 
 type ClassViewersProps = {
   hasMore: boolean;
@@ -13,6 +13,6 @@ export const ClassViewers = ({ hasMore, showMore, viewers }: ClassViewersProps) 
     data={viewers}
     hasMore={hasMore}
     onFetchMore={showMore}
-    renderItem={({ item }) => <ViewerRow {...item} />}
+    renderItem={({ item }) => <Viewer {...item} />}
   />
 );

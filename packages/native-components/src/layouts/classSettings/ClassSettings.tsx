@@ -50,7 +50,7 @@ export const ClassSettings = ({
           <PressArea onPress={() => generateFocus(inputRef)()} style={main.row}>
             <Text style={main.label}>Refund Policy</Text>
             <TextInput
-              aria-label="Refund Policy, in hours"
+              aria-label="Refund Policy: hours before class"
               keyboardType="numeric"
               maxLength={3}
               onChangeText={(text) => onChange(parseHours(text))}

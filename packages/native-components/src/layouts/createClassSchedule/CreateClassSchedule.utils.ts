@@ -152,7 +152,7 @@ export const getOwnClassesInput = (
   startTimeRange: { end: isRecurring ? startTime + FIRST_WEEK_SECONDS : startTime, start: startTime },
 });
 
-export const isPlannedClass = (
+export const matchesPlannedClass = (
   { classDetail, repeatRule }: StoredClass,
   { input, isRecurring }: PlannedClass,
 ): boolean => classDetail?.id === input.classDetailId && (repeatRule !== null) === isRecurring;

@@ -22,7 +22,7 @@ import {
   getMissingFieldAlert,
   getOwnClassesInput,
   getPlannedClass,
-  isPlannedClass,
+  matchesPlannedClass,
   type PlannedClass,
   parseChoices,
 } from "./CreateClassSchedule.utils";
@@ -59,7 +59,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
         input: getOwnClassesInput(plannedClass, instructorId),
       });
       return response?.classesFeed?.classes?.filter((storedClass) =>
-        isPlannedClass(storedClass, plannedClass),
+        matchesPlannedClass(storedClass, plannedClass),
       );
     }),
     key: "Class",

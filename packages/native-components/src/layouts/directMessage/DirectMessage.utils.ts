@@ -59,7 +59,7 @@ export const getBlockedText = ({ authorizedUserId, user }: Participants): string
 type SheetOption = "Block" | "Cancel" | "Report" | "Unblock";
 
 /** Returns the options of the action sheet with which the member blocks or reports the other user. "Cancel" comes last. */
-export const getSheetOptions = ({ authorizedUserId, user }: Participants): SheetOption[] => {
+export const getOptions = ({ authorizedUserId, user }: Participants): SheetOption[] => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const options: SheetOption[] = reporter ? [] : ["Report"];
   if (!blocker) options.push("Block");

@@ -21,7 +21,7 @@ import {
   unblockMutation,
   userQuery,
 } from "./DirectMessage.operations";
-import { getSheetOptions, UNKNOWN_USER } from "./DirectMessage.utils";
+import { getOptions, UNKNOWN_USER } from "./DirectMessage.utils";
 import { useDirectMessages } from "./useDirectMessages";
 import { useSendDirectMessage } from "./useSendDirectMessage";
 
@@ -44,13 +44,13 @@ const useBlockAndReportSheet = (userId: number) => {
   const [applyOption, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
     const { error } = await sendAndVerify({
       // Once an option has been applied, the sheet no longer offers it.
-      isApplied: (user: OtherUser) => !getSheetOptions({ authorizedUserId, user }).includes(option),
+      isApplied: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
       refetch: () => client.query({ ...networkOnly, query: userQuery, variables: { input: { id: userId } } }),
       send: () => actions[option]({ input: { userId } }),
     });
     if (error) showErrorAlert(error);
   });
-  const openSheet = (options: ReturnType<typeof getSheetOptions>) =>
+  const openSheet = (options: ReturnType<typeof getOptions>) =>
     showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, (index) => {
       const option = options[index ?? -1];
       if (option && option !== "Cancel") void applyOption(option);
@@ -85,7 +85,7 @@ const Thread = ({ userId }: { userId: number }) => {
       isSending={isSending}
       message={message}
       onDirectMessage={onDirectMessage}
-      onOpenOptions={() => openOptions(getSheetOptions({ authorizedUserId, user: user ?? UNKNOWN_USER }))}
+      onOpenOptions={() => openOptions(getOptions({ authorizedUserId, user: user ?? UNKNOWN_USER }))}
       setMessage={setMessage}
       user={user}
     />

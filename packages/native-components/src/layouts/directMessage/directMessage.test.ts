@@ -1,5 +1,5 @@
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
-import { getBlockedText, getSheetOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
+import { getBlockedText, getOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
 import { getShouldShowDate } from "./Message";
 
 const me = { firstname: "Nora", id: 1, lastname: null };
@@ -14,7 +14,7 @@ test.each([
 ])("when %s, Nora gets the matching notice and options", (_, blocker, reporter, text, options) => {
   const user = { directMessageBlockedBy: blocker, directMessageReportedBy: reporter, firstname: "Ines" };
   expect(getBlockedText({ authorizedUserId: 1, user })).toBe(text);
-  expect(getSheetOptions({ authorizedUserId: 1, user })).toEqual([...options, "Cancel"]);
+  expect(getOptions({ authorizedUserId: 1, user })).toEqual([...options, "Cancel"]);
 });
 
 test("marks only the other user's unread messages as seen", () => {

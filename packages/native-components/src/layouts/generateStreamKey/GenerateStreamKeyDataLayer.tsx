@@ -65,8 +65,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     // request another one. The default prompt doesn't fit, because the user hasn't sent anything.
     getResendPrompt: () => [
       "Your stream key may be on its way",
-      "Making another one may replace it.",
-      "Make Another",
+      "Generating another one may replace it.",
+      "Generate Another",
     ],
     key: `LiveStream:${id}`,
     send: (classId) => createLiveStream({ input: { classId } }),

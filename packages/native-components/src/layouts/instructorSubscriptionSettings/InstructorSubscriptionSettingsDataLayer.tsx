@@ -21,7 +21,7 @@ import { getConfirmPriceText, MIN_PRICE, parseDollars } from "./InstructorSubscr
 /** Shown in the field while there is no price. The first typed digit replaces it. */
 const NO_PRICE = "---";
 
-const PRICE_REJECTED = "Please check the price. You cannot change it more than once every 24 hours.";
+const PRICE_REJECTED = "Please check the price. You can only change it once every 24 hours.";
 
 /** Lets instructors set the monthly price of their subscription. */
 export const InstructorSubscriptionSettingsDataLayer = ({

@@ -14,7 +14,7 @@ export const getAffectedDatesText = (
   isSeries: boolean,
 ): string | null => {
   if (!repeatRule) return null;
-  return isSeries ? `and every later ${formatRepeatRule(repeatRule)}` : "This date only";
+  return isSeries ? `and every ${formatRepeatRule(repeatRule)} after that` : "This date only";
 };
 
 export const getChangeNoticeText = (total: number): string =>

@@ -61,7 +61,7 @@ export const SendBuddyPassToContact = ({
       }
     >
       {hasNoAccess ? (
-        <NoContactsAccess purpose="send them a buddy pass" />
+        <NoContactsAccess purpose="send a buddy pass" />
       ) : (
         <>
           <Search onChangeSearch={setSearch} search={search} style={searchStyle} />

@@ -33,7 +33,7 @@ test("a buddy pass with a lost response isn't sent twice; the member has to conf
       ? { error: networkError }
       : { data: { user: { remainingBuddyPassCount } } };
   };
-  for (const title of ["No answer came", "Something went wrong", "Buddy Pass On Its Way"]) {
+  for (const title of ["We didn’t get a response", "Something went wrong", "Buddy Pass On Its Way"]) {
     await remountAndSend(refetch);
     expect(openDialogs).toMatchObject([{ label: title }]);
     pressDialogButton("OK");

@@ -23,8 +23,8 @@ type Options = {
 const getResendPrompt = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last buddy pass was sent" : "Your last buddy pass may have been sent",
   isDone
-    ? "We’ve only just heard of it. Sending again uses another pass."
-    : "No answer has come yet. Sending again may use another pass.",
+    ? "We’ve only just received confirmation. Sending again will use another pass."
+    : "We haven’t received confirmation yet. Sending again may use another pass.",
   "Send Again",
 ];
 

@@ -40,7 +40,7 @@ export const createPurchaseInputs = ({
 
 const CANNOT_CHANGE_PLAN_TEXT = "Sorry, you cannot change your plan";
 
-export const ENDS_CURRENT_PLAN_TEXT = "Buying this plan ends your current one at once.";
+export const ENDS_CURRENT_PLAN_TEXT = "Buying this plan will end your current one right away.";
 
 type Plan = NonNullable<Member["subscription"]>;
 
@@ -103,7 +103,7 @@ export const generateVerifyOffer =
 const showCancellationUnknownAlert = (tryAgain: () => void): void =>
   alert(
     "Your previous plan may have ended",
-    "No answer came when it was cancelled. You can buy the new one as soon as we know, in three minutes at the latest.",
+    "We haven’t received confirmation that it was cancelled. Please wait up to three minutes, then try again.",
     [
       { style: "cancel", text: "Not Now" },
       { onPress: tryAgain, text: "Try Again" },

@@ -50,7 +50,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
     withPlan("VIRTUAL"),
     "VIRTUAL_PLUS_VENUE",
     { isPlanEndShown: false },
-    ["Buying this plan ends your current one at once."],
+    ["Buying this plan will end your current one right away."],
   ],
   [
     "buys a plan again after its first payment failed",
@@ -96,7 +96,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
     newcomer,
     "VIRTUAL",
     { error: networkError, unconfirmedPayment: { time: 0 } },
-    ["No answer came"],
+    ["We didn’t get a response"],
   ],
   [
     "doesn't change plans while an earlier cancellation is unconfirmed",
@@ -165,7 +165,12 @@ test.each<[string, Error, boolean, unknown[], boolean?]>([
     false,
     [expect.stringMatching(/active/)],
   ],
-  ["says that the outcome is unknown if the response was lost", networkError, false, ["No answer came"]],
+  [
+    "says that the outcome is unknown if the response was lost",
+    networkError,
+    false,
+    ["We didn’t get a response"],
+  ],
   [
     "shows a normal error if there was no card that could be charged",
     networkError,

@@ -191,7 +191,7 @@ export const TesvaraVenuePass = ({
       />
       <Confirm
         buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
-        messageText={`You'll no longer have access to our affiliated Tesvara venues after ${date ?? "the last day of this period"}`}
+        messageText={`You'll no longer have access to our affiliated Tesvara venues after ${date ?? "the last day of your billing period"}`}
         onCancel={onCloseCancel}
         onCloseConfirm={onCloseCancel}
         onConfirm={onCancel}

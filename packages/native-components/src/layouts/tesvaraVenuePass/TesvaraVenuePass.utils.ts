@@ -21,7 +21,7 @@ export const getBillingText = (member?: Member): string => {
     return plan.status === "trialing" ? BILLED_AFTER_TRIAL_TEXT : "Your card will be billed monthly.";
   }
   return member?.hasTrialedPreviously
-    ? "You have already had your free trial: your card will be charged at once, and then billed monthly."
+    ? "You’ve already used your free trial, so your card will be charged right away and then billed monthly."
     : BILLED_AFTER_TRIAL_TEXT;
 };
 

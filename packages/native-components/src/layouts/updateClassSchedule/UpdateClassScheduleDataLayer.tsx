@@ -78,7 +78,7 @@ const useClassCancellation = (
     // The stream may have ended while the confirmation was open.
     showError: (error) =>
       isRejected(error) && classInstance && getPhase(classInstance) === "PAST"
-        ? showErrorAlert(error, "Too late", "This class can’t be cancelled any more.")
+        ? showErrorAlert(error, "Too late", "This class can no longer be cancelled.")
         : showErrorAlert(error),
   });
 };
@@ -151,13 +151,13 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       showErrorAlert(
         undefined,
         "Too late",
-        "The class has begun, so its time and place can’t be changed any more.",
+        "The class has already started, so its time and location can no longer be changed.",
       );
       generateSetParams({ navigation, params })();
       return change(texts);
     }
     if (latestPhase === "PLANNED" && wouldClassBeOver(choices, classInstance)) {
-      return showErrorAlert(undefined, "Too late", "The class would be over already.");
+      return showErrorAlert(undefined, "Too late", "With this duration, the class would already be over.");
     }
     save(classInstance);
   };

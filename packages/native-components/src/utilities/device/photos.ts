@@ -44,12 +44,9 @@ export const pickAndUploadPhoto = async ({
     const reason = error instanceof Error ? error.message : undefined;
     if (reason === "User cancelled image selection") return;
     if (reason === "User did not grant library permission.") {
-      promptOpenSettings(
-        "No access to your photos",
-        "Allow Quorvale to see your photos in the phone’s settings.",
-      );
+      promptOpenSettings("No access to your photos", "Allow access to your photos in your phone’s settings.");
     } else if (reason === "The photo can't be read") {
-      alert("This photo can’t be read", "Please choose another one, such as a JPEG or PNG.");
+      alert("This photo can’t be read", "Please choose a different photo, such as a JPEG or PNG.");
     } else {
       alert("Error", "Please try again");
     }

@@ -14,8 +14,7 @@ export const showErrorAlert = (
   // A caller that offers to try again waits for the user's choice. If another alert closes this one, that counts as "cancel".
   const onDismiss = buttons?.find(({ style }) => style === "cancel")?.onPress;
   if (error instanceof OutcomeUnknownError) {
-    const advice =
-      "We don’t know whether it worked. Please try again: nothing is done twice unless you say so.";
-    alert("No answer came", advice, buttons, { onDismiss });
+    const advice = "We’re not sure if that worked. Please try again. We’ll ask before doing anything twice.";
+    alert("We didn’t get a response", advice, buttons, { onDismiss });
   } else alert(title, message, buttons, { onDismiss });
 };

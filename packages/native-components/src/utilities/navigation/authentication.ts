@@ -55,7 +55,7 @@ export const promptLogin = (): void => {
   navigationRef.current?.dispatch(CommonActions.reset({ index: 0, routes: [{ name: "Explore" }] }));
   const openLogin = () =>
     goForward({ navigation: navigationRef, params: getReturnParams(route), routeName: "NewLogin" });
-  alert("You have been signed out", "Please login again.", [
+  alert("You have been signed out", "Please log in again.", [
     { text: "Not now", style: "cancel" },
     { text: "Login", onPress: openLogin },
   ]);

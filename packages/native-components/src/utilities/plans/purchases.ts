@@ -16,7 +16,8 @@ const REJECTION_TEXTS = [
 ] as const;
 
 /** Shown if the screen still offered a free trial that the member has already had. */
-export const TRIAL_USED_TEXT = "You have already had your free trial. This plan is charged at once.";
+export const TRIAL_USED_TEXT =
+  "You’ve already used your free trial. If you buy this plan, you’ll be charged right away.";
 
 export const CARD_DECLINED_TEXT =
   "There was an issue processing your transaction. Please use a different card.";
@@ -32,7 +33,7 @@ export const CARD_DECLINE_TEXTS = [
 
 /** For a payment that got no response. */
 export const PAYMENT_UNKNOWN_TEXT =
-  "We don’t know whether your payment went through: your card may have been charged. Please check your connection and look here again.";
+  "We’re not sure if your payment went through. Your card may have been charged. Please check your connection, then come back here to find out.";
 
 /** Returns undefined if the card is the reason for the rejection. */
 export const getPlanRejectionText = (error: ErrorLike): string | undefined =>

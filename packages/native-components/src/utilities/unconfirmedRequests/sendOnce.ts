@@ -53,10 +53,14 @@ export const getFingerprint = (content: unknown): string =>
 /** These texts don't mention a repetition, because the new content may be different. */
 const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
   isDone
-    ? ["Your last try worked", "We’ve only just heard of it. What you send now comes on top of it.", "Send"]
+    ? [
+        "Your last attempt went through",
+        "We’ve only just received confirmation. If you continue, this will be sent as well.",
+        "Send",
+      ]
     : [
-        "Your last try may have worked",
-        "No answer has come yet. What you send now may come on top of it.",
+        "Your last attempt may have gone through",
+        "We haven’t received confirmation yet. If you continue, both may go through.",
         "Send",
       ];
 

@@ -57,7 +57,9 @@ test("an equal text is sent again while the first is in flight, but not after it
   // A user who reopens the screen and sends the same text may only want to make sure that it has arrived.
   const dateNow = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
   const secondPress = (await openScreen({ isKeyedByContent: true, key: "Chat:1" }))("Hi");
-  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try may have worked" }]));
+  await waitFor(() =>
+    expect(openDialogs).toMatchObject([{ label: "Your last attempt may have gone through" }]),
+  );
   pressDialogButton("Not Now");
   expect(await secondPress).toEqual({ error: expect.any(ResendDeclinedError) });
   dateNow.mockRestore();
@@ -81,7 +83,7 @@ test("an unconfirmed request is remembered for its user and key, even after the 
   await signIn(1);
   const secondPress = (await openScreen({ key: "Class" }))("Yoga");
   // The user has entered the text again, and may want to send it twice.
-  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last attempt went through" }]));
   pressDialogButton("Not Now");
   expect(await secondPress).toEqual({ error: expect.any(ResendDeclinedError) });
   expect(server.notes).toHaveLength(3);
@@ -116,7 +118,7 @@ test("a text that stays on an open screen for hours isn't sent twice, but a rety
   server.isUnreachable = false;
   await press("Are you there?");
   const secondPress = press("Yes");
-  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last attempt went through" }]));
   pressDialogButton("Send");
   await secondPress;
   expect(server.notes.map(({ text }) => text)).toEqual(["Hi", "Yes", "Are you there?", "Yes"]);

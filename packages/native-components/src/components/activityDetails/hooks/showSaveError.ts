@@ -2,5 +2,8 @@ import type { ErrorLike } from "@apollo/client";
 import type { AlertButton } from "@quorvale/device";
 import { showErrorAlert } from "../../../utilities/errors";
 
-export const showSaveError = (error: ErrorLike, subject = "Your change", buttons?: AlertButton[]): void =>
-  showErrorAlert(error, `${subject} wasn’t saved`, undefined, buttons);
+export const showSaveError = (
+  error: ErrorLike,
+  title = "Your changes weren’t saved",
+  buttons?: AlertButton[],
+): void => showErrorAlert(error, title, undefined, buttons);

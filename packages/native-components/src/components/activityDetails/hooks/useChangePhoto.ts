@@ -21,6 +21,6 @@ export const useChangePhoto = ({ id, photos }: Visit) => {
       () => sendPhoto({ input: { id, photo } }),
       (visit) => visit?.photos?.[0] !== photos?.[0],
     );
-    if (error) showSaveError(error, "Your photo");
+    if (error) showSaveError(error, "Your photo wasn’t saved");
   });
 };

@@ -17,7 +17,7 @@ export const useSaveAndGoBack = <Values extends unknown[]>(
   return useExclusiveAction(async (...values: Values) => {
     const error = await save(...values);
     if (!error) return goBack();
-    showSaveError(error, "Your change", [
+    showSaveError(error, undefined, [
       { onPress: goBack, text: "Go Back Without Saving" },
       { style: "cancel", text: "OK" },
     ]);

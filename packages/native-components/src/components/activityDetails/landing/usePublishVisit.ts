@@ -17,7 +17,7 @@ const publishCheckinMutation = graphql(`
 
 const confirmRetry = (error: ErrorLike) =>
   new Promise<boolean>((resolve) =>
-    showSaveError(error, "Your activity", [
+    showSaveError(error, "Your activity wasn’t saved", [
       { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
       { onPress: () => resolve(true), text: "Try Again" },
     ]),

@@ -56,7 +56,7 @@ export const BookEventConfirmationDataLayer = ({
     );
     const owner = ownerData?.userByPhoneNumber;
     if (owner && owner.id === userId && !owner.isAnonymous && isMounted.current) {
-      return alert("You already have an account", "Please login with your phone number.", [
+      return alert("You already have an account", "Please log in with your phone number.", [
         { onPress: openLogin, text: "OK" },
       ]);
     }

@@ -41,8 +41,8 @@ const getRejectionText = ({ message }: ErrorLike): string =>
 
 /** Shown before a guest pays again after an unconfirmed payment. The app may have been closed before it could warn the guest. */
 export const UNCONFIRMED_PAYMENT_PROMPT = [
-  "Your place may be booked already",
-  "No answer came to your last payment. Please look at your card’s latest payments before you pay again.",
+  "Your last booking may have gone through",
+  "We never received confirmation of your last payment. Please check your card for a recent charge before you pay again.",
   "Pay Again",
 ] as const;
 
@@ -76,8 +76,8 @@ export const generateOnPurchase =
       // The purchase may have succeeded even though there was no response, and guests can't look up their bookings. Close the
       // form, so that a guest doesn't pay twice by simply pressing again.
       alert(
-        "We don’t know whether your place was booked",
-        "Your card may have been charged all the same. Please look at its latest payments before you try again.",
+        "We’re not sure if your spot was booked",
+        "Your card may still have been charged. Please check it for a recent charge before you try again.",
         [{ text: "OK", onPress: onClose }],
         { cancelable: false },
       );

@@ -11,7 +11,7 @@ export const ContactsTabDataLayer = () => {
   if (!entries) return <PeopleListPlaceholder />;
   return (
     <AlphabeticalPeopleList
-      emptyText="We found nobody with a phone number in your contacts"
+      emptyText="We couldn’t find any phone numbers in your contacts"
       getKey={({ phoneNumber }) => phoneNumber}
       people={entries}
     >

@@ -47,7 +47,7 @@ export const ActionButtons = ({
       isSending={isDeleting}
       messageText={
         bookedTotal
-          ? `Deleting this class cannot be undone and cancels it for the ${bookedTotal} who booked.`
+          ? `Deleting this class cannot be undone and will cancel it for ${bookedTotal} ${bookedTotal === 1 ? "attendee" : "attendees"}.`
           : "Deleting this class cannot be undone and will remove it from your available on-demand classes."
       }
       onCancel={onCloseConfirm}

@@ -4,7 +4,7 @@ import { Seekbar } from "../../../components/seekbar";
 import { Text } from "../../../components/text";
 import { DAY_END, formatHour, getHoursText, type Hours } from "../hours";
 import { getBarWidth, styles } from "./TimeModal.styles";
-import { getHourAtPosition, getHourStop, type RangeEnd, STOP_COUNT } from "./TimeModal.utils";
+import { getHourAtPosition, getStopIndexForHour, type RangeEnd, STOP_COUNT } from "./TimeModal.utils";
 
 type TimeFormProps = {
   hours: Hours;
@@ -15,7 +15,7 @@ type TimeFormProps = {
 
 export const TimeForm = ({ hours, onApply, onTouch, setHour }: TimeFormProps) => {
   const getThumb = (label: string, end: RangeEnd, hour: number) => {
-    const stop = getHourStop(hour);
+    const stop = getStopIndexForHour(hour);
     return {
       label,
       onStep: (step: number) => setHour(end, getHourAtPosition(stop + step)),

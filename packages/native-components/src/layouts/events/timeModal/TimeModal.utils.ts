@@ -12,7 +12,7 @@ export const getHourAtPosition = (position: number): number => {
 };
 
 /** Returns the stop for an hour. Hours without a stop, as a link can contain, get the nearest end of the bar. */
-export const getHourStop = (hour: number): number => {
+export const getStopIndexForHour = (hour: number): number => {
   if (hour === DAY_END) return STOP_COUNT - 1;
   return Math.min(Math.max(hour - FIRST_HOUR + 1, 0), STOP_COUNT - 1);
 };

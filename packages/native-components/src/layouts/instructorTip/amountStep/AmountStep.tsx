@@ -34,7 +34,7 @@ type AmountStepProps = {
 const { main: styles } = stylesheets;
 
 export const AmountStep = ({
-  choice: { amount, customText, isCustom },
+  choice: { amount, custom, isCustom },
   className,
   hasFailed,
   instructor,
@@ -99,7 +99,7 @@ export const AmountStep = ({
           <Button
             aria-selected={isCustom}
             color={isCustom ? "blue" : "transparent"}
-            onPress={() => setCustomAmount(customText)}
+            onPress={() => setCustomAmount(custom)}
             size="medium"
           >
             Custom
@@ -117,7 +117,7 @@ export const AmountStep = ({
                 selectTextOnFocus
                 style={getFieldStyle("customField")}
                 underlineColorAndroid="transparent"
-                value={customText}
+                value={custom}
               />
             </>
           )}

@@ -9,20 +9,20 @@ export type AmountChoice = {
   /** In dollars. */
   amount: number | null;
   /** The text in the field for a custom amount. It is kept while a standard amount is selected. */
-  customText: string;
+  custom: string;
   isCustom: boolean;
 };
 
 export const getInitialChoice = (amount: number | null): AmountChoice => {
   const isCustom = amount !== null && !STANDARD_TIPS.includes(amount);
-  return { amount, customText: isCustom ? String(amount) : "", isCustom };
+  return { amount, custom: isCustom ? String(amount) : "", isCustom };
 };
 
 const parseDollars = (text: string): number => parseCents(text) / 100;
 
 export const getCustomChoice = (text: string): AmountChoice => {
-  const customText = sanitizeAmount(text);
-  return { amount: parseDollars(customText), customText, isCustom: true };
+  const custom = sanitizeAmount(text);
+  return { amount: parseDollars(custom), custom, isCustom: true };
 };
 
 /**
@@ -31,7 +31,7 @@ export const getCustomChoice = (text: string): AmountChoice => {
  */
 export const formatCustomAmount = (choice: AmountChoice): AmountChoice => ({
   ...choice,
-  customText: parseDollars(choice.customText).toFixed(2),
+  custom: parseDollars(choice.custom).toFixed(2),
 });
 
 export const generateNext =

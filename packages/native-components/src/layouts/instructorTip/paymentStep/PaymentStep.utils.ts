@@ -53,6 +53,6 @@ export const getOutcomeTexts = ({
   outcome === "SENT"
     ? { messageText: `$${amount} tip sent to ${instructorName}`, titleText: "Success!" }
     : {
-        messageText: `It may have reached ${instructorName} all the same. Please look at your card’s latest payments before you send another one.`,
-        titleText: "We don’t know whether your tip was sent",
+        messageText: `It may still have reached ${instructorName}. Please check your card for a recent charge before you send another tip.`,
+        titleText: "We’re not sure if your tip was sent",
       };

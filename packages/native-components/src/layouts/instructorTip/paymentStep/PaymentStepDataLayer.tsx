@@ -78,7 +78,7 @@ export const PaymentStepDataLayer = ({
       !unconfirmedTip ||
       confirmResend(
         "Your last tip may have been sent",
-        `We don’t know whether your $${unconfirmedTip.amount.toFixed(2)} reached ${instructorName}. Please look at your card’s latest payments before you send another tip.`,
+        `We’re not sure if your $${unconfirmedTip.amount.toFixed(2)} tip reached ${instructorName}. Please check your card for a recent charge before you send another one.`,
         "Send Again",
       )
     );

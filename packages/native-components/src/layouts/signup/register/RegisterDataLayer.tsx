@@ -56,7 +56,7 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
       (error.message.includes("Email already taken") && email === unconfirmedEmail);
     if (!hasAccount) showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
     else if (navigation.isFocused()) {
-      alert("You already have an account", "Please login with your phone number.", [
+      alert("You already have an account", "Please log in with your phone number.", [
         { text: "OK", onPress: openLogin },
       ]);
     }

@@ -11,7 +11,7 @@ const requestTrackingPermission = async (): Promise<boolean> => {
   if (status !== "denied" && status !== "blocked") return true;
   promptOpenSettings(
     "Facebook isn’t connected",
-    "Facebook shares your friend list only with apps that may track you. You can allow it in your phone’s settings.",
+    "Facebook only shares your friend list with apps that are allowed to track you. You can allow tracking in your phone’s settings.",
   );
   return false;
 };
@@ -50,6 +50,7 @@ export const generatePromptPermissions =
     });
     if (!accessToken) return;
     const { error } = await linkFacebookAccount({ input: { accessToken } });
-    if (error) showErrorAlert(error, undefined, "Your Facebook account isn’t connected. Please try again.");
+    if (error)
+      showErrorAlert(error, undefined, "We couldn’t connect your Facebook account. Please try again.");
     else setFacebookToken(accessToken);
   };

@@ -10,7 +10,7 @@ import type { ClassViewer } from "./ClassPeople.operations";
 import { stylesheets } from "./ClassPeople.styles";
 import { getViewsText } from "./ClassPeople.utils";
 
-export const ViewerRow = ({ id, user, views }: ClassViewer) => {
+export const Viewer = ({ id, user, views }: ClassViewer) => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
   return (
