@@ -2,18 +2,18 @@ import { defineConfig } from "@playwright/test";
 import { findChromium } from "../scripts/chromium.ts";
 import { getFreePort } from "../scripts/getFreePort.ts";
 
-// Each worker reads this file again, and finds the run's port in its environment.
+// Each worker process loads this file again. It then takes the port from its environment, where the first process has set it.
 process.env.E2E_PORT ??= String(await getFreePort());
 const port = Number(process.env.E2E_PORT);
 
-/** A phone's page: the app fills the window and runs as an Android phone unless a journey says otherwise. */
+/** The app fills the window, as on a phone. It runs as the Android app unless a journey chooses another platform. */
 export default defineConfig({
   testDir: "journeys",
   globalSetup: "../scripts/chromium.ts",
   fullyParallel: true,
-  // A journey is a minute of a person's time at most; on a busy machine it takes as long.
+  // A journey would take a user a minute at most. On a busy machine, the browser needs as long.
   timeout: 60_000,
-  // There, two pages that start at once take more than ten seconds.
+  // On a busy machine, two pages that start at the same time take more than ten seconds.
   expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
@@ -29,7 +29,7 @@ export default defineConfig({
   webServer: {
     command: "node ../scripts/start.ts",
     env: { HOST: "", PORT: String(port) },
-    // An address would be asked through a terminal's proxy.
+    // This is a port and not a URL, because Playwright would request a URL through the terminal's proxy.
     port,
     timeout: 180_000,
   },

@@ -1,4 +1,4 @@
-/** Measures what has to stay fast. `npm run bench start` runs only the named measurements. */
+/** Measures the parts of the project that have to stay fast. `npm run bench start` runs only the named measurements. */
 import { benchMerge } from "./merge.ts";
 import { benchPlayback } from "./playback.ts";
 import { benchSandbox } from "./sandbox.ts";

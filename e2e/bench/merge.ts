@@ -1,7 +1,7 @@
 import { measureMerges } from "../../packages/native-components/src/graphql/mergeRows.bench.ts";
 import { reportMeasurement } from "./reportMeasurement.ts";
 
-/** A page that is merged into a long list, beside a search through the list for each of its rows. */
+/** Measures how fast a page is merged into a long list, compared with searching the list for each row of the page. */
 export const benchMerge = (): void => {
   const { merging, searching } = measureMerges();
   const times = `${merging.toFixed(1)} ms, by searching ${searching.toFixed(1)} ms`;

@@ -10,10 +10,10 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
-/** The controls are there at first, and fade out meanwhile. */
+/** Long enough for the player's controls to fade out. They are visible at first. */
 const WATCHED_MS = 10_000;
 
-/** The longest recording of an instructor whom the member pays. */
+/** Returns the id of the class with the longest recording, from an instructor to whom the member subscribes. */
 const findRecording = async (backend: BackendControl): Promise<number> => {
   const { execute } = createClient(backend.apiUrl);
   const { classesFeed } = await execute<{ classesFeed: { classes: { id: number; videos: object[] }[] } }>(
@@ -30,8 +30,8 @@ const findRecording = async (backend: BackendControl): Promise<number> => {
 };
 
 /**
- * Gives the longest frame that the page's own work took. The browser tells of those above 50 ms, and leaves out the time
- * for which it was busy with the video.
+ * Returns the duration of the longest frame that the page's own code caused, in milliseconds. The browser reports only frames
+ * above 50 ms, and doesn't count the time that it spends on the video itself.
  */
 const measurePlayback = async (
   browser: Browser,
@@ -62,7 +62,7 @@ const measurePlayback = async (
   return longest;
 };
 
-/** The longest frame while a recording plays; the best run counts. */
+/** Measures the longest frame while a recording plays. Only the best run counts. */
 export const benchPlayback = async (): Promise<void> => {
   if (!(await buildWeb())) throw new Error("The page can't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });

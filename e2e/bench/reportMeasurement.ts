@@ -1,4 +1,4 @@
-/** Prints a measurement beside its limit. One above it lets the whole run fail. */
+/** Prints a measurement and its limit. A measurement above the limit makes the whole run fail. */
 export const reportMeasurement = (name: string, value: number, limit: number): void => {
   const isFine = value <= limit;
   console.log(`${isFine ? "✔" : "✖"} ${name} ${value.toPrecision(3)} (at most ${limit})`);

@@ -7,7 +7,7 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const ROUNDS = 100;
 
-/** What the Explore screen asks for, its rails in one request. */
+/** Requests the data of the Explore screen, with all rails in one request. */
 const exploreQuery = `
   fragment Card on Class {
     id name photo startTime status format isCancelled isLiveNow liveStreamStartTime
@@ -67,7 +67,7 @@ const timeRequest = async <Data>(request: Promise<Data>) => {
   return { data, milliseconds: performance.now() - start };
 };
 
-/** A member of a marketplace of the given size, who looks at Explore and opens a class from it. */
+/** Starts a sandbox with `scale` times the default data. With each visit, a member loads Explore and then one of its classes. */
 const createVisitor = async (scale: number) => {
   const { url, close } = await startSandbox({ scale });
   const { authToken } = await connectToBackend(url).signIn("member");
@@ -88,7 +88,7 @@ const createVisitor = async (scale: number) => {
   return { visit, close };
 };
 
-/** How the sandbox answers with its usual marketplace and with one of ten times the size. */
+/** Compares the sandbox's response times for the default data and for ten times as much. */
 export const benchSandbox = async (): Promise<void> => {
   const [small, large] = [await createVisitor(1), await createVisitor(10)];
   const visits: { small: Visit; large: Visit }[] = [];

@@ -12,11 +12,12 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
-/** How much longer than that of a plain list the longest frame may take, and what is smooth in any case. */
+/** The longest frame may take this many times as long as that of a plain list. */
 const MAX_RATIO = 2;
+/** Up to this duration, a frame is smooth enough, however fast the plain list is. */
 const SMOOTH_MS = 67;
 
-/** Scrolls the page's longest list to its end, as fast as a finger does, and gives the longest frame. */
+/** Scrolls the page's longest list to its end, as fast as a finger would. Returns the longest frame, in milliseconds. */
 const measureScrollToEnd = (page: Page): Promise<number> =>
   page.evaluate(async () => {
     const [list] = [...document.querySelectorAll("div")]
@@ -24,7 +25,7 @@ const measureScrollToEnd = (page: Page): Promise<number> =>
       .sort((first, second) => second.scrollHeight - first.scrollHeight);
     if (!list) throw new Error("There is nothing to scroll");
     let longest = 0;
-    // What is still loading may make the list longer.
+    // Stay at the end for 60 frames, because rows that are still loading may make the list longer.
     for (let framesAtEnd = 0, last = performance.now(); framesAtEnd < 60; ) {
       const before = list.scrollTop;
       list.scrollTop += 80;
@@ -39,19 +40,19 @@ const measureScrollToEnd = (page: Page): Promise<number> =>
 type MeasuredList = {
   name: string;
   path: string;
-  /** The one of `plainLists` beside which it is measured. */
+  /** The list in `plainLists` with which this one is compared. */
   plain: PlainListName;
-  /** Who looks at it; a guest when there is none. */
+  /** The user who opens the list. Without an account, a guest opens it. */
   account?: DemoAccount;
-  /** Fills the marketplace with what the list shows. */
+  /** Creates the data that the list shows. */
   prepare?: (apiUrl: string) => Promise<void>;
-  /** How much larger than usual the marketplace is. */
+  /** The amount of data in the sandbox, as a multiple of the default. */
   scale: number;
-  /** Brings all rows of the list to the page. */
+  /** Loads all rows of the list. */
   load?: (page: Page) => Promise<void>;
 };
 
-/** The button is gone with the last page; while a page is on its way it does nothing. */
+/** Presses "Show More" until the button disappears with the last page. Presses while a page is loading have no effect. */
 const loadAllPages = async (page: Page): Promise<void> => {
   await page.getByRole("button", { name: "Show More" }).waitFor();
   await page.waitForFunction(() => {
@@ -67,7 +68,7 @@ const loadTomorrow = async (page: Page): Promise<void> => {
   await loadAllPages(page);
 };
 
-/** That of everybody is long enough. */
+/** Opens the public feed, because it is long enough for the measurement. */
 const openFeed = async (page: Page): Promise<void> => {
   await page.getByRole("tab", { name: "Feed" }).tap();
   await page.getByRole("tab", { name: "Public" }).tap();
@@ -75,7 +76,7 @@ const openFeed = async (page: Page): Promise<void> => {
   await page.waitForLoadState("networkidle");
 };
 
-/** The member has read them all: the thread opens with its latest page, and not with all that is unread. */
+/** Creates a thread of messages that the member has read. If they were unread, the thread would load all of them at once. */
 const createLongThread = async (apiUrl: string): Promise<void> => {
   const backend = connectToBackend(apiUrl);
   const { execute } = createClient(apiUrl, (await backend.signIn("instructor")).authToken);
@@ -118,7 +119,7 @@ const openList = async (
   if (account) await openAppAs(page, connectToBackend(baseURL), account, path);
   else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
-  // The start has a measurement of its own.
+  // Wait until the app has started, because `benchStart` measures the start.
   await page.waitForLoadState("networkidle");
   await load?.(page);
 };
@@ -140,8 +141,8 @@ const measureScrolling = async (
 };
 
 /**
- * The longest frame while a list is scrolled from top to bottom, beside that of a plain one, whose best runs count. Both take
- * turns, so that a busy machine is busy for both.
+ * Measures the longest frame while a list scrolls from top to bottom, compared with a plain list. Only the best run of each
+ * counts. The runs alternate, so that a busy machine slows down both.
  */
 export const benchScroll = async (): Promise<void> => {
   const plainRoot = await buildPage("plainLists");

@@ -11,7 +11,7 @@ const CPU_SLOWDOWN = 4;
 
 type Start = { milliseconds: number; bytes: number };
 
-/** Opens the page in a fresh window and waits for its first screen. */
+/** Opens the page with an empty browser cache. Returns the time until its first screen, and the size of its scripts. */
 const measureStart = async (browser: Browser, url: string): Promise<Start> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
@@ -27,7 +27,7 @@ const measureStart = async (browser: Browser, url: string): Promise<Start> => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await page.addInitScript(() => {
-    // The sandbox's own worker for pictures is no part of the app, and would load the page twice.
+    // Disables the sandbox's service worker for images. It isn't part of the app, and would load the page twice.
     sessionStorage.setItem("hasNoImageWorker", "true");
     const observer = new MutationObserver(() => {
       if (!document.querySelector("[role=heading]")) return;
@@ -39,12 +39,12 @@ const measureStart = async (browser: Browser, url: string): Promise<Start> => {
   await page.goto(url);
   const mark = await page.waitForFunction(() => performance.getEntriesByName("first screen")[0]?.startTime);
   const milliseconds = Number(await mark.jsonValue());
-  // Scripts that the first screen asks for arrive with it; those that are fetched ahead for later ones don't count.
+  // By now, all scripts of the first screen have loaded. Scripts that are prefetched for later screens don't count.
   await context.close();
   return { milliseconds, bytes };
 };
 
-/** Start and script size of the app, each beside an almost empty page of the same stack. */
+/** Measures the app's start time and script size, compared with an almost empty page that uses the same libraries. */
 export const benchStart = async (): Promise<void> => {
   const emptyRoot = await buildPage("emptyApp");
   if (!(await buildWeb())) throw new Error("The page can't be built");

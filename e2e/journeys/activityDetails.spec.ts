@@ -44,7 +44,7 @@ test("a visit is completed and published some minutes later, and the rating ques
   await pressButton("Add photo");
   await pressButton("Use Camera Roll");
   await pressButton("Lake");
-  // Friends would never see a photo that comes after the visit.
+  // The visit can't be saved during the upload, because friends would never see a photo that is added after it.
   await expect(page.getByRole("button", { name: "Save Activity" })).toBeDisabled();
   endUpload();
   await expect(page.getByRole("button", { name: "Change photo" })).toBeVisible();
@@ -63,7 +63,7 @@ test("a visit is completed and published some minutes later, and the rating ques
     "publishCheckin",
   ]);
 
-  // The phone's clock is eleven minutes ahead of the server's by now.
+  // By now, the phone's clock is eleven minutes ahead of the server's, so the app asks for details of a new visit at once.
   await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },
@@ -77,7 +77,7 @@ test("a visit is completed and published some minutes later, and the rating ques
 test("whoever taps everything twice takes one step at a time", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const details = page.getByRole("dialog", { name: "Activity Details" });
-  // The visit is old enough for its details as soon as it is made.
+  // The server's clock is behind, so that the visit is old enough for its details as soon as the member has checked in.
   await backend.moveClock(-700);
   await openCheckinAtVenue(page, backend, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();

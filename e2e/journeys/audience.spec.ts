@@ -6,7 +6,10 @@ import { openAppAs, scheduleLiveStream, scrollUntilVisible, test } from "./suppo
 
 const pressButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
-/** Whoever has followed the instructor longest, on the last page, has reviewed a class, and one of somebody else. */
+/**
+ * Adds a review of one of the instructor's classes, and one of another instructor's class. Both are by the instructor's earliest
+ * follower, who is on the last page of the list. Returns the follower's name.
+ */
 const addReviews = async (backend: BackendControl, feedback: string, feedbackToOther: string) => {
   const { authToken, userId: instructorId } = await backend.signIn("instructor");
   type Feed = { usersFeed: { users: { id: number; firstname: string; lastname: string }[] } };

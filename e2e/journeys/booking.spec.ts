@@ -15,7 +15,7 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-/** Fills in the purchase up to its last button, and gives that. */
+/** Fills in the purchase form. Returns the button that pays, without pressing it. */
 const preparePurchase = async (page: Page, cardNumber: string) => {
   await page.getByRole("button", { name: "Purchase for $12.50" }).click();
   const newCard = page.getByText("Add payment method");
@@ -44,7 +44,7 @@ test("a first card pays once, however often the member presses, and nothing clos
     await route.continue();
   });
   const payButton = await preparePurchase(page, "4242424242424242");
-  // The window and the typed card stay, and follow the width, when the phone is unfolded.
+  // When the phone is unfolded, the modal stays open with the typed card, and adapts to the new width.
   await page.setViewportSize({ width: 720, height: 844 });
   await expect.poll(async () => (await payButton.boundingBox())?.width).toBeGreaterThan(600);
   await payButton.evaluate((button: HTMLElement) => {
@@ -80,7 +80,7 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
   await dismissAlert(page, "Oops!");
   await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
 
-  // The card is stored by now, and only the purchase speaks of it.
+  // Storing the card succeeds, so only the purchase reports that there is a problem with it.
   await backend.rejectNext("purchaseClass", "Your card has insufficient funds.");
   await (await preparePurchase(page, "4242424242424242")).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
@@ -102,7 +102,7 @@ test("a purchase shows what the member agrees to, also on a smaller phone", asyn
 });
 
 test("a purchase whose answer is lost is not offered again", async ({ baseURL, page }) => {
-  // On the smallest phone the card field and the pay button have to be in reach, too.
+  // The card field and the pay button have to be visible even on the smallest phone.
   await page.setViewportSize({ width: 320, height: 568 });
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
@@ -125,7 +125,7 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
   await expect(page.getByText(/your card may have been charged/)).toBeVisible();
   await dismissAlert(page, "No answer came");
 
-  // The page still knows nothing of it.
+  // The page doesn't know of the purchase yet, so it still offers to buy the class.
   await purchaseButton.click();
   const retryButton = page.getByRole("button", { exact: true, name: "Try Again" });
   await expect(retryButton).toBeVisible();
@@ -167,7 +167,7 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
   await payButton.click();
   await dismissAlert(page, "Something went wrong");
   await payButton.click();
-  // The class itself tells that the purchase was made, and the stored cards that the new one is among them.
+  // After the lost responses, the app has checked whether the card was stored and the class was purchased.
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   await expect(page.getByRole("dialog", { name: /Oops!|not stored/ })).toBeHidden();
   expect(await listPaymentSteps(backend)).toEqual([
@@ -257,7 +257,7 @@ test("of two members who want the last place, one gets it and both see so", asyn
   const members = await Promise.all(
     (["member", "manager"] as const).map(async (account) => {
       const page = await (await browser.newContext({ baseURL })).newPage();
-      // Neither hears of the other's booking before the press.
+      // Neither phone receives an event about the other's booking before its own press.
       await holdSocketMessages(page);
       await openAppAs(page, backend, account, `/events/${classId}`);
       await expect(getScheduleButton(page)).toBeVisible();
@@ -311,7 +311,7 @@ test("a place that is given up is open again, and whoever pays for the last one 
   const heldResponse = holdResponse(page, "purchaseClass");
   await (await preparePurchase(page, "4242424242424242")).click();
   const releaseResponse = await heldResponse;
-  // The news comes before the answer, and takes a moment to be drawn.
+  // The event about the booking arrives before the response to the purchase. Wait until it has rendered.
   await expect.poll(() => socketMessages.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
   await page.waitForTimeout(1000);
   expect(await page.getByText("Class full").count()).toBe(0);

@@ -11,7 +11,7 @@ import {
 } from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
-/** It is open and has something to say about it. */
+/** An open venue with Covid information. The page of a class there shows it, with a link to the venue's schedule. */
 const OPEN_VENUE_ID = 3;
 
 test("a browser that lacks some functions starts in the theme that was chosen by the keyboard", async ({
@@ -51,7 +51,7 @@ test("a page that opens while an iPhone shows a part of the last one fills the s
   baseURL,
   page,
 }) => {
-  // It tells the height of what is in sight.
+  // On an iPhone, this is the height of the visible part of the page, for example above the keyboard.
   await page.addInitScript(() => Object.defineProperty(window, "innerHeight", { value: 400 }));
   await openApp(page, await createBackend(baseURL ?? ""), "/themeSettings");
   await page.getByRole("radio", { name: "Dark" }).click();
@@ -109,7 +109,7 @@ test("a tab from before a new version is loaded anew once its files have failed 
   await theme.click();
   const errorText = page.getByText("Uh oh! Looks like something went wrong.");
   await expect(errorText).toBeVisible();
-  // A failure stays for a second.
+  // For a second after the error, the app doesn't request the files again.
   await page.waitForTimeout(1000);
   await context.setOffline(true);
   await pressButton(page, "Refresh screen");
@@ -196,7 +196,7 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   expect(search).toBe(`?${new URLSearchParams({ key: "key", q: "38.9075,-76.9975", zoom: "11" })}`);
   expect(await request.headerValue("referer")).toBe(`${baseURL}/`);
 
-  // The back button would first go through the maps that were shown before.
+  // A new map must not add an entry to the history. Otherwise, the back button would first go through the earlier maps.
   const historyLength = await page.evaluate(() => history.length);
   await moveClass("shaw-library");
   await setAppHidden(page, true);
@@ -216,7 +216,7 @@ test("the web site knows where somebody is who stands still, also after a sign-o
   await openAppAs(page, await createBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE_PARAMS}`);
   const signOutButton = page.getByRole("button", { exact: true, name: "Sign Out" });
   await expect(signOutButton).toBeVisible();
-  // For some seconds Chrome still tells everybody the first position.
+  // For some seconds, Chrome repeats the first position. After that, it reports none until the user moves.
   const isPositionUnavailable = () =>
     new Promise<boolean>((resolve) =>
       navigator.geolocation.getCurrentPosition(

@@ -15,17 +15,17 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   browser,
   page,
 }) => {
-  // It starts the app three times.
+  // This journey starts the app three times.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   const { name: venueName } = await backend.readRecord("gyms", VENUE_ID);
-  // One of the month's three passes is gone already.
+  // The member has already sent one of this month's three passes.
   await backend.changeRecord("buddyPasses", 1, { sentTime: Math.floor(Date.now() / 1000) });
   const countSentPasses = async () =>
     (await backend.listRequests()).filter(({ fields }) => fields.includes("sendBuddyPass")).length;
 
-  // The friend's card was refused, so this plan is none.
+  // The friend's card was declined, so this subscription doesn't count as a plan.
   const userId = getDemoUserId("newInstructor");
   await backend.changeRecord("memberSubscriptions", 2, {
     hasVenueAccess: false,
@@ -47,11 +47,11 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   };
   await openAppAs(page, backend, "member");
   await openContacts(2);
-  // Nobody sends a pass to themselves.
+  // Members can't send a pass to themselves, so Maya Brooks isn't in the list.
   await page.getByRole("searchbox", { name: "Search" }).fill("M");
   await expect(page.getByRole("checkbox")).toHaveText([/^Gavin Marsh/]);
   await chooseContact(page, "Gavin Marsh");
-  // Whom a search hides gets nothing.
+  // A contact that is hidden by a search gets no pass, but stays selected.
   const sendButton = page.getByRole("button", { name: "Send 1 Buddy Pass" });
   await page.getByRole("searchbox", { name: "Search" }).fill("Theo");
   await expect(sendButton).toBeDisabled();
@@ -60,7 +60,7 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await sendButton.click();
   await dismissAlert(page, "This person already has a quorvale subscription. Please choose someone else");
 
-  // The pass is sent, but the app is closed before the answer comes.
+  // The pass is sent, but the app is closed before the response arrives.
   await chooseContact(page, "Theo Lang");
   const heldResponse = holdResponse(page, "mutation sendBuddyPass(");
   await pressButton(page, "Send 1 Buddy Pass");
@@ -77,10 +77,10 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await banner.click();
   await pressButton(friendPage, "Manual Check In");
   await friendPage.getByRole("searchbox", { exact: true, name: "Search" }).fill(venueName);
-  // The first screen below may show it, too.
+  // The first screen, below the dialog, may show the same venue.
   await friendPage.getByRole("dialog").getByRole("button", { name: venueName }).click();
   await friendPage.getByRole("radio", { name: /^Drop In/ }).click();
-  // Those of a plan, which the friend hasn't got.
+  // Only plans have a number of visits, and the friend has no plan.
   await expect(friendPage.getByText(/visits remaining/)).toBeHidden();
   const passCountResponse = friendPage.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes("BuddyPassBanner_userQuery")),

@@ -25,10 +25,10 @@ test("the venue is looked for where the phone is now, also when the app knows an
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   await pressButton(page, "Close");
-  // Three miles away, where the phone may no longer tell the app its place without being asked.
+  // The phone is now three miles away, and has to ask the user before the app can read its position again.
   const venuePosition = { latitude: 30.05, longitude: -40 };
   await backend.changeRecord("gyms", VENUE_ID, { ...venuePosition, name: "Zenith Yoga" });
-  // Next door, and first in the list.
+  // A neighbouring venue. It is further away, but comes first in the server's response, which is sorted by name.
   await backend.changeRecord("gyms", 2, {
     ...venuePosition,
     isOpen: true,
@@ -42,7 +42,7 @@ test("the venue is looked for where the phone is now, also when the app knows an
   await resetLocationPermission();
   await page.getByRole("tab", { name: "Check In" }).click();
   await pressButton(page, "Don't allow");
-  // Android may be asked once more, but not at once.
+  // After one denial, Android allows a second prompt, but the app doesn't show it during the same check-in.
   await resetLocationPermission();
   await pressButton(page, "Manual Check In");
   await pressButton(page, "Back");
@@ -77,7 +77,7 @@ test("whoever is refused at the door hears why, and can try again", async ({ bas
   await dismissAlert(page, "No answer came");
   await page.unrouteAll();
   await pressButton(page, "Check In");
-  // The server may have heard of it all the same.
+  // The server may have received the first request, so the app asks before it sends another one.
   await pressButton(page, "Check In Again");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
   await pressButton(page, "Done");
@@ -114,7 +114,7 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
-  // A pass may have been redeemed at any time, even at the first second of all.
+  // A redeemed pass, which no longer lets the member in, can have a `redeemedTime` of 0.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
   await openApp(page, backend, `/venues/${VENUE_ID}`);
   await pressButton(page, "Check In");
@@ -163,7 +163,7 @@ test("a group that is refused stays behind when its manager goes in alone elsewh
   await pressButton(page, "DONE");
   await pressButton(page, "Change Venue");
   await page.getByRole("searchbox", { exact: true, name: "Search" }).fill(otherVenue);
-  // The first screen below may show it, too.
+  // The first screen, below the dialog, may show the same venue.
   const dialog = page.getByRole("dialog");
   await dialog.getByRole("button", { name: otherVenue }).click();
   await chooseOption(page, /^Drop In/);

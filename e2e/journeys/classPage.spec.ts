@@ -40,7 +40,7 @@ test("a class goes live and ends while its page is open", async ({ baseURL, page
 
   await updateStream({ liveStreamEndTime: now, muxLiveStreamStatus: "IDLE" });
   await expect(page.getByText(/• \d+ Views?$/)).toBeVisible();
-  // Whoever came for the live stream isn't asked to pay for what they have just seen.
+  // Viewers of the live stream aren't asked to pay for the recording of what they have just seen.
   await expect(page.getByText(/^Subscribe to/)).toBeHidden();
   await page.reload();
   await expect(page.getByText("Subscribe to Ines to attend their on-demand classes")).toBeVisible();
@@ -79,7 +79,7 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await expect(page).toHaveURL(/\/events\/abc/);
 
-  // Nor does a recording play that was deleted.
+  // A deleted recording can't be found, either.
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now - 7200 });
   const recorded = { liveStreamEndTime: now - 3600, liveStreamStartTime: now - 7200 };

@@ -50,7 +50,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await pressButton("Save");
   await pressButton(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
-  // What wasn't saved is gone after a reload, and what is chosen after one counts.
+  // Reloading the form discards unsaved changes. After reloading a picker, the user's choice still reaches the form.
   await pressButton("Expert");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
@@ -70,7 +70,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   const heldResponse = holdResponse(page, "deleteClassDetail");
   await pressButton("Yes");
   const releaseResponse = await heldResponse;
-  // The question stays until the answer, and shows that it is on its way.
+  // The prompt stays open until the response arrives, and shows that the request is in flight.
   await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
   await page.keyboard.press("Escape");
   await releaseResponse();
@@ -95,7 +95,7 @@ test("on the web site the photo of a class comes from the browser's own choice",
   };
   await choosePhoto("image/heic", "unknown here");
   await dismissAlert(page, "This photo can’t be read");
-  // Between its red ends one half is transparent, the other one blue.
+  // The red ends of the image are cropped off. Between them, the left half is transparent and the right half is blue.
   await choosePhoto(
     "image/svg+xml",
     `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200">

@@ -13,7 +13,7 @@ import {
   trackSockets,
 } from "./support.ts";
 
-/** The screen events that the app has sent, as the simulated phone notes them. */
+/** Returns the analytics events for opened screens. The simulated phone has recorded them. */
 const readScreenEvents = (page: Page) =>
   page.evaluate(() =>
     globalThis.phone?.calls
@@ -21,11 +21,11 @@ const readScreenEvents = (page: Page) =>
       .map(({ input }) => input),
   );
 
-/** Without a connection the first load of the person fails with an alert, which isn't for tests of other things. */
+/** Waits until the user has loaded. If a test disconnected the app before that, an unexpected alert would appear. */
 const waitForFirstLoad = (page: Page) =>
   page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
 
-/** How many notifications the member hasn't seen, as the tab bar shows it. */
+/** Returns the number of unseen notifications that the tab bar shows. */
 const readBadgeCount = async (page: Page) => {
   const label = await page.getByRole("tab", { name: /^Activity/ }).getAttribute("aria-label");
   return Number(/\d+/.exec(label ?? "")?.[0] ?? 0);
@@ -37,7 +37,7 @@ const befriendMember = async (backend: BackendControl, sender: DemoAccount) => {
   await executeAs(backend, sender, mutation, { input: { recipientIds: [userId] } });
 };
 
-/** A way to the sandbox that a test can cut, as a phone loses its network. */
+/** Starts a proxy for the sandbox. By disconnecting it, a test simulates a phone that loses its network. */
 const startProxy = async (sandboxUrl: string) => {
   const phoneSockets = new Set<Socket>();
   let isOffline = false;
@@ -119,7 +119,7 @@ test("a member's tabs come once their places are known, and stand there from the
   await openAppAs(page, await createBackend(baseURL ?? ""), "member");
   await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
   expect(await tabs.count()).toBe(0);
-  // Without an answer there are those that every member has.
+  // If there is no response, the app shows the tabs that every member has.
   await expect(tabs).toHaveCount(3);
   await page.unrouteAll();
   await page.reload();
@@ -190,7 +190,8 @@ test("a class page without an answer asks again when the app comes to the front"
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
-  // The services start one by one: once this one asks, the one that looks out for returns is there.
+  // The background services start one after another. The service that sends this request starts after the one that refetches
+  // data when the app returns to the foreground.
   const activitiesRequest = page.waitForRequest(/\/activities$/);
   await openAppAs(page, backend, "member", "/events/12");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
@@ -235,13 +236,14 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   await setAppHidden(page, true);
   queries.length = 0;
   await page.clock.fastForward("05:00");
-  // The browser's timers go on, so that the silent socket is opened again within ten seconds. A while later comes the return.
+  // A browser's timers keep running in the background, so the app reopens the silent socket within ten seconds. The user returns
+  // a little later.
   await page.clock.fastForward("00:10");
   await expect.poll(() => queries).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(1000);
   await page.clock.fastForward("00:05");
   queries.length = 0;
-  // A network takes its time.
+  // Delay the requests, as a real network would.
   await interceptRequests(page, "query", async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 200));
     await route.fallback();
@@ -251,7 +253,7 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   await page.waitForTimeout(3000);
   expect(queries).toEqual([...new Set(queries)]);
 
-  // Each tab is opened in another minute, from which nothing was loaded yet.
+  // Each tab opens in a new minute, for which no data has been loaded. It has to show the data of an earlier minute.
   await context.setOffline(true);
   await page.clock.fastForward("01:00");
   await openTab("Explore");
@@ -284,7 +286,8 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
     await expect(page.getByRole("heading", { name: "Saved" })).toBeVisible();
     await page.getByRole("tab", { name: "Explore" }).click();
   };
-  // A browser fetches the code of a screen when it first opens. This also marks the older notifications as seen.
+  // The browser loads the code of a screen when it first opens, which is impossible without a connection. Opening the screens
+  // also marks the older notifications as seen.
   await openTwoScreens();
   await expect.poll(() => readBadgeCount(page)).toBe(0);
 
@@ -297,7 +300,7 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
   await expect.poll(() => readBadgeCount(page)).toBe(1);
   await befriendMember(backend, "manager");
   await expect.poll(() => readBadgeCount(page)).toBe(2);
-  // The renewed answers may have brought the badge before the socket is back.
+  // The refetched queries may have updated the badge before the socket has reconnected.
   await expect.poll(() => listOpenSockets().length).toBe(1);
   const [socket] = listOpenSockets();
   expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);

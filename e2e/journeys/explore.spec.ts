@@ -43,7 +43,7 @@ for (const { account, appMode, heading } of [
             sources: { node?: Node }[];
             value: number;
           };
-          // What is still loading has no text, and nothing to press.
+          // Placeholders may move, because they have no text and nothing to press.
           if (sources.some(({ node }) => node?.textContent)) performance.mark("move", { detail: value });
         }
       }).observe({ type: "layout-shift" });
@@ -57,7 +57,7 @@ for (const { account, appMode, heading } of [
     const layoutShifts = await page.evaluate(() =>
       performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
     );
-    // In shares of the screen. A few texts give way to others beside them.
+    // Layout shifts are measured relative to the screen. A few texts move a little when others appear beside them.
     expect(layoutShifts.reduce((sum, shift) => sum + shift, 0)).toBeLessThan(0.03);
   });
 }
@@ -75,7 +75,7 @@ test("a list without an answer holds up no other, and moves nothing when it come
   await getHeading(page, "My Venues").waitFor();
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, page.getByRole("button", { name: "Find More Classes" }), { y: 400 });
-  // A member with venue access has eighteen lists.
+  // For a member with venue access, the screen has eighteen lists. One of them is still loading.
   const headings = page.getByRole("heading");
   await expect(headings).toHaveCount(17);
 
@@ -93,7 +93,7 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
 }) => {
   const query = "ExploreGymsPreview_gymsQuery";
   await interceptRequests(page, query, (route) => route.abort());
-  // Soon after its start the app asks once more by itself.
+  // Wait until the app has sent all requests of its start, so that only the button can load the venues.
   const startRequest = page.waitForRequest(
     (request) => !!request.postData()?.includes("UpdateUser_accessFlags"),
   );
@@ -116,7 +116,7 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
   );
   await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
   await refetchResponse;
-  // The other lists are renewed by now.
+  // Wait until the other lists have been refetched.
   await page.waitForLoadState("networkidle");
   await expect(venues).toBeVisible();
   await expect(retryButton).toBeHidden();
@@ -186,7 +186,7 @@ test("a search finds instructors, and says when there are none or it failed", as
   await expect(page.getByText("No Results")).toBeVisible();
   await interceptRequests(page, "ExploreSearchResults_instructorsFeedQuery", (route) => route.abort());
   await searchField.fill("yoga");
-  // The venues come without the instructors.
+  // The venues appear although the query for instructors fails.
   await expect(page.getByRole("button", { name: /Dupont Circle Yoga House/ })).toBeVisible();
   const failedRequest = page.waitForEvent(
     "requestfailed",
@@ -207,7 +207,7 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member");
-  // Some of the popular venues may be the member's own already.
+  // Some of the popular venues may be favorites already, so choose another one.
   const other = page.getByRole("button", { name: /^Favorite /, pressed: false }).first();
   const label = (await other.getAttribute("aria-label")) ?? "";
   const favoriteButton = page.getByRole("button", { exact: true, name: label });
@@ -223,7 +223,7 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
   await expect(favoriteButton).toHaveAttribute("aria-selected", "true");
   await expect(ownVenue).toBeVisible();
 
-  // It leaves them also where they can't be asked for again.
+  // The venue disappears from the member's own venues even if these can't be refetched.
   await interceptRequests(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
   await favoriteButton.click();
   await expect(ownVenue).toBeHidden();

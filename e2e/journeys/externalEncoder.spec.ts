@@ -63,12 +63,12 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await dropResponses(page, "mutation GenerateStreamKey_");
     await pressButton("Try Again");
     await expectText("Connected");
-    // Here it begins when the journey says so.
+    // The sandbox has started the stream together with its key. Undo this, because the software starts it later in this journey.
     await updateStream({ liveStreamStartTime: null, muxLiveStreamStatus: null });
     await expectText("Live stream not started");
     const key = await copyValue("Stream Key");
     expect(key).toBe((await backend.readRecord("classes", classId)).streamKey);
-    // As browsers within other apps do.
+    // Browsers that are built into other apps don't allow this kind of copying.
     await page.evaluate(() => {
       navigator.clipboard.writeText = () => Promise.reject(new Error("Refused"));
     });
@@ -80,7 +80,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await updateStream({ muxLiveStreamStatus: "DISCONNECTED" });
     await expectText("Disconnected");
     const fields = (await backend.listRequests()).flatMap((request) => request.fields);
-    // The one that was refused, and the one that made the key.
+    // The request that was rejected, and the one that created the key.
     expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(2);
   });
 

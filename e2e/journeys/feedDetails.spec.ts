@@ -29,7 +29,7 @@ const openEntry = async (page: Page) => {
   await entry.click();
 };
 
-/** After a lost answer the entry itself is asked whether it was changed. */
+/** Waits for the query with which the app finds out whether an entry was changed, after the response to the change got lost. */
 const waitForEntryQuery = (page: Page) =>
   page.waitForResponse((response) => response.request().postData()?.includes("FeedItem_entry") ?? false);
 
@@ -51,7 +51,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
     await route.continue();
   });
   await waitForSubscription(backend, "Subscriptions_friendRequestAccepted");
-  // Whoever asks the one who asked them accepts.
+  // Sending a friend request to a user who has already sent one accepts theirs.
   await executeAs(
     backend,
     "member",

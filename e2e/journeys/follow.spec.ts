@@ -20,9 +20,9 @@ test("a guest who wants to follow an instructor is back with them after the logi
   await expect(getButton("Follow")).toBeVisible();
   await getButton("Follow").click();
   await dismissAlert(page, "You're following Ines");
-  // At its place the next page has the button of the member's own profile.
+  // On the next page, the button of the member's own profile is in the same place. The second tap must not press it.
   await doubleTapButton(page, "Back");
-  // The other rails also say how many followers somebody has.
+  // Only the rail of followed instructors has a button with just this name. The other rails add the number of followers.
   await getButton("Ines Calder").click();
   await getButton("Following").click();
   await expect(getButton("Follow")).toBeVisible();

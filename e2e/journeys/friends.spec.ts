@@ -54,7 +54,7 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
 
   await openApp(page, backend, "/addFriends");
   await searchPeople(page, "Maya Brooks");
-  // The phone's back button ends the search before it leaves.
+  // The phone's back button closes the search before it leaves the screen.
   await page.getByRole("searchbox").click();
   await page.goBack();
   await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();
@@ -68,7 +68,7 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await getButton(mayaPage, "Request Received").click();
   await pressInDialog(mayaPage, "Decline");
   await expect(getButton(mayaPage, "Add Friend")).toBeVisible();
-  // Nothing tells his phone. It learns with the press that there is nothing left to take back.
+  // Gavin's phone gets no event when his request is declined. It only finds out when he presses the button to cancel the request.
   await getButton(page, "Request Sent").click();
   await expect(getButton(page, "Add Friend")).toBeVisible();
 });
@@ -86,11 +86,11 @@ test("contacts are befriended or invited, once the phone gives them out", async 
   await page.getByRole("dialog").getByRole("button").click();
 
   await expect(page.getByText("Beatrix Lowell")).toBeVisible();
-  // Ada has an account, and Beatrix comes next.
+  // Ada already has an account. Beatrix is the first contact without one.
   await expect(getButton(page, "Add Friend").first()).toBeVisible();
   const inviteOtis = page.getByRole("button", { name: /^Invite: Otis/ });
   await expect(inviteOtis).toBeVisible();
-  // He joins, under another name.
+  // Otis creates an account, but under another name.
   await backend.changeRecord("users", getDemoUserId("newcomer"), { phoneNumber: "+19785550143" });
   await openTab("Facebook");
   await openTab("Contacts");
@@ -108,7 +108,7 @@ test("a window that closes doesn't open the search again that was left before", 
   await page.getByRole("searchbox").click();
   await page.goBack();
   await getButton(page, "Connect to Facebook").click();
-  // The button that opened the window is off, and then gone.
+  // The button that opened the dialog is first disabled and then removed, so it can't get the focus back.
   await page.getByRole("dialog").getByRole("button", { exact: true, name: "Continue" }).click();
   await expect(getButton(page, "Connect to Facebook")).toBeHidden();
   await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();

@@ -14,7 +14,7 @@ import {
 const fillGuestForm = async (page: Page, cardNumber: string) => {
   await pressButton(page, "Purchase for $12.50");
   const guest = {
-    // As a keyboard suggests it.
+    // Some keyboards add a space after a suggested address.
     Email: "gil.hart@quorvale.test ",
     "First Name": "Gil",
     "Last Name": "Hart",
@@ -44,7 +44,7 @@ test("a guest buys a place and has an account with the code that was texted", as
   await pressButton(page, "Confirm Purchase");
 
   await expect(page.getByRole("heading", { name: /Booking Code: [A-Z0-9]{5,}$/ })).toBeVisible();
-  // Nothing leads back to a form that would pay again.
+  // The guest can't go back to the form, where they could pay again.
   await expect(page.getByPlaceholder("Email")).toHaveCount(0);
   const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
   await codeField.fill("00000");
@@ -87,7 +87,7 @@ test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ 
   await dismissAlert(page, "We don’t know whether your place was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
 
-  // Nor when the app is opened again, and with it the form.
+  // The app still knows of the unconfirmed payment after a reload.
   await page.reload();
   await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();

@@ -16,7 +16,7 @@ test("a guest finds a live stream, signs up on the way, books it and gives it up
   const attendee = page.getByText("Anna", { exact: true });
 
   await openApp(page, backend);
-  // The rail of live streams begins with those that are on air.
+  // Hover over the rail of live streams, so that the wheel scrolls it. The rail begins with classes that are live now.
   await getButton(/^LIVE/).first().hover();
   await scrollUntilVisible(page, card, { x: 200 });
   await card.click();
@@ -33,7 +33,7 @@ test("a guest finds a live stream, signs up on the way, books it and gives it up
   await expect(getButton("Scheduled")).toBeVisible();
   await expect(attendee).toBeVisible();
 
-  // The way back leads over the instructor's page.
+  // The sign-up has closed all other screens, so the back button leads to the instructor's page first.
   await getButton("Back").click();
   await expect(title).toBeHidden();
   await getButton("Back").click();

@@ -107,7 +107,7 @@ test("a subscription's new price is asked for, holds for members and stays for t
   await expect(page.getByText("$5 minimum is required.")).toBeVisible();
   await dismissAlert(page, "Oops");
 
-  // The server stores the price, but its answer is lost.
+  // The server stores the price, but its response is lost.
   await dropResponses(page, "updateInstructorProductPrice");
   await savePrice("12.50");
   await expect(page.getByText(/change your subscription price to \$12\.5\./)).toBeVisible();

@@ -13,7 +13,7 @@ import {
 
 const INES_ID = getDemoUserId("instructor");
 
-/** That of most phones. */
+/** The height of most phones' keyboards. */
 const KEYBOARD_HEIGHT = 336;
 
 const getButton = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
@@ -23,7 +23,7 @@ const openKeyboard = async (page: Page, field: Locator) => {
   await page.evaluate((keyboardHeight) => globalThis.phone?.change({ keyboardHeight }), KEYBOARD_HEIGHT);
 };
 
-/** The field and what sends its text stand between the top of the screen and the keyboard. */
+/** Expects the elements to be visible between the top of the screen and the keyboard. */
 const expectAboveKeyboard = async (page: Page, ...elements: Locator[]) => {
   const keyboardTop = (page.viewportSize()?.height ?? 0) - KEYBOARD_HEIGHT;
   for (const element of elements) {
@@ -59,12 +59,12 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
   await expectAboveKeyboard(page, cardNumber, getButton(page, "Purchase class for $12.50"));
 });
 
-/** That of an Android phone with three buttons. */
+/** The height of an Android phone's navigation bar with three buttons. */
 const BAR_HEIGHT = 48;
 
 test("an Android phone's own bar covers the end of no list", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  // So low that each list goes on below it.
+  // The screen is so low that none of the lists fits on it.
   const height = 380;
   await page.setViewportSize({ width: 390, height });
   const phone = await page.context().newCDPSession(page);

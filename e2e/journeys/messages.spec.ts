@@ -45,7 +45,7 @@ const listMessages = async (backend: BackendControl): Promise<Message[]> => {
 const isMessageSeen = async (backend: BackendControl, text: string) =>
   (await listMessages(backend)).some(({ message, seenTime }) => message === text && seenTime !== null);
 
-/** The phone's way to hear of news, which can be cut. */
+/** Intercepts the WebSockets through which the phone receives events, so that a test can disconnect them. */
 const proxySockets = async (page: Page) => {
   const sockets: { close: () => Promise<void> }[] = [];
   let isOffline = false;
@@ -98,9 +98,9 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(messagesTab).not.toHaveAccessibleName(unseenLabel);
   expect(await isMessageSeen(backend, "Is there a class on Sunday?")).toBe(false);
   await inesPage.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
-  // The inbox below the thread has the text as well.
+  // The inbox, below the thread, also contains this text.
   await expect(inesPage.getByText("Is there a class on Sunday?").last()).toBeVisible();
-  // Whoever goes back before the thread has loaded hasn't read it.
+  // Wait until the thread has loaded. If the instructor went back earlier, the message wouldn't count as read.
   await expect.poll(() => isMessageSeen(backend, "Is there a class on Sunday?")).toBe(true);
   await inesPage.getByRole("button", { name: "Back" }).click();
   await expect(messagesTab).toHaveAccessibleName(unseenLabel);
@@ -143,7 +143,7 @@ test("a message that got lost isn't taken for the equal one before it", async ({
 
   isOffline = false;
   await interceptRequests(page, "sendDirectMessage", (route) => route.abort());
-  // What is asked besides holds up no press.
+  // This query never gets a response, which must not delay the message.
   await interceptRequests(page, "DirectMessage_user", () => new Promise(() => {}));
   await messageField.fill("Are you there?");
   for (const _ of ["first", "second"]) {
@@ -170,7 +170,7 @@ test("a thread opens with all that is unread, and keeps its reader's place until
   await expect.poll(() => isMessageSeen(backend, "Message 1")).toBe(true);
   expect(await isMessageSeen(backend, "Message 60")).toBe(true);
 
-  // Now that all are read, it opens with the latest ones.
+  // All messages have been read, so the thread now opens with the latest ones.
   await page.reload();
   await page.getByText("Message 60").hover();
   const moreButton = page.getByRole("button", { name: "Show More" });
@@ -252,7 +252,7 @@ test("who booked a class in a park hears from its instructor, who counts them", 
   await expect(
     page.getByRole("button", { name: `All attendees (${bookedIds.length})`, pressed: true }),
   ).toBeVisible();
-  // At a computer the key doesn't send half a message to all of them.
+  // On a computer, Enter starts a new line. If it sent the message, the whole class could get an unfinished one.
   await page.getByRole("textbox", { name: "Message" }).fill("Bring a mat");
   await page.keyboard.press("Enter");
   await page.keyboard.type("and water");
@@ -281,7 +281,7 @@ test("who booked a class that is late still hears from its instructor, and a mes
   await backend.changeRecord("classes", id, { liveStreamStartTime: null });
   await pressButton(page, "Send");
   await dismissAlert(page, "Oops!");
-  // The chosen group has emptied, and nobody else gets the message in its place.
+  // The selected group is empty now. The message must not go to another group instead.
   await expect(page.getByRole("button", { name: "No shows (0)" })).toBeVisible();
   await pressButton(page, "Send");
   await dismissAlert(page, "Almost there...");

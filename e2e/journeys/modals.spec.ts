@@ -25,7 +25,7 @@ test("the browser's back button closes the window on top before it leaves the sc
   });
   await openApp(page, backend, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
-  // Around the full and the half hour many classes stand above it.
+  // Around the hour and the half hour, the list shows many classes above this one.
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, card, { y: 300 });
   await card.click();
@@ -33,14 +33,15 @@ test("the browser's back button closes the window on top before it leaves the sc
   const classUrl = page.url();
   await page.goBack();
 
-  // On the first screen there is nothing below it in the app.
+  // This modal opens on the first screen. The app has no other screen below it to go back to.
   await pressButton(page, "Any Distance: options");
   await expect(getHeading(page, "DISTANCE AWAY")).toBeVisible();
   await page.goBack();
   await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
   await expect(page).toHaveURL(/\/events$/);
 
-  // Neither this nor a window that closes by itself costs the way forward, or a press on the way back.
+  // Closing a modal, with the back button or its own button, doesn't affect the history: the user can still go forward, and going
+  // back takes no extra press.
   await pressButton(page, "All: options");
   await pressButton(page, "Apply");
   await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
@@ -81,7 +82,7 @@ test.describe("in Chrome on Android", () => {
     await tab.goBack();
     await expect(email).toBeHidden();
 
-    // Whoever presses once too often can still leave the next page, another site's or the app's.
+    // After one press too many, the back button still leaves the next page, whether it belongs to another site or to the app.
     await tab.goBack();
     await tab.goto("about:blank");
     await tab.goBack();
@@ -103,7 +104,7 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
   };
   const alert = getHeading(page, "An alert above the modal");
   const alertButton = page.getByText("Raise an alert");
-  /** Chrome and Safari name the key differently while an input method handles it. */
+  /** Cancels an input method's conversion with Escape. Chrome and Safari name the key differently during a conversion. */
   const cancelConversions = () =>
     page.evaluate(() => {
       for (const key of ["Process", "Escape"]) {
@@ -130,7 +131,7 @@ test("an alert stays until it is answered, however often Chrome on Android wants
   baseURL,
   page,
 }) => {
-  // There no key tells the page of the back button, and Chrome does what it does here with Escape.
+  // Chrome on Android sends the page no key event for the back button. It tries to close the dialog, as it does here with Escape.
   await page.addInitScript(() => {
     const hideFromPage = (event: Event) => event.stopImmediatePropagation();
     window.addEventListener("keydown", hideFromPage, { capture: true });
@@ -157,7 +158,7 @@ test("a window has its title as its name, and like a screen gives the focus back
   await expect(confirmDialog).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(confirmDialog).toBeHidden();
-  // It was busy while the window opened.
+  // The button had lost the focus, because it was disabled while the dialog opened.
   await expect(bookedButton).toBeFocused();
 
   const instructor = page.getByRole("button", { name: /^Ines Calder/ });
@@ -187,7 +188,7 @@ test("an iPhone, which shows one window at a time, asks for both due visits when
   await page.clock.fastForward("00:05");
   await expect(details).toBeHidden();
   await checkin.getByRole("button", { name: "Close" }).first().click();
-  // The rating question comes between the two.
+  // The prompt to rate the app appears between the details of the two visits.
   for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);
   await expect(details).toBeVisible();
   await pressButton(page, "Save Activity");

@@ -27,7 +27,7 @@ test("a press on a notification leads to what it tells of, and one on a name to 
     await expect(page).toHaveURL(/\/notifications/);
     await expect(row).toBeVisible();
   }
-  // By the keyboard, too.
+  // The links also work with the keyboard.
   await row.getByRole("link", { name: "Gavin Marsh" }).press("Enter");
   await page.getByRole("link", { name: /Friends$/ }).press("Enter");
   await expect(page.getByRole("heading", { name: /Friends/ })).toBeVisible();

@@ -53,7 +53,7 @@ test("two windows never mix two people", async ({ baseURL, context, page }) => {
   await pressButton(otherPage, "Login as Maya Brooks");
   await expect(getOwnerButton(otherPage, "Maya Brooks")).toBeVisible();
 
-  // The first window goes on and writes what it knows of the person before.
+  // The first window still belongs to the previous user, and saves a change to that user's settings.
   await getOwnerButton(page, "Stella Frost").click();
   await page.getByRole("button", { name: "Theme" }).click();
   await page.getByRole("radio", { name: "Dark" }).click();
@@ -66,7 +66,7 @@ test("two windows never mix two people", async ({ baseURL, context, page }) => {
   }
 });
 
-/** No screen leads to the older welcome page, so a stored link does. */
+/** Opens the legacy welcome page through a stored deep link, because no screen leads to it. */
 const openLanding = async (page: Page, backend: BackendControl, otherServer = "") => {
   const user = JSON.stringify({ deepLink: { params: {}, routeName: "Landing" } });
   await page.addInitScript((record) => {

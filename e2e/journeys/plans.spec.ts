@@ -16,7 +16,7 @@ import {
 } from "./support.ts";
 
 const VISA_CARD = "4242424242424242";
-/** It can be stored, and leaves a plan unpaid. */
+/** A card that can be stored, but not charged. A plan that is bought with it stays unpaid. */
 const UNPAID_CARD = "4000000000000341";
 const DECLINED_CARD = "4000000000000002";
 
@@ -29,7 +29,7 @@ const INSTRUCTOR_LINK = `/link?${new URLSearchParams({
 
 const BILLING_FIELDS = ["addPaymentMethod", "cancelSubscription", "createBillingAccount", "subscribe"];
 
-/** What the server was asked to change in the billing, in order, each with its input. */
+/** Returns the requests that change the member's billing, in order, each with its input. */
 const listChanges = async (backend: BackendControl) =>
   (await backend.listRequests()).flatMap(({ fields, variables }) =>
     fields
@@ -52,7 +52,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     button.click();
   });
   await expect(page.getByRole("dialog", { name: /^Congrats/ })).toBeVisible();
-  // Beside the window.
+  // Press beside the dialog, which closes it.
   await page.mouse.click(5, 5);
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
   const cancelPlan = async () => {
@@ -60,7 +60,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     await pressButton(page, "Yes");
   };
 
-  // Whoever has left before the refusal hears of it all the same: they go on paying.
+  // A member who has left the screen still gets to know that the cancellation was rejected, because they continue to pay.
   await backend.rejectNext("cancelSubscription", "Not now");
   const heldResponse = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancelPlan();
@@ -130,7 +130,7 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   await pressButton(page, "Change Plan");
   await expect(page).toHaveURL(/subscriptions\/VIRTUAL_PLUS_VENUE/);
 
-  // From a venue's page, which then tells how many visits the pass gives.
+  // The member buys the pass from a venue's page, which then shows how many visits the pass includes.
   await backend.changeRecord("memberSubscriptions", 1, { status: "canceled" });
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 1 });
   await backend.changeRecord("gyms", 1, { allowFreeCheckins: false, isOpen: true, monthlyVisits: 4 });
@@ -175,9 +175,9 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   const heldUserResponse = holdResponse(page, "UserStore_loadUser_userQuery");
   await pressInDialog(page, "Success!", "Okay");
   const releaseResponse = await heldUserResponse;
-  // Another press would keep the screen open.
+  // The button is disabled until the user has loaded, because another purchase would keep the screen open.
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
-  // Without it the button would jump while the plan is changed.
+  // If this text disappeared, the button would move while the plan is being changed.
   await expect(page.getByText(ENDS_PLAN_TEXT)).toBeVisible();
   await releaseResponse();
   await expect(page).toHaveURL(/explore/);
@@ -230,7 +230,7 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   };
   await purchasePlan();
   await pressInDialog(page, title, "Not Now");
-  // Nor does it help to start the app anew.
+  // After a restart, the app still knows of the unconfirmed cancellation.
   await page.reload();
   await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
@@ -241,7 +241,7 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
-  // One that hasn't arrived two minutes after the app gave up never will.
+  // A cancellation that hasn't reached the server two minutes after the app's timeout never will.
   await openApp(page, backend, "/subscriptions/VIRTUAL_PLUS_VENUE");
   await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
@@ -260,11 +260,11 @@ test("the referral is the member's choice, and a plan that isn't sold can't be b
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
-  // Whom the address names comes before the instructor whose link was opened once.
+  // The instructor in the URL takes precedence over the one whose link the member opened before.
   await openApp(page, backend, "/subscriptions/PRO?urlSlug=xavierpierce62");
   await pressButton(page, "Remove Xavier Pierce");
   await pressButton(page, "Add Instructor Referral");
-  // Opened anew, the picker still knows which plan it is for.
+  // After a reload, the picker still knows which plan it is for.
   await page.reload();
   await page.getByRole("searchbox").fill("Ines C");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
@@ -286,7 +286,7 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   await pressButton(page, "Manage Members");
   await pressButton(page, "Add member");
   const emailField = page.getByRole("textbox", { name: "Email" });
-  // The phone's back button leads back one page, as the arrow does.
+  // The phone's back button goes back one page, like the arrow on the screen.
   await page.goBack();
   await pressButton(page, "Add member");
   await emailField.fill("nobody@example.com");

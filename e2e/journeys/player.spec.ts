@@ -24,11 +24,11 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   browser,
   page,
 }) => {
-  // The page reports every 7.5 seconds only, and the last pictures are on their way for a while.
+  // The app reports its status only every 7.5 seconds, and the last seconds of a stream arrive with a delay.
   test.setTimeout(180_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
-  // It will end long before its time.
+  // The stream will end early. With `hasPlannedStatus`, the server doesn't count the class as over until its planned end.
   await backend.changeRecord("classes", classId, { hasPlannedStatus: true });
   const updateStream = async (changes: object) => {
     await backend.changeRecord("classes", classId, changes);
@@ -45,7 +45,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await openApp(guestPage, backend, `/events/${classId}`);
-  // Whoever comes after the start finds the chat open.
+  // Both viewers have to be there before the stream starts. After that, the chat would already be open.
   for (const viewerPage of [page, guestPage]) {
     await expect(viewerPage.getByText("Live stream will begin shortly")).toBeVisible();
   }
@@ -71,11 +71,11 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
   await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");
   await expect(page.getByText("Hello", { exact: true })).toBeVisible();
-  // What was said though its answer got lost isn't given back.
+  // The comment was sent although its response got lost, so its text doesn't return to the field.
   await expect(page.getByRole("textbox", { name: "Comment" })).toHaveValue("");
   await expect(page.getByRole("dialog")).toBeHidden();
 
-  // An iPhone's browser wants a press for each new video, also after a broadcast that was cut off.
+  // An iPhone's browser requires a press before it plays a new video, even after an interrupted broadcast.
   await guestPage.evaluate(() => {
     HTMLMediaElement.prototype.play = () => Promise.reject(new DOMException("", "NotAllowedError"));
   });
@@ -85,13 +85,13 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
   await waitForStatus("LEFT");
-  // The server knows a guest again by what it gave them with their first report.
+  // The server recognizes a guest by the id that it returned for their first report.
   const views = await listInputs("EventProfile_setVideoViewStatus");
   expect(views.find(({ status }) => status === "LEFT")?.anonymousUserId).toEqual(expect.any(String));
 
   await waitForStatus("WATCHING");
   await updateStream({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
-  // What is on its way is still seen, here in a quarter of its time.
+  // The app first plays the rest of the stream that it hasn't shown yet. Speed this up four times.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => {
     video.playbackRate = 4;
   });
@@ -106,7 +106,7 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   baseURL,
   page,
 }) => {
-  // Parts of a film are played.
+  // This journey plays parts of a recording.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
@@ -124,7 +124,7 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await page.setViewportSize({ width: 844, height: 390 });
   const comment = page.getByRole("textbox", { exact: true, name: "Comment" });
   await comment.fill("Once more");
-  // Headphones and calls pause it, too.
+  // Headphones and phone calls also pause the video without the player's own button.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.pause());
   await pressPlayerControl(page, "Play");
   await pressPlayerControl(page, "Pause");
@@ -141,28 +141,28 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
       type,
     });
   await touch("touchStart", x + 100);
-  // The edge of the screen.
+  // Drag to the left edge of the screen.
   await touch("touchMove", 0);
   await touch("touchEnd");
   await expect(positionSlider).toHaveAttribute("aria-valuenow", "0");
-  // While the class goes on, they leave by themselves.
+  // The controls disappear by themselves while the video plays.
   await pressPlayerControl(page, "Play");
   await page.getByRole("button", { name: "💪" }).click();
   await expect(page.getByText("💪")).toHaveCount(2);
 
-  // The back button leaves the full screen first.
+  // The back button exits full screen before it leaves the page.
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goBack();
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Leave full screen" })).toBeHidden();
   await expect(comment).toHaveValue("Once more");
-  // In Chrome on Android the browser itself does so.
+  // In Chrome on Android, the back button makes the browser itself exit full screen.
   await pressPlayerControl(page, "Full screen");
   await page.waitForFunction(() => document.fullscreenElement);
   await page.evaluate(() => document.exitFullscreen());
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
 
-  // At the end the film goes back to its start, but not the chat.
+  // When the recording ends, it goes back to its start. A comment that is written then still belongs to its end.
   await pressPlayerControl(page, "Pause");
   const { width = 0 } = (await positionSlider.boundingBox()) ?? {};
   await positionSlider.click({ position: { x: width - 1, y: 12 } });

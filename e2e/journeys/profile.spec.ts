@@ -21,7 +21,7 @@ test("a changed name, city and photo show at once wherever the member stands", a
   const firstName = page.getByRole("textbox", { name: "First Name" });
   const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await bookClass(backend, "member", id);
-  // Some cities lie in no state.
+  // Some cities aren't in a state.
   const homeLocation = { city: "Singapore", id: MAYA_ID, latitude: 1.35, longitude: 103.8, state: null };
   await backend.changeRecord("users", MAYA_ID, { location: homeLocation });
   await openAppAs(page, backend, "member");
@@ -70,7 +70,7 @@ test("a changed name, city and photo show at once wherever the member stands", a
   await choosePhoto("Lake");
   const newPhoto = page.locator('img[src*="/uploads/"]');
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
-  // That the first of two is stored says nothing of the second.
+  // The first of these two photos is stored. The app must not take that as proof that the second one is, too.
   const heldResponse = holdResponse(page, "uploadUserPhoto");
   await choosePhoto("Meadow");
   const releaseResponse = await heldResponse;

@@ -17,7 +17,8 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   const heldResponse = holdResponse(page, USER_QUERY);
   await openAppAs(page, backend, "instructor");
   const releaseResponse = await heldResponse;
-  // On Android the second question would close the first, and the store's answer may be there before the member's.
+  // The app store may respond before the user has loaded. The prompts still have to appear one at a time, because on Android the
+  // second one would close the first.
   await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
   await releaseResponse();
   await expect(modePrompt).toBeVisible();

@@ -17,7 +17,10 @@ import {
 
 type Recording = { id: number; hasReviewed: boolean; videos: object[] };
 
-/** A recording in three parts of an instructor whom the member pays. The member hasn't reviewed it. */
+/**
+ * Returns the id of a recording in three parts that the member hasn't reviewed. Assigns it to an instructor to whom the member
+ * subscribes, so that the member can watch it.
+ */
 const prepareRecording = async (backend: BackendControl): Promise<number> => {
   const { authToken } = await backend.signIn("member");
   const { classesFeed } = await createClient(backend.apiUrl, authToken).execute<{
@@ -36,7 +39,7 @@ const countReviews = async (backend: BackendControl): Promise<number> =>
     .flatMap(({ fields }) => fields)
     .filter((field) => field === "leaveClassReview").length;
 
-/** Only a film that moves counts as watched. */
+/** Waits until the video plays, because only then does it count as watched. */
 const waitForPlayback = (page: Page) =>
   expect
     .poll(() => page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.currentTime))
@@ -70,7 +73,7 @@ test("a guest signs in to review a class, and closing the form later changes not
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 
   const reviewsTotal = await countReviews(backend);
-  // The second look gives the first one time to do harm.
+  // If closing the form sent a review, it would have reached the server by the second time.
   for (const _ of ["first", "second"]) {
     await page.getByRole("button", { name: "Edit your review" }).click();
     await expect(page.getByRole("textbox")).toHaveValue("My new favourite hour");
@@ -84,7 +87,7 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   baseURL,
   page,
 }) => {
-  // The film plays twice, and a part of it to its end.
+  // This journey plays the recording twice, and one part to its end.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
@@ -98,7 +101,7 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   await watchRecording();
   await pressPlayerControl(page, "Forward 15 seconds");
   await expect(video).toHaveAttribute("src", /workout/, { timeout: 20_000 });
-  // Over a video that is paused the controls stay.
+  // The controls stay visible while the video is paused.
   await pressPlayerControl(page, "Pause");
   const sliderBox = await page.getByRole("slider", { name: "Position" }).boundingBox();
   if (!sliderBox) throw new Error("The bar is gone");
@@ -133,7 +136,7 @@ const checkIn = async (backend: BackendControl, account: "instructor" | "member"
 
 const getDetailsDialog = (page: Page) => page.getByRole("dialog", { name: "Activity Details" });
 
-/** How the app holds the phone's screen. */
+/** Returns the orientation to which the app has locked the phone's screen. */
 const getOrientationLock = (page: Page) =>
   page.evaluate(() => phone?.calls.findLast(({ service }) => service === "orientation")?.input);
 
@@ -155,7 +158,7 @@ test("a film waits below each window, and a visit that is due for the end of a r
   await expect(details).toBeVisible();
   await expect(video).toHaveJSProperty("paused", true);
   expect(await getOrientationLock(page)).toBe("PORTRAIT");
-  // The rating question comes after it.
+  // After the details of the visit, the app asks for a rating in the app store.
   for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);
   await expect(details).toBeHidden();
   await expect(video).toHaveJSProperty("paused", false);
@@ -166,7 +169,7 @@ test("a film waits below each window, and a visit that is due for the end of a r
   const checkinsResponse = page.waitForResponse(
     (response) => response.request().postData()?.includes("checkinsFeedQuery") ?? false,
   );
-  // By now the phone's clock is so far ahead that it is due at once.
+  // By now, the phone's clock is so far ahead that the details of this visit are due at once.
   await checkIn(backend, "member", 2);
   await checkinsResponse;
   await page.clock.fastForward("01:00");

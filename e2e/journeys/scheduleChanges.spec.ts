@@ -19,7 +19,7 @@ const getFormActions = (page: Page) => ({
   pressButton: (name: string | RegExp) => page.getByRole("button", { name }).first().click(),
 });
 
-/** How often the instructor's news stands among the others. */
+/** Opens the notifications and expects `count` of them to be from the instructor and have this text. */
 const expectNotifications = async (
   page: Page,
   backend: BackendControl,
@@ -40,7 +40,10 @@ const getMorning = (daysFromNow: number) => {
 const SCHEDULE_PATH = "/instructorMode/schedule";
 const CANCELLED_TEXT = "cancelled a class you had on your schedule";
 
-/** A weekly series in the park, tomorrow and the day after at 10am. Two members have booked the first class of each. */
+/**
+ * Schedules a weekly series in the park, on two weekdays at 10 am. It starts tomorrow. Two members book the first class of each
+ * weekday. Returns the ids of these classes.
+ */
 const scheduleSeries = async (backend: BackendControl) => {
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), { isApproved: true });
   const { authToken, userId } = await backend.signIn("newInstructor");
@@ -101,7 +104,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await pressButton("Edit");
   await pressButton(/^Duration/);
   await page.getByRole("textbox", { name: "Duration (in minutes)" }).click();
-  // A browser selects the number a moment after the press, sooner than a person types.
+  // The browser selects the number a moment after the press. A user wouldn't start to type before that.
   await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe("60");
   await page.keyboard.type("90");
   await pressButton("Done");
@@ -112,7 +115,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await chooseOption("Limited");
   await fillField("# of attendees", "12");
   await pressButton("Back");
-  // The classes of a series are public until their instructor says otherwise.
+  // The classes of a series are public unless the instructor changes that.
   await pressButton("Public");
   await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(/^Public/);
   await dropResponses(page, "markClassVideosAsPrivate");
@@ -152,14 +155,14 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
     },
   });
 
-  // As if another phone had changed it since.
+  // Change the class as if from another phone.
   await backend.changeRecord("classes", classId ?? 0, { totalCapacity: 14 });
   await pressButton("Edit");
   for (const row of ["Duration 90 Minutes", /^Union Community Hall/, "Capacity 14 people"]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
-  // A picker that was opened by its address leads to the form as well, and what is chosen there counts.
+  // A picker that was opened by its URL also leads to the form, which receives the user's choice.
   await openApp(page, backend, `/instructorMode/events/${classId}/capacity`);
   await pressButton("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();
@@ -170,7 +173,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   for (const row of ["Capacity 14 people", /^Sligo Creek Park/]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
-  // The form has taken the picker's place.
+  // The form has replaced the picker, so the user doesn't return to the picker.
   await pressButton("Cancel");
   await expect(page.getByRole("heading", { name: "Hello, Theo" })).toBeVisible();
 
@@ -196,7 +199,7 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await openAppAs(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
   await pressButton(/^Lake Flow/);
   await pressButton("Edit");
-  // What was typed and not saved doesn't count.
+  // An unsaved change has no effect on the cancellation.
   await pressButton("10:00 am");
   await fillField("Hours", "11");
   await pressButton("Done");

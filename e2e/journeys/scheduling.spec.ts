@@ -50,7 +50,7 @@ test("an instructor describes a first class and gives it every week, in person",
   await pressButton(/^Weights$/);
   await pressButton("All Levels");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
-  // Neither the template nor the series is made twice because its answer got lost.
+  // Lost responses must not create the template or the series twice.
   await dropResponses(page, "mutation CreateClass");
   await pressButton("Save");
   await expectForm();
@@ -59,7 +59,7 @@ test("an instructor describes a first class and gives it every week, in person",
   await chooseOption("In-person");
   await expect(page.getByRole("dialog", { name: "Oops!" })).toContainText("setup your payout account");
 
-  // The account counts as soon as it stands.
+  // The payout account counts as soon as it has been set up.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), granted);
   await dismissAlert(page, "Oops!");
@@ -71,7 +71,7 @@ test("an instructor describes a first class and gives it every week, in person",
   await page.getByRole("searchbox", { name: "Search" }).fill("union");
   await pressButton(/^Union Community Hall/);
   await pressButton("Set repeat rules");
-  // The first rule is proposed.
+  // The fields of the first rule are already filled in.
   await pressButton("Choose a Day");
   await pressButton("Add");
   await pressButton("Add a day");
@@ -144,7 +144,7 @@ test("a form with everything typed survives its pickers, the way back from them 
   await fillField("Duration (in minutes)", "45");
   await pressButton("Done");
 
-  // Nothing of what is left by the phone's own back button counts.
+  // Leaving a picker with the phone's back button discards the changes in it.
   for (const [row, change] of [
     ["Lakeside Flow", null],
     ["In-person", null],
@@ -182,22 +182,22 @@ test("a form with everything typed survives its pickers, the way back from them 
     },
   });
 
-  // Where the form is gone, as after a reload, the chosen days begin that of a series.
+  // The page starts with a picker, as after a reload, so no form is open. The chosen days then open the form of a new series.
   await openApp(page, backend, "/instructorMode/events/createRecurring");
   await pressButton("Choose a Day");
   await pressButton("Add");
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
-  // So do its other pickers.
+  // After a reload, the other pickers of a series also lead to its form.
   await pressButton("Online");
   await page.reload();
   await chooseOption("Online");
   await pressButton("Choose Class");
   await page.reload();
-  // The templates speak of backs, too.
+  // Some class templates contain the word "back", so match the whole name.
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
-  // A template that is made on the way leads on to that form alone.
+  // After creating a template on the way, the user returns to the form of the series. No other screen stays open.
   await pressButton("Choose Class");
   await page.reload();
   await pressButton("Create a class");
@@ -221,7 +221,7 @@ test("on the web site a planned class outlasts a reload, and leads to the instru
   page,
 }) => {
   const { fillField, pressButton, expectForm } = getFormActions(page);
-  // On this computer no mode was ever chosen.
+  // The user has never chosen a mode in this browser.
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE_PARAMS}`);
   await pressButton(/^Duration/);

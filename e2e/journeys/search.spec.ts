@@ -9,7 +9,7 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-/** A day on which there are at all times more classes than a page holds, and fewer than two do. */
+/** Selects a day that always has more than one page of classes, and fewer than two. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
 
 const chooseFilter = async (page: Page, chip: string, choice: string) => {
@@ -18,10 +18,10 @@ const chooseFilter = async (page: Page, chip: string, choice: string) => {
   await pressButton(page, "Apply");
 };
 
-/** Leads the end of the day on the open sheet's slider to the given stop. */
+/** Drags the end time to the given stop of the slider on the open sheet. */
 const dragEndTime = async (page: Page, stop: number) => {
   const slider = page.getByRole("slider", { name: "To" });
-  // The sheet is still sliding in; whatever can be pressed has come to rest.
+  // Wait until the sheet has finished sliding in: Playwright only clicks elements that don't move.
   await page.getByText("11:59pm", { exact: true }).click({ trial: true });
   const [first, last] = await Promise.all([
     page.getByRole("slider", { name: "From" }).boundingBox(),
@@ -35,7 +35,7 @@ const dragEndTime = async (page: Page, stop: number) => {
   await page.mouse.up();
 };
 
-/** The same address on another phone, far out at sea, where no class is near. */
+/** Opens the URL on another phone, far out at sea, where there are no classes nearby. */
 const openAtSea = async (browser: Browser, url: string) => {
   const page = await browser.newPage();
   await page.addInitScript(() => {
@@ -97,7 +97,7 @@ test("the filters keep their place, and only what was applied stays chosen", asy
   await pressButton(page, "Any Distance: options");
   await pressButton(page, "25 Miles");
   await pressButton(page, "Close");
-  // The sheet is still sliding away.
+  // Press the button while the sheet is still sliding out.
   await page.getByRole("button", { name: "Any Distance: options" }).dispatchEvent("click");
   await expect(page.getByRole("slider")).toHaveAttribute("aria-valuetext", "1 Mile");
   await pressButton(page, "Close");
@@ -125,7 +125,7 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
     await movePhone(39.2);
     await refetchResponse;
     await showMore.click();
-    // Were the first rows lost, there would still be more.
+    // If the first rows had been lost, there would still be more to show.
     await expect(showMore).toBeHidden();
   };
   await openApp(page, backend, "/instructors");
@@ -134,7 +134,7 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
   await openApp(page, backend, "/events");
   await chooseBusyDay(page);
   await showMoreAfterError("classesFeed");
-  // All of them are renewed, or the list would shrink under whoever is at its end.
+  // All rows are refetched, not only the first page. Otherwise, the list would become shorter for a user at its end.
   await movePhone(39.5);
   const getLastSearch = async () =>
     (await backend.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
@@ -149,7 +149,7 @@ test("classes that can't be loaded aren't missing, and come with the connection"
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
-  // On a computer without a network the browser never tells that it is back.
+  // On a computer without a network, the browser never reports that it is online again.
   test.skip(!(await page.evaluate(() => navigator.onLine)), "There is no network to come back to");
   const showMore = page.getByRole("button", { name: "Show More" });
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();

@@ -48,7 +48,7 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
   ]);
   const sinceSignIn = names.slice(names.lastIndexOf("Register_registerUser"));
   expect(sinceSignIn).toContain("GET /me");
-  // The first screen was there already, and loads anew for its new owner once.
+  // The first screen was already open. It reloads its data once for the new user.
   expect(sinceSignIn.filter((name) => name === "ExploreGymsPreview_gymsQuery")).toHaveLength(1);
   expect(sockets.map(({ authToken, isClosed }) => [authToken, isClosed()])).toEqual([
     [null, true],
@@ -86,7 +86,7 @@ test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page
   await register(anna);
   await expectLogin();
   await page.getByRole("button", { name: "Back" }).click();
-  // A server may look at the address first.
+  // A server may check the email address before the phone number.
   await backend.rejectNext("registerUser", "Email already taken");
   await register(anna);
   await expectLogin();
@@ -97,7 +97,7 @@ test("a token that the server no longer takes leads to the login, and back", asy
   await openAppAs(page, backend, "member", "/themeSettings");
   const title = page.getByRole("heading", { name: "Theme Settings" });
   await expect(title).toBeVisible();
-  // The open app would notice at once, on its way to another screen.
+  // Leave the page first, because the open app would notice at once that its token has become invalid.
   await page.goto("about:blank");
   await backend.changeRecord("sessions", getDemoUserId("member"), { token: "another" });
   await openApp(page, backend, "/themeSettings");

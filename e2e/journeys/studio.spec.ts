@@ -42,7 +42,7 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
   await pressButton(page, "GO LIVE");
-  // The class goes on air though the phone never hears so.
+  // The class goes live, although the response to the request is lost.
   await dropResponses(page, "mutation InstructorEventStudio_");
   const releaseResponse = await holdResponse(page, "InstructorEventStudio_class");
   await pressInDialog(page, "Go Live Now?", "Go Live");
@@ -91,7 +91,7 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
       { input: { classId, ...input } },
     );
   await reviewClass("member", { classRating: 5, feedback: "Just what I needed" });
-  // The manager closes the question.
+  // The manager closes the prompt for a review, which sends an empty one.
   await reviewClass("manager", {});
   await pressButton(page, "End Live");
   await pressInDialog(page, "End Live Stream?", "End Live");
@@ -129,7 +129,7 @@ test("a broadcast that runs over its time stays on both schedules until it ends"
   await expect(bookedClass).toBeVisible();
   await waitForSubscription(backend, "ClassCard_liveStreamStatusUpdated");
 
-  // Whoever closed the app finds the way back on air.
+  // An instructor who has closed the app can return to the broadcast.
   await openAppAs(page, backend, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
   await page.getByRole("button", { name: /^First Light Flow/ }).click();
   await pressButton(page, "Enter Studio");

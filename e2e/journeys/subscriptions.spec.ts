@@ -14,7 +14,7 @@ import {
 
 const INSTRUCTOR_ID = getDemoUserId("instructor");
 const VISA_CARD = "4242424242424242";
-/** It can be stored, and leaves a subscription unpaid. */
+/** A card that can be stored, but not charged. A subscription that is bought with it stays unpaid. */
 const UNPAID_CARD = "4000000000000341";
 const SUCCESS_TITLE = "Woot woot! You've subscribed to Ines";
 
@@ -37,7 +37,7 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   baseURL,
   page,
 }) => {
-  // It goes through seven screens, and starts the app twice.
+  // This journey visits seven screens and starts the app twice.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
@@ -49,7 +49,7 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   await getPayButton(page).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
-  // It opens no recording, nor is it among the member's subscriptions below.
+  // The unpaid subscription doesn't unlock the recording. Nor is it among the member's subscriptions later in this journey.
   await subscribeButton.click();
   await page.getByText("Add payment method").click();
   await enterCard(page, VISA_CARD);
@@ -112,7 +112,7 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
-  // The way back leads to the instructor also when the page couldn't load them.
+  // The back button leads to the instructor even if the page couldn't load them.
   await backend.rejectNext("instructor", "Not now");
   await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
@@ -123,7 +123,7 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
   await enterCard(page, VISA_CARD);
   await getPayButton(page).click();
   await dismissAlert(page, "This subscription now costs $29.99 a month.");
-  // That says nothing about the card.
+  // This error doesn't concern the card, so no message about the card appears.
   await backend.rejectNext("createBillingAccount", "Not now");
   await getPayButton(page).click();
   await dismissAlert(page, "Something went wrong");

@@ -3,12 +3,12 @@ import { type DemoAccount, verificationCode } from "@quorvale/sandbox/src/areas/
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
-/** Behind an address it opens the web site as in production, without a simulated phone. */
+/** URL parameters that open the web site as in production, without a simulated phone. */
 export const WEB_SITE_PARAMS = "platform=web&isPhoneSimulated=false";
 
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
-/** Ends each journey with all the phones that it has opened. They would go on working beside the next ones. */
+/** Closes all pages that a journey has opened when it ends. Otherwise, they would keep running during the next journeys. */
 export const test = base.extend<{ closePhones: undefined }>({
   closePhones: [
     async ({ browser }, use) => {
@@ -19,14 +19,14 @@ export const test = base.extend<{ closePhones: undefined }>({
   ],
 });
 
-/** Opens the app on the given backend. Its address, without one, is that of the first screen. */
+/** Opens the app with the given backend, on the first screen unless there is a `path`. */
 export const openApp = async (page: Page, backend: BackendControl, path = "/"): Promise<void> => {
   await page.goto(`${path}${path.includes("?") ? "&" : "?"}API_URL=${backend.apiUrl}`);
 };
 
 /**
- * Turns the wheel until a thing is in view. Lists draw only what is near: on a busy machine the wheel may be past it by then,
- * and turns back.
+ * Turns the mouse wheel by `x` and `y` until the element is in view. Lists only render rows near the viewport, so on a busy
+ * machine the wheel may have gone past the element before it renders. It then turns back.
  */
 export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
   const isInView = () =>
@@ -44,8 +44,8 @@ export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y
 };
 
 /**
- * Writes and sends a text with an input method: as in Japanese, an Enter of its own ends the first part, and as on Android, the
- * rest is still being composed when the Enter comes that sends.
+ * Types a text with an input method and sends it. The first letter ends with an Enter that belongs to the input method, as in
+ * Japanese. The rest is still being composed when the next Enter sends the text, as on Android.
  */
 export const composeAndSend = async (field: Locator, text: string): Promise<void> => {
   const page = field.page();
@@ -77,7 +77,7 @@ export const dismissAlert = async (page: Page, title: string): Promise<void> => 
 export const pressButton = (page: Page, name: string): Promise<void> =>
   page.getByRole("button", { exact: true, name }).click();
 
-/** Taps the place of a button twice, out of habit. By the second tap the next page or step is there. */
+/** Double-taps a button, as some users do out of habit. The second tap hits whatever has replaced the button by then. */
 export const doubleTapButton = async (page: Page, name: string): Promise<void> => {
   const button = page.getByRole("button", { exact: true, name });
   await button.tap({ trial: true });
@@ -85,37 +85,37 @@ export const doubleTapButton = async (page: Page, name: string): Promise<void> =
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
   const touchSession = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
-  // On a busy machine the second tap is late, but not the finger.
+  // On a busy machine, the second tap may arrive late. Its timestamp still shows how quickly the finger tapped.
   for (const timestamp of [start, start + 0.15]) {
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints, type: "touchStart" });
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
     await page.waitForTimeout(150);
   }
-  // Nobody presses what has come to that place any sooner.
+  // Wait, because no user would press the new content in this place any sooner.
   await page.waitForTimeout(400);
 };
 
-/** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
+/** Presses one of the player's controls, and shows them again if they have disappeared. They do so after a few seconds. */
 export const pressPlayerControl = async (page: Page, name: string): Promise<void> => {
   const hidden = page.getByRole("button", { name: "Show controls" });
-  // In full screen the chat lies over the video, and takes the touch for it.
+  // In full screen, the chat covers the video and handles its touches. `force` lets Playwright click a covered element.
   await page.addLocatorHandler(hidden, () => hidden.click({ force: true }));
   await pressButton(page, name);
   await page.removeLocatorHandler(hidden);
 };
 
-/** The buttons of this text, whomever or whatever each is about. */
+/** Returns the buttons with this text. Their names may also say whom or what they are about, as in "Add Friend: Nora Quinn". */
 export const getButtonsByText = (page: Page, text: string): Locator =>
   page.getByRole("button", { name: new RegExp(`^${text}(:|$)`) });
 
-/** Types a card into the field for a new one. */
+/** Fills in the fields for a new card. */
 export const enterCard = async (page: Page, cardNumber: string): Promise<void> => {
   await page.getByRole("textbox", { name: "Card number" }).fill(cardNumber);
   await page.getByRole("textbox", { name: "Expiry date" }).fill("12/99");
   await page.getByRole("textbox", { name: "CVC" }).fill("123");
 };
 
-/** The steps of a sign-up, from the alert that asks a guest for it to the way back. */
+/** Returns the steps of a sign-up. The first one starts at the alert that asks guests to log in or sign up. */
 export const getSignUpSteps = (page: Page) => {
   const fillField = (field: string, text: string) => page.getByRole("textbox", { name: field }).fill(text);
   const clickButton = (name: string) => page.getByRole("button", { name }).click();
@@ -139,7 +139,7 @@ export const getSignUpSteps = (page: Page) => {
   };
 };
 
-/** Signs a guest in who was just asked for an account. */
+/** Logs a guest in, starting at the alert that asks guests to log in or sign up. */
 export const signInAtPrompt = async (page: Page, phoneNumber: string): Promise<void> => {
   await dismissAlert(page, SIGN_IN_PROMPT);
   await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(phoneNumber);
@@ -150,7 +150,7 @@ export const signInAtPrompt = async (page: Page, phoneNumber: string): Promise<v
   await codeField.waitFor({ state: "detached" });
 };
 
-/** Signs a guest in the way most people do: through a tab that asks for an account. */
+/** Logs a guest in as most users do: by opening a tab that requires an account. */
 export const signIn = async (page: Page, phoneNumber: string): Promise<void> => {
   await page.getByRole("tab", { name: "Saved" }).click();
   await signInAtPrompt(page, phoneNumber);
@@ -164,7 +164,7 @@ export const setAppHidden = (page: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event("visibilitychange"));
   }, isHidden);
 
-/** The app's sockets in the order in which they were opened, each with the token that it was opened with. */
+/** Returns a list to which each WebSocket of the app is added when it opens, with the token that it uses. */
 export const trackSockets = (page: Page) => {
   const sockets: { authToken: string | null; isClosed: () => boolean }[] = [];
   page.on("websocket", (socket) =>
@@ -178,8 +178,8 @@ export const trackSockets = (page: Page) => {
 };
 
 /**
- * Waits until the server will tell a phone of news, which on a busy machine is some time after the phone has asked for it.
- * `text` is part of the question. Where several phones ask, `viewerId` says whose is meant.
+ * Waits until the server has received a phone's subscription. Earlier events wouldn't reach the phone, and on a busy machine the
+ * subscription takes a while. `text` is part of its request. If several phones subscribe, `viewerId` selects one of them.
  */
 export const waitForSubscription = (
   backend: BackendControl,
@@ -195,7 +195,7 @@ export const waitForSubscription = (
     )
     .toBe(true);
 
-/** Keeps the page from hearing of any news until the returned function is called. */
+/** Holds back the page's subscriptions until the returned function is called. Until then, the page receives no events. */
 export const holdSocketMessages = async (page: Page) => {
   const { promise: connection, resolve: connect } = Promise.withResolvers<void>();
   await page.routeWebSocket("**/graphql", (socket) => {
@@ -205,7 +205,7 @@ export const holdSocketMessages = async (page: Page) => {
   return connect;
 };
 
-/** Lets the server answer the page's next question of that name, and hands back what brings the page the answer. */
+/** Holds back the server's response to the page's next request with this name. Resolves with a function that delivers it. */
 export const holdResponse = (page: Page, operationName: string) =>
   new Promise<() => Promise<void>>((resolve) => {
     let isHeld = false;
@@ -217,13 +217,13 @@ export const holdResponse = (page: Page, operationName: string) =>
     });
   });
 
-/** Answers what the page asks for in the server's place. `name` is part of the question. */
+/** Calls `handler` for the page's requests instead of sending them to the server. `name` is part of the request. */
 export const interceptRequests = (page: Page, name: string, handler: (route: Route) => Promise<void>) =>
   page.route("**/graphql", (route) =>
     route.request().postData()?.includes(name) ? handler(route) : route.fallback(),
   );
 
-/** Lets the server do what the page asks for, and loses its answers. `name` is part of the question. */
+/** Lets the server process the page's requests, but drops its responses. `name` is part of the request. */
 export const dropResponses = (page: Page, name: string) =>
   interceptRequests(page, name, async (route) => {
     await route.fetch();
@@ -231,8 +231,8 @@ export const dropResponses = (page: Page, name: string) =>
   });
 
 /**
- * Opens the app as a phone on which the person signed in some time ago. The record is that of an older version, whose
- * token the app protects with its next write.
+ * Opens the app for a user who signed in some time ago. The stored record has the format of an older version, with the token in
+ * it. The app moves the token to secure storage the next time it saves the record.
  */
 export const openAppAs = async (
   page: Page,
@@ -250,8 +250,8 @@ export const openAppAs = async (
 };
 
 /**
- * Plans a live stream of the demo instructor and gives its id. Nobody has booked or reviewed it yet. Who has booked the
- * classes that a backend comes with depends on the time at which the backend is made.
+ * Schedules a live stream of the demo instructor and returns its id. It has no bookings or reviews. Journeys use it because the
+ * bookings of the backend's own classes depend on the time at which the backend was created.
  */
 export const scheduleLiveStream = async (
   backend: BackendControl,
@@ -278,7 +278,7 @@ export const scheduleLiveStream = async (
   return createClass.id;
 };
 
-/** Acts for another person of the backend, as their own phone would. */
+/** Sends a request for another user, as that user's own phone would. */
 export const executeAs = async (
   backend: BackendControl,
   account: DemoAccount,
@@ -294,7 +294,7 @@ export const bookClass = (backend: BackendControl, account: DemoAccount, id: num
     id,
   });
 
-/** Lets a person visit a venue and tell of it in the feed. */
+/** Checks a user in at a venue and publishes the visit in the feed. */
 export const publishCheckin = async (
   backend: BackendControl,
   account: DemoAccount,
@@ -314,10 +314,10 @@ export const publishCheckin = async (
   );
 };
 
-/** Far from all venues. */
+/** A position far from all venues. */
 const REMOTE_POSITION = { latitude: 30, longitude: -40 };
 
-/** Opens the check-in 0.1 miles from the first venue, where no other is near. The member's plan lets them in there. */
+/** Opens the check-in 0.1 miles from the first venue, with no other venue nearby. The venue is part of the member's plan. */
 export const openCheckinAtVenue = async (
   page: Page,
   backend: BackendControl,
@@ -340,7 +340,7 @@ export const openCheckinAtVenue = async (
   await page.getByRole("tab", { name: "Check In" }).click();
 };
 
-/** A backend with a class of tomorrow that costs $12.50. */
+/** Creates a backend with a class that takes place tomorrow and costs $12.50. */
 export const createBackendWithPaidClass = async (baseURL = "") => {
   const backend = await createBackend(baseURL);
   const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;

@@ -44,7 +44,7 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   baseURL,
   page,
 }) => {
-  // On the smallest phone everything has to be in reach, too.
+  // All buttons have to be within reach even on the smallest phone.
   await page.setViewportSize({ width: 320, height: 568 });
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
@@ -83,7 +83,7 @@ test("the card that was chosen or typed pays until the member takes another one"
   await pressButton(page, "Next");
   await page.getByRole("radio", { name: "Card ending in 5556" }).click();
   await submitWithDeclinedCard();
-  // The phone's own back button leads to the amount, too.
+  // The phone's back button also returns to the amount.
   await page.goBack();
   await pressButton(page, "$10.00");
   await pressButton(page, "Next");

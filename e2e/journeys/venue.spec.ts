@@ -80,7 +80,7 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await page.unrouteAll();
   await openApp(page, backend, "/venues/1");
-  // The feed below tells it, too.
+  // The feed further down shows the same text.
   const distance = page.getByText(/^Washington • [\d.]+ Miles$/).first();
   await expect(distance).toBeVisible();
 

@@ -10,7 +10,7 @@ test("a member reviews a venue, which then shows the review and asks no more", a
   await expect(page.getByRole("radio", { name: "4 stars" })).toBeChecked();
   const commentField = page.getByPlaceholder("Let others know");
   await commentField.fill("Warm floors and a kind welcome");
-  // Nothing that was typed is lost without a question, also by the phone's own button.
+  // The app asks before it discards a text, even if the user presses the phone's back button.
   await page.goBack();
   await page
     .getByRole("dialog", { name: "Leave Before Submitting?" })

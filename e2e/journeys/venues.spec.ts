@@ -52,13 +52,13 @@ test("who can't be located hears it from the map and from the distance", async (
   await page.getByRole("button", { exact: true, name: "3 Miles" }).click();
   await getChip("Apply").click();
   await declinePrompt();
-  // While the window slides away, its own "3 Miles" is still there.
+  // Wait until the sheet has closed, because it has a "3 Miles" button of its own.
   await expect(getChip("Apply")).toBeHidden();
   await expect(getChip("3 Miles")).toHaveAttribute("aria-selected", "false");
 });
 
 test("a link's filters narrow the list of venues until they are cleared", async ({ baseURL, page }) => {
-  // Far out at sea.
+  // The phone is far out at sea.
   await page.addInitScript(() => {
     globalThis.phoneState = {
       permissions: { location: "granted" },

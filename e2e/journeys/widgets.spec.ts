@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { test } from "./support.ts";
 
-/** The pairs of controls that reach into each other. One may stand wholly within another, as the heart of a card does. */
+/** Returns the pairs of controls that overlap. A control may lie completely inside another one, like the heart on a card. */
 const findOverlaps = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const isWithin = (inner: DOMRect, outer: DOMRect) =>
@@ -56,7 +56,7 @@ test("a field of several lines shows each line in full, as many as it may", asyn
       .evaluate(({ clientHeight, scrollHeight }) => ({ clientHeight, scrollHeight }));
   const review = await getHeights("Review");
   expect(review.clientHeight).toBe(review.scrollHeight);
-  // Four of seven lines of 19 points, and 12 around them.
+  // The field shows four of its seven lines. Each is 19 points high, with 12 points of padding above and below.
   expect(await getHeights("Equipment")).toEqual({ clientHeight: 100, scrollHeight: 157 });
   expect((await getHeights("Notes")).clientHeight).toBe(96);
 });

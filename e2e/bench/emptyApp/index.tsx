@@ -1,4 +1,4 @@
-/** An almost empty page of the app's own stack, against which its start is measured. */
+/** An almost empty page that uses the same libraries as the app. The app's start is compared with it. */
 import { ApolloClient, gql, HttpLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider, useQuery } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
@@ -33,5 +33,5 @@ const App = () => (
 );
 
 AppRegistry.registerComponent("Empty", () => App);
-// @ts-expect-error A phone names its root by a tag, a page by the element itself.
+// @ts-expect-error The type expects the number of a phone's root view. In a browser, the root is an element.
 AppRegistry.runApplication("Empty", { rootTag: document.getElementById("root") });

@@ -1,12 +1,12 @@
 /**
- * Lists of plain rows, against which the scrolling of the app's own is measured: as many rows of about the same height,
- * with the same settings. The address names the one to show, as in `/?list=search`.
+ * Lists of plain rows, with which the app's own lists are compared when they scroll. They have the same number of rows, of about
+ * the same height, and the same settings. The URL selects the list to show, as in `/?list=search`.
  */
 import { AppRegistry, FlatList, type FlatListProps, Text, View } from "react-native";
 
 type PlainListProps = Partial<FlatListProps<number>> & {
   count: number;
-  /** Of a row, or its width in a rail. */
+  /** The height of a row or, in a horizontal list, its width. */
   length: number;
 };
 
@@ -27,7 +27,7 @@ const PlainList = ({ count, horizontal, length, ...settings }: PlainListProps) =
 
 const RAIL_HEIGHT = 280;
 
-/** One element for all, so that a list that draws its rows again leaves the rails as they are. */
+/** All rails are the same element, so that React doesn't render them again together with the list that contains them. */
 const rail = (
   <View style={{ height: RAIL_HEIGHT }}>
     <Text>Rail</Text>
@@ -68,5 +68,5 @@ export type PlainListName = keyof typeof lists;
 const name = new URLSearchParams(window.location.search).get("list") as PlainListName;
 
 AppRegistry.registerComponent("PlainLists", () => () => lists[name]);
-// @ts-expect-error A phone names its root by a tag, a page by the element itself.
+// @ts-expect-error The type expects the number of a phone's root view. In a browser, the root is an element.
 AppRegistry.runApplication("PlainLists", { rootTag: document.getElementById("root") });
