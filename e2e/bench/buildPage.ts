@@ -4,6 +4,6 @@ import { root, run } from "../../scripts/run.ts";
 export const buildPage = async (name: string): Promise<string> => {
   const folder = `e2e/bench/${name}`;
   const build = await run("expo", ["export", "-p", "web"], { cwd: folder, isQuiet: true });
-  if (build.status !== 0) throw new Error(`The page ${name} can't be built\n${build.output}`);
+  if (build.status !== 0) throw new Error(`The page ${name} couldn't be built:\n${build.output}`);
   return `${root}${folder}/dist`;
 };

@@ -25,7 +25,7 @@ const findRecording = async (backend: BackendControl): Promise<number> => {
     { instructorId: getDemoUserId("instructor") },
   );
   const [longest] = classesFeed.classes.toSorted((a, b) => b.videos.length - a.videos.length);
-  if (!longest) throw new Error("There is nothing to watch");
+  if (!longest) throw new Error("The instructor has no recordings");
   return longest.id;
 };
 
@@ -64,7 +64,7 @@ const measurePlayback = async (
 
 /** Measures the longest frame while a recording plays. Only the best run counts. */
 export const benchPlayback = async (): Promise<void> => {
-  if (!(await buildWeb())) throw new Error("The page can't be built");
+  if (!(await buildWeb())) throw new Error("The app's page couldn't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });
   const { url, close } = await startSandbox({ webRoot });
   const backend = connectToBackend(url);
@@ -73,5 +73,5 @@ export const benchPlayback = async (): Promise<void> => {
   for (let count = 0; count < RUNS; count += 1) frames.push(await measurePlayback(browser, backend, classId));
   await browser.close();
   await close();
-  reportMeasurement("A recording, played: longest frame in ms", Math.min(...frames), 100);
+  reportMeasurement("A recording, longest frame while it plays, in ms:", Math.min(...frames), 100);
 };

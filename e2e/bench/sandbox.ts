@@ -99,7 +99,7 @@ export const benchSandbox = async (): Promise<void> => {
   for (const page of ["Explore", "Class page"] as const) {
     const one = getMedian(visits.map((visit) => visit.small[page]));
     const ten = getMedian(visits.map((visit) => visit.large[page]));
-    const times = `${one.toFixed(1)} ms, ten times the seed ${ten.toFixed(1)} ms`;
+    const times = `${one.toFixed(1)} ms, with ten times the data ${ten.toFixed(1)} ms`;
     reportMeasurement(`${page}: ${times}, ratio`, ten / one, 2);
   }
 };

@@ -23,7 +23,7 @@ const measureScrollToEnd = (page: Page): Promise<number> =>
     const [list] = [...document.querySelectorAll("div")]
       .filter((element) => getComputedStyle(element).overflowY === "auto")
       .sort((first, second) => second.scrollHeight - first.scrollHeight);
-    if (!list) throw new Error("There is nothing to scroll");
+    if (!list) throw new Error("The page has no list that scrolls");
     let longest = 0;
     // Stay at the end for 60 frames, because rows that are still loading may make the list longer.
     for (let framesAtEnd = 0, last = performance.now(); framesAtEnd < 60; ) {
@@ -146,7 +146,7 @@ const measureScrolling = async (
  */
 export const benchScroll = async (): Promise<void> => {
   const plainRoot = await buildPage("plainLists");
-  if (!(await buildWeb())) throw new Error("The page can't be built");
+  if (!(await buildWeb())) throw new Error("The app's page couldn't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });
   const plainPage = await startSandbox({ webRoot: plainRoot });
   for (const list of lists) {
@@ -165,7 +165,7 @@ export const benchScroll = async (): Promise<void> => {
     await close();
     const plain = Math.min(...plainFrames);
     reportMeasurement(
-      `${list.name}, scrolled: longest frame in ms, of plain rows ${Math.round(plain)},`,
+      `${list.name}, longest frame while it scrolls (plain list: ${Math.round(plain)}), in ms:`,
       Math.min(...frames),
       Math.max(SMOOTH_MS, Math.round(MAX_RATIO * plain)),
     );

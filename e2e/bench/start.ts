@@ -47,7 +47,7 @@ const measureStart = async (browser: Browser, url: string): Promise<Start> => {
 /** Measures the app's start time and script size, compared with an almost empty page that uses the same libraries. */
 export const benchStart = async (): Promise<void> => {
   const emptyRoot = await buildPage("emptyApp");
-  if (!(await buildWeb())) throw new Error("The page can't be built");
+  if (!(await buildWeb())) throw new Error("The app's page couldn't be built");
   const [app, empty] = await Promise.all([startSandbox({ webRoot }), startSandbox({ webRoot: emptyRoot })]);
   const browser = await chromium.launch({ executablePath: findChromium() });
   const starts: { app: Start[]; empty: Start[] } = { app: [], empty: [] };

@@ -9,7 +9,7 @@ import {
   test,
 } from "./support.ts";
 
-test("a visit is completed and published some minutes later, and the rating question comes once", async ({
+test("a member adds details to a visit and publishes it, and is asked to rate the app only once", async ({
   baseURL,
   page,
 }) => {
@@ -74,7 +74,10 @@ test("a visit is completed and published some minutes later, and the rating ques
   await expect(ratingPrompt).toBeHidden();
 });
 
-test("whoever taps everything twice takes one step at a time", async ({ baseURL, page }) => {
+test("a double tap takes only one step in the check-in and the activity details", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const details = page.getByRole("dialog", { name: "Activity Details" });
   // The server's clock is behind, so that the visit is old enough for its details as soon as the member has checked in.

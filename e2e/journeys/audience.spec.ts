@@ -22,7 +22,7 @@ const addReviews = async (backend: BackendControl, feedback: string, feedbackToO
     { id: instructorId },
   );
   const follower = usersFeed.users.at(-1);
-  if (!follower) throw new Error("Nobody follows the instructor");
+  if (!follower) throw new Error("The instructor has no followers");
   const reviews = [
     { feedback, id: 1, instructorId },
     { feedback: feedbackToOther, id: 2, instructorId: getDemoUserId("newInstructor") },
@@ -35,7 +35,7 @@ const addReviews = async (backend: BackendControl, feedback: string, feedbackToO
   return `${follower.firstname} ${follower.lastname}`;
 };
 
-test("an instructor looks through the followers, and reads what one of them thinks", async ({
+test("an instructor finds a follower in the list and sees their reviews of the instructor's own classes", async ({
   baseURL,
   page,
 }) => {
@@ -66,7 +66,10 @@ test("an instructor looks through the followers, and reads what one of them thin
   await expect(page.getByRole("button", { name: /^Message/ })).toHaveCount(1);
 });
 
-test("tips that couldn't be loaded aren't none, and each month has its own", async ({ baseURL, page }) => {
+test("the total of tips is hidden if they fail to load, and each month lists its own tips", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const date = new Date();
   date.setDate(0);

@@ -32,7 +32,7 @@ const listPaymentSteps = async (backend: BackendControl): Promise<string[]> =>
     .flatMap(({ fields }) => fields)
     .filter((field) => ["createBillingAccount", "addPaymentMethod", "purchaseClass"].includes(field));
 
-test("a first card pays once, however often the member presses, and nothing closes its window", async ({
+test("a first purchase is paid only once despite repeated presses, and its modal can't be closed meanwhile", async ({
   baseURL,
   page,
 }) => {
@@ -68,7 +68,10 @@ test("a first card pays once, however often the member presses, and nothing clos
   ]);
 });
 
-test("a payment that is refused says why, one whose card isn't stored is done", async ({ baseURL, page }) => {
+test("a rejected payment shows the reason, and a purchase succeeds even if the card can't be stored", async ({
+  baseURL,
+  page,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await (await preparePurchase(page, "4000000000000002")).click();
@@ -92,7 +95,10 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
 });
 
-test("a purchase shows what the member agrees to, also on a smaller phone", async ({ baseURL, page }) => {
+test("a small phone shows the payment method and the charge of a purchase without scrolling", async ({
+  baseURL,
+  page,
+}) => {
   await page.setViewportSize({ width: 390, height: 740 });
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "member", `/events/${classId}`);
@@ -101,7 +107,10 @@ test("a purchase shows what the member agrees to, also on a smaller phone", asyn
   await expect(page.getByText(/Your card will be charged/)).toBeInViewport({ ratio: 1 });
 });
 
-test("a purchase whose answer is lost is not offered again", async ({ baseURL, page }) => {
+test("a class can't be purchased again after the response to the purchase was lost", async ({
+  baseURL,
+  page,
+}) => {
   // The card field and the pay button have to be visible even on the smallest phone.
   await page.setViewportSize({ width: 320, height: 568 });
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
@@ -135,7 +144,7 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
   await expect(purchaseDialog.getByRole("button", { name: "Purchased for $12.50" })).toBeDisabled();
 });
 
-test("whoever may have paid already is asked before they pay again", async ({ baseURL, page }) => {
+test("a member with an unconfirmed payment has to confirm before paying again", async ({ baseURL, page }) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await interceptRequests(page, "purchaseClass", (route) => route.abort());
@@ -157,7 +166,10 @@ test("whoever may have paid already is asked before they pay again", async ({ ba
   await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
 });
 
-test("lost answers on the way to a place cost only a second press", async ({ baseURL, page }) => {
+test("a purchase with lost responses succeeds at the second press, without repeating any step", async ({
+  baseURL,
+  page,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await dropResponses(page, "createBillingAccount");
@@ -177,7 +189,7 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
   ]);
 });
 
-test("a new card whose answer was lost isn't stored again by the next press", async ({ baseURL, page }) => {
+test("a new card isn't stored twice after the response was lost", async ({ baseURL, page }) => {
   const { backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
@@ -200,7 +212,10 @@ test("a new card whose answer was lost isn't stored again by the next press", as
   expect(await listPaymentSteps(backend)).toEqual(["addPaymentMethod"]);
 });
 
-test("a payment whose session ends leads to the login and buys nothing", async ({ baseURL, page }) => {
+test("when the session ends during a payment, nothing is purchased and the member is signed out", async ({
+  baseURL,
+  page,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await page.route("**/graphql", async (route) => {
@@ -216,7 +231,10 @@ test("a payment whose session ends leads to the login and buys nothing", async (
   expect(await listPaymentSteps(backend)).toEqual(["createBillingAccount"]);
 });
 
-test("nobody pays more than the button says", async ({ baseURL, page }) => {
+test("a changed price stops the purchase until the member accepts the new price", async ({
+  baseURL,
+  page,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   const payButton = await preparePurchase(page, "4242424242424242");
@@ -228,7 +246,7 @@ test("nobody pays more than the button says", async ({ baseURL, page }) => {
   await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
 });
 
-test("the window for the card that pays takes no press while it slides away", async ({ baseURL, page }) => {
+test("the modal for the payment method ignores presses while it slides out", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
@@ -245,7 +263,10 @@ test("the window for the card that pays takes no press while it slides away", as
 
 const getScheduleButton = (page: Page) => page.getByRole("button", { exact: true, name: "Schedule" });
 
-test("of two members who want the last place, one gets it and both see so", async ({ baseURL, browser }) => {
+test("when two members book the last spot at the same time, one gets it and both see who", async ({
+  baseURL,
+  browser,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await backend.changeRecord("classes", classId, {
     dropInPrice: null,
@@ -273,7 +294,7 @@ test("of two members who want the last place, one gets it and both see so", asyn
     }),
   );
   const other = members.find((member) => member !== winner);
-  if (!other) throw new Error("Both members have the last place");
+  if (!other) throw new Error("Both members got the last spot");
   await dismissAlert(other.page, "This class is full");
   await expect(other.page.getByRole("button", { name: "Class full" })).toBeDisabled();
   for (const { page } of members) {
@@ -282,7 +303,7 @@ test("of two members who want the last place, one gets it and both see so", asyn
   }
 });
 
-test("a place that is given up is open again, and whoever pays for the last one never reads that the class is full", async ({
+test("a cancelled spot can be purchased again, and its buyer isn't told that the class is full", async ({
   baseURL,
   page,
 }) => {

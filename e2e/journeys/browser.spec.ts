@@ -14,7 +14,7 @@ const VENUE_CLASS_ID = 1;
 /** An open venue with Covid information. The page of a class there shows it, with a link to the venue's schedule. */
 const OPEN_VENUE_ID = 3;
 
-test("a browser that lacks some functions starts in the theme that was chosen by the keyboard", async ({
+test("an older browser starts the app in the theme that was chosen with the keyboard", async ({
   baseURL,
   page,
 }) => {
@@ -47,7 +47,7 @@ test("a browser that lacks some functions starts in the theme that was chosen by
   await expect(logo).toBeHidden();
 });
 
-test("a page that opens while an iPhone shows a part of the last one fills the screen", async ({
+test("the page fills the screen even if an iPhone shows only a part of it when it opens", async ({
   baseURL,
   page,
 }) => {
@@ -58,7 +58,7 @@ test("a page that opens while an iPhone shows a part of the last one fills the s
   await expect(page.locator("#root")).toHaveCSS("height", "844px");
 });
 
-test("a share link opens where it was pasted, and one that ends an outside page in the app", async ({
+test("a share link opens in the tab where it was pasted, but a link at the end of an external page opens in the app's tab", async ({
   baseURL,
   context,
   page,
@@ -93,7 +93,7 @@ test("a share link opens where it was pasted, and one that ends an outside page 
   await expect(secondTab.getByRole("heading", { name: "Settings" })).toBeVisible();
 });
 
-test("a tab from before a new version is loaded anew once its files have failed twice", async ({
+test("a tab with an outdated version reloads after its files have failed to load twice", async ({
   baseURL,
   context,
   page,
@@ -121,7 +121,7 @@ test("a tab from before a new version is loaded anew once its files have failed 
   expect(isOld).toBe(false);
 });
 
-test("a mouse drags the photos of a venue and the rails of Explore, and opens nothing with it", async ({
+test("dragging with the mouse scrolls the photos of a venue and the rails of Explore without opening anything", async ({
   baseURL,
   page,
 }) => {
@@ -148,7 +148,7 @@ test("a mouse drags the photos of a venue and the rails of Explore, and opens no
   await expect(page).toHaveURL(/\/venues\//);
 });
 
-test("signing out in one tab signs out the other one", async ({ baseURL, context, page }) => {
+test("signing out in one tab also signs out the other one", async ({ baseURL, context, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/settings");
   const otherTab = await context.newPage();
@@ -160,7 +160,7 @@ test("signing out in one tab signs out the other one", async ({ baseURL, context
   await expect(page.getByRole("dialog")).toBeHidden();
 });
 
-test("the web site shows where a class is on Google's map, and no gap without a key", async ({
+test("the web site shows the location of a class on Google's map, and no gap if there is no key", async ({
   baseURL,
   page,
 }) => {
@@ -205,7 +205,7 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   expect(await page.evaluate(() => history.length)).toBe(historyLength);
 });
 
-test("the web site knows where somebody is who stands still, also after a sign-out", async ({
+test("after a sign-out, the web site still finds the position of a user who hasn't moved", async ({
   baseURL,
   context,
   page,

@@ -10,7 +10,7 @@ const chooseContact = async (page: Page, name: string) => {
   await page.getByRole("checkbox", { name }).click();
 };
 
-test("a pass goes from a friend's contacts to the open first screen, and lets its holder in", async ({
+test("a member sends a buddy pass to a contact, who sees it at once and checks in with it", async ({
   baseURL,
   browser,
   page,

@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { bookClass, openAppAs, scheduleLiveStream, test } from "./support.ts";
 
-test("a member allows the calendar, and has the booked classes there once, gone, and there once more", async ({
+test("a member syncs the booked classes with the calendar, removes them and syncs them again, without duplicates", async ({
   baseURL,
   page,
 }) => {

@@ -17,7 +17,7 @@ const CLASS_ID = 1;
 
 const chooseOption = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
 
-test("the venue is looked for where the phone is now, also when the app knows another place", async ({
+test("the check-in looks for venues at the phone's current position, not at the last known one", async ({
   baseURL,
   page,
 }) => {
@@ -53,7 +53,7 @@ test("the venue is looked for where the phone is now, also when the app knows an
   await expect(page.getByRole("heading", { name: "Zenith Yoga" })).toBeVisible();
 });
 
-test("whoever is refused at the door hears why, and can try again", async ({ baseURL, page }) => {
+test("a member whose check-in fails sees the reason and can try again", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await backend.changeRecord("classes", CLASS_ID, {
@@ -84,7 +84,10 @@ test("whoever is refused at the door hears why, and can try again", async ({ bas
   await expect(page.getByRole("tab", { name: "Check In" })).toBeVisible();
 });
 
-test("a lost answer costs no second visit, also when the app is restarted", async ({ baseURL, page }) => {
+test("a check-in whose response was lost doesn't use up a second visit, even after a restart", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
@@ -108,7 +111,7 @@ test("a lost answer costs no second visit, also when the app is restarted", asyn
   expect(requests.filter(({ fields }) => fields.includes("checkin"))).toHaveLength(1);
 });
 
-test("a guest signs in before checking in, and without a plan or a pass lands on the plans", async ({
+test("a guest has to log in before checking in, and sees the plans if they have no plan or pass", async ({
   baseURL,
   page,
 }) => {
@@ -125,7 +128,7 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
 });
 
-test("whoever has lost their access since is let in by no old answer", async ({ baseURL, page }) => {
+test("cached data doesn't let members check in after their plan has ended", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
@@ -145,7 +148,7 @@ test("whoever has lost their access since is let in by no old answer", async ({ 
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
 });
 
-test("a group that is refused stays behind when its manager goes in alone elsewhere", async ({
+test("after the check-in of a group was rejected, its manager can check in alone at another venue", async ({
   baseURL,
   page,
 }) => {

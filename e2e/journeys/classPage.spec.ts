@@ -13,7 +13,7 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-test("a class opened by its address leads back to Explore", async ({ baseURL, page }) => {
+test("a class that was opened by its URL leads back to Explore", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const classId = 1;
   await backend.changeRecord("classes", classId, { gymId: 1, instructorId: null, name: "Morning Flow" });
@@ -23,7 +23,7 @@ test("a class opened by its address leads back to Explore", async ({ baseURL, pa
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 });
 
-test("a class goes live and ends while its page is open", async ({ baseURL, page }) => {
+test("an open class page shows when the live stream starts and ends", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now });
@@ -46,7 +46,7 @@ test("a class goes live and ends while its page is open", async ({ baseURL, page
   await expect(page.getByText("Subscribe to Ines to attend their on-demand classes")).toBeVisible();
 });
 
-test("a stream that begins before the page can hear of it is seen to be on air", async ({
+test("the class page refetches the class once to show a stream that started before it could receive events", async ({
   baseURL,
   page,
 }) => {
@@ -68,7 +68,10 @@ test("a stream that begins before the page can hear of it is seen to be on air",
   ]);
 });
 
-test("an unknown class shows the way to another place", async ({ baseURL, page }) => {
+test("a link to an unknown or deleted class shows an error, with a button that leads to Explore", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events/999999");
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
@@ -88,7 +91,7 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
 });
 
-test("nobody but the instructor of a class reads its booking codes", async ({ baseURL, browser, page }) => {
+test("only the instructor of a class sees its booking codes", async ({ baseURL, browser, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await bookClass(backend, "member", classId);
@@ -105,7 +108,7 @@ test("nobody but the instructor of a class reads its booking codes", async ({ ba
   await expect(otherPage.getByRole("heading", { name: "Page not found" })).toBeVisible();
 });
 
-test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {
+test("an instructor deletes a class, which disappears from their profile", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await bookClass(backend, "member", await scheduleLiveStream(backend, { startTime: now + 300 }));

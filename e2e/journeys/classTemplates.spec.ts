@@ -10,7 +10,7 @@ import {
   WEB_SITE_PARAMS,
 } from "./support.ts";
 
-test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
+test("an instructor creates, edits and deletes a class template", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const title = page.getByRole("textbox", { name: "Class title" });
@@ -81,7 +81,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("on the web site the photo of a class comes from the browser's own choice", async ({
+test("on the web site, the browser's file picker provides the photo of a class, which is cropped to a square", async ({
   baseURL,
   page,
 }) => {

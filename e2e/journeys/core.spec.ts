@@ -68,7 +68,7 @@ const startProxy = async (sandboxUrl: string) => {
   };
 };
 
-test.describe("each platform has its own start", () => {
+test.describe("the app starts on each platform", () => {
   for (const [platform, isFramed] of [
     ["android", true],
     ["ios", true],
@@ -89,7 +89,7 @@ test.describe("each platform has its own start", () => {
   }
 });
 
-test("a member's badge follows the notifications until another tab marks them as seen", async ({
+test("the badge counts new notifications until the member leaves the Activity tab", async ({
   baseURL,
   page,
 }) => {
@@ -110,7 +110,7 @@ test("a member's badge follows the notifications until another tab marks them as
   await expect.poll(() => readBadgeCount(page)).toBe(0);
 });
 
-test("a member's tabs come once their places are known, and stand there from the next start on", async ({
+test("a member's tabs appear once it is known which ones there are, and right away from the next start on", async ({
   baseURL,
   page,
 }) => {
@@ -133,7 +133,10 @@ test("a member's tabs come once their places are known, and stand there from the
   await expect(tabs).toHaveCount(5);
 });
 
-test("a link opens its page, and each change of screen is reported once", async ({ baseURL, page }) => {
+test("links and notifications open their screens, and each change of screen is reported once", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/events/12");
   const backButton = page.getByRole("button", { name: "Back" });
@@ -155,7 +158,7 @@ test("a link opens its page, and each change of screen is reported once", async 
   ]);
 });
 
-test("without its server the app says so once, and goes on when it is back", async ({
+test("the app shows one alert when it is offline, and continues once it is online again", async ({
   baseURL,
   context,
   page,
@@ -184,7 +187,7 @@ test("without its server the app says so once, and goes on when it is back", asy
   await expect(alert).toHaveCount(0);
 });
 
-test("a class page without an answer asks again when the app comes to the front", async ({
+test("a class page that failed to load is refetched when the app returns to the foreground", async ({
   baseURL,
   page,
 }) => {
@@ -203,7 +206,7 @@ test("a class page without an answer asks again when the app comes to the front"
   await expect(page.getByRole("heading", { name })).toBeVisible();
 });
 
-test("what was shown stays, and is asked for once after a while in the background", async ({
+test("after a while in the background, screens keep their data, and each query is refetched only once", async ({
   baseURL,
   context,
   page,
@@ -265,7 +268,10 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   await expect(classPage).toBeVisible();
 });
 
-test("after a lost connection one WebSocket stands, and nothing is missed", async ({ baseURL, page }) => {
+test("after a lost connection, the app opens a single WebSocket and has missed no notification", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const proxy = await startProxy(backend.apiUrl);
   const sockets: { subscriptions: string[]; isClosed: () => boolean }[] = [];

@@ -14,7 +14,7 @@ import {
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
-test("a guest looks around, opens a class and comes back to the same place", async ({ baseURL, page }) => {
+test("a guest who opens a class returns to the same scroll position", async ({ baseURL, page }) => {
   await openApp(page, await createBackend(baseURL ?? ""));
   await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
 
@@ -35,7 +35,7 @@ for (const { account, appMode, heading } of [
   { account: "newcomer", appMode: "CONSUMER", heading: "Upcoming Livestreams" },
   { account: "newInstructor", appMode: "INSTRUCTOR", heading: "Subscribers" },
 ] as const) {
-  test(`nothing moves while the first screen of a ${account} loads`, async ({ baseURL, page }) => {
+  test(`the first screen of a ${account} loads without layout shifts`, async ({ baseURL, page }) => {
     await page.addInitScript(() => {
       new PerformanceObserver((list) => {
         for (const entry of list.getEntries()) {
@@ -62,10 +62,7 @@ for (const { account, appMode, heading } of [
   });
 }
 
-test("a list without an answer holds up no other, and moves nothing when it comes", async ({
-  baseURL,
-  page,
-}) => {
+test("a slow list doesn't delay the others, and moves nothing when it appears", async ({ baseURL, page }) => {
   const { promise, resolve } = Promise.withResolvers<void>();
   await interceptRequests(page, "ExploreGymsPreview_gymsQuery", async (route) => {
     await promise;
@@ -87,7 +84,7 @@ test("a list without an answer holds up no other, and moves nothing when it come
   expect(await nextHeading.boundingBox()).toEqual(initialBox);
 });
 
-test("a list outlasts a refused renewal, and one that never came can be asked for again", async ({
+test("a list that failed to load can be retried, and a loaded list stays when its refetch fails", async ({
   baseURL,
   page,
 }) => {
@@ -122,7 +119,7 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
   await expect(retryButton).toBeHidden();
 });
 
-test("a class in person leaves a page that stays open once it has begun", async ({ baseURL, page }) => {
+test("an in-person class disappears from an open page after it has begun", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 300;
   const id = await scheduleLiveStream(backend, { name: "Sunrise Ride", startTime });
@@ -135,7 +132,7 @@ test("a class in person leaves a page that stays open once it has begun", async 
   await expect(card).toBeHidden();
 });
 
-test("a live stream leaves a page that stays open once it has ended", async ({ baseURL, page }) => {
+test("a live stream disappears from an open page when it has ended", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 7200;
   const id = await scheduleLiveStream(backend, { name: "Sunrise Ride", startTime });
@@ -149,7 +146,10 @@ test("a live stream leaves a page that stays open once it has ended", async ({ b
   await expect(card).toBeHidden();
 });
 
-test("the venue classes are all still to begin, and more of them are as near", async ({ baseURL, page }) => {
+test("the list of venue classes contains only upcoming ones, and its full search has the same distance", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 3000;
   await backend.changeRecord("classes", 1, { endTime: startTime + 7200, name: "Morning Flow", startTime });
@@ -163,7 +163,7 @@ test("the venue classes are all still to begin, and more of them are as near", a
   await expect(distance).toHaveAttribute("aria-selected", "true");
 });
 
-test("a search names the nearest venue first, however many it finds", async ({ baseURL, page }) => {
+test("a search lists the nearest venue first", async ({ baseURL, page }) => {
   const position = { latitude: 38.9, longitude: -77.03 };
   await page.addInitScript((here) => {
     globalThis.phoneState = { permissions: { location: "granted" }, position: here };
@@ -175,7 +175,10 @@ test("a search names the nearest venue first, however many it finds", async ({ b
   await expect(page.getByRole("button", { name: /●/ }).first()).toContainText("Zenith Yoga");
 });
 
-test("a search finds instructors, and says when there are none or it failed", async ({ baseURL, page }) => {
+test("a search finds instructors, and shows when there are none or when it failed", async ({
+  baseURL,
+  page,
+}) => {
   await openApp(page, await createBackend(baseURL ?? ""));
   const searchField = page.getByRole("searchbox");
   await searchField.fill("ines c");
@@ -201,7 +204,7 @@ test("a search finds instructors, and says when there are none or it failed", as
   await expect(page.getByRole("heading", { name: "My Instructors" })).toBeVisible();
 });
 
-test("a favorite venue joins the member's own, and one that is refused doesn't", async ({
+test("a new favorite appears among the member's own venues, unless the server rejects it", async ({
   baseURL,
   page,
 }) => {

@@ -14,7 +14,7 @@ import {
 const MINUTE = 60;
 const NAME = "First Light Flow";
 
-test("an instructor broadcasts with software of their own and sees who came", async ({
+test("an instructor broadcasts with third-party software and sees who attended", async ({
   baseURL,
   context,
   page,
@@ -39,7 +39,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await backend.pushEvent("liveStreamStatusUpdated", { table: "classes", id: classId });
   };
 
-  await test.step("no link makes a key days ahead", async () => {
+  await test.step("a stream key can't be generated days ahead, even through a link", async () => {
     await openAppAs(
       page,
       backend,
@@ -54,7 +54,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await expectText(reason);
   });
 
-  await test.step("the software begins and the page follows", async () => {
+  await test.step("the page shows the stream key and follows the status of the stream", async () => {
     await openApp(page, backend, "/instructorMode/schedule");
     await pressButton(new RegExp(`^${NAME}`));
     await backend.rejectNext("createLiveStream", "Busy");
@@ -70,7 +70,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     expect(key).toBe((await backend.readRecord("classes", classId)).streamKey);
     // Browsers that are built into other apps don't allow this kind of copying.
     await page.evaluate(() => {
-      navigator.clipboard.writeText = () => Promise.reject(new Error("Refused"));
+      navigator.clipboard.writeText = () => Promise.reject(new Error("Not allowed"));
     });
     expect(await copyValue("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
     await updateStream({ muxLiveStreamStatus: "CONNECTED" });
@@ -90,7 +90,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await executeAs(backend, "member", watchMutation, { input: { classId, status: "WATCHING" } });
   });
 
-  await test.step("the end is refused once and then final", async () => {
+  await test.step("ending the stream fails at first, and is final once it succeeds", async () => {
     await backend.rejectNext("endLiveStream", "Busy");
     await pressButton("End Live Stream");
     await pressButton("Yes");
@@ -109,7 +109,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await expect(page.getByRole("button", { name: NAME })).toBeHidden();
   });
 
-  await test.step("the library leads to the summary, where a new review comes in", async () => {
+  await test.step("the summary opens from the library and shows a new review", async () => {
     await openApp(page, backend, "/instructorMode/videos");
     await pressButton(new RegExp(NAME));
     await expect(page.getByRole("heading", { name: "Class Completed" })).toBeVisible();

@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { getButtonsByText, interceptRequests, openAppAs, publishCheckin, test } from "./support.ts";
 
-test("the open feed follows what happens, and stays when it can't be renewed", async ({ baseURL, page }) => {
+test("the open feed shows new entries, and stays visible when a refetch fails", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string) => getButtonsByText(page, name).first().click();
   const blockFeed = () => interceptRequests(page, "query feedFeed", (route) => route.abort());

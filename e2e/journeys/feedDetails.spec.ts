@@ -33,7 +33,7 @@ const openEntry = async (page: Page) => {
 const waitForEntryQuery = (page: Page) =>
   page.waitForResponse((response) => response.request().postData()?.includes("FeedItem_entry") ?? false);
 
-test("a private member's entry reaches a friend, whose high five and comment she sees at once", async ({
+test("a private member's entry is visible to a new friend, whose high five and comment she sees at once", async ({
   baseURL,
   browser,
   page,
@@ -107,7 +107,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
   await expect(page.getByRole("dialog")).toBeHidden();
 });
 
-test("a guest finds the comment that they wanted to add after signing in", async ({ baseURL, page }) => {
+test("a guest's comment is still in its field after the login", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await publishCheckin(backend, "member", "Up before the sun");
   await page.goto(`/users/${MAYA_ID}?API_URL=${backend.apiUrl}`);

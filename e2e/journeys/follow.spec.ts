@@ -3,7 +3,7 @@ import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, doubleTapButton, getButtonsByText, openApp, signInAtPrompt, test } from "./support.ts";
 
-test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
+test("a guest who wants to follow an instructor returns to them after the login, follows and unfollows them", async ({
   baseURL,
   page,
 }) => {

@@ -20,7 +20,11 @@ const searchPeople = async (page: Page, name: string) => {
 const pressInDialog = (page: Page, name: string) =>
   page.getByRole("dialog").getByRole("button", { name }).click();
 
-test("two phones, one friendship", async ({ baseURL, browser, page }) => {
+test("two members become friends, end the friendship and decline a request, and both phones show it", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await publishCheckin(backend, "member", "Up before the sun");
   const mayaPage = await browser.newPage();
@@ -73,7 +77,10 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await expect(getButton(page, "Add Friend")).toBeVisible();
 });
 
-test("contacts are befriended or invited, once the phone gives them out", async ({ baseURL, page }) => {
+test("contacts can be added as friends or invited once the app has the permission to read them", async ({
+  baseURL,
+  page,
+}) => {
   const openTab = (name: string) => page.getByRole("tab", { name }).click();
   const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
@@ -102,7 +109,7 @@ test("contacts are befriended or invited, once the phone gives them out", async 
   );
 });
 
-test("a window that closes doesn't open the search again that was left before", async ({ baseURL, page }) => {
+test("closing a dialog doesn't reopen the search that the user has left", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "manager", "/addFriends");
   await page.getByRole("searchbox").click();
@@ -114,7 +121,10 @@ test("a window that closes doesn't open the search again that was left before", 
   await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();
 });
 
-test("on the web site the search for friends stands alone", async ({ baseURL, page }) => {
+test("the web site has only the search for friends, without tabs for contacts and Facebook", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "manager", `/addFriends?${WEB_SITE_PARAMS}`);
   const suggestions = page.getByText("SUGGESTED");

@@ -29,7 +29,10 @@ const fillGuestForm = async (page: Page, cardNumber: string) => {
 const countPurchases = async (backend: BackendControl): Promise<number> =>
   (await backend.listRequests()).filter(({ fields }) => fields.includes("purchaseClassAsGuest")).length;
 
-test("a guest buys a place and has an account with the code that was texted", async ({ baseURL, page }) => {
+test("a guest purchases a class and then creates an account with the texted code", async ({
+  baseURL,
+  page,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openApp(page, backend, `/events/${classId}`);
   await fillGuestForm(page, "4000000000000002");
@@ -60,7 +63,7 @@ test("a guest buys a place and has an account with the code that was texted", as
   expect(await countPurchases(backend)).toBe(2);
 });
 
-test("a guest whose account was made, though its answer got lost, is led to the login", async ({
+test("a guest is sent to the login if the response to creating their account was lost", async ({
   baseURL,
   page,
 }) => {
@@ -77,7 +80,10 @@ test("a guest whose account was made, though its answer got lost, is led to the 
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ baseURL, page }) => {
+test("a guest with an unconfirmed payment is asked before paying again, even after a reload", async ({
+  baseURL,
+  page,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openApp(page, backend, `/events/${classId}`);
   await fillGuestForm(page, "4242424242424242");

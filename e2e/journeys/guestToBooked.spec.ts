@@ -3,10 +3,7 @@ import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccou
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { getSignUpSteps, openApp, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
 
-test("a guest finds a live stream, signs up on the way, books it and gives it up again", async ({
-  baseURL,
-  page,
-}) => {
+test("a guest finds a live stream, signs up, books it and cancels the booking", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const name = "First Light Flow";
   await scheduleLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 60 });

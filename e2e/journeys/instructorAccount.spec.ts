@@ -7,7 +7,7 @@ const DASHBOARD = "/instructorMode";
 
 const pressButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
-test("payouts are left half-way, come too late, and are finished in the end", async ({
+test("an instructor abandons the payout setup, continues with an expired link, and finally completes it", async ({
   baseURL,
   context,
   page,
@@ -45,7 +45,7 @@ test("payouts are left half-way, come too late, and are finished in the end", as
   await expect(page.getByText(/payout account has not been setup/)).toHaveCount(0);
 });
 
-test("the news that payouts are set up and the way back from there end it once", async ({
+test("the payout setup shows its success only once, although both an event and a link report it", async ({
   baseURL,
   context,
   page,
@@ -67,7 +67,7 @@ test("the news that payouts are set up and the way back from there end it once",
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("on the web site the payout pages lead back to the settings, and an upload to the site's own page", async ({
+test("on the web site, the payout pages lead back to the settings, and uploads open the site's own page", async ({
   baseURL,
   page,
 }) => {
@@ -88,7 +88,7 @@ test("on the web site the payout pages lead back to the settings, and an upload 
   await expect(page).toHaveURL("https://www.quorvale.test/instructorMode/videos");
 });
 
-test("a subscription's new price is asked for, holds for members and stays for the day", async ({
+test("a new subscription price has to be confirmed, applies to members, and can't change again for a day", async ({
   baseURL,
   browser,
   page,
@@ -125,7 +125,10 @@ test("a subscription's new price is asked for, holds for members and stays for t
   await expect(priceField).toHaveValue("13");
 });
 
-test("an unfinished profile says what it lacks until all of it is there", async ({ baseURL, page }) => {
+test("an incomplete profile lists the missing fields until all of them are filled in", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const banner = page.getByText("Please fill out the following fields");
   await backend.changeRecord("users", getDemoUserId("newInstructor"), { location: null, photo: null });
@@ -170,7 +173,7 @@ test("an unfinished profile says what it lacks until all of it is there", async 
   await expect(page.getByText(/profile is incomplete/)).toHaveCount(0);
 });
 
-test("a second instructor on the same phone sees nothing of the first one", async ({ baseURL, page }) => {
+test("a second instructor on the same phone sees no data of the first one", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const createdTime = Math.floor(Date.now() / 1000);
   await backend.changeRecord("tips", 1, {

@@ -36,7 +36,10 @@ const expectAboveKeyboard = async (page: Page, ...elements: Locator[]) => {
   }
 };
 
-test("the keyboard covers neither a thread, nor a comment, nor a window", async ({ baseURL, page }) => {
+test("the keyboard doesn't cover the fields and buttons of a thread, a comment or a modal", async ({
+  baseURL,
+  page,
+}) => {
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await publishCheckin(backend, "member", "Up before the sun");
 
@@ -62,7 +65,7 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
 /** The height of an Android phone's navigation bar with three buttons. */
 const BAR_HEIGHT = 48;
 
-test("an Android phone's own bar covers the end of no list", async ({ baseURL, page }) => {
+test("an Android phone's navigation bar doesn't cover the end of a list", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   // The screen is so low that none of the lists fits on it.
   const height = 380;

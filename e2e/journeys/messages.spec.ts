@@ -70,7 +70,7 @@ const chooseOption = async (page: Page, option: string) => {
   await page.getByRole("button", { exact: true, name: option }).click();
 };
 
-test("a follower and an instructor write to each other, until one has enough", async ({
+test("a follower and an instructor exchange messages, until the follower blocks and reports the instructor", async ({
   baseURL,
   browser,
   page,
@@ -127,7 +127,7 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(page.getByText("You reported Ines. You cannot direct message them")).toBeVisible();
 });
 
-test("a message that got lost isn't taken for the equal one before it", async ({ baseURL, page }) => {
+test("a lost message isn't mistaken for the same text in an earlier message", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await replyToNora(backend, "Hello");
   await openAppAs(page, backend, "instructor", `/users/${NORA_ID}/dm`, "INSTRUCTOR");
@@ -153,7 +153,7 @@ test("a message that got lost isn't taken for the equal one before it", async ({
   await expect(messageField).toHaveValue("Are you there?");
 });
 
-test("a thread opens with all that is unread, and keeps its reader's place until they answer", async ({
+test("a thread opens with all unread messages, and keeps its scroll position until the reader replies", async ({
   baseURL,
   page,
 }) => {
@@ -183,7 +183,7 @@ test("a thread opens with all that is unread, and keeps its reader's place until
   await expect(page.getByText("I have read all of it")).toBeInViewport();
 });
 
-test("a message to the reviewers of a class reaches each of them once, also when the app is closed meanwhile", async ({
+test("a message to the reviewers of a class reaches each of them once, even if the app is closed while sending", async ({
   baseURL,
   page,
 }) => {
@@ -234,7 +234,10 @@ test("a message to the reviewers of a class reaches each of them once, also when
   expect(await listRecipients("See you soon")).toEqual(reviewerIds);
 });
 
-test("who booked a class in a park hears from its instructor, who counts them", async ({ baseURL, page }) => {
+test("an instructor sees how many members have booked a class in a park, and sends all of them a message", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const { authToken } = await backend.signIn("instructor");
   const { classesFeed } = await createClient(backend.apiUrl, authToken).execute<{
@@ -262,7 +265,7 @@ test("who booked a class in a park hears from its instructor, who counts them", 
   expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(bookedIds.sort());
 });
 
-test("who booked a class that is late still hears from its instructor, and a message to nobody isn't sent", async ({
+test("an instructor can message the members who wait for a late class, but not an empty group", async ({
   baseURL,
   page,
 }) => {

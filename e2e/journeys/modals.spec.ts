@@ -14,7 +14,7 @@ import {
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
-test("the browser's back button closes the window on top before it leaves the screen", async ({
+test("the browser's back button closes the topmost modal before it leaves the screen", async ({
   baseURL,
   page,
 }) => {
@@ -61,7 +61,7 @@ test("the browser's back button closes the window on top before it leaves the sc
 test.describe("in Chrome on Android", () => {
   test.use({ userAgent: "Mozilla/5.0 (Linux; Android 10; K) Chrome/140.0.0.0 Mobile Safari/537.36" });
 
-  test("the back button closes a window, and not the tab that a link has opened", async ({
+  test("the back button closes a modal, but not the tab that a link has opened", async ({
     baseURL,
     context,
     page,
@@ -127,7 +127,7 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
   }
 });
 
-test("an alert stays until it is answered, however often Chrome on Android wants to close it", async ({
+test("an alert stays open until the user responds, even if Chrome on Android tries to close it", async ({
   baseURL,
   page,
 }) => {
@@ -143,7 +143,7 @@ test("an alert stays until it is answered, however often Chrome on Android wants
   await dismissAlert(page, "Login or sign up to start Quorvaleing");
 });
 
-test("a window has its title as its name, and like a screen gives the focus back to what has opened it", async ({
+test("a modal is named after its title, and the focus returns to the button that opened a modal or screen", async ({
   baseURL,
   page,
 }) => {
@@ -167,7 +167,7 @@ test("a window has its title as its name, and like a screen gives the focus back
   await expect(instructor).toBeFocused();
 });
 
-test("an iPhone, which shows one window at a time, asks for both due visits when the check-in is closed", async ({
+test("an iPhone, which shows one modal at a time, asks for details of two visits after the check-in is closed", async ({
   baseURL,
   page,
 }) => {

@@ -3,7 +3,7 @@ import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { executeAs, openAppAs, test } from "./support.ts";
 
-test("a press on a notification leads to what it tells of, and one on a name to the person", async ({
+test("pressing a notification opens what it is about, and pressing a name opens that member's profile", async ({
   baseURL,
   page,
 }) => {

@@ -23,7 +23,7 @@ const openProxyLogin = async (page: Page) => {
   await expect(page.getByRole("button", { name: "Login as Maya Brooks" })).toBeEnabled();
 };
 
-test("staff act as a member, and only with the right to", async ({ baseURL, page }) => {
+test("staff can log in as another member, but only while they are employees", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "staff", "/settings");
   await openProxyLogin(page);
@@ -41,7 +41,7 @@ test("staff act as a member, and only with the right to", async ({ baseURL, page
   await expect(page.getByText("Maya Brooks")).toBeVisible();
 });
 
-test("two windows never mix two people", async ({ baseURL, context, page }) => {
+test("two windows of a browser don't mix the data of two users", async ({ baseURL, context, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const getOwnerButton = (target: typeof page, name: string) => target.getByRole("button", { name });
   await openAppAs(page, backend, "staff");
@@ -78,7 +78,7 @@ const openLanding = async (page: Page, backend: BackendControl, otherServer = ""
   await expect(page.getByRole("heading", { name: "The Fitness Pass Made for Friends" })).toBeVisible();
 };
 
-test("the older login signs in", async ({ baseURL, page }) => {
+test("the legacy login asks unknown numbers to sign up, and logs members in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openLanding(page, backend);
   await pressButton(page, "Log In");
@@ -94,7 +94,7 @@ test("the older login signs in", async ({ baseURL, page }) => {
   await expect(page.getByRole("button", { name: "Nora Quinn" })).toBeVisible();
 });
 
-test("a guest of another server signs up the older way", async ({ baseURL, page }) => {
+test("a guest signs up on another server with the legacy wizard", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const otherBackend = await createBackend(baseURL ?? "");
   const sentTokens: (string | undefined)[] = [];

@@ -83,7 +83,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   ]);
 });
 
-test("a guest signs in first, a refused card buys no venue pass, and a lost answer buys only one", async ({
+test("a guest logs in to buy the venue pass, which needs a valid card and is bought once despite a lost response", async ({
   baseURL,
   page,
 }) => {
@@ -112,7 +112,7 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   expect((await listChangedFields(backend)).filter((field) => field === "subscribe")).toHaveLength(2);
 });
 
-test("the venue pass is charged at once after the free trial, and takes the place of another plan", async ({
+test("the venue pass is charged at once after a free trial, and members with another plan have to change it", async ({
   baseURL,
   page,
 }) => {
@@ -146,7 +146,10 @@ test("the venue pass is charged at once after the free trial, and takes the plac
   await expect(page.getByText("4 monthly visits remaining here")).toBeVisible();
 });
 
-test("after an instructor's link a member buys a plan, and changes it", async ({ baseURL, page }) => {
+test("a member who has opened an instructor's link buys a plan with this referral, and changes the plan", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
@@ -190,7 +193,10 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   expect(changes[before - 1]).toEqual(["subscribe", { instructorId, plan: "VIRTUAL" }]);
 });
 
-test("whoever may have paid for a plan never reads that they weren't charged", async ({ baseURL, page }) => {
+test("a member with an unconfirmed payment for a plan is told that they may have been charged", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/subscriptions/VIRTUAL");
   await pressButton(page, "Start 14-day Free Trial");
@@ -215,7 +221,7 @@ test("whoever may have paid for a plan never reads that they weren't charged", a
   await dismissAlert(page, "You already have this plan");
 });
 
-test("a cancellation that arrives late doesn't end the plan that is bought in place of the old one", async ({
+test("a new plan isn't bought while a late cancellation of the old plan could still end it", async ({
   baseURL,
   page,
 }) => {
@@ -253,7 +259,7 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   expect(await listChangedFields(backend)).toEqual([...changes, ...changes]);
 });
 
-test("the referral is the member's choice, and a plan that isn't sold can't be bought", async ({
+test("a member can change the referral, and can't buy a plan that is no longer sold", async ({
   baseURL,
   page,
 }) => {
@@ -274,7 +280,7 @@ test("the referral is the member's choice, and a plan that isn't sold can't be b
   expect(await listChanges(backend)).toEqual([]);
 });
 
-test("the manager of a group plan adds a member and removes one, who can't do so", async ({
+test("the manager of a group plan adds and removes a member, who can't cancel the plan", async ({
   baseURL,
   browser,
   page,

@@ -19,7 +19,7 @@ const getNow = () => Math.floor(Date.now() / 1000);
 const sendComment = (page: Page, comment: string) =>
   composeAndSend(page.getByRole("textbox", { name: "Comment" }), comment);
 
-test("people wait for a live stream, talk while they watch, and see its end", async ({
+test("viewers wait for a live stream, chat while they watch, and see its end", async ({
   baseURL,
   browser,
   page,
@@ -102,7 +102,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   expect(comment?.elapsedSeconds).toBeGreaterThanOrEqual(5);
 });
 
-test("in full screen the chat leaves the player's controls to whoever reaches for them, and takes its own presses", async ({
+test("in full screen, both the chat and the player's controls below it can be used", async ({
   baseURL,
   page,
 }) => {

@@ -14,7 +14,10 @@ import {
 
 const MAYA_ID = getDemoUserId("member");
 
-test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
+test("a changed name, city and photo appear at once on all screens that show the member", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const goBack = () => pressButton("Back");
@@ -92,7 +95,7 @@ test("a changed name, city and photo show at once wherever the member stands", a
   await expect(profileButton.locator(newPhoto)).toHaveCount(1);
 });
 
-test("chosen favorites narrow the class search, bring instructors and stand in the profile", async ({
+test("favorite activities appear in the profile and the class search, and lead to recommended instructors", async ({
   baseURL,
   page,
 }) => {

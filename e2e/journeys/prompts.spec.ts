@@ -4,7 +4,7 @@ import { holdResponse, interceptRequests, openAppAs, test } from "./support.ts";
 
 const USER_QUERY = "UserStore_loadUser_userQuery";
 
-test("the first screen asks an instructor for the mode once, and offers an update once in each run", async ({
+test("the first screen asks an instructor for the mode only once, and offers an update once per start", async ({
   baseURL,
   page,
 }) => {
@@ -39,7 +39,7 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   );
 });
 
-test("an update is offered also when the member's record can't be had", async ({ baseURL, page }) => {
+test("an update is offered even if the user can't be loaded", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
     globalThis.phoneState = { isNewerVersionInStore: true };

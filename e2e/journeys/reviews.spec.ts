@@ -29,7 +29,8 @@ const prepareRecording = async (backend: BackendControl): Promise<number> => {
   const recording = classesFeed.classes.find(
     ({ hasReviewed, videos }) => !hasReviewed && videos.length === 3,
   );
-  if (!recording) throw new Error("There is no such recording");
+  if (!recording)
+    throw new Error("The sandbox has no recording in three parts that the member hasn't reviewed");
   await backend.changeRecord("classes", recording.id, { instructorId: getDemoUserId("instructor") });
   return recording.id;
 };
@@ -53,7 +54,7 @@ const fillReviewForm = async (page: Page, feedback: string) => {
   await form.getByRole("textbox").fill(feedback);
 };
 
-test("a guest signs in to review a class, and closing the form later changes nothing", async ({
+test("a guest logs in to review a class, and closing the form later doesn't change the review", async ({
   baseURL,
   page,
 }) => {
@@ -83,7 +84,7 @@ test("a guest signs in to review a class, and closing the form later changes not
   expect(await countReviews(backend)).toBe(reviewsTotal);
 });
 
-test("a recording's parts follow each other, and whoever has watched is asked for a review once", async ({
+test("the parts of a recording play one after another, and a viewer is asked for a review only once", async ({
   baseURL,
   page,
 }) => {
@@ -104,7 +105,7 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   // The controls stay visible while the video is paused.
   await pressPlayerControl(page, "Pause");
   const sliderBox = await page.getByRole("slider", { name: "Position" }).boundingBox();
-  if (!sliderBox) throw new Error("The bar is gone");
+  if (!sliderBox) throw new Error("The player's progress bar isn't visible");
   await page.mouse.move(sliderBox.x + sliderBox.width / 2, sliderBox.y + sliderBox.height / 2);
   await page.mouse.down();
   await page.mouse.move(sliderBox.x + sliderBox.width * 0.9, sliderBox.y + sliderBox.height / 2, {
@@ -140,7 +141,7 @@ const getDetailsDialog = (page: Page) => page.getByRole("dialog", { name: "Activ
 const getOrientationLock = (page: Page) =>
   page.evaluate(() => phone?.calls.findLast(({ service }) => service === "orientation")?.input);
 
-test("a film waits below each window, and a visit that is due for the end of a review", async ({
+test("a video pauses below a modal, and the prompt for details of a visit waits until a review is finished", async ({
   baseURL,
   page,
 }) => {
@@ -178,7 +179,7 @@ test("a film waits below each window, and a visit that is due for the end of a r
   await expect(details).toBeVisible();
 });
 
-test("a visit that is due doesn't come over a broadcast", async ({ baseURL, page }) => {
+test("the prompt for details of a visit doesn't interrupt a broadcast", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await checkIn(backend, "instructor", 1);

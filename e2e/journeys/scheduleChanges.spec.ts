@@ -91,7 +91,7 @@ const scheduleSeries = async (backend: BackendControl) => {
   return classIds;
 };
 
-test("an instructor changes a class, and those who booked hear of it once", async ({
+test("an instructor changes a class, and the members who have booked it are notified once", async ({
   baseURL,
   browser,
   page,
@@ -184,7 +184,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await expect(member.getByText("It may rain").first()).toBeVisible();
 });
 
-test("an instructor cancels the rest of a weekday, and then deletes the template", async ({
+test("an instructor cancels all classes on one weekday of a series, and then deletes the template", async ({
   baseURL,
   browser,
   page,
@@ -231,7 +231,7 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await expectNotifications(member, backend, CANCELLED_TEXT, 2);
 });
 
-test("a class keeps its time once it is on air, and afterwards all but its description", async ({
+test("the time of a class can't change once it is live, and it can't be cancelled once it has ended", async ({
   baseURL,
   page,
 }) => {
@@ -284,7 +284,7 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   expect(await saveChanges()).toMatchObject({ input: { ...stored, name: "Last Light Flow" } });
 });
 
-test("what is chosen before a class begins is sent when that passes, or the form says why it can't be", async ({
+test("a change that is confirmed after the planned start is saved if it is still possible, or else explained", async ({
   baseURL,
   page,
 }) => {
@@ -318,7 +318,7 @@ test("what is chosen before a class begins is sent when that passes, or the form
   }
 });
 
-test("a class that is late isn't shortened until it would be over, and who waits for it sees its new time", async ({
+test("a late class can't be shortened so much that it would be over, and waiting members see its new duration", async ({
   baseURL,
   browser,
   page,

@@ -26,7 +26,7 @@ const getWeekday = (daysFromNow: number) => {
   return date.toLocaleDateString("en", { weekday: "long" });
 };
 
-test("an instructor describes a first class and gives it every week, in person", async ({
+test("an instructor creates a first class template and schedules a weekly in-person series", async ({
   baseURL,
   browser,
   page,
@@ -110,7 +110,7 @@ test("an instructor describes a first class and gives it every week, in person",
   await expect(member.getByText(/\$19\.99/).first()).toBeVisible();
 });
 
-test("a form with everything typed survives its pickers, the way back from them and a refused save", async ({
+test("the form keeps all its values when pickers are opened and left, and when saving fails", async ({
   baseURL,
   page,
 }) => {
@@ -216,7 +216,7 @@ test("a form with everything typed survives its pickers, the way back from them 
   await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
 });
 
-test("on the web site a planned class outlasts a reload, and leads to the instructors' tabs", async ({
+test("on the web site, the form of a new class survives a reload, and leads back to the instructor's tabs", async ({
   baseURL,
   page,
 }) => {

@@ -27,7 +27,7 @@ const dragEndTime = async (page: Page, stop: number) => {
     page.getByRole("slider", { name: "From" }).boundingBox(),
     slider.boundingBox(),
   ]);
-  if (!first || !last) throw new Error("The slider isn't there");
+  if (!first || !last) throw new Error("The time slider isn't visible");
   const y = last.y + last.height / 2;
   await page.mouse.move(last.x + last.width / 2, y);
   await page.mouse.down();
@@ -56,7 +56,7 @@ const expectFilters = async (page: Page) => {
   for (const filter of filters) await expect(filter).toHaveAttribute("aria-selected", "true");
 };
 
-test("a search is narrowed, shared and widened again", async ({ baseURL, browser, page }) => {
+test("a search can be filtered, shared by its URL, and cleared", async ({ baseURL, browser, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
   await pressButton(page, "Yoga");
@@ -81,7 +81,10 @@ test("a search is narrowed, shared and widened again", async ({ baseURL, browser
   expect(searches.at(-1)?.variables).toMatchObject({ input: { first: 50, offset: 50 } });
 });
 
-test("the filters keep their place, and only what was applied stays chosen", async ({ baseURL, page }) => {
+test("the filters don't move while they load, and only applied choices are kept", async ({
+  baseURL,
+  page,
+}) => {
   const { promise: requestRelease, resolve: releaseRequest } = Promise.withResolvers<void>();
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("ActivityFilter")) await requestRelease;
@@ -108,7 +111,10 @@ test("the filters keep their place, and only what was applied stays chosen", asy
   await expect(dayTabs.nth(4)).toBeInViewport();
 });
 
-test("more rows join the ones on screen, also where those couldn't be renewed", async ({ baseURL, page }) => {
+test("more rows are added to those on screen, even if these couldn't be refetched", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const showMore = page.getByRole("button", { name: "Show More" });
   const movePhone = (latitude: number) =>
@@ -142,7 +148,7 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
   expect(await getLastSearch()).not.toMatchObject({ input: { first: 50 } });
 });
 
-test("classes that can't be loaded aren't missing, and come with the connection", async ({
+test("classes that can't be loaded show an error, and appear once the connection is back", async ({
   baseURL,
   context,
   page,
@@ -150,7 +156,10 @@ test("classes that can't be loaded aren't missing, and come with the connection"
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
   // On a computer without a network, the browser never reports that it is online again.
-  test.skip(!(await page.evaluate(() => navigator.onLine)), "There is no network to come back to");
+  test.skip(
+    !(await page.evaluate(() => navigator.onLine)),
+    "This computer has no network, so the browser can't go online again",
+  );
   const showMore = page.getByRole("button", { name: "Show More" });
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();
   await showMore.waitFor({ state: "attached" });
@@ -164,7 +173,7 @@ test("classes that can't be loaded aren't missing, and come with the connection"
   await showMore.waitFor({ state: "attached" });
 });
 
-test("a class in the results goes live, and off the air", async ({ baseURL, page }) => {
+test("a class in the results shows when its live stream starts and ends", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
   const id = await scheduleLiveStream(backend, { name: "Evening Stretch", startTime });
@@ -186,7 +195,7 @@ test("a class in the results goes live, and off the air", async ({ baseURL, page
   await expect(card).toContainText("Stream has ended");
 });
 
-test("cards show the streams that began before the page could hear of them, after one question", async ({
+test("one refetch updates all cards whose streams started before the page could receive events", async ({
   baseURL,
   page,
 }) => {

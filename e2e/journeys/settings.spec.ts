@@ -33,7 +33,7 @@ const readStorage = (page: Page): Promise<string> =>
     );
   });
 
-test("the theme and the person outlast a reload, and nothing of them a sign-out", async ({
+test("the theme and the login survive a reload, and no data of the member survives a sign-out", async ({
   baseURL,
   page,
 }) => {
@@ -78,7 +78,7 @@ test("the theme and the person outlast a reload, and nothing of them a sign-out"
   await expect(page.getByText("Maya")).toHaveCount(0);
 });
 
-test("an account's privacy is what was pressed last, and what the server has after a refusal", async ({
+test("the privacy setting is the one that was pressed last, or the server's one if saving fails", async ({
   baseURL,
   page,
 }) => {
@@ -118,7 +118,7 @@ test("an account's privacy is what was pressed last, and what the server has aft
   await expect(publicOption).toBeChecked();
 });
 
-test("whoever opens Saved without an account signs in and is there, also after a sign-out", async ({
+test("a guest who opens Saved logs in and returns to it, even after another user has signed out", async ({
   baseURL,
   page,
 }) => {
@@ -136,10 +136,7 @@ test("whoever opens Saved without an account signs in and is there, also after a
   await expect(title).toBeVisible();
 });
 
-test("a suggestion that may have got there goes out again only when the member says so", async ({
-  baseURL,
-  page,
-}) => {
+test("an unconfirmed suggestion is sent again only if the member confirms it", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/suggestInstructor");
   await page.getByPlaceholder("First name*").fill("Anna");

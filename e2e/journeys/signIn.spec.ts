@@ -7,7 +7,7 @@ import {
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, getSignUpSteps, openApp, openAppAs, test, trackSockets } from "./support.ts";
 
-test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
+test("a guest signs up and returns to the app signed in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const sockets = trackSockets(page);
   const getField = (label: string) => page.getByRole("textbox", { name: label });
@@ -56,7 +56,7 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
   ]);
 });
 
-test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page }) => {
+test("a sign-up whose response was lost ends at the login", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
   const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
@@ -92,7 +92,10 @@ test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page
   await expectLogin();
 });
 
-test("a token that the server no longer takes leads to the login, and back", async ({ baseURL, page }) => {
+test("a user whose session has ended is sent to the login, and then returns to the same screen", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/themeSettings");
   const title = page.getByRole("heading", { name: "Theme Settings" });

@@ -22,7 +22,7 @@ const setStreamingServer = (page: Page, isStreamingServerReachable: boolean) =>
     isStreamingServerReachable,
   );
 
-test("an instructor goes live late, gets a lost stream back, and sees afterwards who came", async ({
+test("an instructor goes live late, reconnects an interrupted stream, and then sees who attended", async ({
   baseURL,
   browser,
   page,
@@ -107,7 +107,7 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await expect(page.getByText("Maya Brooks")).toBeVisible();
 });
 
-test("a broadcast that runs over its time stays on both schedules until it ends", async ({
+test("a broadcast that exceeds its planned time stays on the schedules of member and instructor until it ends", async ({
   baseURL,
   browser,
   page,

@@ -33,7 +33,7 @@ const countPurchases = async (backend: BackendControl): Promise<number> =>
 
 const getPayButton = (page: Page) => page.getByRole("button", { name: "Confirm Subscription" });
 
-test("a member subscribes for a recording, cancels in the settings and renews on the instructor's page", async ({
+test("a member subscribes to watch a recording, cancels in the settings and renews on the instructor's page", async ({
   baseURL,
   page,
 }) => {
@@ -86,7 +86,10 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   await expect(page.getByRole("button", { name: "Subscribed" })).toBeVisible();
 });
 
-test("whoever may have subscribed already is asked before they pay again", async ({ baseURL, page }) => {
+test("a member with an unconfirmed subscription has to confirm before paying again", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await enterCard(page, VISA_CARD);
@@ -106,7 +109,7 @@ test("whoever may have subscribed already is asked before they pay again", async
   await expect(page.getByRole("dialog", { name: SUCCESS_TITLE })).toBeVisible();
 });
 
-test("a subscription isn't bought at a price that has changed, and one whose answer is lost counts", async ({
+test("a changed price stops the subscription, and a lost response doesn't hide that it was bought", async ({
   baseURL,
   page,
 }) => {

@@ -17,7 +17,7 @@ const countTips = async (backend: BackendControl): Promise<number> =>
   (await backend.listRequests()).flatMap(({ fields }) => fields).filter((field) => field === "leaveTip")
     .length;
 
-test("a member tips an instructor, and two quick presses pay once", async ({ baseURL, page }) => {
+test("a member tips an instructor, and two quick presses pay only once", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", INSTRUCTOR_PATH);
   await pressButton(page, "Send Tip");
@@ -40,10 +40,7 @@ test("a member tips an instructor, and two quick presses pay once", async ({ bas
   expect(await countTips(backend)).toBe(1);
 });
 
-test("a refused tip may be sent again, one without an answer leads back to the review", async ({
-  baseURL,
-  page,
-}) => {
+test("a declined tip can be retried; an unconfirmed one returns to the review", async ({ baseURL, page }) => {
   // All buttons have to be within reach even on the smallest phone.
   await page.setViewportSize({ width: 320, height: 568 });
   const backend = await createBackend(baseURL ?? "");
@@ -68,7 +65,7 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   );
 });
 
-test("the card that was chosen or typed pays until the member takes another one", async ({
+test("the selected or new card stays selected until the member chooses another one", async ({
   baseURL,
   page,
 }) => {
@@ -109,7 +106,7 @@ test("the card that was chosen or typed pays until the member takes another one"
   expect(listCards("addPaymentMethod")).toEqual(["pm_card_mastercard"]);
 });
 
-test("a tip that was under way when the app was closed isn't sent again by a mere press", async ({
+test("a tip that was pending when the app was closed is sent again only if the member confirms it", async ({
   baseURL,
   page,
 }) => {
@@ -135,7 +132,7 @@ test("a tip that was under way when the app was closed isn't sent again by a mer
   expect(await countTips(backend)).toBe(2);
 });
 
-test("whoever is signed out while they pay leaves the payment, and is told once", async ({
+test("a member whose session ends during a payment leaves the payment and sees one alert", async ({
   baseURL,
   page,
 }) => {

@@ -13,7 +13,10 @@ const countOperations = (page: Page) => {
   return counts;
 };
 
-test("a member likes a venue and finds a class in its schedule", async ({ baseURL, page }) => {
+test("a member adds a venue to the favorites and finds a class in its schedule", async ({
+  baseURL,
+  page,
+}) => {
   const backend = await createBackend(baseURL ?? "");
   const tomorrowAtNoon = new Date().setHours(36, 0, 0, 0) / 1000;
   await backend.changeRecord("classes", 1, {
@@ -40,7 +43,7 @@ test("a member likes a venue and finds a class in its schedule", async ({ baseUR
   expect(counts).toMatchObject({ GymCard_AddGymToFavorites: 1, VenueSchedule_classesFeed: 1 });
 });
 
-test("a free venue shows its next classes, and the way to all opens the day of the first to come", async ({
+test("a free venue shows its next classes, and its full schedule opens on the day of the first upcoming one", async ({
   baseURL,
   page,
 }) => {
@@ -70,7 +73,7 @@ test("a free venue shows its next classes, and the way to all opens the day of t
   await expect(nextDayClass).toBeVisible();
 });
 
-test("a venue that can't be loaded says so, and one that is shown stays while it is renewed", async ({
+test("a venue that can't be loaded shows an error, and a loaded venue stays visible during a refetch", async ({
   baseURL,
   page,
 }) => {

@@ -2,7 +2,10 @@ import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { openApp, openAppAs, test } from "./support.ts";
 
-test("the map of an iPhone is narrowed to an activity and leads to a venue", async ({ baseURL, page }) => {
+test("the map on an iPhone can be filtered by activity, and opens the page of a venue", async ({
+  baseURL,
+  page,
+}) => {
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { location: "granted" } };
   });
@@ -34,7 +37,10 @@ test("the map of an iPhone is narrowed to an activity and leads to a venue", asy
   await expect(map).toBeHidden();
 });
 
-test("who can't be located hears it from the map and from the distance", async ({ baseURL, page }) => {
+test("the map and the distance filter tell users when their position is unknown", async ({
+  baseURL,
+  page,
+}) => {
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { location: "blocked" } };
   });
@@ -57,7 +63,10 @@ test("who can't be located hears it from the map and from the distance", async (
   await expect(getChip("3 Miles")).toHaveAttribute("aria-selected", "false");
 });
 
-test("a link's filters narrow the list of venues until they are cleared", async ({ baseURL, page }) => {
+test("the distance in a link filters the venues once it is switched on, until the filters are cleared", async ({
+  baseURL,
+  page,
+}) => {
   // The phone is far out at sea.
   await page.addInitScript(() => {
     globalThis.phoneState = {

@@ -30,9 +30,7 @@ const findOverlaps = (page: Page): Promise<string[]> =>
     );
   });
 
-test("all widgets are drawn in both themes without an error, and no control reaches into another", async ({
-  page,
-}) => {
+test("all widgets render in both themes without errors or overlapping controls", async ({ page }) => {
   const errors: string[] = [];
   page.on("pageerror", ({ message }) => errors.push(message));
   page.on("console", (message) => {
@@ -47,7 +45,7 @@ test("all widgets are drawn in both themes without an error, and no control reac
   expect(errors).toEqual([]);
 });
 
-test("a field of several lines shows each line in full, as many as it may", async ({ page }) => {
+test("a multiline field shows all its lines in full, up to its maximum height", async ({ page }) => {
   await page.goto("/widgets");
   await page.evaluate(() => document.fonts.ready);
   const getHeights = (name: string) =>
@@ -61,7 +59,7 @@ test("a field of several lines shows each line in full, as many as it may", asyn
   expect((await getHeights("Notes")).clientHeight).toBe(96);
 });
 
-test("a screen reader hears which choice is made", async ({ page }) => {
+test("a screen reader can tell which option is selected", async ({ page }) => {
   await page.goto("/widgets");
   await page.getByRole("button", { name: "Tips only" }).click();
   await expect(page.getByRole("button", { name: "Tips only", pressed: true })).toBeVisible();
