@@ -91,7 +91,7 @@ test("a rejected payment shows the reason, and a purchase succeeds even if the c
 
   await backend.rejectNext("addPaymentMethod", "No such token");
   await (await preparePurchase(page, "5555555555554444")).click();
-  await dismissAlert(page, "Your purchase is complete, but the card was not stored.");
+  await dismissAlert(page, "Your purchase is complete, but your card wasn’t saved.");
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
 });
 
@@ -132,7 +132,7 @@ test("a class can't be purchased again after the response to the purchase was lo
   });
   await payButton.click();
   await expect(page.getByText(/your card may have been charged/)).toBeVisible();
-  await dismissAlert(page, "No answer came");
+  await dismissAlert(page, "We didn’t get a response");
 
   // The page doesn't know of the purchase yet, so it still offers to buy the class.
   await purchaseButton.click();
@@ -149,7 +149,7 @@ test("a member with an unconfirmed payment has to confirm before paying again", 
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await interceptRequests(page, "purchaseClass", (route) => route.abort());
   await (await preparePurchase(page, "4242424242424242")).click();
-  await dismissAlert(page, "No answer came");
+  await dismissAlert(page, "We didn’t get a response");
   await page.unrouteAll();
   const payButton = await preparePurchase(page, "4242424242424242");
   const confirmDialog = page.getByRole("dialog", { name: "Your last payment may still go through" });
@@ -205,7 +205,7 @@ test("a new card isn't stored twice after the response was lost", async ({ baseU
   });
   const submitButton = page.getByRole("button", { name: "Submit" });
   await submitButton.click();
-  await dismissAlert(page, "No answer came");
+  await dismissAlert(page, "We didn’t get a response");
   await page.unroute("**/graphql");
   await submitButton.click();
   await expect(submitButton).toBeHidden();

@@ -74,7 +74,7 @@ test("a member whose check-in fails sees the reason and can try again", async ({
   await chooseOption(page, /^Drop In/);
   await page.route("**/graphql", (route) => route.abort());
   await pressButton(page, "Check In");
-  await dismissAlert(page, "No answer came");
+  await dismissAlert(page, "We didn’t get a response");
   await page.unrouteAll();
   await pressButton(page, "Check In");
   // The server may have received the first request, so the app asks before it sends another one.
@@ -100,7 +100,7 @@ test("a check-in whose response was lost doesn't use up a second visit, even aft
     await (isOffline ? route.abort() : route.continue());
   });
   await pressButton(page, "Check In");
-  await dismissAlert(page, "No answer came");
+  await dismissAlert(page, "We didn’t get a response");
   await page.unrouteAll();
   await page.reload();
   await page.getByRole("tab", { name: "Check In" }).click();

@@ -90,7 +90,7 @@ test("a guest with an unconfirmed payment is asked before paying again, even aft
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await dropResponses(page, "purchaseClassAsGuest");
   await pressButton(page, "Confirm Purchase");
-  await dismissAlert(page, "We don’t know whether your place was booked");
+  await dismissAlert(page, "We’re not sure if your spot was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
 
   // The app still knows of the unconfirmed payment after a reload.
@@ -99,7 +99,7 @@ test("a guest with an unconfirmed payment is asked before paying again, even aft
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await pressButton(page, "Confirm Purchase");
   await page
-    .getByRole("dialog", { name: "Your place may be booked already" })
+    .getByRole("dialog", { name: "Your last booking may have gone through" })
     .getByRole("button", { name: "Not Now" })
     .click();
   expect(await countPurchases(backend)).toBe(1);

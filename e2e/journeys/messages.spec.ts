@@ -229,7 +229,7 @@ test("a message to the reviewers of a class reaches each of them once, even if t
   await expect.poll(() => listRecipients("See you soon")).toEqual(reviewerIds);
   await page.reload();
   await sendToReviewers("See you soon");
-  await expect(page.getByRole("dialog", { name: "Your last try worked" })).toBeVisible();
+  await expect(page.getByRole("dialog", { name: "Your last attempt went through" })).toBeVisible();
   await page.getByRole("button", { name: "Not Now" }).click();
   expect(await listRecipients("See you soon")).toEqual(reviewerIds);
 });

@@ -20,7 +20,7 @@ const VISA_CARD = "4242424242424242";
 const UNPAID_CARD = "4000000000000341";
 const DECLINED_CARD = "4000000000000002";
 
-const ENDS_PLAN_TEXT = "Buying this plan ends your current one at once.";
+const ENDS_PLAN_TEXT = "Buying this plan will end your current one right away.";
 
 const INSTRUCTOR_LINK = `/link?${new URLSearchParams({
   payload: JSON.stringify({ urlSlug: "inescalder4" }),
@@ -120,7 +120,7 @@ test("the venue pass is charged at once after a free trial, and members with ano
   const userId = getDemoUserId("newcomer");
   await backend.changeRecord("users", userId, { hasTrialedPreviously: true });
   await openAppAs(page, backend, "newcomer", "/tesvaraVenuePass");
-  await expect(page.getByText(/charged at once/)).toBeVisible();
+  await expect(page.getByText(/charged right away/)).toBeVisible();
   await enterCard(page, VISA_CARD);
   const plan = { hasVenueAccess: false, plan: "VIRTUAL", status: "active", userId } as const;
   await backend.changeRecord("memberSubscriptions", 1, plan);
@@ -214,7 +214,7 @@ test("a member with an unconfirmed payment for a plan is told that they may have
   for (const _ of ["the purchase", "a second press"]) {
     await pressButton(page, "Done");
     await expect(page.getByText(/your card may have been charged/)).toBeVisible();
-    await dismissAlert(page, "No answer came");
+    await dismissAlert(page, "We didn’t get a response");
   }
   isOffline = false;
   await pressButton(page, "Done");

@@ -206,7 +206,7 @@ test("an instructor cancels all classes on one weekday of a series, and then del
   await pressButton("Cancel Class");
   await pressButton("Cancel This And All Future Events");
   await expect(page.getByText(/ @ 10:00 AM$/)).toBeVisible();
-  await expect(page.getByText(/^and every later \w+day at 10:00 am$/)).toBeVisible();
+  await expect(page.getByText(/^and every \w+day at 10:00 am after that$/)).toBeVisible();
   await expect(page.getByText(/^Your attendees will be notified and refunded in full/)).toBeVisible();
   await backend.rejectNext("cancelClassRepeatRule", "Not now");
   await pressButton("Confirm changes");

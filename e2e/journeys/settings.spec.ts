@@ -144,9 +144,9 @@ test("an unconfirmed suggestion is sent again only if the member confirms it", a
   await dropResponses(page, "suggestInstructor");
   const submitButton = page.getByRole("button", { name: "Submit" });
   await submitButton.click();
-  await dismissAlert(page, "No answer came");
+  await dismissAlert(page, "We didn’t get a response");
   await submitButton.click();
-  const confirmDialog = page.getByRole("dialog", { name: "Your last try may have worked" });
+  const confirmDialog = page.getByRole("dialog", { name: "Your last attempt may have gone through" });
   await confirmDialog.getByRole("button", { name: "Not Now" }).click();
   await submitButton.click();
   await confirmDialog.waitFor();

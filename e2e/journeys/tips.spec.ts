@@ -57,7 +57,7 @@ test("a declined tip can be retried; an unconfirmed one returns to the review", 
   await dismissAlert(page, "Card declined. Please try again or try a new card.");
   await dropResponses(page, "leaveTip");
   await pressButton(page, "Submit");
-  await dismissAlert(page, "We don’t know whether your tip was sent");
+  await dismissAlert(page, "We’re not sure if your tip was sent");
   await expect(modal.getByRole("button", { name: "Done" })).toBeInViewport();
   const tips = (await backend.listRequests()).filter(({ fields }) => fields.includes("leaveTip"));
   expect(tips).toMatchObject(

@@ -45,7 +45,7 @@ test("the map and the distance filter tell users when their position is unknown"
     globalThis.phoneState = { permissions: { location: "blocked" } };
   });
   await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
-  const locationPrompt = page.getByRole("dialog", { name: "We don't know where you are" });
+  const locationPrompt = page.getByRole("dialog", { name: "We can’t find your location" });
   const declinePrompt = () => locationPrompt.getByRole("button", { name: "Not Now" }).click();
   await page.getByRole("button", { exact: true, name: "Map" }).click();
   await declinePrompt();

@@ -20,6 +20,6 @@ test("the camera shows and takes pictures only with the permission", async () =>
 
   phone.state.permissions.camera = "blocked";
   await renderCamera();
-  await screen.findByText(/in the phone's settings/);
+  await screen.findByText(/in your phone’s settings/);
   await expect(handle?.takePictureAsync({ base64: true, quality: 0.5 })).rejects.toThrow();
 });

@@ -99,7 +99,7 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     "a new card that is charged but can't be stored",
     declinedCard,
     newCard,
-    "card, store new, pay new, done, Your purchase is complete, but the card was not stored.",
+    "card, store new, pay new, done, Your purchase is complete, but your card wasn’t saved.",
   ],
   [
     "a new card that can neither be stored nor charged",
@@ -124,7 +124,7 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     "a stored card that can't become the default",
     { store: "No such token" },
     { shouldSetAsDefault: true },
-    "store stored as default, pay stored, done, Your purchase is complete, but the card was not made your default one.",
+    "store stored as default, pay stored, done, Your purchase is complete, but your card wasn’t set as your default.",
   ],
   [
     "a stored card that can't become the default, in the settings",

@@ -16,21 +16,21 @@ test.each([
   ["five.", 0, ".", "0.00"],
 ])("parses the typed amount %s as %d dollars", (typed, amount, text, completeText) => {
   const choice = getCustomChoice(typed);
-  expect(choice).toEqual({ amount, customText: text, isCustom: true });
-  expect(formatCustomAmount(choice)).toEqual({ ...choice, customText: completeText });
+  expect(choice).toEqual({ amount, custom: text, isCustom: true });
+  expect(formatCustomAmount(choice)).toEqual({ ...choice, custom: completeText });
 });
 
 test("a standard amount stays selected when the field for the custom amount loses the focus", () => {
   const choice = { ...getCustomChoice("7"), amount: 5, isCustom: false };
-  expect(formatCustomAmount(choice)).toEqual({ amount: 5, customText: "7.00", isCustom: false });
+  expect(formatCustomAmount(choice)).toEqual({ amount: 5, custom: "7.00", isCustom: false });
 });
 
 test.each([
   [null, "", false],
   [5, "", false],
   [12.5, "12.5", true],
-])("restores the amount %p when the member returns to the step", (amount, customText, isCustom) => {
-  expect(getInitialChoice(amount)).toEqual({ amount, customText, isCustom });
+])("restores the amount %p when the member returns to the step", (amount, custom, isCustom) => {
+  expect(getInitialChoice(amount)).toEqual({ amount, custom, isCustom });
 });
 
 test.each([

@@ -109,31 +109,31 @@ test("a request from a phone without a connection can be sent again without a pr
 });
 
 test.each<[string, Parameters<typeof openNotes>[0], string, string]>([
-  ["no query can find out its outcome", { outcomeCheck: noOutcomeCheck }, "Hi", "may have worked"],
+  ["no query can find out its outcome", { outcomeCheck: noOutcomeCheck }, "Hi", "may have gone through"],
   [
     "a duplicate would cost something and the server may still be working",
     { duplicateRisk: "cost" },
     "Hi",
-    "may have worked",
+    "may have gone through",
   ],
   [
     "a duplicate would reach many people and the server may still be working",
     { duplicateRisk: "people" },
     "Hi",
-    "may have worked",
+    "may have gone through",
   ],
   [
     "the record already had the same content before",
     { outcomeCheck: alwaysAppliedCheck },
     "Hi",
-    "may have worked",
+    "may have gone through",
   ],
-  ["it succeeded, but had different content", {}, "Ho", "try worked"],
+  ["it succeeded, but had different content", {}, "Ho", "attempt went through"],
 ])("after an unconfirmed request, the next press shows a prompt if %s", async (_, options, text, title) => {
   const onFound = jest.fn();
   const { press, addNote } = openNotes({ ...options, onFound });
   await press("Hi", () => networkError);
-  const isDone = title === "try worked";
+  const isDone = title === "attempt went through";
   if (isDone) addNote("Hi");
   const secondPress = press(text, failOnSend);
   await new Promise(process.nextTick);
