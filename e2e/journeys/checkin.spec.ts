@@ -28,7 +28,7 @@ test("the check-in looks for venues at the phone's current position, not at the 
   // The phone is now three miles away, and has to ask the user before the app can read its position again.
   const venuePosition = { latitude: 30.05, longitude: -40 };
   await backend.changeRecord("gyms", VENUE_ID, { ...venuePosition, name: "Zenith Yoga" });
-  // A neighbouring venue. It is further away, but comes first in the server's response, which is sorted by name.
+  // A neighboring venue. It is further away, but comes first in the server's response, which is sorted by name.
   await backend.changeRecord("gyms", 2, {
     ...venuePosition,
     isOpen: true,

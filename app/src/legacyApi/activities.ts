@@ -37,7 +37,7 @@ export const postPreferences = async (activityIds: number[]): Promise<unknown> =
   try {
     const response = await restClient.postPreferences(activityIds);
     delete facadeState.preferencesFav;
-    // The favourites are saved by now, even if refetching them fails.
+    // The favorites are saved by now, even if refetching them fails.
     await getPreferencesFav().catch(() => undefined);
     return response;
   } catch (error) {

@@ -2,7 +2,7 @@ import type { Activity } from "../restClient";
 import { onUserDataReset } from "../store";
 
 type UserData = {
-  /** The user's favourite activities. */
+  /** The user's favorite activities. */
   preferencesFav?: Activity[];
   /** The user's playlist. */
   addedClasses?: unknown;

@@ -102,7 +102,7 @@ test("activities that failed to load are requested again when they are next need
   expect(getRequestPaths()).toEqual(["/activities", "/activities"]);
 });
 
-test("the next user never gets the previous one's favourites, even if the response is late", async () => {
+test("the next user never gets the previous one's favorites, even if the response is late", async () => {
   responses["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
   const lateRequest = api.getPreferencesFav();
   await api.logout();
@@ -114,7 +114,7 @@ test("the next user never gets the previous one's favourites, even if the respon
   expect(api.preferencesFav).toBeUndefined();
 });
 
-test("saving favourites succeeds even if they can't be refetched", async () => {
+test("saving favorites succeeds even if they can't be refetched", async () => {
   responses["/preferences"] = { ok: true };
   expect(await api.postPreferences([1])).toEqual({ ok: true });
   responses["/preferences_fav"] = [{ id: 1, name: "Yoga" }];

@@ -1,4 +1,4 @@
-/** The app's colours by family and shade. `gray` and `grey` are two separate families. */
+/** The app's colors by family and shade. `gray` and `grey` are two separate families. */
 export const colors = {
   black: { 300: "#505050", 600: "#303030", 900: "#000000" },
   blue: {

@@ -1,4 +1,4 @@
-/** Converts a hexadecimal colour with three or six digits to a CSS `rgba()` colour. */
+/** Converts a hexadecimal color with three or six digits to a CSS `rgba()` color. */
 export const hexToRgba = ({ hex, opacity }: { hex: string; opacity?: number | null }): string => {
   const digits = hex.replace(/^#/, "");
   const sixDigits = digits.length === 3 ? digits.replace(/./g, "$&$&") : digits;

@@ -45,7 +45,7 @@ test("useWidth follows the width of the window, and leaves no gap between two ra
   expect(result.current.breakpoint).toBe("DESKTOP");
 });
 
-test("useOnForeground fires after a return from the background, but not from an iPhone's notification centre", async () => {
+test("useOnForeground fires after a return from the background, but not from an iPhone's notification center", async () => {
   const onForeground = jest.fn();
   const addEventListener = jest.spyOn(AppState, "addEventListener");
   await renderHook(() => useOnForeground(onForeground));

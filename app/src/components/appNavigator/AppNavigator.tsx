@@ -31,8 +31,8 @@ const screenOptions = {
 const mainScreenOptions = { animation: "none" } as const;
 
 /**
- * Returns a theme with the app's own background colour. The background is visible while one screen fades into another, and the
- * default colour would flash in dark mode.
+ * Returns a theme with the app's own background color. The background is visible while one screen fades into another, and the
+ * default color would flash in dark mode.
  */
 const getNavigationTheme = (theme?: Theme) => {
   const { colors } = DefaultTheme;

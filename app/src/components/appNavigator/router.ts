@@ -53,7 +53,7 @@ const isDoublePress = (
  * record is mistaken for the new one's.
  *
  * Links and notifications don't close any screens while the user has unfinished work, such as a half-written message. They are
- * recognised by their actions, which have no source screen.
+ * recognized by their actions, which have no source screen.
  *
  * A reset keeps the key of the stack, because the browser's history only follows the stack as long as its key stays the same.
  * Otherwise, the browser's back button would lead to screens that the reset has closed.

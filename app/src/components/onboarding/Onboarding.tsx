@@ -48,7 +48,7 @@ const useNotificationStatus = (): PermissionStatus | undefined => {
   return status;
 };
 
-/** The legacy sign-up, from the phone number to the favourite activities. */
+/** The legacy sign-up, from the phone number to the favorite activities. */
 export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   const notificationStatus = useNotificationStatus();
   const [stepIndex, setStepIndex] = useState<number>();

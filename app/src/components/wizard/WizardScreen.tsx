@@ -7,13 +7,13 @@ import { styles } from "./Wizard.styles";
 
 type WizardScreenProps = {
   children: ReactNode;
-  /** The background colours of the steps. */
+  /** The background colors of the steps. */
   colors: readonly string[];
   hasProgressBar?: boolean;
   stepIndex: number;
 };
 
-/** Fills the screen with the colour of the current step. A bar at the top shows the user's progress. */
+/** Fills the screen with the color of the current step. A bar at the top shows the user's progress. */
 export const WizardScreen = ({ children, colors, hasProgressBar = true, stepIndex }: WizardScreenProps) => {
   const insets = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(stepIndex));

@@ -79,6 +79,6 @@ test.each([
   ["#EB1C26", "#ffeb1c26"],
   ["transparent", "#00000000"],
   [undefined, undefined],
-])("converts the colour %s to %s for the phone's card field", (color, fieldColor) => {
+])("converts the color %s to %s for the phone's card field", (color, fieldColor) => {
   expect(toArgbHex(color)).toBe(fieldColor);
 });

@@ -7,7 +7,7 @@ import type { MapRegion, MapViewProps } from "./types";
 const MIN_SIDE = 200;
 
 const styles = StyleSheet.create({
-  // Background colour of Google's map, which is light in both themes.
+  // Background color of Google's map, which is light in both themes.
   map: { backgroundColor: "#e5e3df", minHeight: MIN_SIDE },
 });
 

@@ -13,14 +13,14 @@ export const COLORS = {
 export type Color = (typeof COLORS)[keyof typeof COLORS];
 
 type ColorOptions = {
-  /** The colour that the caller wants. */
+  /** The color that the caller wants. */
   color?: Color | null;
   isDisabled?: boolean | null;
   isPressed: boolean;
   theme?: Theme;
 };
 
-/** Returns the colour of the icon or the caption. */
+/** Returns the color of the icon or the caption. */
 export const getContentColor = ({
   color,
   isDisabled,

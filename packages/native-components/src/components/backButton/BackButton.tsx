@@ -8,11 +8,11 @@ import { stylesheets } from "./BackButton.styles";
 import { type BackOptions, canGoBack, generateOnPress } from "./BackButton.utils";
 
 export type BackButtonProps = BackOptions & {
-  /** Whether the button lies on top of a photo or video, which needs other colours. */
+  /** Whether the button lies on top of a photo or video, which needs other colors. */
   showOverlay?: boolean;
   style?: StyleProp<ViewStyle>;
   innerStyle?: StyleProp<ViewStyle>;
-  /** `tintColor` sets the colour of the arrow. */
+  /** `tintColor` sets the color of the arrow. */
   iconStyle?: StyleProp<PictureStyle>;
 };
 

@@ -30,7 +30,7 @@ type ButtonProps = Pick<TouchableProps, "accessibilityRole" | "aria-label" | "ar
   /** Gives the images an action of their own. `imageLabel` describes that action to screen readers. */
   onPressImage?: () => void;
   imageLabel?: string;
-  /** Whether the images take the colour of the label instead of their own. */
+  /** Whether the images take the color of the label instead of their own. */
   imageShouldTint?: boolean | null;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -25,7 +25,7 @@ export const DIMENSIONS = {
   small: { fontSize: 12, gap: 5, imageSize: 12, verticalHitSlop: 6 },
 } as const satisfies Record<Size, object>;
 
-/** Returns the colour of the label and the images. */
+/** Returns the color of the label and the images. */
 export const getContentColor = ({
   color,
   isDisabled,

@@ -9,7 +9,7 @@ export const COLORS = { blue: "BLUE", gray: "GRAY", green: "GREEN", pink: "PINK"
 type ChipProps = PressProps & {
   /** The label. */
   children?: ReactNode;
-  /** Grey by default. */
+  /** Gray by default. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
 };
 
@@ -21,7 +21,7 @@ export const Chip = ({ children, color: givenColor, isDisabled, ...props }: Chip
       {...props}
       disabled={isDisabled ?? false}
       frameStyle={themed(["frame", isDisabled ? "disabled" : color])}
-      // Together with the chip's margin, this gives a press area of 44 points that doesn't overlap the neighbouring chips.
+      // Together with the chip's margin, this gives a press area of 44 points that doesn't overlap the neighboring chips.
       hitSlop={2}
     >
       <Text

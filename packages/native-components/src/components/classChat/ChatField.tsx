@@ -6,7 +6,7 @@ import { Touchable } from "../touchable";
 import { styles } from "./ChatBar.styles";
 
 type ChatFieldProps = {
-  /** Colour of the text and the cursor. */
+  /** Color of the text and the cursor. */
   color: string | undefined;
   onBlur: () => void;
   onChangeText: (text: string) => void;

@@ -20,7 +20,7 @@ type Options = {
   /** The comments that the chat shows. */
   comments: Comments;
   instructorName: string;
-  /** Used to recognise a retry after a lost response. Without it, as for moods, every press sends a new entry. */
+  /** Used to recognize a retry after a lost response. Without it, as for moods, every press sends a new entry. */
   key?: string;
   getElapsedSeconds: () => number | null;
 };

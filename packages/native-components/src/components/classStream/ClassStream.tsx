@@ -7,7 +7,7 @@ type ClassStreamProps = {
   /** Shown over the video in landscape, and below it in portrait. */
   chat: ReactElement | false;
   isLandscape: boolean;
-  /** Whether no other screen covers this one. If one does, that screen controls the colours of the system bars. */
+  /** Whether no other screen covers this one. If one does, that screen controls the colors of the system bars. */
   isOnTop: boolean;
   overlay: ReactNode;
   player: ReactNode;

@@ -10,7 +10,7 @@ type CloseButtonProps = {
   disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Set `tintColor` to change the colour of the cross. */
+  /** Set `tintColor` to change the color of the cross. */
   iconStyle?: StyleProp<PictureStyle>;
 };
 

@@ -13,7 +13,7 @@ export type Color = (typeof COLORS)[keyof typeof COLORS];
 
 type ColorOptions = { color?: Color | null; isDisabled?: boolean | null; theme?: Theme };
 
-/** Returns the colour of the label and the icon. */
+/** Returns the color of the label and the icon. */
 export const getContentColor = ({ color, isDisabled, theme }: ColorOptions): string | undefined => {
   if (isDisabled) return getThemeColor({ key: "components.containedButton.disabledTextColor", theme });
   return color === COLORS.gray ? getThemeColor({ key: "text", theme }) : colors.white[900];

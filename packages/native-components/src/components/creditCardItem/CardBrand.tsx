@@ -12,7 +12,7 @@ const plainCard: readonly Shape[] = [
   },
 ];
 
-/** Simple logos of our own, in the colours of the card brands. */
+/** Simple logos of our own, in the colors of the card brands. */
 const shapesByBrand: Readonly<Record<string, readonly Shape[]>> = {
   amex: [
     { d: CARD, fill: "#016FD0" },

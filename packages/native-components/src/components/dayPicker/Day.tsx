@@ -11,7 +11,7 @@ type DayProps = {
   label: string;
   onPress: () => void;
   /**
-   * Scrolls the day to the middle of the screen. `middle` is the horizontal centre of the day within the scroll view's content.
+   * Scrolls the day to the middle of the screen. `middle` is the horizontal center of the day within the scroll view's content.
    */
   onScrollTo: (middle: number, animated: boolean) => void;
 };

@@ -16,7 +16,7 @@ import {
 import { useChangeFriendship } from "./useChangeFriendship";
 
 type FriendButtonProps = {
-  /** The colour of the "Add Friend" button. */
+  /** The color of the "Add Friend" button. */
   addFriendColor?: Color;
   /** The first name in the greeting of an invitation. */
   firstname?: string | null;

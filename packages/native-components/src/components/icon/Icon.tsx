@@ -6,7 +6,7 @@ import { icons } from "./icons";
 
 export type IconProps = {
   name: IconName;
-  /** Defaults to the theme's text colour. */
+  /** Defaults to the theme's text color. */
   color?: string | null;
   height?: number;
   width?: number;

@@ -7,7 +7,7 @@ import { stylesheets } from "./OutlinedButton.styles";
 export const COLORS = { blue: "BLUE", green: "GREEN", pink: "PINK", yellow: "YELLOW" } as const;
 
 type OutlinedButtonProps = PillButtonProps & {
-  /** The colour of the border, label and icon. The default is pink. */
+  /** The color of the border, label and icon. The default is pink. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
 };
 

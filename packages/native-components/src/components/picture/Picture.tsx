@@ -15,14 +15,14 @@ export type PictureStyle = ViewStyle & { tintColor?: string };
 
 type PictureProps = {
   source: PictureSource;
-  /** If undefined, a picture from the server keeps its own colours. */
+  /** If undefined, a picture from the server keeps its own colors. */
   color: string | undefined;
   height: number;
   width: number;
   style?: StyleProp<PictureStyle>;
 };
 
-/** A small picture in one colour. */
+/** A small picture in one color. */
 export const Picture = ({ source, color, height, width, style }: PictureProps) => {
   const { tintColor = color, ...boxStyle } = StyleSheet.flatten(style) ?? {};
   if ("uri" in source) {

@@ -1,5 +1,5 @@
 export type ServerPictureProps = {
-  /** If undefined, the picture keeps its own colours. */
+  /** If undefined, the picture keeps its own colors. */
   color: string | undefined;
   uri: string;
 };

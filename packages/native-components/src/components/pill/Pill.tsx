@@ -9,7 +9,7 @@ export const COLORS = { blue: "BLUE", grey: "GREY" } as const;
 type PillProps = {
   /** The text. */
   children?: ReactNode;
-  /** Defaults to grey. */
+  /** Defaults to gray. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;

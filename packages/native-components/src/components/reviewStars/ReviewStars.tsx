@@ -12,7 +12,7 @@ type ReviewStarsProps = {
   rating?: number | null;
   /** The width and height of one star. */
   size: number;
-  /** Shows the unlit stars as filled grey shapes instead of outlines. */
+  /** Shows the unlit stars as filled gray shapes instead of outlines. */
   isFilled?: boolean;
   /** Leaves out the unlit stars. */
   hidesUnlit?: boolean;

@@ -2,8 +2,8 @@
 export const WIDTH = 600;
 export const HEIGHT = 340;
 
-/** The SVG paths by their colour, from back to front. */
-// biome-ignore format: one line for each colour is easier to read
+/** The SVG paths by their color, from back to front. */
+// biome-ignore format: one line for each color is easier to read
 export const layers = {
   "#39424E": "M0 253L110 340L0 340ZM197 270L189 340L110 340Z",
   "#424C59": "M0 71L86 91L60 171ZM60 171L74 277L0 253ZM60 171L149 156L197 270ZM60 171L197 270L74 277ZM244 149L341 167L329 246ZM244 149L329 246L268 247ZM341 167L406 267L329 246ZM0 253L74 277L110 340ZM197 270L268 247L231 340ZM268 247L329 246L328 340ZM268 247L328 340L231 340ZM329 246L406 267L450 340ZM329 246L450 340L328 340ZM600 250L600 340L513 340Z",

@@ -7,7 +7,7 @@ import type { IconName } from "../icon";
 const { black, gray } = ActionButton.COLORS;
 
 /**
- * In the light theme, only the current tab differs from the button's default colour. In the dark theme, only the other tabs do.
+ * In the light theme, only the current tab differs from the button's default color. In the dark theme, only the other tabs do.
  */
 const getColor = (isCurrent: boolean, theme?: Theme) => {
   if (theme === THEMES.light) return isCurrent ? black : null;

@@ -6,7 +6,7 @@ import { Tabs } from ".";
 
 const createLayoutEvent = (width: number) => ({ nativeEvent: { layout: { height: 50, width, x: 0, y: 0 } } });
 
-test("reports the key of a pressed tab and centres the underline below the selected one", async () => {
+test("reports the key of a pressed tab and centers the underline below the selected one", async () => {
   const spring = jest.spyOn(Animated, "spring").mockReturnValue(Animated.parallel([]));
   const onChange = jest.fn();
   const tabs = [

@@ -10,8 +10,8 @@ import { getMultilineStyle } from "./TextInput.utils";
 import { usePendingInput } from "./usePendingInput";
 
 /**
- * Android draws the selection colour over the text, so it has to be translucent. iPhones use a pale version of the cursor's
- * colour.
+ * Android draws the selection color over the text, so it has to be translucent. iPhones use a pale version of the cursor's
+ * color.
  */
 const ANDROID_SELECTION = "rgba(128, 128, 128, 0.4)";
 

@@ -25,7 +25,7 @@ test.each([
   expect(getMultilineStyle(options)).toEqual({ ...heights, textAlignVertical: "top" });
 });
 
-test("the text selection on Android is translucent, even if the caller sets a selection colour", async () => {
+test("the text selection on Android is translucent, even if the caller sets a selection color", async () => {
   await renderWithStore(<TextInput aria-label="Tip" selectionColor="white" value="5.00" />);
   const { cursorColor, selectionColor, selectionHandleColor } = screen.getByLabelText("Tip").props;
   expect([cursorColor, selectionHandleColor]).toEqual(["white", "white"]);

@@ -6,5 +6,5 @@ const styles = StyleSheet.create({
   text: { color: "transparent", height: 1, overflow: "hidden", position: "absolute", width: 1 },
 });
 
-/** A text for screen readers only. It replaces what other users see from a colour, a dot or the side on which a text stands. */
+/** A text for screen readers only. It replaces what other users see from a color, a dot or the side on which a text stands. */
 export const VisuallyHidden = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;

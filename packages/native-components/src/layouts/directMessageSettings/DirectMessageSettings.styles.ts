@@ -5,7 +5,7 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 const THUMBS = { off: colors.gray[600], on: colors.pink[600] };
 
 export const getSwitchColors = (isOn: boolean) => ({
-  // Browsers use this colour instead of `thumbColor` while the switch is on.
+  // Browsers use this color instead of `thumbColor` while the switch is on.
   activeThumbColor: THUMBS.on,
   thumbColor: isOn ? THUMBS.on : THUMBS.off,
   trackColor: { false: colors.gray[300], true: colors.gray[400] },

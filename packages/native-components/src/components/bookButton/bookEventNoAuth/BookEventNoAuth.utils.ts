@@ -24,7 +24,7 @@ export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: G
   return hasAgreedToTerms ? null : "Terms and conditions box not checked";
 };
 
-/** Texts for the errors of the server, which are recognised by a part of their message. */
+/** Texts for the errors of the server, which are recognized by a part of their message. */
 const REJECTION_TEXTS = [
   ["Invalid phoneNumber provided", "Invalid phone number provided"],
   ["Invalid firstname provided", "Invalid firstname provided"],

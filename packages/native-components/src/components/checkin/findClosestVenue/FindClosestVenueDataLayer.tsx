@@ -17,7 +17,7 @@ const closestGymQuery = graphql(`
 /** Members who are closer than this, in miles, are at the venue. */
 const MAX_MILES_AT_VENUE = 0.2;
 
-/** Accurate enough to distinguish neighbouring venues. */
+/** Accurate enough to distinguish neighboring venues. */
 const POSITION_OPTIONS = { maxAge: 30_000, requiredAccuracy: 100 };
 
 type FindClosestVenueDataLayerProps = StepProps & {

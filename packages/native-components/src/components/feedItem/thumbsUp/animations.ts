@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import type { AnimationProps } from "@quorvale/device";
 import { thumbOutlines } from "../../../assets/thumb";
 
-/** The thumb's colour after a high five, when the button behind it is filled. */
+/** The thumb's color after a high five, when the button behind it is filled. */
 export const HIGH_FIVED_COLOR = colors.white[900];
 
 const BOX = 24;
@@ -24,7 +24,7 @@ const getRgba = (hex: string): number[] => [
   1,
 ];
 
-/** Creates the content of a Lottie file, in which the thumb swings up and changes to its colour on the filled button. */
+/** Creates the content of a Lottie file, in which the thumb swings up and changes to its color on the filled button. */
 const createAnimation = (restingColor: string): AnimationProps["source"] => ({
   assets: [],
   ddd: 0,
