@@ -131,7 +131,7 @@ test("a class can't be purchased again after the response to the purchase was lo
     return isOffline && /(purchaseClass|class)\(/.test(request) ? route.abort() : route.continue();
   });
   await payButton.click();
-  await expect(page.getByText(/your card may have been charged/)).toBeVisible();
+  await expect(page.getByText(/Your card may have been charged/)).toBeVisible();
   await dismissAlert(page, "We didn’t get a response");
 
   // The page doesn't know of the purchase yet, so it still offers to buy the class.

@@ -119,7 +119,7 @@ test("an instructor deletes a class, which disappears from their profile", async
 
   await backend.rejectNext("deleteClass", "Not now");
   await pressButton("Delete this Class");
-  await expect(page.getByText(/cancels it for the 1 who booked/)).toBeVisible();
+  await expect(page.getByText(/cancel it for 1 attendee\./)).toBeVisible();
   await pressButton("Yes");
   await dismissAlert(page, "Your class wasn’t deleted");
   await dropResponses(page, "deleteClass");

@@ -213,7 +213,7 @@ test("a member with an unconfirmed payment for a plan is told that they may have
   });
   for (const _ of ["the purchase", "a second press"]) {
     await pressButton(page, "Done");
-    await expect(page.getByText(/your card may have been charged/)).toBeVisible();
+    await expect(page.getByText(/Your card may have been charged/)).toBeVisible();
     await dismissAlert(page, "We didn’t get a response");
   }
   isOffline = false;

@@ -95,7 +95,7 @@ test("a member with an unconfirmed subscription has to confirm before paying aga
   await enterCard(page, VISA_CARD);
   await interceptRequests(page, "subscribeToInstructor", (route) => route.abort());
   await getPayButton(page).click();
-  await expect(page.getByText(/your card may have been charged/)).toBeVisible();
+  await expect(page.getByText(/Your card may have been charged/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
   await page.unrouteAll();
   await page.getByRole("button", { name: /^Subscribe/ }).click();
