@@ -14,9 +14,10 @@ const runInBackground = (send: () => Promise<void>): void => {
 };
 
 export const analyticsClient: AnalyticsClient = {
-  setup: (writeKey) => {
-    if (writeKey) client ??= createClient({ writeKey, trackAppLifecycleEvents: true });
-  },
+  setup: (writeKey) =>
+    runInBackground(async () => {
+      if (writeKey) client ??= createClient({ writeKey, trackAppLifecycleEvents: true });
+    }),
   track: (event, properties) => runInBackground(async () => client?.track(event, toJson(properties))),
   screen: (name, properties) => runInBackground(async () => client?.screen(name, toJson(properties))),
   identify: (userId, traits) => runInBackground(async () => client?.identify(userId, toJson(traits))),
