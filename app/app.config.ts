@@ -5,7 +5,8 @@ import { routes } from "../packages/native-components/src/routes/routes.ts";
 import { version } from "./package.json";
 
 const { ENV, NODE_ENV } = process.env;
-// Gradle and Xcode evaluate this file again. Without the settings, they would silently build a release that uses the sandbox.
+// Gradle and Xcode run this file once more when they build a release. If the settings were missing there, the released app would
+// silently use the sandbox instead of the real server.
 if (NODE_ENV === "production" && !ENV) {
   throw new Error(
     "ENV is missing. Set the environment variables of the release in the terminal that builds it.",
@@ -17,7 +18,10 @@ if (errors.length) throw new Error(errors.join("\n"));
 
 const BRAND_COLOR = "#EB3A70";
 
-/** The app store rejects an upload unless this number is higher than the previous one. Version 4.19.1 becomes 4019001. */
+/**
+ * The app store rejects an upload unless this number is higher than that of the previous version. For version 4.19.1, it is
+ * 4019001.
+ */
 const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
 
 const config: ExpoConfig = {
@@ -35,8 +39,8 @@ const config: ExpoConfig = {
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
   experiments: {
-    // Loads code that several screens share with the first of these screens. Otherwise, the page would load all of it when it
-    // starts.
+    // Code that several screens share is loaded when the first of them opens. By default, the page would load all shared code
+    // when it starts.
     chunking: { mode: "granular" },
     reactCompiler: true,
   },
@@ -50,8 +54,8 @@ const config: ExpoConfig = {
 };
 
 /**
- * Videos can only be uploaded on the web site, so the app opens these pages in the browser. If they were app links, Android would
- * send the instructor straight back to the app.
+ * The pages for uploading videos, which exist only on the web site, so the app opens them in the browser. If they were also app
+ * links, Android would send the instructor straight back to the app.
  */
 const uploadPathPattern = /^\/instructorMode\/(videos|uploadVideo)/;
 const linkPaths = Object.values(routes).flatMap(({ path }) =>

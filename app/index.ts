@@ -1,7 +1,7 @@
 import { keepUpdatePendingInBackground } from "@quorvale/device/src/appUpdates/backgroundStart";
 import { mixAudioWithOtherApps } from "@quorvale/device/src/audio/audioMode";
-// Records the time zone when the script starts. A push message may start the script hours before the first screen, and the phone
-// may have changed its time zone by then.
+// This import records the phone's time zone as soon as the script starts, so that the app notices when it changes. A push message
+// can start the script hours before the user opens the app.
 import "@quorvale/device/src/timeZone/initialTimeZone";
 import "./src/start";
 

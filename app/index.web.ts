@@ -1,4 +1,4 @@
-// Installs the loader for lazily loaded chunks, so it has to come before the first `import()`.
+// This import installs the loader for lazily loaded chunks, so it has to come before the first `import()`.
 import "expo";
 import { interceptBackButton } from "@quorvale/device/src/backButton/interceptBackButton";
 import { captureInitialLink } from "@quorvale/device/src/linkService/initialLink";
@@ -26,7 +26,7 @@ const runGallery = async () => {
   runApp("Gallery");
 };
 
-// In a wide window, this page only shows a phone frame. The app then runs inside the frame, in an iframe.
+// In a wide window, this page only shows the frame of a phone, and the app runs in an iframe inside it.
 if (!showPhoneFrame()) {
   installPolyfills();
   removeSplashAfterFirstRender();

@@ -1,8 +1,8 @@
 const DEVICE = `${require("node:path").sep}packages${require("node:path").sep}device${require("node:path").sep}`;
 
 /**
- * In tests, the app runs on the simulated phone. So `packages/device` uses its implementations for the browser, or those
- * for Jest where they exist.
+ * Makes `packages/device` use its implementations for Jest or, where there are none, those for browsers. The tests then run on
+ * the simulated phone, like the app in a browser.
  */
 module.exports = (request, options) => {
   const isInDevicePackage = options.basedir.includes(DEVICE) && request.startsWith(".");

@@ -2,7 +2,8 @@ import { defineConfig } from "@playwright/test";
 import { findChromium } from "../scripts/chromium.ts";
 import { getFreePort } from "../scripts/getFreePort.ts";
 
-// Each worker process loads this file again. It then takes the port from its environment, where the first process has set it.
+// Each worker process loads this file, too. It has to use the same port as the first process, which has stored the port in the
+// environment.
 process.env.E2E_PORT ??= String(await getFreePort());
 const port = Number(process.env.E2E_PORT);
 
@@ -11,9 +12,9 @@ export default defineConfig({
   testDir: "journeys",
   globalSetup: "../scripts/chromium.ts",
   fullyParallel: true,
-  // A journey would take a user a minute at most. On a busy machine, the browser needs as long.
+  // A user would finish any journey within a minute. On a busy machine, the browser may need that long, too.
   timeout: 60_000,
-  // On a busy machine, two pages that start at the same time take more than ten seconds.
+  // More than ten seconds, because two pages that start at the same time can take that long on a busy machine.
   expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
@@ -29,7 +30,8 @@ export default defineConfig({
   webServer: {
     command: "node ../scripts/start.ts",
     env: { HOST: "", PORT: String(port) },
-    // This is a port and not a URL, because Playwright would request a URL through the terminal's proxy.
+    // Playwright waits until this port responds. A URL wouldn't work here, because Playwright would request it through the
+    // terminal's proxy.
     port,
     timeout: 180_000,
   },

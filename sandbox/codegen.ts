@@ -1,8 +1,8 @@
 import type { CodegenConfig } from "@graphql-codegen/cli";
 
 /**
- * The record type of each GraphQL type, by area. Resolvers for all other types return plain objects in the shape of the
- * GraphQL type.
+ * The record type with which resolvers represent each GraphQL type, grouped by area. For types that aren't listed,
+ * resolvers return plain objects in the shape of the GraphQL type.
  */
 const records = {
   accounts: { AccessFlag: "AccessFlagRow", User: "UserRow" },

@@ -1,6 +1,7 @@
 /**
- * Opens every screen of the Android bundle without a phone, signed in with the given demo account. The native modules are
- * stubs that do nothing, and the server is the sandbox. Every setting has a value, so that all external services start.
+ * Opens every screen of the Android bundle in Node, without a phone, and prints the errors. The app is signed in with the given
+ * demo account. Its native modules are stubs that do nothing, and its server is the sandbox. Every setting has a value, so that
+ * all external services start.
  */
 import { globSync, readFileSync } from "node:fs";
 import { format } from "node:util";
@@ -15,15 +16,15 @@ import { root } from "./run.ts";
 const TIMEOUT_MS = 30_000;
 const IDLE_TIME_MS = 100;
 
-/** The id of the demo instructor. The example records for all other screens have the same id. */
+/** The id of the demo instructor. The other screens show example records, such as a class, that have the same id. */
 const EXAMPLE_ID = getDemoUserId("instructor");
 
 const account = process.argv[2] as DemoAccount;
 const isInstructor = account === "instructor";
 
 /**
- * Text on a screen that has failed. The instructors' screens show "Something went wrong" to a member, who can't load their
- * data. So for a member only the text of a crashed screen counts.
+ * The text of a screen that has failed. Members can't load the data of the instructors' screens, which therefore always show them
+ * "Something went wrong". For a member, only the text of a crashed screen counts as an error.
  */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 
@@ -65,7 +66,7 @@ const settings = Object.entries({ ...sandboxSettings, API_URL: url }).map(([name
   value || "https://key@some.test/1",
 ]);
 
-/** Constants and results of native modules without which the app doesn't start. */
+/** The constants and functions of native modules that the app needs to start. */
 const modules: Record<string, NativeModule | null> = {
   DeviceInfo: { getConstants: () => ({ Dimensions: { screen: windowMetrics, window: windowMetrics } }) },
   ExpoFontLoader: { getLoadedFonts: () => [] },
@@ -85,7 +86,7 @@ const modules: Record<string, NativeModule | null> = {
     getConstants: () => ({ initialWindowMetrics: { frame: { ...windowMetrics, x: 0, y: 0 }, insets } }),
   },
   RNGetRandomValues: { getRandomBase64: (size: number) => btoa("x".repeat(size)) },
-  // The app doesn't have these native modules. If they existed, libraries would use them instead of the right ones.
+  // These native modules aren't part of the app. If they existed here, libraries would use them instead of the app's own modules.
   AsyncLocalStorage: null,
   AsyncSQLiteDBStorage: null,
   EXDevLauncher: null,
@@ -131,7 +132,10 @@ const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
   return fiber.ref?.resetRoot ? (fiber.ref as Navigator) : findNavigator(fiber.return);
 };
 
-/** Draws nothing, but reports what a phone would reject. */
+/**
+ * Simulates the phone's renderer. It renders nothing, but reports error messages on the screen, and text that a phone would
+ * reject.
+ */
 const renderer = {
   createNode(
     _tag: number,
@@ -150,12 +154,12 @@ const renderer = {
   },
 };
 
-/** All other methods of the renderer return their first argument. */
+/** The renderer for React Native. All methods that `renderer` doesn't define return their first argument. */
 const fabric = new Proxy(renderer, {
   get: (methods, name) => Reflect.get(methods, name) ?? ((first: unknown) => first ?? {}),
 });
 
-/** Stands for the animation thread. It accepts all calls, but never calls back. */
+/** Simulates the thread that runs animations. It accepts all calls, but never calls back. */
 const animations = new Proxy({}, { get: () => () => ({}) });
 
 const callables: Record<string, () => { runApplication: (name: string, options: object) => void }> = {};
@@ -225,7 +229,7 @@ process.on("uncaughtException", (error) => addProblem(format(error)));
 const [bundle = ""] = globSync(`${root}app/dist/phone/_expo/static/js/android/*.js`);
 runInContext("global = window = self = globalThis", phone);
 runInContext(readFileSync(bundle, "utf8"), phone, bundle);
-// The bundle defines its own `fetch`, which needs a phone's native modules.
+// The bundle defines its own `fetch`, which needs a phone's native modules, so replace it.
 Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchAndCount });
 callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
 await waitUntil(() => navigator !== undefined, "no screen appeared");

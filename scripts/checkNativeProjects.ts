@@ -1,6 +1,6 @@
 /**
- * Generates the native projects with all services in a separate folder, and then a second time on top of the first. Fails
- * if a new version of Expo or of a plugin no longer contains the code that we change, or if a change is applied twice.
+ * Generates the native projects with all services in a separate folder, and then once more on top of the existing files. Fails if
+ * a new version of Expo or of a plugin no longer contains the code that we change, or if the second run applies a change again.
  */
 import { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { sandboxSettings } from "../packages/device/src/settings/table.ts";

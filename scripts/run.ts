@@ -6,8 +6,8 @@ import { readSettings } from "../packages/device/src/settings/table.ts";
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
 /**
- * The workspace's own commands come first on the PATH, and Expo works offline. Builds are for the sandbox unless the
- * terminal sets another ENV.
+ * The environment variables for commands. The workspace's own commands come first on the PATH, and Expo works offline. Builds are
+ * for the sandbox unless the terminal sets another ENV.
  */
 export const commandEnv = {
   ...process.env,

@@ -1,6 +1,6 @@
 /**
- * Builds what has changed, and serves the app together with the
- * sandbox. With --dev, the page updates with every saved change.
+ * Builds the web page if something has changed, and serves it together with the sandbox. With --dev, the page updates whenever a
+ * file is saved.
  */
 import { spawn } from "node:child_process";
 import { setTimeout as wait } from "node:timers/promises";
@@ -29,7 +29,7 @@ const startBundler = async (): Promise<string> => {
   return url;
 };
 
-/** The page uses the sandbox as its server unless API_URL names another one. */
+/** Prints a warning if the server at API_URL doesn't respond. Without this setting, the page uses the sandbox as its server. */
 const warnIfServerUnreachable = async (): Promise<void> => {
   const { API_URL } = process.env;
   if (!API_URL) return;

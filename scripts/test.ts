@@ -11,8 +11,8 @@ const sumMatches = (output: string, pattern: RegExp): number =>
   [...output.matchAll(pattern)].reduce((sum, match) => sum + Number(match[1]), 0);
 
 /**
- * Reads the counts from the last lines of a test runner. If the runner
- * fails without a failed test, that counts as one failure.
+ * Creates a function that reads the numbers of passed and failed tests from the output of a test runner. If the runner fails
+ * although no test has failed, that counts as one failure.
  */
 const generateCountTests = (passed: RegExp, failed: RegExp) => (result: RunResult) => {
   const failures = sumMatches(result.output, failed);
@@ -50,7 +50,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   [
     "Android screens",
     async () => {
-      // Builds the Android bundle again, but as JavaScript that Node can run.
+      // Build the Android bundle again, but as JavaScript that Node can run.
       const options = ["--no-bytecode", "--no-minify", "--output-dir", "dist/phone"];
       const bundle = await run("expo", ["export", "-p", "android", ...options], {
         cwd: "app",

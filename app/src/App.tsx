@@ -36,7 +36,7 @@ analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
 // instead of the app's.
 splashScreen.preventAutoHideAsync().catch(crashReports.report);
 
-/** Updates the restored state, because the phone's theme may have changed since the app last ran. */
+/** Stores the phone's current theme, because it may have changed since the state was saved. */
 const updateSystemTheme = () => {
   store.dispatch(reduxStore.user.actions.setSystemTheme(getSystemTheme(Appearance.getColorScheme())));
 };
@@ -55,7 +55,7 @@ const LegacyApiInitializer = () => {
   return null;
 };
 
-/** Each service is wrapped in a function, so that its module isn't executed before the service mounts. */
+/** The app's background services. Each is wrapped in a function, so that its module isn't executed before the service mounts. */
 const services = [
   () => <UpdateUser />,
   () => <AppSubscriptions />,
@@ -68,8 +68,8 @@ const services = [
 ];
 
 /**
- * A browser reports its safe-area insets late, and in most windows there are none. With these initial values, the first screen
- * doesn't wait for them.
+ * The initial safe-area insets. A browser reports its insets late, so the first screen renders with zeros instead of waiting for
+ * them. In most windows, there are no insets anyway.
  */
 const initialMetrics = initialWindowMetrics ?? {
   frame: { ...Dimensions.get("window"), x: 0, y: 0 },
@@ -77,8 +77,8 @@ const initialMetrics = initialWindowMetrics ?? {
 };
 
 /**
- * The order of these components matters: everything inside `PersistGate` can rely on the restored state, and everything inside
- * `AppApolloProvider` on an API client.
+ * The order of these components matters: the restored state is only available inside `PersistGate`, and the API client only
+ * inside `AppApolloProvider`.
  */
 export const App = () => {
   const areFontsReady = useFonts();

@@ -1,4 +1,7 @@
-/** Measures the parts of the project that have to stay fast. `npm run bench start` runs only the named measurements. */
+/**
+ * Measures the parts of the project that have to stay fast. `npm run bench` runs all measurements. With names, such as `npm run
+ * bench start scroll`, it runs only these.
+ */
 import { benchMerge } from "./merge.ts";
 import { benchPlayback } from "./playback.ts";
 import { benchSandbox } from "./sandbox.ts";

@@ -1,7 +1,10 @@
 import { measureMerges } from "../../packages/native-components/src/graphql/mergeRows.bench.ts";
 import { reportMeasurement } from "./reportMeasurement.ts";
 
-/** Measures how fast a page is merged into a long list, compared with searching the list for each row of the page. */
+/**
+ * Measures how fast the API client adds a page of new rows to a long list. The time is compared with that of a simple merge,
+ * which searches the whole list for each new row.
+ */
 export const benchMerge = (): void => {
   const { merging, searching } = measureMerges();
   const times = `${merging.toFixed(1)} ms, with a simple search ${searching.toFixed(1)} ms`;

@@ -10,7 +10,7 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
-/** Long enough for the player's controls to fade out. They are visible at first. */
+/** How long the video plays during the measurement. The player's controls are visible at first, and fade out within this time. */
 const WATCHED_MS = 10_000;
 
 /** Returns the id of the class with the longest recording, from an instructor to whom the member subscribes. */
@@ -62,7 +62,7 @@ const measurePlayback = async (
   return longest;
 };
 
-/** Measures the longest frame while a recording plays. Only the best run counts. */
+/** Measures the longest frame while a recording plays. Of several runs, only the best one counts. */
 export const benchPlayback = async (): Promise<void> => {
   if (!(await buildWeb())) throw new Error("The app's page couldn't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });

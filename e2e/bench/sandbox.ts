@@ -7,7 +7,7 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const ROUNDS = 100;
 
-/** Requests the data of the Explore screen, with all rails in one request. */
+/** Requests all data of the Explore screen at once. */
 const exploreQuery = `
   fragment Card on Class {
     id name photo startTime status format isCancelled isLiveNow liveStreamStartTime
@@ -67,7 +67,10 @@ const timeRequest = async <Data>(request: Promise<Data>) => {
   return { data, milliseconds: performance.now() - start };
 };
 
-/** Starts a sandbox with `scale` times the default data. With each visit, a member loads Explore and then one of its classes. */
+/**
+ * Starts a sandbox with `scale` times the default data. The returned `visit` simulates a member who opens Explore and then one of
+ * its classes, and measures both requests.
+ */
 const createVisitor = async (scale: number) => {
   const { url, close } = await startSandbox({ scale });
   const { authToken } = await connectToBackend(url).signIn("member");

@@ -12,9 +12,9 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
-/** The longest frame may take this many times as long as that of a plain list. */
+/** The longest frame of a list may take this many times as long as the longest frame of a plain list. */
 const MAX_RATIO = 2;
-/** Up to this duration, a frame is smooth enough, however fast the plain list is. */
+/** A frame that is no longer than this is always accepted, even if the plain list is much faster. */
 const SMOOTH_MS = 67;
 
 /** Scrolls the page's longest list to its end, as fast as a finger would. Returns the longest frame, in milliseconds. */
@@ -42,17 +42,20 @@ type MeasuredList = {
   path: string;
   /** The list in `plainLists` with which this one is compared. */
   plain: PlainListName;
-  /** The user who opens the list. Without an account, a guest opens it. */
+  /** The user who opens the list. If missing, a guest opens it. */
   account?: DemoAccount;
   /** Creates the data that the list shows. */
   prepare?: (apiUrl: string) => Promise<void>;
   /** The amount of data in the sandbox, as a multiple of the default. */
   scale: number;
-  /** Loads all rows of the list. */
+  /** Prepares the page for the measurement, for example by loading all rows of the list. */
   load?: (page: Page) => Promise<void>;
 };
 
-/** Presses "Show More" until the button disappears with the last page. Presses while a page is loading have no effect. */
+/**
+ * Presses "Show More" until the last page has loaded and the button disappears. While a page is loading, the button ignores
+ * presses.
+ */
 const loadAllPages = async (page: Page): Promise<void> => {
   await page.getByRole("button", { name: "Show More" }).waitFor();
   await page.waitForFunction(() => {
@@ -119,7 +122,8 @@ const openList = async (
   if (account) await openAppAs(page, connectToBackend(baseURL), account, path);
   else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
-  // Wait until the app has started, because `benchStart` measures the start.
+  // Wait until the app has started. Otherwise, its start would slow down the scrolling, and `benchStart` already measures the
+  // start.
   await page.waitForLoadState("networkidle");
   await load?.(page);
 };

@@ -44,7 +44,7 @@ test("a first purchase is paid only once despite repeated presses, and its modal
     await route.continue();
   });
   const payButton = await preparePurchase(page, "4242424242424242");
-  // When the phone is unfolded, the modal stays open with the typed card, and adapts to the new width.
+  // Simulate a phone that the user unfolds. The modal stays open with the typed card, and adapts to the new width.
   await page.setViewportSize({ width: 720, height: 844 });
   await expect.poll(async () => (await payButton.boundingBox())?.width).toBeGreaterThan(600);
   await payButton.evaluate((button: HTMLElement) => {
@@ -83,7 +83,7 @@ test("a rejected payment shows the reason, and a purchase succeeds even if the c
   await dismissAlert(page, "Oops!");
   await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
 
-  // Storing the card succeeds, so only the purchase reports that there is a problem with it.
+  // The card can be stored, but not charged. So the error only appears with the purchase.
   await backend.rejectNext("purchaseClass", "Your card has insufficient funds.");
   await (await preparePurchase(page, "4242424242424242")).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
@@ -278,7 +278,7 @@ test("when two members book the last spot at the same time, one gets it and both
   const members = await Promise.all(
     (["member", "manager"] as const).map(async (account) => {
       const page = await (await browser.newContext({ baseURL })).newPage();
-      // Neither phone receives an event about the other's booking before its own press.
+      // Keep the event about one member's booking from reaching the other one, so that both still see the last free spot.
       await holdSocketMessages(page);
       await openAppAs(page, backend, account, `/events/${classId}`);
       await expect(getScheduleButton(page)).toBeVisible();
@@ -332,7 +332,7 @@ test("a cancelled spot can be purchased again, and its buyer isn't told that the
   const heldResponse = holdResponse(page, "purchaseClass");
   await (await preparePurchase(page, "4242424242424242")).click();
   const releaseResponse = await heldResponse;
-  // The event about the booking arrives before the response to the purchase. Wait until it has rendered.
+  // The event about the booking arrives before the response to the purchase. Wait until the page has received and rendered it.
   await expect.poll(() => socketMessages.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
   await page.waitForTimeout(1000);
   expect(await page.getByText("Class full").count()).toBe(0);

@@ -15,7 +15,7 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
   browser,
   page,
 }) => {
-  // This journey starts the app three times.
+  // This journey takes longer than others, because it starts the app three times.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
@@ -77,10 +77,10 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
   await banner.click();
   await pressButton(friendPage, "Manual Check In");
   await friendPage.getByRole("searchbox", { exact: true, name: "Search" }).fill(venueName);
-  // The first screen, below the dialog, may show the same venue.
+  // Search only the dialog, because the first screen is still open below it and may show the same venue.
   await friendPage.getByRole("dialog").getByRole("button", { name: venueName }).click();
   await friendPage.getByRole("radio", { name: /^Drop In/ }).click();
-  // Only plans have a number of visits, and the friend has no plan.
+  // Only a plan includes a number of visits, and the friend has no plan.
   await expect(friendPage.getByText(/visits remaining/)).toBeHidden();
   const passCountResponse = friendPage.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes("BuddyPassBanner_userQuery")),

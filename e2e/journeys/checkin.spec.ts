@@ -25,10 +25,11 @@ test("the check-in looks for venues at the phone's current position, not at the 
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   await pressButton(page, "Close");
-  // The phone is now three miles away, and has to ask the user before the app can read its position again.
+  // Move the venue and the phone by three miles. The app can't read the new position before the user has allowed it again.
   const venuePosition = { latitude: 30.05, longitude: -40 };
   await backend.changeRecord("gyms", VENUE_ID, { ...venuePosition, name: "Zenith Yoga" });
-  // A neighboring venue. It is further away, but comes first in the server's response, which is sorted by name.
+  // Move another venue nearby. It is further away from the phone, but comes first in the server's response, which is sorted by
+  // name.
   await backend.changeRecord("gyms", 2, {
     ...venuePosition,
     isOpen: true,
@@ -42,7 +43,7 @@ test("the check-in looks for venues at the phone's current position, not at the 
   await resetLocationPermission();
   await page.getByRole("tab", { name: "Check In" }).click();
   await pressButton(page, "Don't allow");
-  // After one denial, Android allows a second prompt, but the app doesn't show it during the same check-in.
+  // After one denial, Android would allow a second prompt, but the app doesn't show it during the same check-in.
   await resetLocationPermission();
   await pressButton(page, "Manual Check In");
   await pressButton(page, "Back");
@@ -77,7 +78,7 @@ test("a member whose check-in fails sees the reason and can try again", async ({
   await dismissAlert(page, "We didn’t get a response");
   await page.unrouteAll();
   await pressButton(page, "Check In");
-  // The server may have received the first request, so the app asks before it sends another one.
+  // The server may have received the first request, so the app asks the user before it sends another one.
   await pressButton(page, "Check In Again");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
   await pressButton(page, "Done");
@@ -117,7 +118,7 @@ test("a guest has to log in before checking in, and sees the plans if they have 
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
-  // A redeemed pass, which no longer lets the member in, can have a `redeemedTime` of 0.
+  // Mark the pass as redeemed, so that the member can't check in with it any more. A `redeemedTime` of 0 also means that.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
   await openApp(page, backend, `/venues/${VENUE_ID}`);
   await pressButton(page, "Check In");
@@ -166,7 +167,7 @@ test("after the check-in of a group was rejected, its manager can check in alone
   await pressButton(page, "DONE");
   await pressButton(page, "Change Venue");
   await page.getByRole("searchbox", { exact: true, name: "Search" }).fill(otherVenue);
-  // The first screen, below the dialog, may show the same venue.
+  // Search only the dialog, because the first screen is still open below it and may show the same venue.
   const dialog = page.getByRole("dialog");
   await dialog.getByRole("button", { name: otherVenue }).click();
   await chooseOption(page, /^Drop In/);

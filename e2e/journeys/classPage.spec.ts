@@ -40,7 +40,7 @@ test("an open class page shows when the live stream starts and ends", async ({ b
 
   await updateStream({ liveStreamEndTime: now, muxLiveStreamStatus: "IDLE" });
   await expect(page.getByText(/• \d+ Views?$/)).toBeVisible();
-  // Viewers of the live stream aren't asked to pay for the recording of what they have just seen.
+  // Someone who has just watched the live stream isn't asked to pay for its recording.
   await expect(page.getByText(/^Subscribe to/)).toBeHidden();
   await page.reload();
   await expect(page.getByText("Subscribe to Ines to attend their on-demand classes")).toBeVisible();
@@ -82,7 +82,7 @@ test("a link to an unknown or deleted class shows an error, with a button that l
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await expect(page).toHaveURL(/\/events\/abc/);
 
-  // A deleted recording can't be found, either.
+  // The page of a class whose recording was deleted can't be found, either.
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now - 7200 });
   const recorded = { liveStreamEndTime: now - 3600, liveStreamStartTime: now - 7200 };

@@ -50,7 +50,8 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   await pressButton("Save");
   await pressButton(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
-  // Reloading the form discards unsaved changes. After reloading a picker, the user's choice still reaches the form.
+  // If the user reloads the form, unsaved changes are lost. If they reload the page on which they choose a value, their choice
+  // still reaches the form.
   await pressButton("Expert");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
@@ -70,7 +71,7 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   const heldResponse = holdResponse(page, "deleteClassDetail");
   await pressButton("Yes");
   const releaseResponse = await heldResponse;
-  // The prompt stays open until the response arrives, and shows that the request is in flight.
+  // While the request is in flight, the prompt stays open and its buttons are disabled.
   await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
   await page.keyboard.press("Escape");
   await releaseResponse();
@@ -95,7 +96,7 @@ test("on the web site, the browser's file picker provides the photo of a class, 
   };
   await choosePhoto("image/heic", "unknown here");
   await dismissAlert(page, "This photo can’t be read");
-  // The red ends of the image are cropped off. Between them, the left half is transparent and the right half is blue.
+  // The app crops off the red ends of this image. Of the rest, the left half is transparent and the right half is blue.
   await choosePhoto(
     "image/svg+xml",
     `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200">

@@ -13,7 +13,7 @@ import {
   trackSockets,
 } from "./support.ts";
 
-/** Returns the analytics events for opened screens. The simulated phone has recorded them. */
+/** Returns the analytics events about opened screens, which the simulated phone has recorded. */
 const readScreenEvents = (page: Page) =>
   page.evaluate(() =>
     globalThis.phone?.calls
@@ -21,7 +21,9 @@ const readScreenEvents = (page: Page) =>
       .map(({ input }) => input),
   );
 
-/** Waits until the user has loaded. If a test disconnected the app before that, an unexpected alert would appear. */
+/**
+ * Waits until the user has loaded. If a test disconnected the app earlier, an alert would appear that the test doesn't expect.
+ */
 const waitForFirstLoad = (page: Page) =>
   page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
 
@@ -119,7 +121,7 @@ test("a member's tabs appear once it is known which ones there are, and right aw
   await openAppAs(page, await createBackend(baseURL ?? ""), "member");
   await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
   expect(await tabs.count()).toBe(0);
-  // If there is no response, the app shows the tabs that every member has.
+  // The response doesn't arrive, so after a while the app shows only the tabs that every member has.
   await expect(tabs).toHaveCount(3);
   await page.unrouteAll();
   await page.reload();
@@ -193,8 +195,8 @@ test("a class page that failed to load is refetched when the app returns to the 
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
-  // The background services start one after another. The service that sends this request starts after the one that refetches
-  // data when the app returns to the foreground.
+  // The app's background services start one after another. This request comes from a late one. By then, the service that
+  // refetches data when the app returns to the foreground has started, too.
   const activitiesRequest = page.waitForRequest(/\/activities$/);
   await openAppAs(page, backend, "member", "/events/12");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
@@ -239,8 +241,8 @@ test("after a while in the background, screens keep their data, and each query i
   await setAppHidden(page, true);
   queries.length = 0;
   await page.clock.fastForward("05:00");
-  // A browser's timers keep running in the background, so the app reopens the silent socket within ten seconds. The user returns
-  // a little later.
+  // A browser's timers keep running in the background, so the app notices within ten seconds that its socket is silent, and opens
+  // a new one. The user returns a little later.
   await page.clock.fastForward("00:10");
   await expect.poll(() => queries).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(1000);
@@ -256,7 +258,8 @@ test("after a while in the background, screens keep their data, and each query i
   await page.waitForTimeout(3000);
   expect(queries).toEqual([...new Set(queries)]);
 
-  // Each tab opens in a new minute, for which no data has been loaded. It has to show the data of an earlier minute.
+  // The queries contain the current minute. Each tab now opens in a minute for which no data has been loaded, and has to show the
+  // data of an earlier minute instead.
   await context.setOffline(true);
   await page.clock.fastForward("01:00");
   await openTab("Explore");
@@ -292,8 +295,8 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
     await expect(page.getByRole("heading", { name: "Saved" })).toBeVisible();
     await page.getByRole("tab", { name: "Explore" }).click();
   };
-  // The browser loads the code of a screen when it first opens, which is impossible without a connection. Opening the screens
-  // also marks the older notifications as seen.
+  // Open the screens before the connection is lost, because the browser loads a screen's code when it is first opened. This also
+  // marks the older notifications as seen.
   await openTwoScreens();
   await expect.poll(() => readBadgeCount(page)).toBe(0);
 
@@ -306,7 +309,7 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
   await expect.poll(() => readBadgeCount(page)).toBe(1);
   await befriendMember(backend, "manager");
   await expect.poll(() => readBadgeCount(page)).toBe(2);
-  // The refetched queries may have updated the badge before the socket has reconnected.
+  // Wait until the socket has reconnected. The badge doesn't prove this, because a refetched query may have updated it.
   await expect.poll(() => listOpenSockets().length).toBe(1);
   const [socket] = listOpenSockets();
   expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);

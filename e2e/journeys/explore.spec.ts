@@ -43,7 +43,7 @@ for (const { account, appMode, heading } of [
             sources: { node?: Node }[];
             value: number;
           };
-          // Placeholders may move, because they have no text and nothing to press.
+          // Ignore placeholders. They may move, because they have no text and nothing to press.
           if (sources.some(({ node }) => node?.textContent)) performance.mark("move", { detail: value });
         }
       }).observe({ type: "layout-shift" });
@@ -57,7 +57,8 @@ for (const { account, appMode, heading } of [
     const layoutShifts = await page.evaluate(() =>
       performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
     );
-    // Layout shifts are measured relative to the screen. A few texts move a little when others appear beside them.
+    // Each value is relative to the size of the screen. A small sum is allowed, because a few texts move a little when others
+    // appear beside them.
     expect(layoutShifts.reduce((sum, shift) => sum + shift, 0)).toBeLessThan(0.03);
   });
 }
@@ -210,7 +211,7 @@ test("a new favorite appears among the member's own venues, unless the server re
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member");
-  // Some of the popular venues may be favorites already, so choose another one.
+  // Some of the popular venues may be favorites already, so choose one that isn't.
   const other = page.getByRole("button", { name: /^Favorite /, pressed: false }).first();
   const label = (await other.getAttribute("aria-label")) ?? "";
   const favoriteButton = page.getByRole("button", { exact: true, name: label });
@@ -226,7 +227,7 @@ test("a new favorite appears among the member's own venues, unless the server re
   await expect(favoriteButton).toHaveAttribute("aria-selected", "true");
   await expect(ownVenue).toBeVisible();
 
-  // The venue disappears from the member's own venues even if these can't be refetched.
+  // The venue disappears from the member's own venues, even if the list of these venues can't be refetched.
   await interceptRequests(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
   await favoriteButton.click();
   await expect(ownVenue).toBeHidden();

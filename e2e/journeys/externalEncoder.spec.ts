@@ -63,12 +63,14 @@ test("an instructor broadcasts with third-party software and sees who attended",
     await dropResponses(page, "mutation GenerateStreamKey_");
     await pressButton("Try Again");
     await expectText("Connected");
-    // The sandbox has started the stream together with its key. Undo this, because the software starts it later in this journey.
+    // The sandbox starts the stream as soon as it creates the key. Undo this, because in this journey the instructor's streaming
+    // software starts the stream later.
     await updateStream({ liveStreamStartTime: null, muxLiveStreamStatus: null });
     await expectText("Live stream not started");
     const key = await copyValue("Stream Key");
     expect(key).toBe((await backend.readRecord("classes", classId)).streamKey);
-    // Browsers that are built into other apps don't allow this kind of copying.
+    // Some browsers reject `writeText`, for example those that are built into other apps. The app then has to copy in another
+    // way.
     await page.evaluate(() => {
       navigator.clipboard.writeText = () => Promise.reject(new Error("Not allowed"));
     });
@@ -80,7 +82,7 @@ test("an instructor broadcasts with third-party software and sees who attended",
     await updateStream({ muxLiveStreamStatus: "DISCONNECTED" });
     await expectText("Disconnected");
     const fields = (await backend.listRequests()).flatMap((request) => request.fields);
-    // The request that was rejected, and the one that created the key.
+    // The app has sent two requests: the first one was rejected, and the second one created the key.
     expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(2);
   });
 

@@ -29,7 +29,10 @@ const openEntry = async (page: Page) => {
   await entry.click();
 };
 
-/** Waits for the query with which the app finds out whether an entry was changed, after the response to the change got lost. */
+/**
+ * Waits for the query that the app sends if the response to a change of a feed entry was lost. It shows whether the server has
+ * changed the entry.
+ */
 const waitForEntryQuery = (page: Page) =>
   page.waitForResponse((response) => response.request().postData()?.includes("FeedItem_entry") ?? false);
 
@@ -51,7 +54,7 @@ test("a private member's entry is visible to a new friend, whose high five and c
     await route.continue();
   });
   await waitForSubscription(backend, "Subscriptions_friendRequestAccepted");
-  // Sending a friend request to a user who has already sent one accepts theirs.
+  // If the other user has already sent a friend request, this one accepts it.
   await executeAs(
     backend,
     "member",

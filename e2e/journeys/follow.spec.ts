@@ -20,9 +20,11 @@ test("a guest who wants to follow an instructor returns to them after the login,
   await expect(getButton("Follow")).toBeVisible();
   await getButton("Follow").click();
   await dismissAlert(page, "You're following Ines");
-  // On the next page, the button of the member's own profile is in the same place. The second tap must not press it.
+  // On the next page, the button of the member's own profile is in the place where "Back" is now. The second tap must not press
+  // it.
   await doubleTapButton(page, "Back");
-  // Only the rail of followed instructors has a button with just this name. The other rails add the number of followers.
+  // Only the rail of followed instructors has a button with exactly this name. In the other rails, the name also contains the
+  // number of followers.
   await getButton("Ines Calder").click();
   await getButton("Following").click();
   await expect(getButton("Follow")).toBeVisible();

@@ -72,7 +72,7 @@ test("two members become friends, end the friendship and decline a request, and 
   await getButton(mayaPage, "Request Received").click();
   await pressInDialog(mayaPage, "Decline");
   await expect(getButton(mayaPage, "Add Friend")).toBeVisible();
-  // Gavin's phone gets no event when his request is declined. It only finds out when he presses the button to cancel the request.
+  // Gavin's phone gets no event when his request is declined. He only sees it when he presses the button to cancel the request.
   await getButton(page, "Request Sent").click();
   await expect(getButton(page, "Add Friend")).toBeVisible();
 });
@@ -97,7 +97,7 @@ test("contacts can be added as friends or invited once the app has the permissio
   await expect(getButton(page, "Add Friend").first()).toBeVisible();
   const inviteOtis = page.getByRole("button", { name: /^Invite: Otis/ });
   await expect(inviteOtis).toBeVisible();
-  // Otis creates an account, but under another name.
+  // Otis creates an account under the name Nora Quinn.
   await backend.changeRecord("users", getDemoUserId("newcomer"), { phoneNumber: "+19785550143" });
   await openTab("Facebook");
   await openTab("Contacts");
@@ -115,7 +115,7 @@ test("closing a dialog doesn't reopen the search that the user has left", async 
   await page.getByRole("searchbox").click();
   await page.goBack();
   await getButton(page, "Connect to Facebook").click();
-  // The button that opened the dialog is first disabled and then removed, so it can't get the focus back.
+  // The button that opened the dialog is first disabled and then removed, so the focus can't return to it when the dialog closes.
   await page.getByRole("dialog").getByRole("button", { exact: true, name: "Continue" }).click();
   await expect(getButton(page, "Connect to Facebook")).toBeHidden();
   await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();

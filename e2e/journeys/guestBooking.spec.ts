@@ -14,7 +14,7 @@ import {
 const fillGuestForm = async (page: Page, cardNumber: string) => {
   await pressButton(page, "Purchase for $12.50");
   const guest = {
-    // Some keyboards add a space after a suggested address.
+    // Some keyboards add a space after a suggested email address.
     Email: "gil.hart@quorvale.test ",
     "First Name": "Gil",
     "Last Name": "Hart",
@@ -93,7 +93,7 @@ test("a guest with an unconfirmed payment is asked before paying again, even aft
   await dismissAlert(page, "We’re not sure if your spot was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
 
-  // The app still knows of the unconfirmed payment after a reload.
+  // The app still knows about the unconfirmed payment after a reload.
   await page.reload();
   await fillGuestForm(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();

@@ -98,7 +98,7 @@ test("a follower and an instructor exchange messages, until the follower blocks 
   await expect(messagesTab).not.toHaveAccessibleName(unseenLabel);
   expect(await isMessageSeen(backend, "Is there a class on Sunday?")).toBe(false);
   await inesPage.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
-  // The inbox, below the thread, also contains this text.
+  // The inbox is still open below the thread and contains the same text, so look at the last match.
   await expect(inesPage.getByText("Is there a class on Sunday?").last()).toBeVisible();
   // Wait until the thread has loaded. If the instructor went back earlier, the message wouldn't count as read.
   await expect.poll(() => isMessageSeen(backend, "Is there a class on Sunday?")).toBe(true);
@@ -255,7 +255,8 @@ test("an instructor sees how many members have booked a class in a park, and sen
   await expect(
     page.getByRole("button", { name: `All attendees (${bookedIds.length})`, pressed: true }),
   ).toBeVisible();
-  // On a computer, Enter starts a new line. If it sent the message, the whole class could get an unfinished one.
+  // On a computer, Enter starts a new line. If it sent the message, the instructor could send an unfinished one to the whole
+  // class by mistake.
   await page.getByRole("textbox", { name: "Message" }).fill("Bring a mat");
   await page.keyboard.press("Enter");
   await page.keyboard.type("and water");

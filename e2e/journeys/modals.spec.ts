@@ -25,7 +25,7 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   });
   await openApp(page, backend, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
-  // Around the hour and the half hour, the list shows many classes above this one.
+  // Many classes start on the hour or the half hour. Around these times, the list shows them above this one.
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, card, { y: 300 });
   await card.click();
@@ -33,15 +33,15 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   const classUrl = page.url();
   await page.goBack();
 
-  // This modal opens on the first screen. The app has no other screen below it to go back to.
+  // This modal opens on the first screen. The back button has to close it, although there is no earlier screen in the app.
   await pressButton(page, "Any Distance: options");
   await expect(getHeading(page, "DISTANCE AWAY")).toBeVisible();
   await page.goBack();
   await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
   await expect(page).toHaveURL(/\/events$/);
 
-  // Closing a modal, with the back button or its own button, doesn't affect the history: the user can still go forward, and going
-  // back takes no extra press.
+  // Closing a modal doesn't affect the browser's history, whether the user presses the back button or the modal's own button.
+  // They can still go forward, and don't have to press an extra time to go back.
   await pressButton(page, "All: options");
   await pressButton(page, "Apply");
   await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
@@ -82,7 +82,8 @@ test.describe("in Chrome on Android", () => {
     await tab.goBack();
     await expect(email).toBeHidden();
 
-    // After one press too many, the back button still leaves the next page, whether it belongs to another site or to the app.
+    // Press the back button once too often, when there is no earlier page. Afterwards, it still has to work on the next page,
+    // whether that page belongs to another site or to the app.
     await tab.goBack();
     await tab.goto("about:blank");
     await tab.goBack();
@@ -104,7 +105,10 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
   };
   const alert = getHeading(page, "An alert above the modal");
   const alertButton = page.getByText("Raise an alert");
-  /** Cancels an input method's conversion with Escape. Chrome and Safari name the key differently during a conversion. */
+  /**
+   * Presses Escape as if to cancel the conversion of an input method, for example in Japanese. During a conversion, Chrome and
+   * Safari report this key under different names.
+   */
   const cancelConversions = () =>
     page.evaluate(() => {
       for (const key of ["Process", "Escape"]) {
@@ -112,7 +116,8 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
         window.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", keyCode: 27 }));
       }
     });
-  // Moving through the history sends an Escape `keydown` without a `keyup`, which must not count for the conversion.
+  // When the user goes back, the app itself sends an Escape `keydown` without a `keyup`. The `keyup` that later ends a conversion
+  // must not be taken for the missing one.
   await page.evaluate(() => window.history.pushState(null, "", "?moved"));
   await page.goBack();
   for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
@@ -131,7 +136,8 @@ test("an alert stays open until the user responds, even if Chrome on Android tri
   baseURL,
   page,
 }) => {
-  // Chrome on Android sends the page no key event for the back button. It tries to close the dialog, as it does here with Escape.
+  // On Android, Chrome's back button closes a dialog without sending the page a key event. Simulate this with the Escape key, by
+  // hiding its `keydown` event from the page.
   await page.addInitScript(() => {
     const hideFromPage = (event: Event) => event.stopImmediatePropagation();
     window.addEventListener("keydown", hideFromPage, { capture: true });
@@ -158,7 +164,7 @@ test("a modal is named after its title, and the focus returns to the button that
   await expect(confirmDialog).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(confirmDialog).toBeHidden();
-  // The button had lost the focus, because it was disabled while the dialog opened.
+  // The button lost the focus because it was disabled while the dialog opened, but it gets the focus back.
   await expect(bookedButton).toBeFocused();
 
   const instructor = page.getByRole("button", { name: /^Ines Calder/ });

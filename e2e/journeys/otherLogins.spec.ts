@@ -53,7 +53,8 @@ test("two windows of a browser don't mix the data of two users", async ({ baseUR
   await pressButton(otherPage, "Login as Maya Brooks");
   await expect(getOwnerButton(otherPage, "Maya Brooks")).toBeVisible();
 
-  // The first window still belongs to the previous user, and saves a change to that user's settings.
+  // The first window still belongs to the previous user. It changes one of that user's settings, which must not affect the new
+  // user.
   await getOwnerButton(page, "Stella Frost").click();
   await page.getByRole("button", { name: "Theme" }).click();
   await page.getByRole("radio", { name: "Dark" }).click();

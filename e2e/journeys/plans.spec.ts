@@ -52,7 +52,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     button.click();
   });
   await expect(page.getByRole("dialog", { name: /^Congrats/ })).toBeVisible();
-  // Press beside the dialog, which closes it.
+  // Close the dialog with a press beside it.
   await page.mouse.click(5, 5);
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
   const cancelPlan = async () => {
@@ -60,7 +60,8 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     await pressButton(page, "Yes");
   };
 
-  // A member who has left the screen still gets to know that the cancellation was rejected, because they continue to pay.
+  // If the server rejects the cancellation, the member continues to pay. So an alert tells them, even if they have left the
+  // screen.
   await backend.rejectNext("cancelSubscription", "Not now");
   const heldResponse = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancelPlan();
@@ -178,9 +179,10 @@ test("a member who has opened an instructor's link buys a plan with this referra
   const heldUserResponse = holdResponse(page, "UserStore_loadUser_userQuery");
   await pressInDialog(page, "Success!", "Okay");
   const releaseResponse = await heldUserResponse;
-  // The button is disabled until the user has loaded, because another purchase would keep the screen open.
+  // The button stays disabled until the user has been reloaded. Otherwise, the member could start another purchase, which would
+  // keep the screen open.
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
-  // If this text disappeared, the button would move while the plan is being changed.
+  // This text stays visible while the plan is being changed. If it disappeared, the button would move.
   await expect(page.getByText(ENDS_PLAN_TEXT)).toBeVisible();
   await releaseResponse();
   await expect(page).toHaveURL(/explore/);
@@ -236,7 +238,7 @@ test("a new plan isn't bought while a late cancellation of the old plan could st
   };
   await purchasePlan();
   await pressInDialog(page, title, "Not Now");
-  // After a restart, the app still knows of the unconfirmed cancellation.
+  // After a restart, the app still knows about the unconfirmed cancellation.
   await page.reload();
   await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
@@ -247,7 +249,8 @@ test("a new plan isn't bought while a late cancellation of the old plan could st
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
-  // A cancellation that hasn't reached the server two minutes after the app's timeout never will.
+  // If a cancellation hasn't reached the server two minutes after the app's timeout, it never will. Then the member can buy the
+  // new plan.
   await openApp(page, backend, "/subscriptions/VIRTUAL_PLUS_VENUE");
   await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
@@ -270,7 +273,7 @@ test("a member can change the referral, and can't buy a plan that is no longer s
   await openApp(page, backend, "/subscriptions/PRO?urlSlug=xavierpierce62");
   await pressButton(page, "Remove Xavier Pierce");
   await pressButton(page, "Add Instructor Referral");
-  // After a reload, the picker still knows which plan it is for.
+  // After a reload, the page for choosing an instructor still knows for which plan it was opened.
   await page.reload();
   await page.getByRole("searchbox").fill("Ines C");
   await page.getByRole("button", { name: /Ines Calder/ }).click();

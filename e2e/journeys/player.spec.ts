@@ -24,7 +24,8 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   browser,
   page,
 }) => {
-  // The app reports its status only every 7.5 seconds, and the last seconds of a stream arrive with a delay.
+  // This journey takes long, because the app reports its status only every 7.5 seconds, and the last seconds of a stream arrive
+  // with a delay.
   test.setTimeout(180_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
@@ -45,7 +46,7 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await openApp(guestPage, backend, `/events/${classId}`);
-  // Both viewers have to be there before the stream starts. After that, the chat would already be open.
+  // Both viewers have to open the page before the stream starts. After that, the chat would already be open when they arrive.
   for (const viewerPage of [page, guestPage]) {
     await expect(viewerPage.getByText("Live stream will begin shortly")).toBeVisible();
   }
@@ -71,11 +72,11 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
   await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");
   await expect(page.getByText("Hello", { exact: true })).toBeVisible();
-  // The comment was sent although its response got lost, so its text doesn't return to the field.
+  // The comment was sent, although its response got lost. So its text doesn't return to the field.
   await expect(page.getByRole("textbox", { name: "Comment" })).toHaveValue("");
   await expect(page.getByRole("dialog")).toBeHidden();
 
-  // An iPhone's browser requires a press before it plays a new video, even after an interrupted broadcast.
+  // Simulate an iPhone's browser, which only plays a new video after a press, even if it continues an interrupted broadcast.
   await guestPage.evaluate(() => {
     HTMLMediaElement.prototype.play = () => Promise.reject(new DOMException("", "NotAllowedError"));
   });
@@ -85,13 +86,13 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
   await waitForStatus("LEFT");
-  // The server recognizes a guest by the id that it returned for their first report.
+  // The server recognizes a guest by an id, which it returned when the app first reported the guest's status.
   const views = await listInputs("EventProfile_setVideoViewStatus");
   expect(views.find(({ status }) => status === "LEFT")?.anonymousUserId).toEqual(expect.any(String));
 
   await waitForStatus("WATCHING");
   await updateStream({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
-  // The app first plays the rest of the stream that it hasn't shown yet. Speed this up four times.
+  // The app first plays the rest of the stream that it hasn't shown yet. Play it four times as fast.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => {
     video.playbackRate = 4;
   });
@@ -106,7 +107,7 @@ test("in full screen, both the chat and the player's controls below it can be us
   baseURL,
   page,
 }) => {
-  // This journey plays parts of a recording.
+  // This journey takes longer than others, because it plays parts of a recording.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
@@ -124,7 +125,7 @@ test("in full screen, both the chat and the player's controls below it can be us
   await page.setViewportSize({ width: 844, height: 390 });
   const comment = page.getByRole("textbox", { exact: true, name: "Comment" });
   await comment.fill("Once more");
-  // Headphones and phone calls also pause the video without the player's own button.
+  // Pause the video without the player's own button, as headphones and phone calls do.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.pause());
   await pressPlayerControl(page, "Play");
   await pressPlayerControl(page, "Pause");
@@ -162,7 +163,8 @@ test("in full screen, both the chat and the player's controls below it can be us
   await page.evaluate(() => document.exitFullscreen());
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
 
-  // When the recording ends, it goes back to its start. A comment that is written then still belongs to its end.
+  // When the recording ends, the player returns to its start. A comment that the viewer sends then still gets the time of the
+  // end.
   await pressPlayerControl(page, "Pause");
   const { width = 0 } = (await positionSlider.boundingBox()) ?? {};
   await positionSlider.click({ position: { x: width - 1, y: 12 } });

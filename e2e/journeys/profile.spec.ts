@@ -73,7 +73,8 @@ test("a changed name, city and photo appear at once on all screens that show the
   await choosePhoto("Lake");
   const newPhoto = page.locator('img[src*="/uploads/"]');
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
-  // The first of these two photos is stored. The app must not take that as proof that the second one is, too.
+  // The server stores the first of these two photos, but rejects the second one. The app must not take the stored photo as proof
+  // that the second one was stored, too.
   const heldResponse = holdResponse(page, "uploadUserPhoto");
   await choosePhoto("Meadow");
   const releaseResponse = await heldResponse;

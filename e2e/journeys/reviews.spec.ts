@@ -74,7 +74,7 @@ test("a guest logs in to review a class, and closing the form later doesn't chan
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 
   const reviewsTotal = await countReviews(backend);
-  // If closing the form sent a review, it would have reached the server by the second time.
+  // Close the form twice. If closing it sent a review by mistake, the first one would have reached the server by the second time.
   for (const _ of ["first", "second"]) {
     await page.getByRole("button", { name: "Edit your review" }).click();
     await expect(page.getByRole("textbox")).toHaveValue("My new favourite hour");
@@ -88,7 +88,7 @@ test("the parts of a recording play one after another, and a viewer is asked for
   baseURL,
   page,
 }) => {
-  // This journey plays the recording twice, and one part to its end.
+  // This journey takes longer than others, because it plays the recording twice, and one part to its end.
   test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
@@ -102,7 +102,7 @@ test("the parts of a recording play one after another, and a viewer is asked for
   await watchRecording();
   await pressPlayerControl(page, "Forward 15 seconds");
   await expect(video).toHaveAttribute("src", /workout/, { timeout: 20_000 });
-  // The controls stay visible while the video is paused.
+  // Pause the video, so that the controls stay visible.
   await pressPlayerControl(page, "Pause");
   const sliderBox = await page.getByRole("slider", { name: "Position" }).boundingBox();
   if (!sliderBox) throw new Error("The player's progress bar isn't visible");
@@ -170,7 +170,8 @@ test("a video pauses below a modal, and the prompt for details of a visit waits 
   const checkinsResponse = page.waitForResponse(
     (response) => response.request().postData()?.includes("checkinsFeedQuery") ?? false,
   );
-  // By now, the phone's clock is so far ahead that the details of this visit are due at once.
+  // By now, the phone's clock is so far ahead that the app would ask for the details of this visit at once. However, it has to
+  // wait until the review is finished.
   await checkIn(backend, "member", 2);
   await checkinsResponse;
   await page.clock.fastForward("01:00");

@@ -155,14 +155,15 @@ test("an instructor changes a class, and the members who have booked it are noti
     },
   });
 
-  // Change the class as if from another phone.
+  // Change the class, as if the instructor had used another phone.
   await backend.changeRecord("classes", classId ?? 0, { totalCapacity: 14 });
   await pressButton("Edit");
   for (const row of ["Duration 90 Minutes", /^Union Community Hall/, "Capacity 14 people"]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
-  // A picker that was opened by its URL also leads to the form, which receives the user's choice.
+  // Open the page for choosing the capacity by its URL, so that the form isn't open below it. "Back" still leads to the form. The
+  // same goes for a page that is reloaded, and the form then receives the user's choice.
   await openApp(page, backend, `/instructorMode/events/${classId}/capacity`);
   await pressButton("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();
@@ -173,7 +174,7 @@ test("an instructor changes a class, and the members who have booked it are noti
   for (const row of ["Capacity 14 people", /^Sligo Creek Park/]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
-  // The form has replaced the picker, so the user doesn't return to the picker.
+  // The form has replaced the page for choosing a location, so "Cancel" doesn't lead back to that page.
   await pressButton("Cancel");
   await expect(page.getByRole("heading", { name: "Hello, Theo" })).toBeVisible();
 
@@ -199,7 +200,7 @@ test("an instructor cancels all classes on one weekday of a series, and then del
   await openAppAs(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
   await pressButton(/^Lake Flow/);
   await pressButton("Edit");
-  // An unsaved change has no effect on the cancellation.
+  // Change the time without saving it. This has no effect on the cancellation.
   await pressButton("10:00 am");
   await fillField("Hours", "11");
   await pressButton("Done");

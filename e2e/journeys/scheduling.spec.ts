@@ -50,7 +50,7 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await pressButton(/^Weights$/);
   await pressButton("All Levels");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
-  // Lost responses must not create the template or the series twice.
+  // Drop the responses. The app must not create the template or the series a second time because of this.
   await dropResponses(page, "mutation CreateClass");
   await pressButton("Save");
   await expectForm();
@@ -59,7 +59,7 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await chooseOption("In-person");
   await expect(page.getByRole("dialog", { name: "Oops!" })).toContainText("setup your payout account");
 
-  // The payout account counts as soon as it has been set up.
+  // Set up the payout account. The open form accepts it at once.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), granted);
   await dismissAlert(page, "Oops!");
@@ -144,7 +144,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await fillField("Duration (in minutes)", "45");
   await pressButton("Done");
 
-  // Leaving a picker with the phone's back button discards the changes in it.
+  // If the user leaves a picker, such as the list of locations, with the phone's back button, the changes in it are discarded.
   for (const [row, change] of [
     ["Lakeside Flow", null],
     ["In-person", null],
@@ -182,13 +182,14 @@ test("the form keeps all its values when pickers are opened and left, and when s
     },
   });
 
-  // The page starts with a picker, as after a reload, so no form is open. The chosen days then open the form of a new series.
+  // Open the page for choosing the days of a series by its URL, as after a reload, so that no form is open below it. The chosen
+  // days then open the form of a new series.
   await openApp(page, backend, "/instructorMode/events/createRecurring");
   await pressButton("Choose a Day");
   await pressButton("Add");
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
-  // After a reload, the other pickers of a series also lead to its form.
+  // After a reload, the pages for choosing other values also lead to the form of the series.
   await pressButton("Online");
   await page.reload();
   await chooseOption("Online");
@@ -197,7 +198,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   // Some class templates contain the word "back", so match the whole name.
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
-  // After creating a template on the way, the user returns to the form of the series. No other screen stays open.
+  // Create a class template on the way. Afterwards, the user returns to the form of the series, and no other screen stays open.
   await pressButton("Choose Class");
   await page.reload();
   await pressButton("Create a class");
@@ -221,7 +222,7 @@ test("on the web site, the form of a new class survives a reload, and leads back
   page,
 }) => {
   const { fillField, pressButton, expectForm } = getFormActions(page);
-  // The user has never chosen a mode in this browser.
+  // In this browser, the user has never chosen between the member mode and the instructor mode.
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE_PARAMS}`);
   await pressButton(/^Duration/);

@@ -9,7 +9,7 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-/** Selects a day that always has more than one page of classes, and fewer than two. */
+/** Selects a day whose classes always fill one page of the list and a part of a second one. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
 
 const chooseFilter = async (page: Page, chip: string, choice: string) => {
@@ -18,10 +18,10 @@ const chooseFilter = async (page: Page, chip: string, choice: string) => {
   await pressButton(page, "Apply");
 };
 
-/** Drags the end time to the given stop of the slider on the open sheet. */
+/** Drags the handle of the end time to the given stop of the slider. The sheet with the slider has to be open. */
 const dragEndTime = async (page: Page, stop: number) => {
   const slider = page.getByRole("slider", { name: "To" });
-  // Wait until the sheet has finished sliding in: Playwright only clicks elements that don't move.
+  // Wait until the sheet is fully open, because Playwright only clicks elements that don't move.
   await page.getByText("11:59pm", { exact: true }).click({ trial: true });
   const [first, last] = await Promise.all([
     page.getByRole("slider", { name: "From" }).boundingBox(),
@@ -100,7 +100,7 @@ test("the filters don't move while they load, and only applied choices are kept"
   await pressButton(page, "Any Distance: options");
   await pressButton(page, "25 Miles");
   await pressButton(page, "Close");
-  // Press the button while the sheet is still sliding out.
+  // Press the button while the sheet is still closing.
   await page.getByRole("button", { name: "Any Distance: options" }).dispatchEvent("click");
   await expect(page.getByRole("slider")).toHaveAttribute("aria-valuetext", "1 Mile");
   await pressButton(page, "Close");
@@ -131,7 +131,8 @@ test("more rows are added to those on screen, even if these couldn't be refetche
     await movePhone(39.2);
     await refetchResponse;
     await showMore.click();
-    // If the first rows had been lost, there would still be more to show.
+    // The button disappears because all rows are loaded. If the error had removed the first rows, there would still be more to
+    // load.
     await expect(showMore).toBeHidden();
   };
   await openApp(page, backend, "/instructors");
@@ -140,7 +141,8 @@ test("more rows are added to those on screen, even if these couldn't be refetche
   await openApp(page, backend, "/events");
   await chooseBusyDay(page);
   await showMoreAfterError("classesFeed");
-  // All rows are refetched, not only the first page. Otherwise, the list would become shorter for a user at its end.
+  // All loaded rows are refetched, not only those of the first page. Otherwise, the list would become shorter while a user is
+  // looking at its end.
   await movePhone(39.5);
   const getLastSearch = async () =>
     (await backend.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
@@ -155,7 +157,7 @@ test("classes that can't be loaded show an error, and appear once the connection
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
-  // On a computer without a network, the browser never reports that it is online again.
+  // Skip this journey on a computer without a network, because the browser never reports there that it is online again.
   test.skip(
     !(await page.evaluate(() => navigator.onLine)),
     "This computer has no network, so the browser can't go online again",

@@ -48,7 +48,7 @@ test("a guest signs up and returns to the app signed in", async ({ baseURL, page
   ]);
   const sinceSignIn = names.slice(names.lastIndexOf("Register_registerUser"));
   expect(sinceSignIn).toContain("GET /me");
-  // The first screen was already open. It reloads its data once for the new user.
+  // The first screen was already open before the sign-up, and reloads its data only once for the new user.
   expect(sinceSignIn.filter((name) => name === "ExploreGymsPreview_gymsQuery")).toHaveLength(1);
   expect(sockets.map(({ authToken, isClosed }) => [authToken, isClosed()])).toEqual([
     [null, true],
@@ -86,7 +86,7 @@ test("a sign-up whose response was lost ends at the login", async ({ baseURL, pa
   await register(anna);
   await expectLogin();
   await page.getByRole("button", { name: "Back" }).click();
-  // A server may check the email address before the phone number.
+  // Simulate a server that checks the email address before the phone number.
   await backend.rejectNext("registerUser", "Email already taken");
   await register(anna);
   await expectLogin();

@@ -25,8 +25,10 @@ export const openApp = async (page: Page, backend: BackendControl, path = "/"): 
 };
 
 /**
- * Turns the mouse wheel by `x` and `y` until the element is in view. Lists only render rows near the viewport, so on a busy
- * machine the wheel may have gone past the element before it renders. It then turns back.
+ * Scrolls with the mouse wheel, by `x` and `y` at a time, until the element is in view.
+ *
+ * Lists only render the rows near the viewport. On a busy machine, the element may therefore render only after the wheel has
+ * scrolled past it. The wheel then turns back.
  */
 export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
   const isInView = () =>
@@ -44,8 +46,8 @@ export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y
 };
 
 /**
- * Types a text with an input method and sends it. The first letter ends with an Enter that belongs to the input method, as in
- * Japanese. The rest is still being composed when the next Enter sends the text, as on Android.
+ * Types `text` with an input method and sends it. The first letter is confirmed with an Enter that the input method handles, as
+ * in Japanese. The rest is still being composed when another Enter sends the text, as on Android.
  */
 export const composeAndSend = async (field: Locator, text: string): Promise<void> => {
   const page = field.page();
@@ -66,7 +68,7 @@ export const composeAndSend = async (field: Locator, text: string): Promise<void
   await page.keyboard.press("Enter");
 };
 
-/** Closes an alert. */
+/** Closes the alert with this title. */
 export const dismissAlert = async (page: Page, title: string): Promise<void> => {
   const dialog = page.getByRole("dialog", { name: title });
   await dialog.getByRole("button", { name: "OK" }).click();
@@ -85,17 +87,20 @@ export const doubleTapButton = async (page: Page, name: string): Promise<void> =
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
   const touchSession = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
-  // On a busy machine, the second tap may arrive late. Its timestamp still shows how quickly the finger tapped.
+  // On a busy machine, the second tap may arrive late. The app still recognizes the double tap by the timestamps.
   for (const timestamp of [start, start + 0.15]) {
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints, type: "touchStart" });
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
     await page.waitForTimeout(150);
   }
-  // Wait, because no user would press the new content in this place any sooner.
+  // Wait, as any user would before they press something new in the same place. An earlier press would count as part of the double
+  // tap.
   await page.waitForTimeout(400);
 };
 
-/** Presses one of the player's controls, and shows them again if they have disappeared. They do so after a few seconds. */
+/**
+ * Presses one of the player's controls. The controls disappear after a few seconds, so it first shows them again if necessary.
+ */
 export const pressPlayerControl = async (page: Page, name: string): Promise<void> => {
   const hidden = page.getByRole("button", { name: "Show controls" });
   // In full screen, the chat covers the video and handles its touches. `force` lets Playwright click a covered element.
@@ -104,7 +109,10 @@ export const pressPlayerControl = async (page: Page, name: string): Promise<void
   await page.removeLocatorHandler(hidden);
 };
 
-/** Returns the buttons with this text. Their names may also say whom or what they are about, as in "Add Friend: Nora Quinn". */
+/**
+ * Returns the buttons with this text. Their accessible names may also say whom or what they are about, as in "Add Friend: Nora
+ * Quinn".
+ */
 export const getButtonsByText = (page: Page, text: string): Locator =>
   page.getByRole("button", { name: new RegExp(`^${text}(:|$)`) });
 
@@ -178,8 +186,9 @@ export const trackSockets = (page: Page) => {
 };
 
 /**
- * Waits until the server has received a phone's subscription. Earlier events wouldn't reach the phone, and on a busy machine the
- * subscription takes a while. `text` is part of its request. If several phones subscribe, `viewerId` selects one of them.
+ * Waits until the server has received a phone's subscription, which can take a while on a busy machine. Events that are sent
+ * earlier wouldn't reach the phone. `text` is part of the subscription's request. If several phones subscribe, `viewerId` selects
+ * one of them.
  */
 export const waitForSubscription = (
   backend: BackendControl,
@@ -217,13 +226,13 @@ export const holdResponse = (page: Page, operationName: string) =>
     });
   });
 
-/** Calls `handler` for the page's requests instead of sending them to the server. `name` is part of the request. */
+/** Calls `handler` for all requests of the page that contain `name`, instead of sending them to the server. */
 export const interceptRequests = (page: Page, name: string, handler: (route: Route) => Promise<void>) =>
   page.route("**/graphql", (route) =>
     route.request().postData()?.includes(name) ? handler(route) : route.fallback(),
   );
 
-/** Lets the server process the page's requests, but drops its responses. `name` is part of the request. */
+/** Sends all requests of the page that contain `name` to the server, but drops the responses. */
 export const dropResponses = (page: Page, name: string) =>
   interceptRequests(page, name, async (route) => {
     await route.fetch();
@@ -250,8 +259,8 @@ export const openAppAs = async (
 };
 
 /**
- * Schedules a live stream of the demo instructor and returns its id. It has no bookings or reviews. Journeys use it because the
- * bookings of the backend's own classes depend on the time at which the backend was created.
+ * Schedules a live stream of the demo instructor, without bookings or reviews, and returns its id. Journeys use it instead of the
+ * backend's own classes, whose bookings depend on the time at which the backend was created.
  */
 export const scheduleLiveStream = async (
   backend: BackendControl,

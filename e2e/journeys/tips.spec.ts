@@ -80,7 +80,7 @@ test("the selected or new card stays selected until the member chooses another o
   await pressButton(page, "Next");
   await page.getByRole("radio", { name: "Card ending in 5556" }).click();
   await submitWithDeclinedCard();
-  // The phone's back button also returns to the amount.
+  // The phone's back button also leads back to the choice of the amount.
   await page.goBack();
   await pressButton(page, "$10.00");
   await pressButton(page, "Next");

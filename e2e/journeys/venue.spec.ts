@@ -3,7 +3,7 @@ import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import { interceptRequests, openApp, openAppAs, test } from "./support.ts";
 
-/** Counts how often the page sends each operation. */
+/** Returns a record that counts how often the page sends each GraphQL operation. */
 const countOperations = (page: Page) => {
   const counts: Record<string, number> = {};
   page.on("request", (request) => {
@@ -83,7 +83,7 @@ test("a venue that can't be loaded shows an error, and a loaded venue stays visi
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await page.unrouteAll();
   await openApp(page, backend, "/venues/1");
-  // The feed further down shows the same text.
+  // Take the first match, because the feed further down shows the same text.
   const distance = page.getByText(/^Washington • [\d.]+ Miles$/).first();
   await expect(distance).toBeVisible();
 

@@ -13,7 +13,7 @@ test("a member reviews a venue, which then shows the review and no longer asks f
   await expect(page.getByRole("radio", { name: "4 stars" })).toBeChecked();
   const commentField = page.getByPlaceholder("Let others know");
   await commentField.fill("Warm floors and a kind welcome");
-  // The app asks before it discards a text, even if the user presses the phone's back button.
+  // The app asks the user before it discards their text, even if they press the phone's back button.
   await page.goBack();
   await page
     .getByRole("dialog", { name: "Leave Before Submitting?" })

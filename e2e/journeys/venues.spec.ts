@@ -67,7 +67,7 @@ test("the distance in a link filters the venues once it is switched on, until th
   baseURL,
   page,
 }) => {
-  // The phone is far out at sea.
+  // The phone is far out at sea, with no venues nearby.
   await page.addInitScript(() => {
     globalThis.phoneState = {
       permissions: { location: "granted" },

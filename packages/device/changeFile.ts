@@ -5,8 +5,9 @@ import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
 type GeneratedFile = { modResults: { contents: string } };
 
 /**
- * Replaces a part of a generated file. `pattern` also has to match the replaced text, because the file may have been changed by
- * an earlier run. Throws if nothing matches: on a phone, nobody would know what is missing.
+ * Replaces a part of a generated file. The file may still contain the replacement from an earlier run, so `pattern` has to match
+ * that as well. Throws if nothing matches. Otherwise, the app would be built without the change, and nobody would notice until
+ * something fails on a phone.
  */
 export const replaceInFile =
   (pattern: RegExp, replacement: string) =>
@@ -20,7 +21,10 @@ export const replaceInFile =
     return project;
   };
 
-/** Copies one of our own source files into the Android project. `folder` is the folder of its package. */
+/**
+ * Copies one of our own source files into the Android project. `folder` is the path of the file's package, such as
+ * "quorvale/requests".
+ */
 export const withAndroidSourceFile: ConfigPlugin<{ file: string; folder: string }> = (
   config,
   { file, folder },

@@ -12,8 +12,8 @@ import {
 import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 
 /**
- * Corrects the path of the update library's build script. The library's plugin looks for it in the app's folder, but a workspace
- * keeps all packages at its root.
+ * Corrects the path of the update library's build script. The library's plugin expects the script in the app's own
+ * `node_modules`, but a workspace installs all packages in its root folder.
  */
 const withUpdateScript: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
@@ -24,8 +24,8 @@ const withUpdateScript: ConfigPlugin = (config) =>
   });
 
 /**
- * Enables `buildConfig` in all libraries. The share link library defines build fields of its own, which Android's Gradle plugin
- * otherwise rejects.
+ * Enables `buildConfig` in all libraries. Otherwise, Android's Gradle plugin would reject the share link library, which defines
+ * build fields of its own.
  */
 const withBuildFields: ConfigPlugin = (config) => {
   const enableBuildFields = `subprojects { library ->
@@ -35,7 +35,8 @@ const withBuildFields: ConfigPlugin = (config) => {
 }
 
 `;
-  // This has to come before the plugins, because the second of them evaluates the libraries immediately.
+  // `enableBuildFields` has to come before the first `apply plugin`. The second plugin evaluates the libraries immediately, and
+  // after that they can't be changed.
   const applyPlugins = 'apply plugin: "expo-root-project"';
   return withProjectBuildGradle(
     config,
@@ -46,7 +47,7 @@ const withBuildFields: ConfigPlugin = (config) => {
   );
 };
 
-/** The push message library needs a newer Kotlin version than React Native's. */
+/** Sets the Kotlin version, because the push message library needs a newer one than React Native's default. */
 const withKotlinVersion: ConfigPlugin = (config) =>
   withGradleProperties(config, (project) => {
     const key = "android.kotlinVersion";
@@ -65,7 +66,7 @@ const withFacebookVersion: ConfigPlugin = (config) =>
     ),
   );
 
-/** Replaces a library for Android's broadcasts by our own class, `rtmp/Rtmp.kt`, which explains why. */
+/** Replaces the library that sends broadcasts on Android with our own class. `rtmp/Rtmp.kt` explains why. */
 const withBroadcastClass: ConfigPlugin = (config) => {
   const exclude = 'configurations.configureEach { exclude group: "video.api", module: "rtmpdroid" }\n\n';
   const withoutLibrary = withAppBuildGradle(
@@ -78,8 +79,8 @@ const withBroadcastClass: ConfigPlugin = (config) => {
 const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";
 
 /**
- * The card payment library refers to classes that only some apps include. Without this rule, the minifier fails because they are
- * missing.
+ * Adds a rule for the minifier. The card payment library refers to optional classes that this app doesn't include. Without the
+ * rule, the minifier would fail because they are missing.
  */
 const withMinifierRule: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -92,14 +93,16 @@ const withMinifierRule: ConfigPlugin = (config) =>
     },
   ]);
 
-/** On iPhones, the push message and card payment libraries only build as dynamic frameworks. */
+/**
+ * Builds the iPhone's libraries as dynamic frameworks. The push message and card payment libraries don't build in any other way.
+ */
 const withDynamicFrameworks: ConfigPlugin = (config) =>
   withPodfileProperties(config, (project) => {
     project.modResults["ios.useFrameworks"] = "dynamic";
     return project;
   });
 
-/** Turns off optimization for the broadcast library on iPhones, because Xcode 26 crashes when it optimizes it. */
+/** Turns off compiler optimization for the broadcast library on iPhones, because Xcode 26 crashes while optimizing it. */
 const withUnoptimizedBroadcastLibrary: ConfigPlugin = (config) => {
   const settings = "      :ccache_enabled => ccache_enabled?(podfile_properties),\n    )\n";
   const disableOptimization = `    installer.pods_project.targets.select { |target| target.name == 'HaishinKit' }.each do |target|

@@ -1,4 +1,4 @@
-/** Changes that the services need in the native projects, which Expo generates. */
+/** Changes to the native projects that this package's services need. Expo generates these projects. */
 import { copyFile, writeFile } from "node:fs/promises";
 import type { ExpoConfig } from "expo/config";
 import {
@@ -20,7 +20,7 @@ import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 import { withLibraryBuildFixes } from "./nativeBuild.ts";
 import { isDeployedEnvironment, type Settings } from "./src/settings/table.ts";
 
-/** Makes phones start the app by the key under which it is registered, as the web page does. */
+/** Sets the name of the root component that phones render. It has to be the name under which the app registers the component. */
 const withAppKey: ConfigPlugin<string> = (config, appKey) => {
   const moduleNameLines = `let reactNativeFactoryModuleName = "${appKey}"\n  var window: UIWindow?\n`;
   return withAppDelegate(
@@ -29,7 +29,10 @@ const withAppKey: ConfigPlugin<string> = (config, appKey) => {
   );
 };
 
-/** Declares which kinds of URL the app opens. Otherwise Android doesn't tell the app whether another app can open them. */
+/**
+ * Declares which kinds of URL the app opens in other apps. Otherwise, Android wouldn't tell it whether the phone has an app for
+ * them.
+ */
 const withUrlSchemeQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const intent = ["https", "http", "sms", "tel", "mailto"].map((scheme) => ({
@@ -46,7 +49,10 @@ const withUrlSchemeQueries: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Makes phones send each request only once, and keeps them from caching responses, which would outlast a sign-out. */
+/**
+ * Keeps Android from sending a request twice. Also turns off the phones' own cache for responses, because cached responses would
+ * still be there after a sign-out.
+ */
 const withRequestSetup: ConfigPlugin = (config) => {
   const withAndroidRequests = withMainApplication(
     withAndroidSourceFile(config, { file: "requests/Requests.kt", folder: "quorvale/requests" }),
@@ -70,7 +76,10 @@ const withRequestSetup: ConfigPlugin = (config) => {
   );
 };
 
-/** Delays the link service on iPhones until the app listens. Otherwise the link that starts the app could get lost. */
+/**
+ * Delays the start of the link service on iPhones until the app is ready to receive links. Otherwise, the link that opened the
+ * app could get lost.
+ */
 const withDeferredLinkService: ConfigPlugin = (config) =>
   withXcodeProject(config, async (project) => {
     const { modRequest, modResults } = project;
@@ -88,8 +97,8 @@ const withDeferredLinkService: ConfigPlugin = (config) =>
   });
 
 /**
- * Starts the push service on iPhones. The library's own plugin would require the configuration files of both platforms, although
- * Expo copies each one to its place.
+ * Starts the push service on iPhones. The library's own plugin isn't used, because it requires the configuration files of both
+ * platforms, even if a build only has one. Expo copies these files to their places without it.
  */
 const withPushServiceOnIphones: ConfigPlugin = (config) =>
   withAppDelegate(
@@ -117,10 +126,13 @@ const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
   });
 };
 
-/** Excludes packages whose native code would run as soon as the app starts, and packages that only those need. */
+/**
+ * Excludes the packages of unused services from the native projects. Otherwise, their native code would run as soon as the app
+ * starts.
+ */
 const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
-  // Expo modules are linked by one command, all other libraries by another. Some packages are both, so both commands exclude
-  // them.
+  // Expo modules are linked by one command, and all other libraries by another. Some packages are linked by both commands, so
+  // both have to exclude them.
   const modules = JSON.stringify(names);
   const libraries = JSON.stringify(names.flatMap((name) => ["--exclude", name]));
   const withIphoneExclusions = withPodfile(
@@ -140,9 +152,9 @@ const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
 };
 
 /**
- * Makes the app start in portrait on Android. If it started in landscape, it would keep the sizes that it measures then. Expo's
- * own `orientation` setting would also keep the video player from rotating. On iPhones, the `expo-screen-orientation` plugin does
- * this.
+ * Makes the app start in portrait on Android. An app that started in landscape would keep the sizes that it measured at the
+ * start. Expo's own `orientation` setting isn't used, because it would also keep the video player from rotating. On iPhones, the
+ * `expo-screen-orientation` plugin sets the first orientation.
  */
 const withPortraitStart: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -152,8 +164,9 @@ const withPortraitStart: ConfigPlugin = (config) =>
   });
 
 /**
- * Turns off right-to-left layout on Android. In Arabic and similar languages, Android would mirror the app, and its sliders and
- * rows would then move against the finger. The libraries' manifests allow mirroring, so this setting has to replace theirs.
+ * Turns off right-to-left layout on Android. If the phone's language is Arabic, for example, Android would mirror the app, and
+ * its sliders and rows would then move against the finger. The manifests of some libraries allow mirroring, so this setting has
+ * to replace theirs.
  */
 const withoutRtlMirroring: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -178,7 +191,7 @@ const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Pauses a class on Android when its headphones are disconnected. Otherwise it would continue through the loudspeaker. */
+/** Pauses a class on Android when the headphones are disconnected. Otherwise, it would continue through the loudspeaker. */
 const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
   withMainApplication(
     withAndroidSourceFile(config, { file: "headphones/Headphones.kt", folder: "quorvale/headphones" }),
@@ -188,7 +201,7 @@ const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
     ),
   );
 
-/** Adds the icon that Android shows beside push messages. Android only uses its shape. */
+/** Adds the icon that Android shows beside push messages. Android only uses the icon's shape, not its colors. */
 const withNotificationIcon: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     "android",
@@ -224,11 +237,12 @@ const permissionPlugins: Plugins = [
 ];
 
 /**
- * Returns the plugins of outside services. Their native code doesn't build or start without their keys. So without its key, a
- * service gets a placeholder or is left out.
+ * Returns the plugins of outside services. A service's native code doesn't build or start without its key. So if a key is
+ * missing, the plugin gets a placeholder for it, or the service is left out.
  */
 const getServicePlugins = (settings: Settings): Plugins => [
-  // Without any key, the plugin leaves the maps out of the native project, and the app can't show them.
+  // If the key were empty, the plugin would leave out the native code for maps, and the app couldn't show any. So a build without
+  // a key gets a placeholder.
   [
     "react-native-maps",
     {
@@ -293,8 +307,8 @@ const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) =>
 };
 
 /**
- * Returns which links open the Android app: all share links, and those pages of the web site that the app has a screen for.
- * Others, such as the terms, stay in the browser.
+ * Returns which links open the Android app: all share links, and those pages of the web site that the app has a screen for. Other
+ * pages, such as the terms, stay in the browser.
  */
 const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) => {
   const hosts = getLinkHosts(settings);
@@ -312,13 +326,13 @@ const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) =>
 };
 
 /**
- * Returns the iPhone's configuration. Apple only lets paying developers build apps that open links or receive push messages, so
- * other builds don't request these abilities.
+ * Returns the iPhone's configuration. Apple requires a paid developer account for apps that open links or receive push messages.
+ * So a build only requests these abilities if it is configured for them.
  */
 const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
   const hosts = getLinkHosts(settings);
   return {
-    // On iPhones, each host's own server says which of its paths open the app.
+    // Only the hosts are listed here. Each host's own server tells iPhones which of its paths open the app.
     ...(hosts && { associatedDomains: Object.values(hosts).map((host) => `applinks:${host}`) }),
     ...(settings.GOOGLE_SERVICES_PLIST && {
       entitlements: { "aps-environment": "development" },

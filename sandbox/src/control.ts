@@ -1,4 +1,7 @@
-/** For tests: creates separate backends in a running sandbox, and controls them from outside. Needs nothing but `fetch`. */
+/**
+ * Functions with which tests create separate backends in a running sandbox, and control them from outside. They need
+ * nothing but `fetch`.
+ */
 import type { DemoAccount } from "./areas/accounts/demoAccounts.ts";
 import type { Tables } from "./backend/backend.ts";
 import type { Events } from "./backend/events.ts";
@@ -31,7 +34,10 @@ export const connectToBackend = (apiUrl: string) => {
     apiUrl,
     signIn: (account: DemoAccount) => callControl(apiUrl, "signIn", { account }),
     moveClock: (seconds: number) => callControl(apiUrl, "moveClock", { seconds }),
-    /** `field` is a root field, or a REST endpoint such as "POST /register". */
+    /**
+     * Makes the next request for `field` fail with this message. `field` is a root field, or a REST endpoint such as
+     * "POST /register".
+     */
     rejectNext: (field: string, text: string) => callControl(apiUrl, "rejectNext", { call: field, text }),
     listRequests: () => callControl(apiUrl, "listRequests"),
     setAccessFlag: (token: string, isOn: boolean) => callControl(apiUrl, "setAccessFlag", { token, isOn }),
@@ -51,7 +57,7 @@ export const connectToBackend = (apiUrl: string) => {
 
 export type BackendControl = ReturnType<typeof connectToBackend>;
 
-/** Creates a backend with fresh seed data. Its URL is below that of the sandbox. */
+/** Creates a backend with new seed data. Its URL begins with the URL of the sandbox. */
 export const createBackend = async (
   sandboxUrl: string,
   name: string = crypto.randomUUID(),

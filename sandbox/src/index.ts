@@ -20,7 +20,7 @@ export type SandboxOptions = {
   webRoot?: string;
   /** For development: the URL of the bundler, which then serves the page and its code instead of `webRoot` */
   devServerUrl?: string;
-  /** The settings that the page gives the app at start-up. By default, those that are set as environment variables */
+  /** The settings that the page passes to the app at start-up; by default, those that are set as environment variables */
   settings?: PageSettings;
   /** A factor for the number of users, venues and classes in the main backend */
   scale?: number;

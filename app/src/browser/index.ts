@@ -1,8 +1,8 @@
 import { isInputMethodKey } from "@quorvale/device/src/keyboard/inputMethod";
 
-/** Adds functions that the app needs to browsers that lack them. */
+/** Defines functions that the app needs, in browsers that don't have them. */
 export const installPolyfills = (): void => {
-  // The app calls this function for every image URL. Safari only has it since version 17.
+  // The app calls this function for every image URL, but Safari doesn't have it before version 17.
   URL.canParse ??= (url, base) => {
     try {
       return Boolean(new URL(url, base));
@@ -10,8 +10,8 @@ export const installPolyfills = (): void => {
       return false;
     }
   };
-  // Browsers only offer this function to pages that were loaded over HTTPS or from localhost. The URL of a blob ends in a UUID,
-  // too.
+  // Browsers only offer this function to pages that were loaded over HTTPS or from localhost. For other pages, take the UUID at
+  // the end of a blob's URL.
   crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36) as ReturnType<Crypto["randomUUID"]>;
 };
 
@@ -26,8 +26,8 @@ export const removeSplashAfterFirstRender = (): void => {
 };
 
 /**
- * The controls that each key should press, although React Native ignores it there: it lets the space bar press only buttons, and
- * Enter everything but links.
+ * For each key, the controls that it should press although React Native ignores it there. React Native lets the space bar press
+ * only buttons, and Enter everything except links.
  */
 const SELECTORS_BY_KEY: { readonly [key: string]: string | undefined } = {
   " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
@@ -40,20 +40,20 @@ export const enableKeyboardActivation = (): void => {
     const { activeElement } = document;
     const selector = SELECTORS_BY_KEY[event.key];
     if (!selector || !(activeElement instanceof HTMLElement) || !activeElement.matches(selector)) return;
-    // Otherwise, the space bar would also scroll the page.
+    // Keeps the space bar from also scrolling the page.
     event.preventDefault();
     if (!event.repeat) activeElement.click();
   };
-  // The controls stop the propagation of the keys that they handle, so only a capturing listener receives them all.
+  // Some controls stop the propagation of the keys that they handle. A capturing listener still receives these keys.
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
 /**
- * Sets `isComposing` to true only for keys that the input method handles itself. Text fields don't send their text on such an
- * Enter.
+ * Corrects the `isComposing` property of key events, so that it is only true if an input method handles the key itself. Text
+ * fields send their text when the user presses Enter, unless `isComposing` is true.
  *
- * With the browser's own value, Enter wouldn't send on Android unless a space follows the last word, and in Safari it would send
- * a half-converted text.
+ * With the browser's own value, Enter wouldn't send the text on Android unless a space follows the last word, and in Safari it
+ * would send half-converted text.
  */
 export const fixEnterWhileComposing = (): void => {
   const onKeyDown = (event: KeyboardEvent) =>
@@ -61,7 +61,9 @@ export const fixEnterWhileComposing = (): void => {
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
-/** In pixels. The mouse moves slightly during a click, which isn't a drag yet. */
+/**
+ * How far the mouse has to move before a press becomes a drag, in pixels. The mouse also moves slightly during a normal click.
+ */
 const MIN_DRAG_PX = 5;
 
 /**
@@ -85,18 +87,19 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   let isDragging = false;
 
   const onMove = ({ buttons, clientX }: PointerEvent) => {
-    // If a context menu has opened over the row, as with Control-click on a Mac, the browser doesn't report that the button was
-    // released.
+    // The button was released without a `pointerup` event. This happens if a context menu has opened over the row, for example
+    // after Control-click on a Mac.
     if (buttons === 0) return onEnd();
     isDragging ||= Math.abs(clientX - startX) > MIN_DRAG_PX;
     if (!isDragging) return;
-    // Otherwise, the row would snap back with each movement.
+    // Scroll snapping would pull the row back after each movement.
     scroller.style.scrollSnapType = "none";
     scroller.scrollLeft = scrollLeft + startX - clientX;
   };
   const onEnd = () => {
     scroller.style.scrollSnapType = scrollSnapType;
-    // The click event follows right after this one, and `onClick` still has to cancel it.
+    // Removes the listeners a moment later, because the click event follows right after this one and `onClick` still has to
+    // cancel it.
     setTimeout(() => controller.abort());
   };
   const onClick = (event: MouseEvent) => {
@@ -110,14 +113,14 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   document.addEventListener("pointerup", onEnd, options);
   document.addEventListener("pointercancel", onEnd, options);
   document.addEventListener("click", onClick, options);
-  // Otherwise, the browser would drag the link under the mouse, or select text.
+  // Keep the browser from dragging the link under the mouse, and from selecting text.
   document.addEventListener("dragstart", preventDefault, options);
   document.addEventListener("selectstart", preventDefault, options);
 };
 
 /**
- * Lets users scroll horizontal rows by dragging them with the mouse, as with a finger. A simple mouse has no other way to scroll
- * them.
+ * Lets users drag horizontal rows with the mouse to scroll them, as they would with a finger. A simple mouse can't scroll them in
+ * any other way.
  */
 export const enableDragScrolling = (): void => {
   const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {

@@ -9,7 +9,10 @@ type GalleryFile = {
 
 type Widget = GalleryFile & { name: string };
 
-/** Each widget defines its states in a `.gallery.tsx` file next to it. This finds all these files, so they needn't be listed. */
+/**
+ * The files that define the states of the widgets. Each widget has such a `.gallery.tsx` file next to it. `require.context` finds
+ * all of them, so they don't have to be listed.
+ */
 const files = require.context("../../../packages/native-components/src", true, /\.gallery\.tsx$/);
 
 export const widgets: readonly Widget[] = files

@@ -51,7 +51,7 @@ export const login = async (number: string, code: string): Promise<true> => {
 
 type Profile = { firstname: string; lastname: string; image: string | null };
 
-/** The account that was created last, as long as the server hasn't verified its phone number. */
+/** The last account that was created, until the server has verified its phone number. */
 let unconfirmedAccount: (Profile & { email: string; token: string }) | undefined;
 
 const findUnconfirmedAccount = () =>
@@ -98,7 +98,7 @@ export const register = async (
   return true;
 };
 
-/** Returns false for a guest, and otherwise reloads the user. */
+/** Returns whether the user is signed in. If so, it first reloads the user. */
 export const userLoggedIn = async (): Promise<boolean> => {
   if (!store.getState().user.authToken) return false;
   await setUserInfo();
@@ -116,8 +116,8 @@ export const getUserInfo = async (): Promise<SignedInUser | null> => {
   const { user } = store.getState().user;
   if (!user) return null;
   const completeUser = addPlanAndReferralCode(user);
-  // The user's privacy setting and group can be stored before the rest of the record has loaded. Without an id, the record
-  // identifies nobody.
+  // Until the user has loaded, the record may contain only their privacy setting and group. Without an id, it can't be used to
+  // identify the user.
   if (completeUser.id == null) return completeUser;
   store.dispatch(fetchUserSuccess(completeUser));
   linkService.setIdentity(String(completeUser.id));

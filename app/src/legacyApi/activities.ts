@@ -37,7 +37,7 @@ export const postPreferences = async (activityIds: number[]): Promise<unknown> =
   try {
     const response = await restClient.postPreferences(activityIds);
     delete facadeState.preferencesFav;
-    // The favorites are saved by now, even if refetching them fails.
+    // The server has already saved the favorites, so it isn't an error if they can't be refetched.
     await getPreferencesFav().catch(() => undefined);
     return response;
   } catch (error) {

@@ -3,7 +3,8 @@ import { convertPhoneNumber } from "@quorvale/native-components/src/utilities/ph
 import { restClient } from "../restClient";
 
 /**
- * Returns the phone's contacts. `contactCount` is the number of members who have the same phone numbers among their own contacts.
+ * Returns the phone's contacts. The `contactCount` of a contact is the number of members who also have the contact's phone
+ * numbers on their phones.
  */
 export const getContactsWithCounts = async () => {
   const contacts = await getPhoneContacts();

@@ -18,7 +18,7 @@ const instance = Object.assign(facadeState, {
   getDistance,
   getPosition,
   removePosition,
-  /** This code includes the number formats of all countries, so it only loads when it is first called. */
+  /** Loads its code only when it is first called, because the code contains the phone number formats of all countries. */
   getContacts: async () => (await import("./getContactsWithCounts")).getContactsWithCounts(),
 });
 

@@ -6,8 +6,8 @@ import { LegacyApi } from ".";
 const api = LegacyApi.getInstance();
 
 /**
- * The server's responses by path. A number is the status of an error. Without an entry, the request fails as if there was no
- * connection.
+ * The server's responses by path. A number stands for an error with this status. If there is no response for a path, its requests
+ * fail as if there was no connection.
  */
 let responses: Record<string, unknown> = {};
 const requests: { path: string; token: string; body: unknown }[] = [];
@@ -86,7 +86,7 @@ test("after a failed phone verification, a retry updates the account instead of 
   expect(getRequestPaths()).toEqual(["/phone/check_verification"]);
   expect(api.getUnconfirmedEmail()).toBeUndefined();
 
-  // The first account is complete, so the next call creates another one.
+  // The sign-up of the first account is complete, so the next call creates another account.
   requests.length = 0;
   expect(await register("ben@a.test")).toBe(true);
   expect(getRequestPaths()).toEqual(["/register", "/phone/check_verification"]);

@@ -10,7 +10,7 @@ type VenueFilters = {
   limit?: number | null;
 };
 
-/** Returns false if the venues can't be loaded. */
+/** Returns the venues, or false if they can't be loaded. */
 export const getGyms = async (filters: VenueFilters): Promise<unknown> => {
   const { latitude: lat, longitude: long } = await getOptionalPosition();
   try {
@@ -63,7 +63,7 @@ type AddressPart = { long_name?: string | null };
 type HomePlace = Record<"city" | "state" | "county" | "country" | "zip", AddressPart> &
   Record<"latitude" | "longitude", number>;
 
-/** Returns false if the home location can't be saved. */
+/** Saves the user's home. Returns false if that fails. */
 export const setUserLocation = async (place: HomePlace): Promise<unknown> => {
   try {
     return await restClient.setUserLocation({

@@ -15,8 +15,8 @@ let watchStart: Promise<void> | undefined;
  * Without the permission, it resolves immediately.
  */
 const startWatching = async (): Promise<void> => {
-  // This only checks the permission. `GeoLocation` requests it, and a user who has just denied it shouldn't be asked again. Until
-  // the permission is granted, each call of `getCurrentPosition` tries again.
+  // Only checks the permission. `GeoLocation` requests it, and a user who has just denied it shouldn't be asked again. As long as
+  // the permission is missing, each call of `getCurrentPosition` checks it again.
   if ((await permissions.check("location")) !== "granted") {
     watchStart = undefined;
     return;
@@ -37,7 +37,7 @@ const ensureWatching = (): Promise<void> => {
 
 void ensureWatching();
 
-/** Returns the latest position. At first, it may have to wait for one. */
+/** Returns the latest position. If there is none yet, it waits for the first one. */
 export const getCurrentPosition = (): Promise<NullablePosition> =>
   new Promise((resolve, reject) => {
     const rejectWithTimeout = () =>
@@ -49,7 +49,9 @@ export const getCurrentPosition = (): Promise<NullablePosition> =>
     });
   });
 
-/** Calls back once with the current position if it is known. Otherwise, it calls back with every new position. */
+/**
+ * Calls `onPosition` once with the current position if it is known. If it isn't, `onPosition` is called with every new position.
+ */
 export const watchPosition = (onPosition: (error: null, position: NullablePosition) => void): void => {
   if (position.latitude) onPosition(null, position);
   else location.watchPosition((newPosition) => onPosition(null, newPosition));

@@ -13,7 +13,7 @@ import {
 const root = join(__dirname, "../../..");
 
 const mockDocuments: DocumentNode[] = [];
-/** Lines of stack traces. They name the files that create GraphQL documents. */
+/** Lines of stack traces, with the names of the files that create GraphQL documents. */
 let mockOrigins = "";
 
 jest.mock("gql.tada", () => {
@@ -69,7 +69,8 @@ test("all operations that are refetched by name exist", () => {
       definitions.map((definition) => "name" in definition && definition.name?.value),
     ),
   );
-  // Only the names of operations have this form: the name of a widget, an underscore, and what it queries.
+  // Find the names of operations that appear as strings in the code. No other strings have this form: the name of a widget, an
+  // underscore, and what the widget queries.
   const names = sources.flatMap(({ text }) =>
     [...text.matchAll(/"([A-Z][a-z]\w*_\w+)"/g)].map(([, name]) => name ?? ""),
   );

@@ -3,7 +3,10 @@ import { platform } from "@quorvale/device/src/platform";
 
 const MAX_PHONE_WIDTH = 600;
 
-/** Matches the simulated phone while the app locks its screen to landscape. The app's orientation service sets `data-lock`. */
+/**
+ * Selects the iframe of the simulated phone while the app locks its screen to landscape. The app's orientation service sets
+ * `data-lock`.
+ */
 const LANDSCAPE_FRAME_SELECTOR = "iframe[data-lock^=LANDSCAPE]";
 
 const styles = `
@@ -64,15 +67,15 @@ export const showPhoneFrame = (): boolean => {
   phoneIframe.title = "Quorvale on a phone";
   phoneIframe.src = window.location.href;
   phoneIframe.allow = "clipboard-write; fullscreen; screen-wake-lock";
-  // This adds an entry to the browser's history. It has to happen before the iframe is on the page, because a browser also stores
-  // the state of existing iframes in each new entry.
+  // Adds an entry to the browser's history. This has to happen before the iframe is on the page, because the browser stores the
+  // state of all iframes on the page with each new entry.
   interceptBackButton(() => phoneIframe.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phoneIframe);
   document.body.replaceChildren(frame, createRotateButton(phoneIframe));
   const updateClockAndUrl = () => {
     clock.textContent = getClockText();
-    // Copies the URL of the phone's current screen, so that reloading the page opens the same screen.
+    // Copy the URL of the app's current screen from the iframe, so that reloading the page opens the same screen.
     const url = phoneIframe.contentWindow?.location.href;
     if (url?.startsWith("http")) window.history.replaceState(null, "", url);
   };

@@ -11,7 +11,7 @@ type Review = { checkInId: Id; rating: number; comments: string; image: string |
 
 type UploadedContact = { phone: string; firstname: string; lastname: string };
 
-/** The server's other endpoints. `legacyApi` still offers most of them, but no screen of the app uses them. */
+/** Further endpoints of the server. No screen of the app uses them, but `legacyApi` still offers most of them. */
 export const legacyEndpoints = {
   getCoupon: (coupon: string) => get("/coupon", { coupon }),
   subscribe: (card: string, coupon: string | null, planId: string, people: Value) =>
@@ -57,7 +57,7 @@ export const legacyEndpoints = {
     get("/v4/classes", { ...filters, lat, long, q }),
   createEvent: (event: Fields) => post<{ id: Id }>("/classes", event),
   getPlaylist: ({ latitude: lat, longitude: long }: Fields) => get("/playlist", { lat, long }),
-  /** If the server rejects the request, this returns a record with the error instead of throwing it. */
+  /** If the server rejects the request, this function returns a record with the error instead of throwing it. */
   addToPlaylist: (classid: Id, time: number | null) =>
     post("/playlist", { classid, time }).catch((error: unknown) => {
       if (error instanceof RestError) return { error: error.body };

@@ -63,7 +63,7 @@ export const send = async <Body = unknown>(
   const { network, user } = store.getState();
   const request: RequestInit = {
     method,
-    // Cookies would remain after a sign-out.
+    // Don't use cookies, because they would remain after a sign-out.
     credentials: "omit",
     headers: {
       Authorization: `Bearer ${user.authToken}`,

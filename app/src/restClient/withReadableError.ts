@@ -23,7 +23,10 @@ export const getBodyText = (body: unknown): unknown => body;
 export const getBodyMessage = (body: unknown): unknown =>
   (body as { message?: unknown } | null | undefined)?.message;
 
-/** Returns the server's message if the account already exists. Its other messages about new accounts aren't written for users. */
+/**
+ * Returns the server's message if the account already exists. All other messages about new accounts are ignored, because they
+ * aren't written for users.
+ */
 export const getAccountExistsMessage = (body: unknown): unknown => {
   const message = getBodyMessage(body);
   return typeof message === "string" && message.includes("already exists.") ? message : null;

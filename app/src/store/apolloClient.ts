@@ -7,7 +7,7 @@ type ApolloClientState = {
    * for it.
    */
   client: AppClient | null;
-  /** Null until the push service has responded. Empty if it fails or takes too long. */
+  /** The phone's push token. Null until the push service has responded, and empty if it fails or takes too long. */
   firebaseToken: string | null;
 };
 

@@ -5,9 +5,11 @@ import type { PersistedState } from "redux-persist";
 type StoredState = PersistedState & { network?: NetworkState };
 
 /**
- * Removes the stored server from the restored state unless staff have chosen it. A new build then uses its own server.
+ * Removes the stored server from the restored state unless staff have chosen this server. Otherwise, a new build would still use
+ * the server of the previous build.
  *
- * Records of older versions don't contain `isChosen`. Their server counts as chosen if staff can choose one in this build.
+ * State that an older version has stored doesn't contain `isChosen`. Its server counts as chosen if this build lets staff choose
+ * one.
  */
 export const discardUnchosenServer = async (storedState: PersistedState): Promise<PersistedState> => {
   if (!storedState) return storedState;

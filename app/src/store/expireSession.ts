@@ -7,8 +7,8 @@ import type { AppState } from "./reducer";
  * Ends the session to which a request belonged, because the server no longer accepts its token. This does nothing for guests, or
  * if another session has started in the meantime.
  *
- * By default, the app keeps the server and the user's settings for the next sign-in. If the user chose to sign out, in another
- * tab of the browser, `keepsServer` is false.
+ * By default, the app keeps the current server and the user's settings for the next sign-in. `keepsServer` is false if the user
+ * has chosen to sign out, in another tab of the browser.
  */
 export const expireSession =
   (sessionKey: string, keepsServer = true): ThunkAction<void, AppState, unknown, UnknownAction> =>
@@ -16,8 +16,8 @@ export const expireSession =
     const state = getState();
     if (!state.user.authToken || getSessionKey(state) !== sessionKey) return;
     dispatch(reduxStore.logout.actions.logout({ keepsServer }));
-    // On Android, the prompt to update the app would close the alert that `promptLogin` shows. Marked as seen, the prompt waits
-    // until the next start of the app.
+    // On Android, the prompt to update the app would close the alert that `promptLogin` shows. Marking the prompt as seen delays
+    // it until the next start of the app.
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
     promptLogin();
   };

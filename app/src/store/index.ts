@@ -11,7 +11,7 @@ const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
   {
     key: "root",
     migrate: discardUnchosenServer,
-    // If a field is missing in the stored record, it keeps its initial value.
+    // A field that is missing in the stored record keeps its initial value.
     stateReconciler: mergeSlices,
     storage: createProtectedStorage(),
     // Turns the timeout off. On a slow phone, the app would otherwise start without the stored record, and sign the user out.
@@ -24,7 +24,7 @@ const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
 
 export const store = configureStore({
   reducer: persistedReducer,
-  // The state contains the API client, which isn't serializable, and too large to be checked at every dispatch.
+  // The state contains the API client, which isn't serializable and is too large to be checked at every dispatch.
   devTools: false,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(sessionMiddleware),

@@ -11,8 +11,8 @@ type Changes<State> = Record<string, (payload: never, state: State) => Partial<S
 const { LOGOUT } = reduxStore.logout.types;
 
 /**
- * Not to be confused with the action `clearData` in `reduxStore`. That one has a different type, and is dispatched with every
- * press on a tab.
+ * Not to be confused with the action `clearData` in `reduxStore`, which has a different type and is dispatched each time the user
+ * presses a tab.
  */
 const CLEAR_DATA = "CLEAR_DATA";
 
@@ -24,10 +24,10 @@ const createLegacyReducer =
     return change ? { ...state, ...change(payload as never, state) } : state;
   };
 
-/** Replaces a field of the slice with the field of the same name in the payload. */
+/** Returns a function that replaces a field of the slice with the field of the same name in the payload. */
 const copyField = (field: string) => (payload: Record<string, unknown>) => ({ [field]: payload[field] });
 
-/** Replaces a field of the slice with the payload itself. */
+/** Returns a function that replaces a field of the slice with the whole payload. */
 const setField = (field: string) => (payload: unknown) => ({ [field]: payload });
 
 const WEEKDAYS = ["SUNDAY", "MONDAY", "TUESDAY", "WEDNESDAY", "THURSDAY", "FRIDAY", "SATURDAY"];

@@ -19,7 +19,7 @@ const ben = { authToken: "ben's", authorizedUserId: 2 };
 const toRecord = (user: User) =>
   JSON.stringify({ facebook: JSON.stringify({ accessToken: null }), user: JSON.stringify(user) });
 
-/** Opens the app in a new window, or restarts it, and returns the user that it restores. */
+/** Simulates a start of the app, for example in a new window. Returns the user that the app restores. */
 const openApp = async () => {
   const protectedStorage = createProtectedStorage();
   const { user } = JSON.parse((await protectedStorage.getItem("root")) ?? "{}");
@@ -42,7 +42,7 @@ test("a token that an older version has stored can be read, and is protected by 
   expect(await AsyncStorage.getItem("root")).not.toContain("secret");
   expect((await openApp()).storedUser).toEqual(record);
 
-  // The next version already protected the token, but stored it without its owner.
+  // An older version already kept the token in secure storage, but without its owner.
   await secureStorage.setItem(TOKEN_KEY, "secret");
   expect((await openApp()).storedUser).toEqual(record);
 });

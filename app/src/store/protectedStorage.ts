@@ -5,10 +5,10 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 /** The field of each slice that contains a credential. The stored record contains no other secrets. */
 const credentialFields = { facebook: "accessToken", user: "authToken" };
 
-/** Replaces a credential in the stored record. The credential itself is in secure storage. */
+/** The placeholder for a credential in the stored record. The credential itself is in secure storage. */
 const PROTECTED = true;
 
-/** The stored record. Each slice in it is a JSON text of its own. */
+/** The stored record: the name of each slice, with the slice's state as JSON text. */
 type StoredSlices = Record<string, string>;
 type StoredSlice = Record<string, unknown>;
 
@@ -17,14 +17,15 @@ const parseSlice = (text = "{}"): StoredSlice => JSON.parse(text);
 const getSlice = (slices: StoredSlices, sliceName: string): StoredSlice => parseSlice(slices[sliceName]);
 
 /**
- * Returns the owner of a record: the id of the signed-in user, "guest", or an empty text while only the user's token is known.
+ * Returns to whom a record belongs: the id of the signed-in user, "guest", or an empty string if the record contains a token but
+ * no user id yet.
  */
 const getOwner = (slices: StoredSlices): string => {
   const { authorizedUserId, authToken } = getSlice(slices, "user");
   return authToken ? String(authorizedUserId ?? "") : "guest";
 };
 
-/** Returns the owner of a record that is still a JSON text. */
+/** Returns to whom a stored record belongs, from its JSON text. */
 export const parseOwner = (record: string | null): string => getOwner(parseSlices(record));
 
 /** Returns whether the record contains the settings of a user whose session the server has ended. */
@@ -61,8 +62,8 @@ const mergeChanges = (stored: string | undefined, previous: string | undefined, 
  * normal storage.
  *
  * All windows of a browser share the stored record, but each window has its own instance of this storage. A window doesn't
- * overwrite a record that it couldn't read, or in which another window has signed in or out since. Only a new sign-in replaces
- * such a record.
+ * overwrite the record if it couldn't read it, or if the user has signed in or out in another window since. In these cases, only
+ * a new sign-in replaces the record.
  */
 export const createProtectedStorage = () => {
   /**
@@ -80,13 +81,13 @@ export const createProtectedStorage = () => {
     const owner = getOwner(slices);
     for (const [sliceName, field] of Object.entries(credentialFields)) {
       const state = getSlice(slices, sliceName);
-      // Records of older versions contain the credential itself.
+      // Older versions stored the credential itself in the record.
       if (state[field] !== PROTECTED) continue;
       const credentialKey = `${key}.${sliceName}.${field}`;
       const stored = await secureStorage.getItem(credentialKey);
       savedCredentials.set(credentialKey, stored);
       state[field] = parseCredential(stored, owner);
-      // A restored backup doesn't contain the credentials. Removing the slice signs the user out.
+      // If the record was restored from a backup, the credential is missing. Removing the slice then signs the user out.
       if (state[field] === null) delete slices[sliceName];
       else slices[sliceName] = JSON.stringify(state);
     }
@@ -103,8 +104,8 @@ export const createProtectedStorage = () => {
   };
 
   /**
-   * Returns whether the stored token is still the one of this window, or gone. When the server ends a session, the user may
-   * already have signed in again in another window before this window notices.
+   * Returns whether secure storage contains the token of this window, or none. It may contain another token: if the server ends a
+   * session, the user may already have signed in again in another window before this window notices.
    */
   const isKnownSession = async (key: string, storedOwner: string): Promise<boolean> => {
     const token = parseCredential(
@@ -124,7 +125,7 @@ export const createProtectedStorage = () => {
     // The stored record may already belong to the new owner, if another window has signed out first.
     const isKnownRecord = knownSlices && [getOwner(knownSlices), owner].includes(storedOwner);
     if (isNewSignIn) {
-      // Another window may have changed the credentials in secure storage.
+      // Write all credentials, because another window may have changed them in secure storage.
       savedCredentials.clear();
     } else if (!isKnownRecord || (keptChoices && !(await isKnownSession(key, storedOwner)))) {
       lastToken = authToken;

@@ -47,7 +47,7 @@ const onReset = jest.fn();
 onUserDataReset(onReset);
 
 beforeEach(() => {
-  // Without a network, the phone keeps its push token.
+  // Simulate a phone without a network, which can't replace its push token.
   phone.fail("pushMessaging.renewToken", "There is no network");
   store.dispatch(setFirebaseToken("phone"));
   store.dispatch(logout());

@@ -10,14 +10,17 @@ import { expireSession } from "./expireSession";
 import type { AppState } from "./reducer";
 
 /**
- * Stored while the phone may still receive push messages for a previous user. The app may be closed before it can replace the
- * push token.
+ * The key of a mark that is stored as long as the phone may receive push messages for a previous user. It has to survive a
+ * restart, because the app may be closed before it has replaced the push token.
  */
 const STALE_PUSH_TOKEN_KEY = "hasOldPushAddress";
 
 const resetCallbacks = new Set<() => void>();
 
-/** Registers a callback that deletes a user's data. Modules that keep such data outside of the store need this. */
+/**
+ * Registers a callback that is called when a user's data has to be deleted. It is for modules that keep such data outside of the
+ * store.
+ */
 export const onUserDataReset = (callback: () => void): void => {
   resetCallbacks.add(callback);
 };
@@ -34,12 +37,12 @@ export const sessionMiddleware: Middleware<
   ThunkDispatch<AppState, unknown, UnknownAction>
 > = ({ dispatch, getState }) => {
   let lastUserId: number | null = null;
-  /** The latest renewal of the push token. A sign-in waits for its result, because a failed renewal has to be repeated. */
+  /** The latest attempt to replace the push token. The next sign-in waits for it, and tries again if it has failed. */
   let tokenRenewal = Promise.resolve();
 
   const renewPushToken = async () => {
     AsyncStorage.setItem(STALE_PUSH_TOKEN_KEY, "true").catch(crashReports.report);
-    // The renewal fails without a network. The next sign-in tries again, and needs a network anyway.
+    // This fails without a network. The next sign-in, which needs a network anyway, tries again.
     const token = await pushMessaging.renewToken().catch(() => null);
     if (token === null) return;
     dispatch(setFirebaseToken(token));
@@ -72,11 +75,11 @@ export const sessionMiddleware: Middleware<
       analyticsClient.reset();
     }
     if (isOtherUser || isSignOut) {
-      // The server continues to send this user's messages to the phone's old push token.
+      // The server continues to send the previous user's messages to the phone's old push token, so the phone needs a new one.
       tokenRenewal = renewPushToken().catch(crashReports.report);
       if (previousState.facebook.accessToken) facebook.logOut().catch(crashReports.report);
-      // The stored instructor is the one whose link this user has opened. Otherwise, they would get the credit for the next
-      // user's plan.
+      // This is the instructor whose link the previous user has opened. If it remained stored, this instructor would get the
+      // credit for a plan that the next user buys.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     } else if (!previousState.user.authToken && user.authToken) {
       tokenRenewal = tokenRenewal.then(retryPushTokenRenewal).catch(crashReports.report);

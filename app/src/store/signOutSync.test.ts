@@ -43,6 +43,6 @@ test("a tab that was suspended until someone signed in again takes over the new 
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
   signOutInOtherTab({ authToken: null }, toRecord({ authToken: true, authorizedUserId: 2 }));
   expect(reload).toHaveBeenCalledTimes(1);
-  // A sign-out in this tab would overwrite the new record.
+  // This tab must not sign out, because that would overwrite the record of the new session.
   expect(store.getState().user.authToken).toBe("old");
 });

@@ -7,8 +7,8 @@ import { hasKeptChoices, parseOwner } from "./protectedStorage";
 const RECORD_KEY = "persist:root";
 
 /**
- * Signs the user out in this tab when they sign out in another one. If staff act as a member in one of the tabs, it has a
- * different user and isn't affected.
+ * Signs the user out in this tab when they sign out in another one. A tab in which staff act as a member isn't affected, because
+ * it has a different user.
  */
 export const syncSignOutAcrossTabs = (): void =>
   window.addEventListener("storage", ({ key, newValue, oldValue, storageArea }) => {

@@ -5,8 +5,8 @@ import { durezRefcode } from "@quorvale/native-components/src/utilities/codes";
 const isPlanId = (id: string): id is keyof typeof VIP_PLANS => Object.hasOwn(VIP_PLANS, id);
 
 /**
- * Adds what the app can derive from the profile itself: the legacy plan with the profile's plan id, and the group's referral
- * code.
+ * Adds two fields that the app derives from the user's profile: the legacy plan that belongs to the profile's plan id, and the
+ * referral code of the user's group.
  */
 export const addPlanAndReferralCode = <User extends SignedInUser>(user: User): User => {
   const { durez, id, stripePlanId } = user;

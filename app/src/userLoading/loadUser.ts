@@ -51,8 +51,8 @@ export const showOfflineAlert = () => alert("Sorry, we are having trouble access
 /**
  * Loads the signed-in user, and reports their identity to the analytics and link services.
  *
- * This never fails: the result or the error is in the store. If the session has changed during the request, the response is
- * ignored. Without a network, an alert appears, or `onOffline` is called instead.
+ * This function never rejects: the result or the error is in the store. If the session has changed in the meantime, the response
+ * is ignored. Without a network, it shows an alert, or calls `onOffline` if there is such a callback.
  */
 export const loadUser =
   (onOffline?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {

@@ -1,6 +1,6 @@
 /**
- * Lists of plain rows, with which the app's own lists are compared when they scroll. They have the same number of rows, of about
- * the same height, and the same settings. The URL selects the list to show, as in `/?list=search`.
+ * Lists of plain rows that show how smoothly the app's own lists could scroll at best. They have the same settings and the same
+ * number of rows, of about the same height. The URL selects the list to show, as in `/?list=search`.
  */
 import { AppRegistry, FlatList, type FlatListProps, Text, View } from "react-native";
 
@@ -27,7 +27,10 @@ const PlainList = ({ count, horizontal, length, ...settings }: PlainListProps) =
 
 const RAIL_HEIGHT = 280;
 
-/** All rails are the same element, so that React doesn't render them again together with the list that contains them. */
+/**
+ * A horizontal list. All rows of the outer list show this same element, so that React doesn't render it again whenever the outer
+ * list renders.
+ */
 const rail = (
   <View style={{ height: RAIL_HEIGHT }}>
     <Text>Rail</Text>

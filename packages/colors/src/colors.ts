@@ -1,4 +1,4 @@
-/** The app's colors by family and shade. `gray` and `grey` are two separate families. */
+/** The app's colors, by color family and shade. `gray` and `grey` are two different families. */
 export const colors = {
   black: { 300: "#505050", 600: "#303030", 900: "#000000" },
   blue: {

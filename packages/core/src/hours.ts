@@ -1,7 +1,10 @@
 import dayjs from "dayjs";
 import { getDayText } from "./days";
 
-/** A span of opening hours on a 24-hour clock. If it closes earlier than it opens, it ends on the next day. */
+/**
+ * The hours during which a venue is open, on a 24-hour clock. If the closing time is earlier than the opening time, the
+ * venue closes on the next day.
+ */
 export type HoursSlot = {
   readonly openHours: number;
   readonly openMinutes?: number | null;
@@ -29,11 +32,11 @@ export type BusinessHours = { readonly isAlwaysOpen?: boolean | null } & {
 const isCompleteSlot = (slot: ReceivedSlot): slot is HoursSlot =>
   typeof slot.openHours === "number" && typeof slot.closeHours === "number";
 
-/** Returns the minutes with two digits, or "" for a full hour. */
+/** Returns the minutes of a time with two digits. Returns "" for a full hour, because "9am" has no minutes. */
 export const formatMinutes = (minutes: number | null | undefined): string =>
   minutes ? String(minutes).padStart(2, "0") : "";
 
-/** Formats a time as "6am" or "9:30pm". Midnight is "12am", whether given as hour 0 or 24. */
+/** Formats a time of the day, such as "6am" or "9:30pm". Midnight can be hour 0 or 24. */
 export const time = (hours: number, minutes?: number | null): string => {
   const minutesText = formatMinutes(minutes);
   return `${hours % 12 || 12}${minutesText && `:${minutesText}`}${hours % 24 < 12 ? "am" : "pm"}`;
@@ -63,7 +66,10 @@ const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
 
 const formatClockTime = (moment: dayjs.Dayjs): string => time(moment.hour(), moment.minute());
 
-/** Returns a text such as "Open until 5pm" or "Closed until 9am Monday", according to the device's clock. */
+/**
+ * Returns whether a venue is open now, as in "Open until 5pm" or "Closed until 9am Monday". "Now" is the time on the
+ * device's clock.
+ */
 export const getGymOpenClosedText = ({ businessHours }: { businessHours?: BusinessHours | null }): string => {
   if (businessHours?.isAlwaysOpen) return "Always Open";
   if (!businessHours) return "No available hours";
@@ -76,7 +82,7 @@ export const getGymOpenClosedText = ({ businessHours }: { businessHours?: Busine
   );
   if (current) return `Open until ${formatClockTime(current.end)}`;
 
-  // Include the same weekday next week, because some venues only open on one day a week.
+  // The loop also checks the same weekday of the next week, because some venues only open on one day a week.
   for (let days = 0; days <= 7; days += 1) {
     const next = getOpenings(businessHours, today.add(days, "day")).find(({ start }) => now.isBefore(start));
     if (next)

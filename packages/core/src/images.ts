@@ -1,4 +1,7 @@
-/** Parameters of the image CDN. `w` and `h` are in pixels, `auto` lists automatic improvements. */
+/**
+ * Parameters for the image CDN. `w` and `h` are the width and height in pixels. `auto` lists the improvements that the CDN makes
+ * automatically.
+ */
 export type ImageParams = Readonly<Record<string, string | number>>;
 
 const STATIC_BUCKET = "quorvale-static";
@@ -6,7 +9,8 @@ const STATIC_BUCKET = "quorvale-static";
 const defaultParams: ImageParams = { auto: "compress, enhance, format" };
 
 /**
- * Returns the URL of a stored photo on the image CDN `host`. The URL of a photo that is stored elsewhere is returned unchanged.
+ * Returns the URL from which the image CDN `host` delivers a photo. If the photo isn't in the app's own storage, its URL is
+ * returned unchanged.
  */
 export const addImageParams = (
   url: unknown,

@@ -1,6 +1,6 @@
 type Names = { readonly firstname?: string | null; readonly lastname?: string | null };
 
-/** A record with a name. If it has a `user`, the user's name counts instead of its own. */
+/** A record with a name. If it has a `user`, the name of the user is used instead. */
 export type NameSource = Names & { readonly user?: Names | null };
 
 const getNames = (source: NameSource | null | undefined): string[] => {

@@ -10,19 +10,25 @@ import android.media.AudioManager
 import android.media.session.MediaController
 import android.media.session.MediaSession
 
-/** Pauses the player through the notification that it shows, because the player has no option to pause without headphones. */
+/**
+ * Pauses the video player when the headphones are disconnected. The player has no option for this. So this class finds the player
+ * through its notification, and pauses it as the notification's own button does.
+ */
 private class PauseReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
     val notificationManager = context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
     for (active in notificationManager.activeNotifications) {
-      @Suppress("DEPRECATION") // Its replacement needs Android 13.
+      @Suppress("DEPRECATION") // The newer `getParcelable` needs Android 13.
       val player = active.notification.extras.getParcelable<MediaSession.Token>(Notification.EXTRA_MEDIA_SESSION)
       if (player != null) MediaController(context, player).transportControls.pause()
     }
   }
 }
 
-/** Pauses the class when the headphones are unplugged or disconnected, so that it doesn't continue through the loudspeaker. */
+/**
+ * Makes a fitness class pause when the headphones are unplugged or disconnected. Otherwise, it would continue through the
+ * loudspeaker.
+ */
 fun pauseWithoutHeadphones(context: Context) {
   context.registerReceiver(PauseReceiver(), IntentFilter(AudioManager.ACTION_AUDIO_BECOMING_NOISY))
 }

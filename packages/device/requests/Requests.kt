@@ -11,8 +11,9 @@ import okhttp3.RequestBody
 import okio.BufferedSink
 
 /**
- * A body that can be written only once, which keeps OkHttp from repeating the request. Otherwise OkHttp sends a request again by
- * itself if the connection breaks before the response. This could repeat a payment, and the app would only hear of one.
+ * A request body that can be written only once, which keeps OkHttp from repeating the request. By default, OkHttp sends a request
+ * again if the connection breaks before the response. The server could then charge a payment twice, and the app would only know
+ * of one.
  */
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentLength() = body.contentLength()
@@ -27,20 +28,22 @@ private val oneShotInterceptor = Interceptor { chain ->
   chain.proceed(request.newBuilder().method(request.method, body).build())
 }
 
-/** In bytes. Only requests with a photo are larger than this. It also limits how much of a photo the phone buffers at once. */
+/**
+ * Size in bytes of the send buffer for a photo. Every larger request counts as a photo, because all other requests are smaller.
+ */
 private const val PHOTO_BUFFER_SIZE = 64 * 1024
 
 /**
- * Sends each photo over a connection of its own. On a shared connection, all other requests would wait behind the part of the
- * photo that the phone has buffered, for a minute on a slow network. The ping would wait as well, so the connection would count
+ * Sends each photo over a connection of its own. On a slow network, sending the buffered part of a photo can take a minute. On a
+ * shared connection, all other requests would have to wait for that. The ping would wait as well, so the connection would count
  * as dead.
  */
 private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
   val photoClient = client.newBuilder()
     .protocols(listOf(Protocol.HTTP_1_1))
     .connectionPool(ConnectionPool(0, 1, TimeUnit.SECONDS))
-    // The app sends its requests without cookies, but React Native only applies this to the client that it knows, not to this
-    // one.
+    // The app's requests are sent without cookies. React Native can't apply this setting to the separate client for photos, so it
+    // is repeated here.
     .cookieJar(CookieJar.NO_COOKIES)
     .callTimeout(5, TimeUnit.MINUTES)
     .addNetworkInterceptor { chain ->
@@ -62,8 +65,8 @@ private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
 fun setUpRequests() = OkHttpClientProvider.setOkHttpClientFactory {
   val client = OkHttpClientProvider.createClientBuilder()
     .addInterceptor(oneShotInterceptor)
-    // Detects connections that have died silently. Otherwise every later request would wait on them for a response that never
-    // comes.
+    // Detects connections that have died silently. Otherwise, later requests would still use such a connection, and wait for a
+    // response that never comes.
     .pingInterval(15, TimeUnit.SECONDS)
     .build()
   client.newBuilder().addInterceptor(createPhotoInterceptor(client)).build()

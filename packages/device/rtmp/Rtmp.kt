@@ -12,27 +12,36 @@ import javax.net.ssl.SSLSocketFactory
 import kotlin.concurrent.thread
 import kotlin.random.Random
 
-/** Seconds that the server has to respond, or to accept more of the stream. */
+/** Seconds that the server may take to respond, or to accept more of the stream. */
 private const val SERVER_TIMEOUT_SECONDS = 15
 private const val NO_RESPONSE_MESSAGE = "The server hasn’t responded for $SERVER_TIMEOUT_SECONDS seconds"
 private const val NO_PROGRESS_MESSAGE = "The server has taken no data for $SERVER_TIMEOUT_SECONDS seconds"
 
-/** Seconds until the connection is closed if the app sends nothing. StreamPack leaves it open when the camera view unmounts. */
+/**
+ * Seconds after which the connection is closed if the app has sent nothing. This is needed because StreamPack, the broadcast
+ * library, leaves the connection open when the camera view unmounts.
+ */
 private const val APP_TIMEOUT_SECONDS = 30
 private const val NO_DATA_MESSAGE = "The app has sent nothing for $APP_TIMEOUT_SECONDS seconds"
 
-/** Seconds that [Rtmp.close] waits for the rest of the stream to arrive. Meanwhile, the app can't start another stream. */
+/**
+ * Maximum number of seconds that [Rtmp.close] waits until the server has received the rest of the stream. During this time, the
+ * app can't start another stream.
+ */
 private const val CLOSE_TIMEOUT_SECONDS = 1L
 
-/** Number of FLV tags in about one second of the stream. While this many wait for a slow connection, video frames are dropped. */
+/**
+ * Number of queued FLV tags that shows that the connection is too slow. From then on, video frames are dropped. This is about one
+ * second of the stream.
+ */
 private const val VIDEO_DROP_THRESHOLD = 70
 
-/** Maximum number of queued tags. The queue only gets this long if the connection is too slow even for the audio. */
+/** Maximum number of queued FLV tags. The queue only gets this long if the connection is too slow even for the audio. */
 private const val MAX_QUEUED_TAGS = 700
 
 /**
- * Size of the socket's send buffer in bytes. The default is so large that a slow connection seems dead until the buffer has been
- * sent.
+ * Size of the socket's send buffer in bytes. The default buffer is so large that a slow connection would seem dead while the
+ * buffer is being sent.
  */
 private const val SEND_BUFFER_SIZE = 200_000
 
@@ -40,7 +49,7 @@ private val STREAM_URL = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
 private const val FIRST_CHUNK_SIZE = 128
 private const val CHUNK_SIZE = 4096
 
-/** Replaces a timestamp that needs more than three bytes. The timestamp itself then follows the header. */
+/** Marks a timestamp that doesn't fit into the three bytes of the message header. The real timestamp then follows the header. */
 private const val EXTENDED_TIMESTAMP = 0xFFFFFF
 
 // Message types. Audio and video have the same numbers as in FLV.
@@ -57,21 +66,24 @@ private const val PING = 6
 private const val PONG = 7
 
 /**
- * Sends a live stream to an RTMP server. It is called by StreamPack, the library for broadcasts on Android.
+ * Sends a live stream to an RTMP server. This class is called by StreamPack, the library for broadcasts on Android.
  *
  * This class replaces the one of the same name in the library `rtmpdroid`, whose native code only supports memory pages of 4 KB.
- * Google Play rejects such apps. StreamPack no longer needs that library from version 3.1 on, so this class can be removed once
- * `android-live-stream` uses such a version.
+ * Google Play rejects apps with such code. StreamPack no longer needs `rtmpdroid` from version 3.1 on, so this class can be
+ * removed once `android-live-stream` uses that version of StreamPack.
  *
- * Use it from one thread at a time. Only [close] may be called from another thread, while [connect] waits. Every error ends the
- * connection, and its message is meant for the user.
+ * Use it from one thread at a time. Only [close] may be called from another thread, while [connect] is still waiting. Every error
+ * ends the connection, and its message is meant for the user.
  */
 class Rtmp(enableWrite: Boolean = true) {
     init {
         require(enableWrite) { "This class only sends streams" }
     }
 
-    /** Newer codecs, which would have to be announced to the server. The app sends H.264, which every server expects. */
+    /**
+     * Newer codecs that the app would have to announce to the server. They aren't announced, because the app sends H.264, which
+     * every server expects.
+     */
     var supportedVideoCodecs: List<String> = emptyList()
 
     /**
@@ -87,8 +99,8 @@ class Rtmp(enableWrite: Boolean = true) {
     private val connectionEnded = Command("")
 
     /**
-     * Held by the thread that sends a message. The socket's own lock can't be used, as it would keep other threads from closing
-     * the socket.
+     * Lock for the thread that is sending a message. The socket's own lock can't be used, because it would keep other threads
+     * from closing the socket.
      */
     private val sendLock = Any()
     private var chunkSize = FIRST_CHUNK_SIZE
@@ -101,18 +113,21 @@ class Rtmp(enableWrite: Boolean = true) {
     @Volatile
     private var deadline = Deadline(SERVER_TIMEOUT_SECONDS, NO_RESPONSE_MESSAGE)
 
-    /** Whether video frames are being dropped, until the next key frame, which needs no earlier frame. The audio continues. */
+    /**
+     * Whether video frames are being dropped because the connection is too slow. The video resumes at a key frame, which doesn't
+     * depend on earlier frames. The audio continues meanwhile.
+     */
     private var isBehind = false
 
     /**
-     * Sends the tags in the background. If [write] waited for the network, the app's main thread couldn't stop the camera
-     * meanwhile.
+     * Sends the queued tags in the background. If [write] itself waited for the network, it would block the app's main thread,
+     * which then couldn't stop the camera.
      */
     private val sender = ThreadPoolExecutor(
         1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MAX_QUEUED_TAGS), ThreadPoolExecutor.DiscardPolicy(),
     )
 
-    /** Why the connection has ended. Null until then. */
+    /** The reason why the connection has ended. Null until then. */
     @Volatile
     private var endReason: String? = null
 
@@ -125,7 +140,8 @@ class Rtmp(enableWrite: Boolean = true) {
         streamKey = key
         runWithTimeout(NO_RESPONSE_MESSAGE) {
             thread(name = "RTMP deadlines", isDaemon = true) { watchDeadline() }
-            // A DNS lookup can't be interrupted, so another thread connects.
+            // A DNS lookup can't be interrupted. So it runs in a thread of its own, and this function can give up after the
+            // timeout.
             thread(name = "RTMP", isDaemon = true) {
                 receiveMessages { openSocket(host, port.toIntOrNull(), scheme == "rtmps") }
             }
@@ -139,8 +155,8 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 
     /**
-     * Only checks that the server has accepted the stream. [connect] has already started it, because StreamPack reports success
-     * right after [connect].
+     * Only checks that the server has accepted the stream. [connect] has already started the stream, because StreamPack reports
+     * success as soon as [connect] returns.
      */
     fun connectStream() {
         runWithTimeout(NO_RESPONSE_MESSAGE) { getStreamId() }
@@ -157,7 +173,7 @@ class Rtmp(enableWrite: Boolean = true) {
         streamId = newStreamId.toInt()
     }
 
-    /** Queues one FLV tag. The buffer also contains the tag's size, in the 4 bytes after it. */
+    /** Queues one FLV tag for sending. The buffer contains the tag, followed by 4 bytes with the tag's size. */
     fun write(buffer: ByteBuffer): Int {
         endReason?.let { throw IOException(it) }
         val streamId = getStreamId()
@@ -165,7 +181,7 @@ class Rtmp(enableWrite: Boolean = true) {
         val typeAndSize = buffer.getInt()
         val data = ByteArray(typeAndSize and 0xFFFFFF)
         if (length != data.size + 15) throw IOException("This is no whole FLV tag")
-        // The last of the timestamp's 4 bytes is the highest one.
+        // FLV stores the highest byte of a timestamp last.
         val time = buffer.getInt().rotateRight(8)
         repeat(3) { buffer.get() }
         buffer.get(data)
@@ -191,8 +207,8 @@ class Rtmp(enableWrite: Boolean = true) {
             enqueue(NO_RESPONSE_MESSAGE) {
                 sendCommand("FCUnpublish", null, streamKey)
                 sendCommand("deleteStream", null, openStreamId)
-                // Closing the connection could discard data that is still in flight. The response to this command only comes
-                // after all of that data.
+                // Closing the connection could discard data that is still in flight. So first wait for the response to one more
+                // command. The server only sends it after it has received all earlier data.
                 callServer("createStream", null)
                 connection?.close()
             }
@@ -205,8 +221,8 @@ class Rtmp(enableWrite: Boolean = true) {
     private fun getStreamId() = streamId ?: throw IOException("The server hasn't taken the stream")
 
     /**
-     * Runs an action that depends on the server, and ends the connection if that takes too long. Afterwards, the app's own
-     * timeout applies.
+     * Runs an action that depends on the server, and ends the connection if the action takes too long. After the action, the
+     * connection ends if the app sends nothing for [APP_TIMEOUT_SECONDS].
      */
     private fun <T> runWithTimeout(timeoutMessage: String, action: () -> T): T {
         deadline = Deadline(SERVER_TIMEOUT_SECONDS, timeoutMessage)
@@ -225,7 +241,7 @@ class Rtmp(enableWrite: Boolean = true) {
         try {
             runWithTimeout(timeoutMessage, action)
         } catch (_: IOException) {
-            // The next call of [write] throws the error.
+            // Ignore the error here, because the next call of [write] throws it.
         }
     }
 
@@ -245,7 +261,7 @@ class Rtmp(enableWrite: Boolean = true) {
         try {
             tcpSocket.close()
         } catch (_: IOException) {
-            // The connection was already broken.
+            // Ignore the error, because the connection was already broken.
         }
     }
 
@@ -353,7 +369,7 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 }
 
-/** When to end the connection, and the message to end it with. */
+/** The time at which the connection is ended, and the error message for that case. */
 private class Deadline(seconds: Int, val timeoutMessage: String) {
     private val time = System.nanoTime() + seconds * 1_000_000_000L
     val isOver get() = System.nanoTime() - time > 0
@@ -374,7 +390,7 @@ private class CountingInputStream(input: InputStream) : FilterInputStream(input)
         super.read(bytes, start, length).also { if (it > 0) count += it }
 }
 
-/** Joins the chunks of the server's messages. Chunks of different messages may be mixed. */
+/** Reads the server's messages, which arrive in chunks. The chunks of several messages may be mixed. */
 private class MessageReader(private val input: DataInputStream) {
     private class Channel {
         var type = 0
@@ -409,7 +425,8 @@ private class MessageReader(private val input: DataInputStream) {
             else -> short
         }
         val channel = channels.getOrPut(channelId) { Channel() }
-        // Each higher format omits more of the fields that haven't changed since the channel's previous header.
+        // The format says which header fields this chunk has. The higher it is, the more fields are left out, because they
+        // haven't changed since the channel's previous chunk.
         val format = start shr 6
         if (format < 3) channel.hasExtendedTimestamp = input.readInt24() == EXTENDED_TIMESTAMP
         if (format < 2) {
@@ -428,11 +445,11 @@ private class MessageReader(private val input: DataInputStream) {
 private fun performHandshake(input: DataInputStream, output: OutputStream) {
     val version: Byte = 3
     val handshake = ByteArray(1536)
-    // The handshake begins with a timestamp, which may be 0, and four zeros.
+    // The first 8 bytes stay 0. They are a timestamp, which may be 0, and four zeros.
     Random.nextBytes(handshake, 8, handshake.size)
     output.write(byteArrayOf(version) + handshake)
     if (input.readByte() != version) throw IOException("The server doesn't speak RTMP")
-    // Each side sends back the other's handshake.
+    // Each side sends back the handshake of the other side.
     input.readFully(handshake)
     output.write(handshake)
     input.readFully(handshake)
@@ -497,7 +514,8 @@ private fun DataInputStream.readCommand(): Command {
     try {
         while (available() > 0) values += readValue()
     } catch (_: IOException) {
-        // Servers also send values that this class neither understands nor needs.
+        // Some servers send types of values that this class doesn't know. It doesn't need them, so the rest of the command is
+        // ignored.
     }
     return Command(name = "${values.firstOrNull()}", id = values.getOrNull(1) as? Double, values)
 }

@@ -1,11 +1,11 @@
 import { useState } from "react";
 
-/** Keeps a selection of people, in the order in which they were selected. */
+/** Manages a selection of people. They stay in the order in which they were selected. */
 export const useSelectedPeople = <Person extends { readonly id: number | string }>(
   initial?: readonly Person[] | null,
 ): [people: readonly Person[], actions: { setToggle: (person: Person) => void }] => {
   const [people, setPeople] = useState(initial ?? []);
-  // Callers create a new record for every press, so people are compared by their ID.
+  // People are compared by their id, because callers may create a new record of the same person for every press.
   const setToggle = (person: Person) =>
     setPeople((current) => {
       const others = current.filter(({ id }) => id !== person.id);

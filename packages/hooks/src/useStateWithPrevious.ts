@@ -2,7 +2,7 @@ import { useState } from "react";
 
 type ValueWithPrevious<Value> = { value: Value; previous: Value | null };
 
-/** Keeps a value together with the previous one. */
+/** Like `useState`, but also returns the previous value. */
 export const useStateWithPrevious = <Value>(
   initial: Value,
 ): [state: ValueWithPrevious<Value>, setValue: (value: Value) => void] => {

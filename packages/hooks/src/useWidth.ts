@@ -7,13 +7,14 @@ export type Breakpoint<Name extends string> = {
   readonly high: number;
 };
 
-/** Returns the name of the range that contains the window's current width. */
+/** Returns the name of the breakpoint that contains the current width of the window. */
 export const useWidth = <Name extends string>({
   breakpoints,
 }: {
   breakpoints: readonly Breakpoint<Name>[];
 }): { breakpoint: Name | undefined } => {
-  // Round down, because a window can be 599.4 points wide, while the ranges end at 599 and begin at 600.
+  // The width can be a fraction, such as 599.4. It is rounded down, because one range ends at 599 and the next one starts at
+  // 600.
   const width = Math.floor(useWindowDimensions().width);
   return { breakpoint: breakpoints.find(({ low, high }) => low <= width && width <= high)?.name };
 };

@@ -1,4 +1,7 @@
-/** All exports of the package. The app imports the single modules instead, so that its first screen doesn't load all of them. */
+/**
+ * All exports of the package. The app doesn't import this file but the single modules, so that its first screen doesn't load all
+ * of them.
+ */
 
 export { PERMISSIONS } from "@quorvale/device";
 export { useWidth } from "@quorvale/hooks";

@@ -93,7 +93,7 @@ export const seeds: Record<string, (seedContext: SeedContext) => void> = {
   messages: seedMessages,
 };
 
-/** Jobs for everything that changes with time. Each gets the span of time since the last run, in Unix seconds. */
+/** Jobs for everything that changes with time. Each job gets the time span since its last run, in Unix seconds. */
 export const scheduledJobs: ((backend: Backend, span: Required<Span>) => void)[] = [
   startAndEndStreams,
   publishEndedClasses,

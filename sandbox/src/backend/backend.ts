@@ -19,7 +19,7 @@ type RecordedRequest = {
 
 const maxRequests = 2000;
 
-/** Creates a marketplace with its own data, clock and events. Backends share nothing with each other. */
+/** Creates a complete marketplace with its own data, clock and events. Backends share nothing with each other. */
 export const createBackend = (name: string, { scale = 1 }: { scale?: number } = {}) => {
   const db = createTables();
   const events = createEvents();
@@ -62,7 +62,10 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     },
     subscribe: events.subscribe,
 
-    /** Rejects the next request for a root field, or to a REST endpoint such as "POST /register", with this message. */
+    /**
+     * Makes the next request for `call` fail with this message. `call` is a root field, or a REST endpoint such as
+     * "POST /register".
+     */
     rejectNext(call: string, text: string) {
       rejections.set(call, [...(rejections.get(call) ?? []), text]);
     },

@@ -11,9 +11,9 @@ export type Context = {
   db: Tables;
   /** The owner of the request's access token; null if signed out */
   viewer: Readonly<UserRow> | null;
-  /** The URL of this backend as the caller sees it. The services besides GraphQL are below it */
+  /** The URL of this backend as the caller sees it. The URLs of images, videos and other services begin with it */
   apiUrl: string;
-  /** The position that was sent with each root field, by the field's name or alias in the query */
+  /** The positions that were sent with the root fields of a query. The key is the field's name or its alias in the query */
   positions: Map<string | number, Position>;
 };
 
@@ -29,7 +29,7 @@ export const createContext = (backend: Backend, viewer: Context["viewer"], apiUr
 export const requireViewer = ({ viewer }: Context): Readonly<UserRow> =>
   viewer ?? rejectRequest("You need to sign in first");
 
-/** Returns the position that was sent with the root field above this field; null if none was sent. */
+/** Returns the position that was sent with the root field to which this field belongs; null if none was sent. */
 export const findRequestPosition = (
   { positions }: Context,
   { path }: GraphQLResolveInfo,

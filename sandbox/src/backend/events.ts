@@ -7,7 +7,7 @@ type RowOf<Value> = Value extends (infer Item)[]
     ? ResolversParentTypes[Type]
     : never;
 
-/** The record that is published for each field of `Subscription`. */
+/** The payload of each event, by the event's name. The names are those of the fields of `Subscription`. */
 export type Events = {
   [Name in Exclude<keyof Subscription, "__typename">]: RowOf<NonNullable<Subscription[Name]>>;
 };
@@ -36,7 +36,10 @@ export const createEvents = () => {
       for (const listener of listeners) if (listener.name === name) listener.receive(payload);
     },
 
-    /** Returns an iterator of the payloads that are published under this name and accepted. It runs until the reader stops it. */
+    /**
+     * Returns an iterator over the events with this name, without those that `isAccepted` rejects. It waits for further
+     * events until the reader stops it.
+     */
     subscribe(name: string, isAccepted: (payload: unknown) => boolean): AsyncIterableIterator<unknown> {
       const payloads: unknown[] = [];
       const pendingReads: ((result: IteratorResult<unknown>) => void)[] = [];

@@ -1,7 +1,7 @@
 import type { InputMaybe } from "../schema.generated.ts";
 import { rejectRequest } from "./rejections.ts";
 
-/** Large, because several screens send no page size and only request the first page. */
+/** The default is large, because several screens send no page size and only request the first page. */
 const defaultPageSize = 500;
 
 type PageInput = { first?: InputMaybe<number>; offset?: InputMaybe<number> };
@@ -19,8 +19,8 @@ export const paginate = <Item>(items: readonly Item[], input: PageInput) => {
 };
 
 /**
- * Filters and paginates a long list. It stops at the end of the requested page, and only counts all matches if the
- * caller reads `total`.
+ * Returns the requested page of the matching items in a long list. Stops reading the list at the end of the page, and
+ * only counts all matches if the caller reads `total`.
  */
 export const filterAndPaginate = <Item>(
   list: Iterable<Item>,

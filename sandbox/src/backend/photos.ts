@@ -1,7 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { Backend } from "./backend.ts";
 
-/** The host of the image CDN. On the sandbox's page, a service worker redirects its URLs to `services/images`. */
+/**
+ * The host name of the image CDN. On the sandbox's page, a service worker redirects requests for this host to
+ * `services/images`.
+ */
 export const imageHost = "images.quorvale.test";
 const photoBaseUrl = `https://${imageHost}/quorvale-static`;
 
@@ -11,7 +14,7 @@ export const getPhotoUrl = (
   name: string | number,
 ): string => `${photoBaseUrl}/${kind}/${name}.jpg`;
 
-/** Stores a photo that was sent as Base64 text, and returns its URL. A text that begins with "https" already is a URL. */
+/** Stores a photo that was sent as Base64 text, and returns its URL. If `photo` already is a URL, returns it unchanged. */
 export const storePhoto = (backend: Backend, photo: string): string => {
   if (photo.startsWith("https")) return photo;
   const path = `/uploads/${backend.name}/${randomUUID()}.jpg`;

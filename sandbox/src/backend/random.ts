@@ -16,7 +16,7 @@ export const createRandom = (seed: string) => {
     if (items.length === 0) throw new RangeError("An empty list has no item to pick");
     return items[integer(0, items.length - 1)] as Item;
   };
-  /** Returns different items. If there are fewer than `count`, returns all of them. */
+  /** Returns `count` random items without repetition. If there are fewer items, returns all of them. */
   const sample = <Item>(items: readonly Item[], count: number): Item[] => {
     const rest = [...items];
     const total = Math.min(count, items.length);

@@ -12,10 +12,11 @@ type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
   (number extends Row["id"] ? { id?: number } : { id: Row["id"] });
 
 /**
- * An in-memory table. Its rows are sorted by one of their numbers, usually a time.
+ * An in-memory table. Its rows are sorted by one of their numeric fields, usually a time.
  *
- * Each field in `by` has an index with the same order. If the field is a list, the index finds the row by each of its
- * items. Each field in `rankedBy` adds another order for the whole table.
+ * For each field in `by`, the table has an index, whose rows are in the same order. If the field is a list, the row can
+ * be found by each item of the list. For each field in `rankedBy`, the table also keeps a list of all rows that is
+ * sorted by this field.
  *
  * The table returns the records themselves, not copies. Only change them with `update`, which also updates the indexes.
  */
@@ -31,7 +32,7 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
   iterate(options: IterateOptions): Iterable<Readonly<Row>>;
   /** Like `iterate`, but in the order of a field in `rankedBy`. */
   iterateRanked(field: Ranking, options: IterateOptions): Iterable<Readonly<Row>>;
-  /** Adds a row. The given object itself becomes the row. */
+  /** Adds a row. The table keeps the given object itself, not a copy. */
   insert(row: NewRow<Row>): Readonly<Row>;
   update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
   delete(id: Row["id"]): void;
@@ -93,13 +94,13 @@ const createSortedList = <Item>(getOrder: (item: Item) => number) => {
 };
 
 /**
- * Creates a table. Call it as `defineTable<Row>()(...)`: the first call sets the row type, and from the second
- * one TypeScript infers the indexes.
+ * Creates a table. Call it as `defineTable<Row>()(...)`. The first call sets the type of the rows. TypeScript infers
+ * the indexes from the arguments of the second call.
  */
 export const defineTable =
   <Row extends { id: Id }>() =>
   <Index extends keyof Row = never, Ranking extends keyof Row = never>(
-    /** The GraphQL types that the rows stand for. */
+    /** The GraphQL types that the rows represent. */
     type: string | [string, ...string[]],
     { order, by = [], rankedBy = [] }: { order?: keyof Row; by?: Index[]; rankedBy?: Ranking[] } = {},
   ): Table<Row, Index, Ranking> => {

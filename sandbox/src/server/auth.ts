@@ -9,14 +9,14 @@ declare module "fastify" {
     backends: Map<string, Backend>;
   }
   interface FastifyRequest {
-    /** The backend that the URL names */
+    /** The backend to which the request's URL belongs */
     backend: Backend;
     /** The owner of the bearer token; null if signed out */
     viewer: Readonly<UserRow> | null;
   }
 }
 
-/** Returns the owner of the access token; null if there is none. Legacy clients send the text "null" instead of no token. */
+/** Returns the owner of the access token; null if no token was sent. Instead of no token, legacy clients send the text "null". */
 export const findViewer = (backend: Backend, token: unknown): Readonly<UserRow> | null => {
   if (token === undefined || token === null || token === "" || token === "null") return null;
   const session = typeof token === "string" ? backend.db.sessions.findBy("token", token)[0] : undefined;

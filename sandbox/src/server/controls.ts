@@ -10,7 +10,7 @@ export type RecordReference = { table: keyof Tables; id: number | string };
 type ControlContext = { backend: Backend; backends: Map<string, Backend> };
 type AnyTable = Table<{ id: number | string }, never>;
 
-/** Each backend takes about 35 MB of memory, and only a few tests remove theirs. */
+/** Beyond this number, the oldest backend is removed. Each takes about 35 MB of memory, and only a few tests remove theirs. */
 const maxBackends = 50;
 
 const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): AnyTable =>

@@ -10,14 +10,14 @@ import { createSchema } from "./schema.ts";
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
 
 /**
- * Hundreds of nested levels, as in friends of friends, would use up the memory. Tools that read the schema need 15
- * levels, the app fewer.
+ * A query with hundreds of nested levels, such as the friends of friends of friends, would use up the memory. Tools
+ * that read the schema need 15 levels, and the app needs fewer.
  */
 const maxQueryDepth = 20;
 
 /**
- * The validation compares each field with all others, which takes seconds for 10,000 fields. The app's largest query
- * has about 200.
+ * The validation of a query compares each field with all others, which would take seconds for 10,000 fields. The app's
+ * largest query has about 200.
  */
 const maxFields = 2000;
 
@@ -31,7 +31,7 @@ const countFields = (document: DocumentNode): number => {
   return count;
 };
 
-/** Logs errors that are bugs in the sandbox, to show where they happened. The caller gets their message, too. */
+/** Logs errors that are bugs in the sandbox, with their stack traces. The caller only gets the message. */
 const logUnexpectedError = (error: Error) => {
   const cause = error instanceof GraphQLError ? error.originalError : error;
   if (cause && !(cause instanceof RequestRejection) && !("statusCode" in cause)) console.error(cause);
@@ -39,7 +39,7 @@ const logUnexpectedError = (error: Error) => {
 
 /** Serves GraphQL at "/graphql": queries and mutations over HTTP, and subscriptions over the legacy WebSocket protocol. */
 export const serveGraphql = async (app: FastifyInstance) => {
-  // If a document doesn't match the schema, there is only one error, which contains the validation errors.
+  // If a query doesn't match the schema, `error` is a single error that contains all validation errors.
   app.setErrorHandler((error: Error & { statusCode?: number; errors?: Error[] }, _request, reply) => {
     logUnexpectedError(error);
     const errors = (error.errors ?? [error]).map(({ message }) => ({ message }));
@@ -65,7 +65,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
     },
   });
 
-  // A query text that isn't GraphQL but JSON, such as "{}", would be mistaken for a parsed document.
+  // The GraphQL library takes a query text that is JSON, such as "{}", for an already parsed document. So it is rejected here.
   app.graphql.addHook("preValidation", async (_schema, document) => {
     if (document.kind !== Kind.DOCUMENT) rejectRequest("The query is no GraphQL document");
     if (countFields(document) > maxFields) rejectRequest(`The query has more than ${maxFields} fields`);

@@ -1,5 +1,5 @@
-// The service worker of the app's page in the sandbox. The app requests pictures from the image CDN, but here the
-// sandbox draws them.
+// The service worker of the sandbox's page. The app requests its pictures from the image CDN, and this worker redirects
+// these requests to the sandbox, which draws the pictures.
 const imageHost = new URL(location.href).searchParams.get("imageHost");
 
 addEventListener("install", () => skipWaiting());

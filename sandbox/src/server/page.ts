@@ -9,7 +9,7 @@ import { compressFiles } from "./compressFiles.ts";
 
 const imageWorker = new URL("imageWorker.js", import.meta.url);
 
-/** The settings that the app reads from `globalThis.quorvaleSettings` at start-up. They replace the values of its build. */
+/** The settings that the app reads from `globalThis.quorvaleSettings` at start-up. They override the settings of its build. */
 export type PageSettings = Record<string, string | boolean>;
 
 type PageOptions = {
@@ -21,11 +21,12 @@ type PageOptions = {
 };
 
 /**
- * Runs in the page before the app, and provides its settings. The URL can override them by name, as in
- * `?platform=ios&ENV=staging`. The browser tab stores these values, so that they survive a reload and apply to other paths, too.
+ * Runs in the page before the app, and provides the app's settings. The page's URL can override them by name, as in
+ * `?platform=ios&ENV=staging`. The browser tab remembers these overrides, so that they also apply after a reload and on
+ * other paths.
  *
  * A link can come from anybody, and must not make the app send the user's data to somebody else's server or account. So
- * the URL can only change harmless settings, and set API URLs to this sandbox.
+ * the URL can only change harmless settings, and API URLs can only point to this sandbox.
  */
 const initializePage = (defaults: PageSettings) => {
   const storageKey = "quorvaleSettings";
@@ -42,8 +43,8 @@ const initializePage = (defaults: PageSettings) => {
   history.replaceState(history.state, "", url);
   Object.assign(globalThis, { quorvaleSettings: { ...defaults, ...overrides } });
 
-  // The pictures come through a service worker, which has to be active before the app requests the first one. So the
-  // page installs it and then reloads.
+  // The pictures are loaded through a service worker, which has to be active before the app requests the first picture.
+  // So the page installs the worker, and then reloads.
   const { serviceWorker } = navigator;
   if (!serviceWorker || serviceWorker.controller || sessionStorage.getItem("hasNoImageWorker")) return;
   window.stop();
@@ -67,8 +68,8 @@ const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSetti
     isPhoneSimulated: true,
     IMGIX_BASE_URL: imageHost,
     GOOGLE_PLACES_BASE: `${baseUrl}/maps/api`,
-    // Links that lead back into the app. At "/link", the page reads the link's data from the URL, or passes the link to
-    // the app's window that opened it.
+    // These links lead from the payout pages back to the app. If the app opened the payout pages in a window of their
+    // own, the page at "/link" passes the link to the window from which they were opened.
     STRIPE_CONNECT_RETURN_URL: `${baseUrl}/link?route=stripe-connect-return`,
     STRIPE_CONNECT_REFRESH_URL: `${baseUrl}/link?route=stripe-connect-refresh`,
     ...settings,
@@ -164,7 +165,7 @@ const serveFromBundler = (app: FastifyInstance, devServerUrl: string, settings: 
   app.setNotFoundHandler(forwardToBundler);
 };
 
-/** Returns the app's settings that are set as environment variables, in the format for the page. */
+/** Reads the app's settings from the environment variables. Settings without a variable are left out. */
 export const readPageSettings = (environment: NodeJS.ProcessEnv): PageSettings =>
   Object.fromEntries(
     [...Object.keys(sandboxSettings), "platform"].flatMap((name) => {

@@ -14,7 +14,7 @@ import type { Table } from "../backend/table.ts";
 import { findViewer } from "./auth.ts";
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
-/** A WebSocket connection only sends its access token once, when it opens. */
+/** The context of a WebSocket connection, which only sends its access token once, when it opens. */
 type ConnectionContext = Context & { authToken?: unknown };
 type Source = Record<string, unknown>;
 type AnyTable = Table<{ id: number | string }, never>;
@@ -42,8 +42,9 @@ const getIdFieldName = ({ name, type }: GraphQLField<unknown, unknown>): string 
   isListType(type) ? `${name.replace(/ies$/, "y").replace(/s$/, "")}Ids` : `${name}Id`;
 
 /**
- * Returns the default resolver of a field. It returns the record's property of the same name or, if there is none, the
- * records whose ids are stored in the record.
+ * Returns the default resolver of a field. The resolver returns the record's property of the same name. If there is
+ * none, it returns the records to which the record's ids refer, such as the user with the id `userId` for the field
+ * `user`.
  */
 const generateRecordResolver = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
   const { name } = field;
@@ -94,8 +95,8 @@ const findSubscriptionFilter = (name: string) =>
     .find((filter) => filter !== undefined);
 
 /**
- * Subscribes to the events of the backend. The field's filter decides which events the subscriber gets. Their fields
- * are resolved for this subscriber.
+ * Returns a function that subscribes a client to an event of the backend. The event's filter decides what the client
+ * gets, and the fields of the event are resolved for the client's user.
  */
 const generateSubscribe =
   (name: string): Resolve =>

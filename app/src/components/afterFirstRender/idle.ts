@@ -1,11 +1,11 @@
 const MAX_WAIT_MS = 1000;
 const FALLBACK_DELAY_MS = 200;
-/** The longest idle time between two frames. If there is more, nothing on the screen is moving. */
+/** The time between two frames. While something on the screen is moving, the app is never idle for longer than this. */
 const FRAME_DURATION_MS = 17;
 
 /** Calls `onIdle` once the app is idle, or after `MAX_WAIT_MS` at the latest. The returned function cancels the call. */
 export const runWhenIdle = (onIdle: () => void): (() => void) => {
-  // Not all browsers report when they are idle.
+  // Not all browsers report when they are idle, so wait for a fixed time there.
   if (!("requestIdleCallback" in globalThis)) {
     const timer = setTimeout(onIdle, FALLBACK_DELAY_MS);
     return () => clearTimeout(timer);
@@ -15,8 +15,8 @@ export const runWhenIdle = (onIdle: () => void): (() => void) => {
 };
 
 /**
- * Resolves once nothing on the screen is moving. While the user scrolls, the time between two frames is too short for a long
- * task.
+ * Resolves once nothing on the screen is moving. Long tasks have to wait for this: while the user scrolls, they wouldn't fit
+ * between two frames, and the screen would stutter.
  */
 export const waitForIdle = (): Promise<void> =>
   new Promise((resolve) => {

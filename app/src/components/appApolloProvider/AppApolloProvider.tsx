@@ -6,17 +6,18 @@ import { setFirebaseToken } from "../../store/apolloClient";
 import { updateFirebaseToken } from "./AppApolloProvider.utils";
 
 /**
- * Renders the app as soon as there is an API client. When the client is replaced, the open screens stay mounted and use the new
- * one.
+ * Renders the app as soon as there is an API client. If the client is replaced, the open screens stay mounted and use the new
+ * client.
  */
 export const AppApolloProvider = ({ children }: PropsWithChildren) => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);
   const dispatch = useDispatch();
-  // When the Redux store changes, React runs all effects before the screen is painted. Rendering the app in a separate step makes
-  // the first screen appear before its effects run.
+  // If a change of the Redux store makes a component render, React runs the component's effects before the screen is painted. The
+  // app therefore renders in a separate step, so that the first screen appears before its effects run.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(client !== null), [client]);
-  // Nothing is rendered until this request has finished, so it doesn't wait for a first paint as `useEffect` would.
+  // The app renders nothing until the token has arrived. A layout effect requests it at once, while `useEffect` would first wait
+  // for the screen to be painted.
   useLayoutEffect(() => {
     updateFirebaseToken({ setFirebaseToken: (token) => dispatch(setFirebaseToken(token)) });
   }, [dispatch]);

@@ -18,7 +18,7 @@ const nameQuery = graphql(`
   }
 `);
 
-/** Every value of the name that was rendered, in order. */
+/** All first names that `UserName` has rendered, in order. */
 const renderedNames: (string | null | undefined)[] = [];
 
 const UserName = () => {
@@ -28,7 +28,7 @@ const UserName = () => {
 };
 
 const requests: { authorization?: string; credentials?: string; firebasetoken?: string }[] = [];
-/** The server names each user after their token. */
+/** Simulates the server. It returns a user whose first name is the token of the request. */
 globalThis.fetch = async (_, { credentials, headers = {} } = {}) => {
   requests.push({ ...(headers as (typeof requests)[number]), credentials });
   const { authorization: firstname } = headers as Record<string, string>;
@@ -102,7 +102,7 @@ test("the app starts without a push token, and never shows a new user the previo
   await advanceTime(100);
   expect(renderedNames).not.toContain("Bearer first");
   expect(renderedNames.at(-1)).toBe("Bearer second");
-  // The push token is replaced, because messages to the old one are still meant for the previous user.
+  // The second request has a new push token, because messages to the old one are still meant for the previous user.
   expect(requests).toMatchObject([
     { authorization: "Bearer second", credentials: "omit", firebasetoken: "late" },
     { authorization: "Bearer second", firebasetoken: "late renewed" },

@@ -21,7 +21,7 @@ import { Screen } from "./screen";
 
 const Stack = createStackNavigator<RouteParams>();
 
-/** The navigator has no animations in a browser by default. These options give it the same ones as on a phone. */
+/** By default, the navigator has no animations in a browser. These options turn on the same animations as on a phone. */
 const screenOptions = {
   animation: platform === "ios" ? "slide_from_right" : "default",
   cardStyle: { flex: 1 },

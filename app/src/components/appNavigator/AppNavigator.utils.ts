@@ -12,7 +12,10 @@ export const trackScreen = (): void => {
 
 const PRELOAD_DELAY_MS = 1000;
 
-/** Loads the code of the screens that users open most often first, without slowing down the screen that is opening. */
+/**
+ * Loads the code of the screens that users are likely to open next. It waits until the app is idle, so as not to slow down the
+ * current screen.
+ */
 export const preloadLikelyScreens = async (): Promise<void> => {
   const route = navigationRef.getCurrentRoute();
   if (route) await screens[route.name].preload?.();

@@ -6,8 +6,8 @@ import { useStore } from "react-redux";
 import { AppNavigator } from "./AppNavigator";
 
 /**
- * Reads the mode only once, for the initial screen. When the user switches the mode later, the app navigates to the other home
- * screen anyway.
+ * Starts the navigator with the home screen of the current mode: that of members or that of instructors. The mode is read only
+ * once, because the app opens the other home screen by itself when the user switches the mode.
  */
 export const AppNavigatorDataLayer = () => {
   const store = useStore<RootState>();

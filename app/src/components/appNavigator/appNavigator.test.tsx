@@ -251,7 +251,7 @@ test("an approved instructor switches to instructor mode on opening an instructo
   await setStack([["InstructorSchedule"], ["InstructorClasses"]]);
   expect(getTrackedEvents()).toEqual([{ event: "switch_to_instructor_mode" }]);
 
-  // The user switches the mode in the settings. It stays switched until they return to an instructor screen.
+  // A user who switches to the other mode in the settings stays in it until they return to an instructor screen.
   await setStack([["InstructorDashboard"], ["InstructorSettings"]]);
   await act(() => store.dispatch(switchToConsumerMode()));
   await setStack([["Notifications"]]);
@@ -311,7 +311,7 @@ test("a link that a guest has opened is followed once, after signing in", async 
   const [explore] = getRoutes();
   await signIn();
   expect(getStack()).toEqual([["Explore", {}]]);
-  // The Explore screen is still the same one. A new one would load all its lists again.
+  // The Explore screen must still be the same one, because a new one would load all its lists again.
   expect(getRoutes()[0]?.key).toBe(explore?.key);
   // An instructor signs in again after the server has ended their session.
   await signIn("Explore", "INSTRUCTOR");

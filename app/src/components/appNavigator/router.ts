@@ -9,17 +9,18 @@ const getIdentityParams = (name: string): readonly string[] =>
   [routes[name as RouteName].identity ?? []].flat();
 
 /**
- * Returns whether the new parameters lead to the same page, such as the same class. Missing parameters count as unchanged,
- * because a picker returns only its selection.
+ * Returns whether the new parameters belong to the page that is already open, for example to the same class. Missing parameters
+ * count as unchanged: a screen on which the user picks something returns only the picked value.
  */
 const isSamePage = (name: string, currentParams: Params, newParams: Params): boolean =>
   getIdentityParams(name).every(
-    // Some links contain ids as text.
+    // Compares the parameters as text, because some links contain ids as text instead of numbers.
     (param) => !(param in newParams) || `${newParams[param] ?? ""}` === `${currentParams[param] ?? ""}`,
   );
 
 /**
- * Returns whether a page would open on top of itself. This happens when the user presses a venue's picture in that venue's feed.
+ * Returns whether a page would open on top of itself. For example, this happens when the user presses a venue's picture in that
+ * venue's feed.
  */
 const isPushOfCurrentPage = (
   { routes: openRoutes }: StackState,
@@ -35,7 +36,7 @@ const isPushOfCurrentPage = (
   );
 };
 
-/** Returns whether the user has pressed a button again before the new screen covered it. */
+/** Returns whether the user has pressed a button a second time before the new screen covered it. */
 const isDoublePress = (
   { routes: openRoutes }: StackState,
   { payload, source, type }: NavigationAction,
@@ -49,14 +50,14 @@ const isDoublePress = (
  * Defines how the stack reacts to navigation, whether it comes from a screen, a link or a notification.
  *
  * `navigate` returns to the topmost screen with the given name, closes the screens above it, and merges the new parameters into
- * its own. If the screen currently shows another record, a new screen replaces it, so that nothing typed or loaded for the old
- * record is mistaken for the new one's.
+ * its own. However, if that screen shows another record, it is replaced by a new screen, so that nothing typed or loaded for the
+ * old record is mistaken for the new one's.
  *
- * Links and notifications don't close any screens while the user has unfinished work, such as a half-written message. They are
- * recognized by their actions, which have no source screen.
+ * Links and notifications don't close any screens while the user has unfinished work, such as a half-written message. Their
+ * actions can be recognized because they have no source screen.
  *
  * A reset keeps the key of the stack, because the browser's history only follows the stack as long as its key stays the same.
- * Otherwise, the browser's back button would lead to screens that the reset has closed.
+ * With a new key, the browser's back button would lead to screens that the reset has closed.
  */
 export const overrideStackRouter = <Action extends NavigationAction>(
   originalRouter: Router<StackState, Action>,

@@ -4,15 +4,15 @@ import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { MySubscriptions, Subscription } from "./planScreens";
 
-/** `preload` loads the code of a screen in advance, if it isn't part of the initial code. */
+/** A component for a screen. If its code isn't part of the initial code, `preload` loads it in advance. */
 type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
 
 const loadLoginWizard = () => import("../loginWizard").then((m) => m.LoginWizard);
 const Onboarding = loadable(() => import("../onboarding").then((m) => m.Onboarding));
 
 /**
- * The screen of each route. The screens of the component library have the same names as their routes, except for `FeedTab` and
- * `Login`.
+ * The component for each route. Most are `layouts` of the component library, which have the same names as their routes, except
+ * for `FeedTab` and `Login`.
  */
 export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProps<Name>> } = {
   ...layouts,
@@ -30,7 +30,7 @@ export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProp
   VersionSettings: loadable(() => import("../versionSettings").then((m) => m.VersionSettings)),
 };
 
-/** The screens that users usually open first. Their code is preloaded once the initial screen has rendered. */
+/** The screens that users usually open after the initial one. Their code is preloaded once the initial screen has rendered. */
 export const likelyNextScreens: readonly RouteName[] = [
   "EventProfile",
   "MySchedule",

@@ -5,8 +5,8 @@ import { graphql } from "@quorvale/native-components/src/graphql";
 import { useEffect } from "react";
 
 /**
- * Each event contains the changed record. The cache stores it, which updates all screens that show this record. Lists only change
- * if they are a field of the record.
+ * The subscriptions to other users' changes. Each event contains the changed record. The cache stores the record, which updates
+ * all screens that show it. A list is only updated this way if it is a field of the record.
  */
 const subscriptions: TypedDocumentNode[] = [
   graphql(`
@@ -81,7 +81,7 @@ const subscriptions: TypedDocumentNode[] = [
   `),
 ];
 
-/** Updates all screens when other users change something, for as long as the app runs. */
+/** Keeps all screens up to date when other users change something. */
 export const AppSubscriptions = () => {
   const client = useApolloClient();
   useEffect(() => {

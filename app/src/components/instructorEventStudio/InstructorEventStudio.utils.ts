@@ -23,8 +23,8 @@ export const studioPermissions = isIos
     ] as const);
 
 /**
- * Returns what the studio needs access to, for the alert after the user has denied a permission. Older Android phones also
- * require a permission for files.
+ * Returns a list of what the studio needs access to, as text for the alert that appears if the user has denied a permission.
+ * Older Android phones also require a permission for files.
  */
 export const getPermissionsText = ({
   photos,
@@ -38,18 +38,22 @@ const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;
 
 export const flipCamera = (direction: number): number => (direction === Back ? Front : Back);
 
-/** Returns the orientation of the published video, which follows the phone. Portrait counts as landscape left. */
+/**
+ * Returns the orientation of the published video. It follows the phone, but is always landscape: a phone in portrait orientation
+ * counts as landscape left.
+ */
 export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE"): number => {
   const { LandscapeLeft, LandscapeRight } = RtmpIngestModule.values.VIDEO_ORIENTATION_ARGUMENT;
   return deviceOrientation === "LANDSCAPE-RIGHT" ? LandscapeRight : LandscapeLeft;
 };
 
-/** Returns null as long as the class has no stream key. */
+/** Returns the URL to which the phone sends its video, or null as long as the class has no stream key. */
 export const getStreamUrl = (streamKey: string | null | undefined): string | null =>
   streamKey ? `${streamServerUrl}${streamKey}` : null;
 
 /**
- * Returns everyone who has joined so far, in the order in which the app first saw them. Viewers who have left stay in the list.
+ * Returns all viewers who have joined the stream so far, in the order in which the app first saw them. Viewers who have left stay
+ * in the list.
  */
 export const getJoinedUsers = (
   {

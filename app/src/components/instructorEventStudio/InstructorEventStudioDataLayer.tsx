@@ -116,7 +116,8 @@ export const InstructorEventStudioDataLayer = ({
   });
 
   const goLive = async () => {
-    // The alert that calls this function stays open when the studio closes, but then there is no camera any more.
+    // The alert whose button calls this function stays open when the studio closes. The class must not go live then, because
+    // there is no camera any more.
     if (id == null || !navigation.isFocused()) return;
     recordPresence();
     const { error } = await startStreamOnce(id);
@@ -180,7 +181,7 @@ export const InstructorEventStudioDataLayer = ({
   useEffect(() => updateJoinedUsers(), [viewersTotal]);
 
   usePreventLeaving(isLiveNow || isLoadingStartStream, (leave) => {
-    // The app is going to the background, which closes the studio. Nobody could answer an alert now.
+    // The studio also closes when the app goes to the background. The user couldn't respond to an alert then.
     if (!isActive) return leave();
     alert(
       "Leave the Studio?",
@@ -191,12 +192,13 @@ export const InstructorEventStudioDataLayer = ({
       ],
     );
   });
-  // The class may have ended while the app was in the background. So the "Retry" button only appears after the server has
-  // responded.
+  // The class may have ended while the app was in the background. So refetch it when the app returns, and hide the "Retry" button
+  // until the server has responded.
   const [refetchClass, isRefetchingClass] = useExclusiveAction(() => refetch());
   useOnForeground(refetchClass);
   const leaveWhenInactive = useEffectEvent(() => {
-    // Android's permission prompt for the camera also makes the app inactive, but must not close the studio.
+    // On Android, the studio closes when the app becomes inactive. However, it must stay open if the app is only inactive because
+    // of the phone's permission prompt for the camera.
     if (!isIos && !isActive && hasRequestedPermissions && isFocused) onBack();
   });
   useEffect(() => leaveWhenInactive(), [isActive]);

@@ -41,10 +41,13 @@ const upcomingClass = { ...studioClass, isLiveNow: false, liveStreamStartTime: n
 
 let lastUserId = 0;
 
-/** Opens the studio as a different user each time, because the app remembers the unconfirmed requests of each user. */
+/**
+ * Opens the studio as a different user each time, because the app remembers each user's unconfirmed requests, which could affect
+ * the next test.
+ */
 const openStudio = async (classInstance: object) => {
   const sentOperations: string[] = [];
-  /** Undefined while the server doesn't respond. */
+  /** The class in the server's responses. Undefined while the server doesn't respond. */
   const responses = new BehaviorSubject<object | null | undefined>(classInstance);
   const endResponse = new Subject<ApolloLink.Result>();
   const networkError = new TypeError("Network request failed");
@@ -87,10 +90,10 @@ const openStudio = async (classInstance: object) => {
   await act(() =>
     store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: lastUserId })),
   );
-  // First the code of the camera loads, then the camera itself.
+  // Wait until the camera's code has loaded and the camera has started.
   for (let round = 0; round < 10; round += 1) await flushPromises();
   return {
-    /** Simulates the next poll with this response. */
+    /** Simulates the next poll, to which the server responds with `next`. */
     respond: async (next: object | null) => {
       responses.next(next);
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
@@ -159,7 +162,7 @@ test.each([-600, 600])(
   "an idle stream restarts only once, even if the phone's clock is wrong by %p seconds",
   async (clockOffset) => {
     const { begin } = captureSession;
-    // A phone needs some time to connect, during which the studio renders.
+    // Delay the connection, so that the studio renders in the meantime, as on a real phone.
     const camera = jest.spyOn(captureSession, "begin").mockImplementation((publisher) =>
       begin({
         ...publisher,
@@ -226,7 +229,7 @@ describe("when the app returns from the background on an iPhone", () => {
     const calls = ["startStream", "stopStream", "startStream"];
     expect(listCalls("broadcastCamera")).toEqual(calls);
     advanceClock(11);
-    // A phone may report that the app went to the background only when the user returns.
+    // Some phones report that the app went to the background only when the user returns.
     await leaveApp();
     await returnToApp();
     await leaveApp();
@@ -278,7 +281,7 @@ describe("when the app returns from the background on an iPhone", () => {
 });
 
 test("a crashed preview can be reopened, which also restarts the stream", async () => {
-  // React logs every error that an error boundary catches.
+  // Keep React from logging the error that the error boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   await openStudio(studioClass);
   const getSceneUrlMock = jest.mocked(getSceneUrl);
@@ -306,7 +309,7 @@ test("a response without the class doesn't stop the stream, and the end of the c
   await respond({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
   expect(screen.getByText("Completed")).toBeTruthy();
-  // No alert asks the instructor to end the stream again.
+  // The request to end the stream fails, but no alert asks the instructor to try again, because the stream has already ended.
   await dropEndResponse();
   expect(openDialogs).toEqual([]);
 });

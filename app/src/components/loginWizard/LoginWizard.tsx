@@ -16,8 +16,8 @@ const doNothing = () => {};
 type LoginWizardProps = { navigation: Navigation & { isFocused: () => boolean } };
 
 /**
- * Signs the user in, even if they have gone back to the phone number in the meantime. If this fails, it returns a function that
- * shows an error.
+ * Signs the user in and opens the next screen, even if the user has gone back to the phone number in the meantime. Returns a
+ * function that shows an error if the login has failed, and otherwise does nothing.
  */
 const login = async (
   code: string,
@@ -38,7 +38,7 @@ const login = async (
   return doNothing;
 };
 
-/** The legacy login. */
+/** The legacy login, with a phone number and a verification code. */
 export const LoginWizard = ({ navigation }: LoginWizardProps) => {
   /** The phone number in the server's format. Undefined until the server has sent a code. */
   const [phone, setPhone] = useState<string>();

@@ -4,13 +4,13 @@ import type { Navigation } from "@quorvale/native-components/src/utilities/navig
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { useEffect } from "react";
 
-/** What the user has entered so far. Later steps need it. */
+/** What the user has entered so far, for the steps that follow. */
 export type Answers = {
   code?: string;
   firstname?: string;
-  /** In the server's format. */
+  /** The phone number in the server's format. */
   phone?: string;
-  /** The ids of the selected activities. They are only kept in the wizard, so that the next user doesn't see them. */
+  /** The ids of the selected activities. They are only kept while the wizard is open, so that the next user doesn't see them. */
   pickedIds?: readonly number[];
 };
 
@@ -19,7 +19,7 @@ export type StepProps = {
   back: () => void;
   navigation: Navigation;
   next: (answers?: Answers & { validLocation?: boolean }) => void;
-  /** Saves answers without leaving the step. */
+  /** Updates some answers without leaving the step. */
   updateAnswers: (answers: Answers) => void;
   notificationStatus?: PermissionStatus;
 };
@@ -53,7 +53,10 @@ export const findInitialStep = async (isSignedIn: boolean): Promise<number> => {
   return stored === ONBOARDING_SCREENS.FAV_ACT ? STEP_INDEXES.activities : STEP_INDEXES.location;
 };
 
-/** Skips the step about missing partner venues if there are some near the user's home. */
+/**
+ * Returns the index of the next step. If there are partner venues near the user's home, it skips the step that says that there
+ * are none.
+ */
 export const getNextStep = (stepIndex: number, hasPartners: boolean): number =>
   stepIndex + 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.activities : stepIndex + 1;
 

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   region: { color: "#E8E8E8", fontSize: 16, lineHeight: 20 },
 });
 
-/** Searches for a city by its name, and passes the selected one to the screen below. */
+/** Lets the user search for a city by its name, and passes the selected city to the previous screen. */
 export const SelectCity = ({ navigation, route }: ScreenProps<"SelectCity">) => {
   const insets = useSafeAreaInsets();
   const [text, setText] = useState<string>();

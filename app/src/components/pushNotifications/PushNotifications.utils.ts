@@ -4,7 +4,7 @@ import { generateDangerousGoToRoute } from "@quorvale/native-components/src/util
 
 type Target = {
   routeName: RouteName;
-  /** The route parameter for the record's id. The notification's data contains this id as `idKey`. */
+  /** The route parameter that receives the record's id. `idKey` is the name of this id in the notification's data. */
   param: string;
   idKey: string;
 };

@@ -7,15 +7,18 @@ import { useDispatch, useSelector } from "react-redux";
 import type { AppDispatch } from "../../store";
 import { loadUser, showOfflineAlert } from "../../userLoading";
 
-/** In milliseconds. A laptop that was just opened has its network back by then. */
+/**
+ * How long to wait before the second attempt if there is no network, in milliseconds. A laptop that was just opened is online
+ * again by then.
+ */
 const RETRY_DELAY_MS = 5000;
 
-/** Reloads the user and the access flags each time the app returns to the foreground, and for each new session. */
+/** Reloads the user and the access flags each time the app returns to the foreground, and each time a new session starts. */
 export const UpdateUser = () => {
   const dispatch = useDispatch<AppDispatch>();
   const sessionKey = useSelector(getSessionKey);
   const [isAppActive] = useIsAppActive();
-  // Like all active queries, this one is refetched when the app returns to the foreground.
+  // Loads the access flags. Like all active queries, this one is refetched when the app returns to the foreground.
   useQuery(accessFlagsQuery, { variables: { input: {} } });
   useEffect(() => {
     if (!isAppActive) return;

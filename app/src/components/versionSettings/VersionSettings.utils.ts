@@ -1,6 +1,6 @@
 import { appUpdates, crashReports, getInstallationId } from "@quorvale/device";
 
-/** Empty until the values have loaded. */
+/** Details about the installed version. The record is empty until they have loaded. */
 export type Versions = {
   codePushDescription?: string | null;
   codePushHash?: string | null;
@@ -35,7 +35,7 @@ const VISIBLE_KEY_CHARACTERS = 4;
 /** Hides all but the end of the deployment key, because anyone with the whole key can read the updates. */
 const maskKey = (key?: string | null) => key?.slice(-VISIBLE_KEY_CHARACTERS).padStart(key.length, "*");
 
-/** Returns only rows that have a value. */
+/** Returns the rows of the screen, without those that have no value. */
 export const getVersionRows = ({ version, ...versions }: Versions & { version: string }) =>
   [
     { title: "Device Id", value: versions.deviceId },

@@ -7,7 +7,7 @@ import { getVersionRows, setValues, type Versions } from "./VersionSettings.util
 export const VersionSettingsDataLayer = ({ version }: ScreenProps<"VersionSettings">) => {
   const [versions, setVersions] = useState<Versions>({});
   useEffect(() => {
-    // If a service fails, the screen still shows what the app knows by itself.
+    // If the details can't be loaded, the screen still shows the version of the app.
     setValues({ setVersions }).catch(() => undefined);
   }, []);
   return <VersionSettings rows={getVersionRows({ ...versions, version })} />;

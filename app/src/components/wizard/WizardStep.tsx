@@ -11,19 +11,19 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./Wizard.styles";
 
 type WizardStepProps = {
-  /** If missing, the step has no back button. */
+  /** Called by the back button. Without this function, the step has no such button. */
   back?: () => void;
   children?: ReactNode;
   isBusy?: boolean;
   isNextDisabled?: boolean;
-  /** If missing, the step has no "Next" button. Its own content then leads to the next step. */
+  /** Called by the "Next" button. Without this function, the step has no such button, and its content leads to the next step. */
   next?: () => void;
   /** Called by the "Skip" button, which only optional steps have. */
   skip?: () => void;
   title?: string;
 };
 
-/** One page of a wizard, with buttons to go back and on, a title, and the content. */
+/** One page of a wizard, with its title and content, and buttons that lead to the previous and the next page. */
 export const WizardStep = ({
   back,
   children,

@@ -1,4 +1,4 @@
-/** The common parts of the legacy login and the legacy sign-up. */
+/** The steps and controls that the legacy login and the legacy sign-up share. */
 export { CodeStep } from "./CodeStep";
 export { getRejectionText } from "./getRejectionText";
 export { PhoneStep } from "./PhoneStep";

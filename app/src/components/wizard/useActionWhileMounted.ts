@@ -5,8 +5,11 @@ import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExc
 export const generateShowError = (message: string) => (): void => alert("Error", message);
 
 /**
- * Returns a function that sends a step's request, one at a time. The action resolves with another function, which applies the
- * result. If the user has left the step by then, that function isn't called, so a late response can't affect a different step.
+ * Returns a function that runs `action`, which sends the request of a wizard's step. Further calls are ignored until the request
+ * has finished.
+ *
+ * `action` resolves with a function that shows the result. If the user has left the step in the meantime, that function isn't
+ * called, so that a late response can't affect another step.
  */
 export const useActionWhileMounted = (action: () => Promise<() => void>) => {
   const isMounted = useIsMounted();

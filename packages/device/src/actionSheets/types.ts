@@ -6,8 +6,9 @@ export type ActionSheetOptions = {
 
 export type ActionSheets = {
   /**
-   * Calls `onChosen` with the index of the chosen option. Leaving the sheet in any other way chooses the cancel option. In a
-   * browser, the callback still counts as part of the user's press, so it may open the photo picker.
+   * Shows an action sheet, and calls `onChosen` with the index of the chosen option. If the user closes the sheet without a
+   * choice, the cancel option counts as chosen. In a browser, `onChosen` can open the photo picker, because it still runs as part
+   * of the user's press.
    */
   showActionSheetWithOptions: (options: ActionSheetOptions, onChosen: (index?: number) => void) => void;
 };

@@ -5,7 +5,7 @@ import type { AlertButton, AlertOptions } from "./types";
 
 type AlertDialog = { title: string; message?: string; buttons: AlertButton[]; options?: AlertOptions };
 
-/** Shows an alert, and returns a function that closes it without a pressed button. */
+/** Shows an alert, and returns a function that dismisses it. */
 export const showAlertDialog = ({ title, message, buttons, options }: AlertDialog): (() => void) => {
   let dismiss = () => {};
   const closing = showDialog<AlertButton | null>(

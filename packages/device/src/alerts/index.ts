@@ -7,8 +7,8 @@ import type { ShowAlert } from "./types";
 export type { AlertButton } from "./types";
 
 /**
- * Android cuts off a title after two lines, which hold at least this many letters. A longer title moves to the start of the
- * message.
+ * Maximum number of letters in the title of an alert on Android. This many always fit on two lines, after which Android cuts off
+ * the title. A longer title is shown at the start of the message instead.
  */
 const MAX_TITLE_LENGTH = 45;
 
@@ -18,8 +18,8 @@ export const alert: ShowAlert = (title, message, buttons, options) => {
   const show = () =>
     Alert.alert(heading, text, buttons, { ...options, onDismiss: getOnDismiss(buttons, options) });
   if (AppState.currentState !== "background") return show();
-  // An alert that opens while the phone is locked or another app is in front is lost without notice. So it waits until the app is
-  // back in the foreground.
+  // While the phone is locked or another app is in front, a new alert would silently get lost. So it waits until the app is back
+  // in the foreground.
   const unsubscribe = subscribeToForeground(() => {
     unsubscribe();
     show();

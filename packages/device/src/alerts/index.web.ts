@@ -9,7 +9,7 @@ const okButton: AlertButton = { text: "OK" };
 
 let dismissLastAlert = () => {};
 
-/** Shows an alert. The dialog is imported statically, because an alert may have to report that the connection is lost. */
+/** Shows an alert. The dialog's code is always loaded with the app, so that an alert can still report a lost connection. */
 export const alert: ShowAlert = (title, message, buttons, options) => {
   recordCall("alerts", "show", { title, message });
   if (platform === "android") dismissLastAlert();

@@ -7,9 +7,9 @@ export type AlertButton = {
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };
 
 /**
- * Shows the platform's own alert above everything else, including the app's modals. On Android, the next alert closes it without
- * a pressed button, so callers that wait for a choice need an `onDismiss`. Without `onDismiss`, an alert's only button then
- * counts as pressed.
+ * Shows the platform's own alert above everything else, including the app's modals. On Android, a second alert closes the first
+ * one, although no button of the first was pressed. So callers that wait for a choice need an `onDismiss`. An alert with only one
+ * button doesn't need it, because this button then counts as pressed.
  */
 export type ShowAlert = (
   title: string,

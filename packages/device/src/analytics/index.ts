@@ -6,7 +6,7 @@ export type { AnalyticsClient } from "./types";
 
 let client: SegmentClient | undefined;
 
-/** Drops values that JSON can't hold, such as functions in route parameters. */
+/** Removes values that JSON can't represent, such as functions in route parameters. */
 const toJson = (properties: object = {}): JsonMap => JSON.parse(JSON.stringify(properties));
 
 const runInBackground = (send: () => Promise<void>): void => {

@@ -13,7 +13,7 @@ const deliver = async (event: WebEvent): Promise<void> => {
   if (startUpSettings.isPhoneSimulated) {
     (await getSimulatedPhone("Analytics")).record("analytics", type, input);
   } else if (writeKey) {
-    // If this code can't be loaded, the event is lost, just as it is when its request fails.
+    // If the code that sends events can't be loaded, the event is lost, as it is when its request fails.
     await import("./sendEvent").then(
       ({ sendEvent }) => sendEvent(writeKey, event),
       () => undefined,

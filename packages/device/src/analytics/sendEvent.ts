@@ -15,7 +15,7 @@ const getAnonymousId = (): string => {
   return id;
 };
 
-/** Sends one event of the web build. The event is lost if the request fails. */
+/** Sends one event from the web site. The event is lost if the request fails. */
 export const sendEvent = async (writeKey: string, event: WebEvent): Promise<void> => {
   if (event.type === "reset") {
     identifiedUserId = undefined;

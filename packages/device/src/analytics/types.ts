@@ -1,14 +1,14 @@
 /**
- * Sends analytics events in the background. Errors are reported as crash reports, so callers needn't wait for the calls or handle
- * their errors.
+ * Client of the analytics service. It sends events in the background and reports its own errors, so callers don't have to wait
+ * for its functions or handle errors.
  */
 export type AnalyticsClient = {
   /** Sets the key of the analytics service. Nothing is sent before this call, or with an empty key. */
   setup: (writeKey: string) => void;
-  /** Drops properties that JSON can't hold. */
+  /** Sends an event. Properties that JSON can't represent are left out. */
   track: (event: string, properties?: object) => void;
   screen: (name: string, properties?: object) => void;
   identify: (userId: string, traits?: object) => void;
-  /** Resets the identified user. */
+  /** Clears the identified user, so that later events aren't assigned to them. */
   reset: () => void;
 };

@@ -13,7 +13,7 @@ export type AnimationProps = {
   ref?: Ref<AnimationHandle>;
   /** The content of a Lottie file. */
   source: AnimationObject;
-  /** Shows the animation at a fixed position, from 0 (its start) to 1 (its end). */
+  /** Fixed position at which the animation is shown, from 0 (its start) to 1 (its end). */
   progress?: number;
   /** Shown instead of the animation in browsers, which have no player for Lottie files. */
   children: ReactNode;

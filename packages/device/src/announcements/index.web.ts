@@ -1,9 +1,9 @@
 import type { Announce } from "./types";
 
 /**
- * Creates an element whose text is read aloud by screen readers. A shadow root keeps its text apart from the page, which shows
- * the same texts. Its fixed position adds nothing to the page's height: otherwise the page would scroll up by that height when a
- * field gets the focus.
+ * Creates an invisible element whose text is read aloud by screen readers. The same text may also be visible on the page, so a
+ * shadow root keeps this copy separate. Because of its fixed position, the element adds nothing to the page's height. Otherwise,
+ * the page would scroll up a bit when a field gets the focus.
  */
 const createLiveRegion = (): HTMLElement => {
   const host = document.createElement("div");

@@ -1,2 +1,2 @@
-/** Has the screen reader read a text aloud once it has finished what it is reading. */
+/** Makes the screen reader read the text aloud, after it has finished what it is currently reading. */
 export type Announce = (text: string) => void;

@@ -13,7 +13,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
   },
 }));
 
-/** Mocks only the native half of the library. Its JavaScript half is the real one. */
+/** Mocks the native half of the update library. The test uses the library's real JavaScript half. */
 const nativeModule = {
   clearPendingRestart: jest.fn(),
   codePushInstallModeImmediate: 0,
@@ -29,11 +29,11 @@ const nativeModule = {
   restartApp: jest.fn(),
 };
 
-// Both values are read when the library is first imported, so they are set before that.
+// The library reads both values when it is first imported, so set them before that.
 NativeModules.CodePush = nativeModule;
 settings.CODE_PUSH_KEY_ANDROID = "key";
 
-// The library logs each step.
+// Silence the library, which logs each of its steps.
 jest.spyOn(console, "log").mockImplementation();
 
 test("only the first render confirms an update, even after a push message, and the next update waits for a restart", async () => {

@@ -3,7 +3,7 @@ import { getMessaging, setBackgroundMessageHandler } from "@react-native-firebas
 import { hasPushService } from "../pushMessaging/hasPushService";
 import { deploymentKey } from "./deploymentKey";
 
-/** Whether the app has rendered since it started. The first render confirms a new update. */
+/** Whether the app has rendered since it started. Its first render confirms a new over-the-air update. */
 let hasRendered = false;
 
 export const markFirstRender = (): void => {
@@ -11,13 +11,14 @@ export const markFirstRender = (): void => {
 };
 
 /**
- * Keeps a new update pending when a push message starts the closed Android app without a screen.
+ * Keeps a new over-the-air update pending if a push message starts the closed Android app in the background.
  *
- * An update that isn't confirmed during its first run counts as failed at the next start, and is never installed again. If it
- * were confirmed here, it could no longer be rolled back when its first render crashes. So it is installed again, as if it hadn't
- * run yet.
+ * An update has to be confirmed during its first run. Otherwise, it counts as failed at the next start, and is never installed
+ * again. Normally, the app confirms the update when it first renders, but in the background it doesn't render. Confirming the
+ * update anyway would be unsafe, because an update that crashes during its first render could then no longer be rolled back. So
+ * the update is installed again, as if it had never run.
  *
- * Call this when the app's script starts, because the push message doesn't wait for a handler that is set later.
+ * Call this as soon as the app's script starts, because a push message doesn't wait for a handler that is set later.
  */
 export const keepUpdatePendingInBackground = (): void => {
   if (!deploymentKey || !hasPushService()) return;

@@ -30,9 +30,10 @@ export const AppUpdates: AppUpdatesComponent = () => {
   useEffect(() => {
     if (!deploymentKey) return;
     markFirstRender();
-    // By default, a mandatory update restarts the app as soon as it is downloaded, whatever the user is doing.
+    // Install mandatory updates at the next start. By default, they restart the app as soon as they are downloaded, whatever the
+    // user is doing.
     const mandatoryInstallMode = codePush.InstallMode.ON_NEXT_RESTART;
-    // Without a network, the app continues with its current code.
+    // Ignore errors. Without a network, for example, the app continues with its current code.
     codePush.sync({ deploymentKey, mandatoryInstallMode }).catch(() => undefined);
   }, []);
   return null;

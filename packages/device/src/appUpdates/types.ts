@@ -12,5 +12,8 @@ export type AppUpdatesService = {
   getRunningPackage: () => Promise<AppPackage | null>;
 };
 
-/** Renders nothing. Once per run, it downloads an available update, which the next start of the app uses. */
+/**
+ * Component that renders nothing. After each start of the app, it downloads an available update, which is used from the next
+ * start on.
+ */
 export type AppUpdatesComponent = ComponentType;

@@ -3,9 +3,9 @@ import { platform } from "../platform";
 import source from "./tip_sound.mp3";
 import type { Sound } from "./types";
 
-/** Loads the tip sound in such a way that a class or broadcast continues while it plays. */
+/** Loads the tip sound so that playing it doesn't interrupt a class or a broadcast. */
 const loadPlayer = async () => {
-  // Without this mode, Android would pause the class. An iPhone wouldn't, but setting the mode would change the sound of the
+  // Android would pause the class without this mode. An iPhone wouldn't, and setting the mode there would change the sound of the
   // class.
   if (platform === "android") await setAudioModeAsync({ interruptionMode: "mixWithOthers" });
   // Without this option, an iPhone would mute the whole app when the tip sound ends.
@@ -17,12 +17,12 @@ let player: Promise<AudioPlayer> | undefined;
 const play = async () => {
   player ??= loadPlayer();
   const loadedPlayer = await player;
-  // On an iPhone, seeking in a player that is still loading crashes the app.
+  // Only rewind a sound that has played before. On an iPhone, seeking in a player that is still loading crashes the app.
   if (loadedPlayer.currentTime > 0) await loadedPlayer.seekTo(0);
   loadedPlayer.play();
 };
 
-/** Played when a tip is given or received. */
+/** The sound for giving or receiving a tip. */
 export const tipSound: Sound = {
   play: () => {
     play().catch(() => undefined);

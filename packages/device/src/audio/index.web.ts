@@ -1,10 +1,10 @@
 import { recordCall } from "../simulator";
 import type { Sound } from "./types";
 
-/** Played when a tip is given or received. */
+/** The sound for giving or receiving a tip. */
 export const tipSound: Sound = {
   play: () => {
-    // Without a network, the code and the sound may not be loaded yet.
+    // Without a network, the code may fail to load. Then there is no sound.
     import("./playTipSound").then(
       ({ playTipSound }) => playTipSound(),
       () => undefined,

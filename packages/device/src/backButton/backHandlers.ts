@@ -1,17 +1,20 @@
 /**
- * Handlers for the back button, the latest last: one for each open modal, and one for each screen on which the button does
- * something other than leaving it.
+ * The current handlers for the back button, the latest last. Each open modal has one. A screen has one while the back button does
+ * something else than leaving the screen, such as ending a search.
  */
 export const backHandlers: { onBack: () => void }[] = [];
 
 let notifyHandlerAdded = () => {};
 
-/** Sets the callback that runs after each added handler. There is only one, because only `interceptBackButton` needs it. */
+/**
+ * Sets the callback that runs whenever a handler is added. There can only be one callback, because only `interceptBackButton`
+ * needs it.
+ */
 export const onBackHandlerAdded = (onAdded: () => void): void => {
   notifyHandlerAdded = onAdded;
 };
 
-/** Adds a handler until the returned function is called. */
+/** Adds a handler, and returns a function that removes it. */
 export const addBackHandler = (onBack: () => void): (() => void) => {
   const entry = { onBack };
   backHandlers.push(entry);
@@ -19,5 +22,5 @@ export const addBackHandler = (onBack: () => void): (() => void) => {
   return () => void backHandlers.splice(backHandlers.indexOf(entry), 1);
 };
 
-/** Calls the latest handler. Whether its modal then closes is up to that handler. */
+/** Calls the latest handler, which decides whether its modal closes. */
 export const pressBack = (): void => backHandlers.at(-1)?.onBack();

@@ -9,5 +9,5 @@ export const useModalBackButton: UseBackButton = (isOpen, onBack) => {
   }, [isOpen]);
 };
 
-/** In the browser, `interceptBackButton` treats modals and screens alike. */
+/** The hook for modals also works for screens, because `interceptBackButton` treats both alike in a browser. */
 export const useHardwareBackButton = useModalBackButton;

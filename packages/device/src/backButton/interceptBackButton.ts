@@ -12,11 +12,11 @@ type HistoryState = {
 } | null;
 
 /**
- * Makes the Escape key act like the back button. The modals themselves never receive the key, as a single press could then close
- * two of them.
+ * Makes the Escape key act like the back button. The modals never receive the key themselves, because a single press could then
+ * close two of them.
  *
- * An Escape that cancels an input method's conversion, as in Japanese, must not close anything. Only `keydown` shows this,
- * because the conversion is over by the time of `keyup`.
+ * In languages such as Japanese, Escape also cancels the conversion of a typed word. Such a press must not close anything. Only
+ * the `keydown` event reveals it, because the conversion is over by the time of `keyup`.
  */
 const treatEscapeAsBack = (): void => {
   let isPressed = false;
@@ -36,11 +36,12 @@ const treatEscapeAsBack = (): void => {
  * Makes the browser's back button act like a phone's: it closes the topmost modal, and leaves the screen only if no modal is
  * open.
  *
- * Browsers report a navigation only after it has happened. So the page first returns to the entry where it was, before any other
- * listener hears of the navigation, and then closes the modal. This way the history keeps all its entries, including those ahead.
+ * Browsers report a navigation only after it has happened. So if a modal is open, the page first goes back to the history entry
+ * where it was, and hides this from all other listeners. Then it closes the modal. This way, the history keeps all its entries,
+ * including those for the forward button.
  *
- * The app may run in an iframe of this page, the simulated phone. So the page finds out whether a modal is open by sending an
- * Escape key press to the app's window: the event is cancelled only if there is something to close.
+ * The page may show the app in an iframe, inside a simulated phone. Then it can't see directly whether a modal is open. So it
+ * sends an Escape key press to the app's window, where the event is cancelled only if there is something to close.
  */
 export const interceptBackButton = (getPhone: () => Window | null = () => window): void => {
   treatEscapeAsBack();
@@ -54,12 +55,12 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
     getPhone()?.dispatchEvent(new KeyboardEvent(type, { cancelable: true, key: "Escape" })) === false;
 
   const isNewTab = history.length === 1;
-  // A new tab has nothing to go back to, except on Android, where the back button closes the tab. In the simulated phone's
-  // iframe, the surrounding page handles the button.
+  // In a new tab, the back button has no effect, except on Android, where it closes the tab. In the simulated phone's iframe, the
+  // surrounding page handles the button.
   const canGoBack = (!isNewTab || navigator.userAgent.includes("Android")) && !window.frameElement;
   /**
-   * The app's position in the history. The app's own navigations change it immediately, so any difference that `popstate` finds
-   * was caused by the user.
+   * The app's position in the browser's history. The app's own navigations update it immediately. So if `popstate` finds a
+   * different position, the user has navigated with the browser's buttons.
    */
   let place = getPlace() ?? (canGoBack ? 0 : 1);
   let isReverting = false;
@@ -80,22 +81,23 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
     replaceState({ ...entry, isBelowApp: true, place }, "");
     history.pushState({ ...entry, isBelowApp: false }, "");
   };
-  // In a new tab, the extra entry would cost the user one more press to leave, so it is added only once a modal opens. In other
-  // tabs it is added at the first click, because browsers skip entries that were added before the user interacted with the page.
-  // The page around a simulated phone receives no clicks, so it adds the entry right away.
+  // Decide when to add the extra entry below the first screen. In a new tab, the user would need one more press to leave, so the
+  // entry is only added once a modal opens. In other tabs, it is added at the first click, because browsers skip entries that
+  // were added before the user interacted with the page. The page around a simulated phone receives no clicks, so it adds the
+  // entry right away.
   if (isNewTab) onBackHandlerAdded(addEntryBelow);
   else if (getPhone() === window) window.addEventListener("click", addEntryBelow, { capture: true });
   else if (!getEntry()?.isBelowApp) addEntryBelow();
 
-  // A user who returns to the app by the forward button lands on the entry below the first screen. Going on to the next entry
-  // shows the screen that they left.
+  // A user who returns to the app with the forward button lands on the extra entry below the first screen. So go on to the next
+  // entry, which shows the screen that they left.
   const skipEntryBelowApp = () => {
     if (getEntry()?.isBelowApp) history.go(1);
   };
   skipEntryBelowApp();
   window.addEventListener("pageshow", ({ persisted }) => persisted && skipEntryBelowApp());
 
-  // As a capturing listener, this runs before the navigator's own.
+  // This listener uses the capture phase, so that it runs before the navigator's own listener.
   const onPopState = (event: PopStateEvent) => {
     const steps = (getPlace() ?? place) - place;
     const hasReverted = isReverting && steps === 0;
@@ -112,8 +114,9 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
       const entry = getEntry();
       if (!entry?.isBelowApp) return;
       event.stopImmediatePropagation();
-      // A new tab has nothing below this entry, so the user stays here, on the first screen. The entry becomes an ordinary one:
-      // otherwise, a user who returns from another site would be sent straight back there by `skipEntryBelowApp`.
+      // In a new tab, the history has nothing before this entry, so the user stays here, on the first screen. The entry becomes
+      // an ordinary one. Otherwise, a user who goes to another site and comes back would land on this entry, and
+      // `skipEntryBelowApp` would send them straight to that site again.
       if (isNewTab) history.replaceState({ ...entry, isBelowApp: false }, "");
       else go(-1);
     }

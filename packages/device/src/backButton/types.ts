@@ -1,5 +1,5 @@
 /**
- * Sets what the back button does while a modal is open, or while a screen has a step of its own to undo, such as a search.
- * Without `onBack`, the button then does nothing.
+ * Hook that handles the back button while `isOpen` is true. This is the case while a modal is open, or while a screen has
+ * something of its own to close first, such as a search. If `onBack` is missing, the button does nothing meanwhile.
  */
 export type UseBackButton = (isOpen: boolean, onBack: (() => void) | undefined) => void;

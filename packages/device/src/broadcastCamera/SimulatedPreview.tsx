@@ -15,7 +15,7 @@ const UNREACHABLE = "The streaming server can't be reached";
 
 export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
   const settings = useRegisterPublisher({
-    // The record must not contain the stream key, with which anybody could broadcast as the instructor.
+    // Don't record the stream key. With the key, anybody could broadcast as the instructor.
     start: async (server) => {
       phone.record("broadcastCamera", "startStream", { server, ...captureSession.getSettings() });
       if (!phone.state.isStreamingServerReachable) throw new Error(UNREACHABLE);

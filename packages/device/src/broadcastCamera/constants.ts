@@ -1,4 +1,4 @@
-/** Names and values that the studio passes to the broadcast camera and finds in its events. */
+/** Names and values that the instructor's live studio passes to the broadcast camera, and receives in the camera's events. */
 
 export const eventTypes = {
   StreamingError: "StreamingError",

@@ -2,7 +2,7 @@ import { platform } from "../platform";
 import { eventTypes, infoCodes, options, streamingStates, values } from "./constants";
 import type { IngestEvents, IngestEventType, RtmpIngest, StreamInfo } from "./types";
 
-/** Sends the camera's picture to the server. The mounted preview provides it. */
+/** Sends the camera's picture to the server. The camera preview provides this object while it is mounted. */
 export type Publisher = {
   /** Resolves once the server accepts the stream. */
   start: (server: string, streamKey: string) => Promise<void>;
@@ -76,7 +76,9 @@ const setStreamUrl = async ({ CustomStreamURLString }: StreamInfo) => {
   streamUrl = CustomStreamURLString ?? "";
 };
 
-/** The id of the latest start or stop. A start that finishes after a newer operation has begun must not change the state. */
+/**
+ * The id of the latest start or stop. If a start finishes after a newer start or stop has begun, it must not change the state.
+ */
 let lastOperationId = 0;
 
 const stop = () => {
@@ -155,7 +157,10 @@ export const RtmpIngestModule: RtmpIngest = {
   values,
 };
 
-/** The preview's side of the stream: it reads the capture settings here and reports what happens to its camera. */
+/**
+ * Functions that the camera preview calls: to read the capture settings, and to report when its camera starts or stops, or when
+ * the stream fails.
+ */
 export const captureSession = {
   getSettings: () => settings,
   subscribeToSettings: (listener: () => void) => {

@@ -22,8 +22,8 @@ const END_MS = { android: 3000, ios: 0 };
 
 /**
  * Renders the preview with a fake native view that behaves like a phone's. A start takes effect a moment later, and a stop that
- * comes before that is lost. The end of a stream is reported before the stream has closed: until then, an iPhone ignores a new
- * start, and Android rejects it. An iPhone also ignores a stop while it connects.
+ * comes before that has no effect. The view reports the end of a stream before the stream has closed. If a new start comes before
+ * that, an iPhone ignores it, and Android rejects it. An iPhone also ignores a stop while it is connecting.
  */
 const renderPreview = async (phone: "android" | "ios") => {
   let state: "CLOSED" | "CONNECTING" | "ON AIR" | "CLOSING" = "CLOSED";

@@ -2,32 +2,32 @@ import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestre
 import { captureSession, type Publisher } from "./ingest";
 
 /**
- * How long to wait after the end of a stream before starting another one. A phone reports the end before the stream has fully
- * closed, and until then it ignores or rejects a new start.
+ * How long to wait between the end of a stream and the next start. A phone reports the end before the stream has fully closed. If
+ * the next stream started too early, the phone would ignore or reject the start.
  */
 const CLOSING_MS = 1000;
 const START_TIMEOUT_MS = 15_000;
-/** How often a start checks whether it can begin. */
+/** How often a waiting start checks whether the previous stream has closed. */
 const POLL_INTERVAL_MS = 50;
 
-/** Explains the reason for a failed connection. An iPhone only gives a code, such as "NetConnection.Connect.Rejected". */
+/** Returns a readable reason for a failed connection. An iPhone only gives a code, such as "NetConnection.Connect.Rejected". */
 const getReasonText = (reason: string) =>
   /^Net(Connection|Stream)\./.test(reason)
     ? `The connection to the streaming server failed (${reason})`
     : reason;
 
 /**
- * Controls the phone's native streaming view. It repeats stops that the view ignores, delays starts that come too early, and
- * gives up on starts without a result.
+ * Creates the publisher that controls the phone's native streaming view. The publisher repeats a stop that the view has ignored,
+ * delays a start that comes too early, and gives up on a start that gets no response.
  */
 export const createPhonePublisher = () => {
   let view: ApiVideoLiveStreamMethods | null = null;
   /** Whether the view should be streaming: it was told to start, and the stream hasn't ended since. */
   let isStarted = false;
-  /** Whether the server has accepted a stream whose end the view hasn't reported yet. */
+  /** Whether a stream is open: the server has accepted it, and the view hasn't reported its end yet. */
   let isOpen = false;
   let earliestStartTime = 0;
-  /** Settles the pending start, if there is one. With an error message the start fails. */
+  /** Resolves the pending start, if there is one. If an error message is passed, the start fails instead. */
   let finishStart = (_errorMessage?: string) => {};
 
   const end = (reason: string) => {
@@ -47,7 +47,8 @@ export const createPhonePublisher = () => {
           isOpen = false;
           stop("The streaming server isn’t responding");
         }, START_TIMEOUT_MS);
-        // Even the first start waits for one interval: on Android, a stop at the same moment would overtake it.
+        // Even the first start waits for one interval. Otherwise, if a stop came at the same moment, Android might execute the
+        // stop before the start.
         const interval = setInterval(() => {
           if (isOpen || Date.now() < earliestStartTime) return;
           clearInterval(interval);
@@ -71,8 +72,8 @@ export const createPhonePublisher = () => {
     onConnectionSuccess: () => {
       isOpen = true;
       if (isStarted) finishStart();
-      // The stream was stopped before it connected, but that stop was lost: an iPhone ignores it while it connects, and on
-      // Android it may overtake the start.
+      // The stream was stopped before it connected, but the stop had no effect: an iPhone ignores a stop while it is connecting,
+      // and Android may execute it before the start. So stop the stream now.
       else view?.stopStreaming();
     },
     onConnectionFailed: (code: string) => {
@@ -83,7 +84,7 @@ export const createPhonePublisher = () => {
       stop(reason);
       captureSession.failStream(reason);
     },
-    /** Also called after each requested stop. */
+    /** Called when a stream has ended, even if the app has stopped it itself. */
     onDisconnect: () => {
       isOpen = false;
       earliestStartTime = Date.now() + CLOSING_MS;

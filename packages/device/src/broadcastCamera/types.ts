@@ -25,8 +25,8 @@ export type IngestEvents = {
 export type IngestEventType = keyof IngestEvents;
 
 /**
- * Streams the phone's camera to an RTMP URL. The camera belongs to the preview: it runs while `SAStreamPreview` is mounted and
- * the app is in the foreground.
+ * Service that streams the phone's camera to an RTMP URL. The camera is part of the preview: it runs while `SAStreamPreview` is
+ * mounted and the app is in the foreground.
  */
 export type RtmpIngest = {
   configureStreamInfo: (info: StreamInfo) => Promise<void>;
@@ -34,7 +34,7 @@ export type RtmpIngest = {
   initializeStreamSession: (session: { ADAPTIVE_BITRATE: boolean }) => Promise<void>;
   /** Resolves once the preview shows the camera. */
   prepareToStream: () => Promise<void>;
-  /** Resolves with texts such as "1280x720". */
+  /** Resolves with a list of sizes such as "1280x720". */
   getSupportedPictureSizes: () => Promise<string[]>;
   setVideoOutputResolution: (width: number, height: number, quality: number) => Promise<void>;
   /** Resolves once the server accepts the stream, and rejects if it doesn't. */
@@ -49,7 +49,7 @@ export type RtmpIngest = {
   updateVideoOrientation: (orientation: number) => Promise<void>;
   updateFrameRate: (frameRate: number) => Promise<void>;
   updateVideoBitrate: (bitrate: number) => Promise<void>;
-  /** Makes the bitrate follow the picture's size and, on an iPhone, the network. */
+  /** Makes the bitrate depend on the picture's size and, on an iPhone, on the speed of the network. */
   activateAdaptiveBitrate: () => Promise<void>;
   deactivateAdaptiveBitrate: () => Promise<void>;
 

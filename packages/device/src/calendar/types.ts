@@ -11,7 +11,7 @@ export type PhoneCalendar = {
 export type CalendarEvent = {
   calendarId: string;
   title: string;
-  /** ISO 8601, as is `endDate`. */
+  /** Date and time in ISO 8601 format, like `endDate`. */
   startDate: string;
   endDate: string;
   location: string;

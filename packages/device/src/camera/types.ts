@@ -7,8 +7,8 @@ export type CameraHandle = {
 };
 
 /**
- * Shows a camera's live picture. The camera is silent, doesn't use the flash, and zooms when the user pinches. It requests the
- * camera permission itself.
+ * Props of a view that shows a camera's live picture. The view requests the camera permission itself, and zooms when the user
+ * pinches. It takes pictures silently and without the flash.
  */
 export type CameraViewProps = {
   type: "front" | "back";

@@ -31,7 +31,7 @@ const StripeField = (props: CardFieldProps) => {
         onChange?.({ isEmpty: empty, valid: isValid.current });
       }}
       options={{
-        // Link is the payment service's own wallet.
+        // Turn off Link, the payment service's own wallet.
         disableLink: true,
         hidePostalCode: true,
         style: {

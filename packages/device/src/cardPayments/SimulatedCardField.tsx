@@ -24,8 +24,8 @@ const EMPTY_CARD: TypedCard = { number: "", expiry: "", cvc: "" };
 const REMOVAL_MS = 50;
 
 /**
- * The card that `createPaymentMethod` uses. Like a phone's card library, the simulated one only knows the field that mounted
- * last, and no card at all once any field has closed.
+ * The card that `createPaymentMethod` uses. Like the card library on a phone, it only knows the card of the field that mounted
+ * last. Once any field has closed, it knows no card at all.
  */
 let knownCard: RefObject<TypedCard> | null = null;
 
@@ -45,7 +45,7 @@ const SimulatedField = (props: CardFieldProps) => {
   useImperativeHandle(ref, () => ({
     valid: !error,
     createPaymentMethod: async () => {
-      // The record must not contain the card's data.
+      // Don't record the card's data.
       phone.record("cardPayments", "createPaymentMethod");
       return createTestPaymentMethod(knownCard?.current ?? EMPTY_CARD);
     },

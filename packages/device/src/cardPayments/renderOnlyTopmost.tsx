@@ -29,8 +29,9 @@ const updateRenderedField = (): void => {
 };
 
 /**
- * Renders only the topmost of several card fields. The phones' card library knows a single field in the whole app, and loses it
- * when any other field closes. So a covered field is unmounted, and comes back empty once the field above it is gone.
+ * Wraps a card field so that only the topmost one in the app is rendered. The card library on phones only supports a single field
+ * in the whole app, and loses it when any other field closes. So a field is unmounted while another one covers it, and comes back
+ * empty afterwards.
  */
 export const renderOnlyTopmost =
   (FieldComponent: ComponentType<CardFieldProps>) => (props: CardFieldProps) => {

@@ -1,6 +1,6 @@
 import type { PaymentMethodResult } from "./types";
 
-/** The texts in the simulated card field. */
+/** The text that the user has typed into each input of the simulated card field. */
 export type TypedCard = { number: string; expiry: string; cvc: string };
 
 /** The payment service's public test cards, with the ids of the payment methods that it provides for them. */
@@ -32,7 +32,9 @@ export const formatCard = ({ number, expiry, cvc }: TypedCard): TypedCard => ({
 
 const isAmex = (number: string) => /^3[47]/.test(number);
 
-/** Checks the last digit of a card number, which is chosen so that this sum ends in 0. */
+/**
+ * Returns whether the last digit of a card number fits the others. It is chosen so that the sum below ends in 0 (Luhn algorithm).
+ */
 const hasValidCheckDigit = (number: string) => {
   const sum = [...number].reverse().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 ? 2 : 1);
@@ -49,7 +51,7 @@ const fieldNames: Record<keyof TypedCard, string> = {
 
 type CardError = { field: keyof TypedCard; problem: "incomplete" | "invalid" };
 
-/** Returns the first error that keeps the card from being used, or null if the card is valid. */
+/** Returns the first problem of a typed card, or null if the card can be used. */
 export const validateCard = (card: TypedCard, now = new Date()): CardError | null => {
   const number = getDigits(card.number);
   if (number.length < (isAmex(number) ? 15 : 16)) return { field: "number", problem: "incomplete" };

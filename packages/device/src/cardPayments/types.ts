@@ -9,13 +9,13 @@ export type CardFieldHandle = {
   /** Whether the field holds a complete, valid card. */
   readonly valid: boolean;
   /**
-   * Sends the card to the payment service and returns the id that the service gives it. Throws if the service can't be reached,
-   * which says nothing about the card.
+   * Sends the card to the payment service, and returns the id of the new payment method, or an error if the card wasn't accepted.
+   * Throws if the service can't be reached. In this case, the card may still be fine.
    */
   createPaymentMethod: () => Promise<PaymentMethodResult>;
 };
 
-/** Sizes are numbers, or texts such as "14px". */
+/** Text style of the card field. Sizes are numbers, or strings such as "14px". */
 export type CardTextStyle = {
   backgroundColor?: string;
   color?: string;
@@ -25,7 +25,10 @@ export type CardTextStyle = {
   lineHeight?: number | string;
 };
 
-/** The payment service's own field for the card's number, expiry date and CVC. The app never sees what the user types into it. */
+/**
+ * Props of the payment service's own field for the card's number, expiry date and CVC. The app never sees what the user types
+ * into this field.
+ */
 export type CardFieldProps = {
   ref?: Ref<CardFieldHandle>;
   /** `isEmpty` is true while the user has typed nothing. */

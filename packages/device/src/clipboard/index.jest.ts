@@ -1,4 +1,4 @@
 import type { ClipboardService } from "./types";
 
-/** Unit tests have no page, which the browser's legacy fallback would need. */
+/** The clipboard in unit tests. It has no legacy fallback like the browser's, which would need a page. */
 export const clipboard: ClipboardService = { copy: (text) => navigator.clipboard.writeText(text) };

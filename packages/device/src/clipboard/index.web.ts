@@ -1,8 +1,8 @@
 import type { ClipboardService } from "./types";
 
 /**
- * Copies a text in the legacy way, the only one that works in the browsers inside other apps. A `copy` listener replaces the
- * usual hidden text field, which would take the focus from an open modal.
+ * Copies text with the browser's legacy command, the only way that works in the browsers inside other apps. The text is provided
+ * by a `copy` listener. The usual solution, a hidden text field, would take the focus from an open modal.
  */
 const copyWithExecCommand = (text: string): boolean => {
   const handleCopy = (event: ClipboardEvent) => {

@@ -8,6 +8,6 @@ export type PhoneContact = {
 };
 
 export type ContactsService = {
-  /** Returns the whole address book. Rejects without the permission. */
+  /** Returns all contacts in the address book. Rejects if the contacts permission isn't granted. */
   getAll: () => Promise<PhoneContact[]>;
 };

@@ -7,7 +7,7 @@ const isReporting = settings.SENTRY_DSN !== "";
 
 let library: Promise<typeof import("@sentry/browser")> | undefined;
 
-/** Loads the error reporting library. As it is large, a page loads it only with its first error. */
+/** Loads the crash reporting library. The library is large, so the page loads it only when the first error occurs. */
 const loadLibrary = () => {
   library ??= import("@sentry/browser").then((sentry) => {
     const release = Constants.expoConfig?.version;
@@ -21,10 +21,10 @@ const report = (error: unknown): void => {
   recordCall("crashReports", "report", error);
   if (!isReporting) return;
   loadLibrary().then(
-    // The library sends each error only once, even if its own listeners have already caught it.
+    // The library has its own listeners and may have caught this error already, but it sends each error only once.
     (sentry) => sentry.captureException(error),
-    // Without a network, the library can't be loaded. If this error weren't caught, it would be reported too, and cause an
-    // endless loop.
+    // Without a network, the library can't be loaded. If that error weren't handled here, it would be reported as well, and cause
+    // an endless loop.
     () => {
       library = undefined;
     },

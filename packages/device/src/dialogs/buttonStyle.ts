@@ -1,4 +1,4 @@
-/** As on a phone, the dialogs follow the system's light or dark theme. */
+/** Text color of destructive buttons, for the system's light and dark theme. */
 export const DESTRUCTIVE_COLOR = "light-dark(#d70015, #ff6961)";
 
 export const buttonStyle = {

@@ -4,7 +4,7 @@ type RenderDialog<Result> = (close: (value: Result) => void) => ReactNode;
 
 type OpenDialog = { label: string; content: ReactNode };
 
-/** The dialogs that the simulated phone shows above the app. Unit tests have no page to render them in. */
+/** The simulated phone's open dialogs. They are only stored here, because unit tests have no page to render them in. */
 export const openDialogs: OpenDialog[] = [];
 
 export const showDialog = <Result>(

@@ -24,16 +24,16 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   useLayoutEffect(() => {
     const dialog = ref.current;
     dialog?.showModal();
-    // Only `close` returns the focus to where it was before.
+    // Removing the dialog from the page isn't enough: only `close` returns the focus to where it was before.
     return () => dialog?.close();
   }, []);
   return (
     <dialog
       ref={ref}
       aria-label={label}
-      // Otherwise Chrome on Android closes the dialog at the second press of the back button, without an event.
+      // Without this, Chrome on Android closes the dialog at the second press of the back button, and fires no event.
       closedby="none"
-      // In browsers without `closedby`, the back button first fires this event on an open dialog.
+      // In browsers that don't support `closedby`, the back button fires this event when it is first pressed.
       onCancel={(event) => {
         event.preventDefault();
         onCancel();
@@ -53,15 +53,16 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
 };
 
 /**
- * Shows a dialog that a phone's system would draw above the app, and resolves with the user's choice. The back button resolves it
- * with `cancelResult`. Without a `cancelResult`, the back button does nothing.
+ * Shows a dialog above the app, like one of the phone's own dialogs, and resolves with the user's choice. The back button closes
+ * the dialog with `cancelResult`. If there is no `cancelResult`, the back button does nothing.
  */
 export const showDialog = <Result,>(
   options: { label: string; placement?: Placement; cancelResult?: Result },
   renderContent: RenderDialog<Result>,
 ): Promise<Result> =>
   new Promise((resolve) => {
-    // On an iPhone, a sheet at the bottom keeps the app's modals from opening. All other dialogs are independent of them.
+    // On an iPhone, the app's modals can't open while a sheet is open at the bottom of the screen. Other dialogs don't affect
+    // modals.
     const closeSheet = options.placement === "bottom" ? markSheetOpen() : undefined;
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);

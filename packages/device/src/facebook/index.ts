@@ -3,12 +3,15 @@ import { settings } from "../settings";
 import type { FacebookService } from "./types";
 
 /**
- * Imports the library on demand. A build without a `FACEBOOK_APP_ID` lacks its native code, and on an iPhone even the import
- * would fail.
+ * Imports Facebook's library only when it is needed. A build without a `FACEBOOK_APP_ID` doesn't contain the library's native
+ * code, so on an iPhone, even the import would fail.
  */
 const loadLibrary = () => import("react-native-fbsdk-next");
 
-/** Starts Facebook's SDK only when a member connects or signs out, so that Facebook learns nothing about them before. */
+/**
+ * Starts Facebook's SDK. Call this only when a member connects their account or signs out, so that Facebook learns nothing about
+ * them before.
+ */
 const initializeSdk = async () => {
   const library = await loadLibrary();
   library.Settings.setAppID(settings.FACEBOOK_APP_ID);
@@ -22,8 +25,8 @@ export const facebook: FacebookService = {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook requires the setting FACEBOOK_APP_ID");
     const { LoginManager, Settings } = await initializeSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
-    // An iPhone remembers the account of a login that wasn't completed in the app, and rejects any other account until it is
-    // logged out.
+    // If an earlier login wasn't completed in the app, an iPhone still remembers its account, and rejects any other one until the
+    // first is logged out.
     LoginManager.logOut();
     const { isCancelled, grantedPermissions = [] } =
       await LoginManager.logInWithPermissions(requestedPermissions);

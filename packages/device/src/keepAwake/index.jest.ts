@@ -1,7 +1,7 @@
 import { phone } from "../simulator/phone";
 import type { KeepAwakeService } from "./types";
 
-/** Records the calls. Unit tests have no screen, so they check the simulated phone's calls instead. */
+/** Records the calls in the simulated phone, where unit tests can check them. */
 export const keepAwake: KeepAwakeService = {
   start: () => {
     phone.record("keepAwake", "start");

@@ -4,7 +4,8 @@ export const keepAwake: KeepAwakeService = {
   start: () => {
     if (!("wakeLock" in navigator)) return () => {};
     let lock: Promise<WakeLockSentinel | null> = Promise.resolve(null);
-    // The browser releases the lock whenever the page is hidden, and rejects a new one while it saves battery.
+    // The browser releases the lock whenever the page is hidden, so request a new one when the page is visible again. The request
+    // fails while the browser saves battery.
     const requestLock = () => {
       if (document.visibilityState === "visible")
         lock = navigator.wakeLock.request("screen").catch(() => null);

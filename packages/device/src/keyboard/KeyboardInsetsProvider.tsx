@@ -10,7 +10,7 @@ const useIsKeyboardOpen = (): boolean => {
     const subscriptions = [
       KeyboardEvents.addListener("keyboardWillShow", open),
       KeyboardEvents.addListener("keyboardWillHide", close),
-      // When a modal closes the keyboard, the phone only sends these later events.
+      // If the keyboard closes because of a modal, the phone skips the events above and only sends these.
       KeyboardEvents.addListener("keyboardDidShow", open),
       KeyboardEvents.addListener("keyboardDidHide", close),
     ];

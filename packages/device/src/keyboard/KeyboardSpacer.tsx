@@ -3,7 +3,7 @@ import { useKeyboardHandler, useReanimatedKeyboardAnimation } from "react-native
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import type { KeyboardSpacerComponent } from "./types";
 
-/** Follows the keyboard's height frame by frame. */
+/** An empty view that is as high as the keyboard at any moment, even while the keyboard slides in or out. */
 export const KeyboardSpacer: KeyboardSpacerComponent = () => {
   const { height: latest } = useReanimatedKeyboardAnimation();
   const height = useSharedValue(0);

@@ -14,7 +14,7 @@ const MAX_KEYBOARD_HEIGHT = 1000;
 
 type FieldsProps = ScrollViewProps & { footerHeight: number };
 
-/** Android itself scrolls to the focused field when the form gets shorter. */
+/** The form's fields on Android, which scrolls to the focused field by itself when the keyboard makes the form shorter. */
 const AndroidFields = ({ footerHeight: _, ...props }: FieldsProps) => <ScrollView {...props} />;
 
 const IphoneFields = ({ footerHeight, ...props }: FieldsProps) => (

@@ -23,5 +23,8 @@ const branchLinkService: LinkService = {
   logout: () => branch.logout(),
 };
 
-/** In a build without a `BRANCH_KEY`, the native link service is never started, and calling it would crash the app. */
+/**
+ * Builds without a `BRANCH_KEY` use the replacement. The native link service is never started in them, and calling it would crash
+ * the app.
+ */
 export const linkService: LinkService = settings.BRANCH_KEY ? branchLinkService : webLinkService;

@@ -18,7 +18,10 @@ export const createLinkObject = ({ generateShortUrl, release }: NewLinkObject): 
   release,
 });
 
-/** Replaces the link service in builds without one. Its links are the web pages that a real link would open on a computer. */
+/**
+ * The link service for builds without a real one. Instead of short links, it returns the URLs of the web pages that short links
+ * open on a computer.
+ */
 export const webLinkService: LinkService = {
   subscribe: () => () => undefined,
   createLinkObject: async () =>

@@ -2,8 +2,8 @@ import { externalWindowName, isExternalWindow } from "../urls/externalWindow";
 import type { OpenedLink } from "./types";
 
 /**
- * A message between the app's browser windows. With a `link`, the window called `windowName` asks its opener to open that link.
- * Without a `link`, the opener confirms that it opens it.
+ * A message between the app's browser windows. With a `link`, the window named `windowName` asks the window that opened it to
+ * open the link. Without a `link`, the other window confirms that it does so.
  */
 type Message = { windowName: string; link?: OpenedLink };
 
@@ -12,7 +12,7 @@ const RESPONSE_TIMEOUT_MS = 400;
 const subscribers = new Set<(link: OpenedLink) => void>();
 let pendingLink: OpenedLink | undefined;
 
-/** Opens a link as if the user had pressed it. */
+/** Passes a link to the app, as if the user had pressed it. If the app isn't listening yet, the link waits. */
 export const openLink = (link: OpenedLink): void => {
   if (!subscribers.size) pendingLink = link;
   for (const onLink of subscribers) onLink(link);
@@ -30,9 +30,9 @@ let linkChannel: BroadcastChannel | undefined;
 /**
  * Opens the link that this page was started with, if possible in the window that the member came from.
  *
- * The app opens external pages, such as the one for payouts, in a window of their own. When the member is done there, a link
- * leads back to the app, but still in that window. So the window hands the link to its opener and closes. If the opener doesn't
- * respond, the link opens here. All other links open here right away.
+ * The app opens external pages, such as the one for payouts, in a new window. When the member is done there, a link leads back to
+ * the app, but still in the new window. So this window passes the link to the one that opened it, and closes. If that window
+ * doesn't respond, the link opens here. All other links open here right away.
  */
 export const forwardLinkToOpener = (initialLink: OpenedLink | undefined): void => {
   if (linkChannel) return;

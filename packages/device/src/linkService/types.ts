@@ -7,7 +7,7 @@ export type LinkContent = {
   canonicalIdentifier: string;
   title: string;
   contentDescription: string;
-  /** Returned under the same names when one of the object's links is opened. */
+  /** Data that the app gets back, under the same names, when one of the object's links is opened. */
   customMetadata: Record<string, string>;
 };
 
@@ -39,6 +39,6 @@ export type LinkService = {
   subscribe: (onLink: (link: OpenedLink) => void) => () => void;
   createLinkObject: (content: LinkContent) => Promise<LinkObject>;
   setIdentity: (userId: string) => void;
-  /** Resets the identity. */
+  /** Clears the identity that `setIdentity` has set. */
   logout: () => void;
 };

@@ -15,30 +15,31 @@ const toPosition = ({ coords }: LocationObject): Position => ({
 });
 
 /**
- * Keeps Android from prompting the user to change their location settings, because the app looks for the position without being
- * asked.
+ * Keeps Android from prompting the user to change the location settings. The user wouldn't expect the prompt, because the app
+ * reads the position by itself.
  */
 const withoutPrompt = { mayShowUserSettingsDialog: false };
 
-/** How old the last known position may be to be used instead of a new one, in milliseconds. */
+/** Maximum age of the last known position, in milliseconds. If it is older, the phone looks for a new one. */
 const MAX_POSITION_AGE_MS = 10 * 60_000;
 
 export const location: LocationService = {
   watchPosition: (onPosition, { isPrecise } = {}) => {
-    // Without the permission, or if the phone can't find its position, the watch fails and there is nothing to stop.
+    // This fails if the permission is missing or the phone can't find its position. Then there is no subscription to remove
+    // later.
     const watch = watchPositionAsync(
       {
         ...withoutPrompt,
         accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced,
-        // In metres. These are Android's defaults for the two accuracies. Without a distance, an iPhone would report its position
-        // every second, even if it doesn't move.
+        // In meters. These are Android's defaults for the two accuracies. Without this value, an iPhone would report its position
+        // every second, even if the phone doesn't move.
         distanceInterval: isPrecise ? 50 : 100,
       },
       (fix) => onPosition(toPosition(fix)),
     ).catch(() => null);
     return () => void watch.then((subscription) => subscription?.remove());
   },
-  // Finding a new position takes seconds, and the first screen waits for it. So a recent position is preferred.
+  // Finding a new position takes seconds, and the first screen waits for it. So use a recent position if there is one.
   getPosition: async (requirements = { maxAge: MAX_POSITION_AGE_MS }) =>
     toPosition(
       (await getLastKnownPositionAsync(requirements)) ?? (await getCurrentPositionAsync(withoutPrompt)),

@@ -9,7 +9,7 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
   longitude: coords.longitude,
 });
 
-/** How long a browser may look for a recent position, in milliseconds. */
+/** How long the browser may take to find a recent position, in milliseconds. */
 const TIMEOUT_MS = 3000;
 
 const findPosition = (options: PositionOptions): Promise<Position> =>
@@ -28,8 +28,8 @@ const browserLocation: LocationService = {
     });
     return () => navigator.geolocation.clearWatch(watch);
   },
-  // While the app watches the position, Chrome finds no newer one until the user moves. So if there is no recent position, the
-  // last known one is still correct.
+  // While the app is watching the position, Chrome finds no new position until the user moves. So if there is no recent position,
+  // the last known one is still correct.
   getPosition: async (requirements) =>
     (requirements &&
       (await findPosition({ maximumAge: requirements.maxAge, timeout: TIMEOUT_MS }).catch(() => null))) ??

@@ -1,27 +1,27 @@
 export type Position = { latitude: number; longitude: number };
 
 export type WatchOptions = {
-  /** Requests a more accurate position, which uses more battery. */
+  /** Whether to request a more accurate position, which uses more battery. */
   isPrecise?: boolean;
 };
 
-/** Conditions under which the phone's last known position is good enough, so that it needn't find a new one. */
+/** Conditions for using the phone's last known position. If it doesn't meet them, the phone finds a new one. */
 type PositionRequirements = {
-  /** In milliseconds. */
+  /** Maximum age in milliseconds. */
   maxAge: number;
-  /** Maximum error in metres. */
+  /** Maximum error in meters. */
   requiredAccuracy?: number;
 };
 
 export type LocationService = {
   /**
-   * Reports the phone's position and each change until the returned function is called. A watch that starts without the
-   * permission never reports anything, even if the permission is granted later.
+   * Calls `onPosition` with the phone's position, and again after each change, until the returned function is called. A watch
+   * that starts without the location permission never reports anything, even if the permission is granted later.
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
   /**
-   * Returns the phone's position. Without `requirements`, it may be some minutes old. Rejects without the permission, or if the
-   * phone can't find its position.
+   * Returns the phone's position. Without `requirements`, the position may be several minutes old. Rejects if the permission is
+   * missing or the phone can't find its position.
    */
   getPosition: (requirements?: PositionRequirements) => Promise<Position>;
 };

@@ -11,15 +11,15 @@ const styles = StyleSheet.create({
   map: { backgroundColor: "#e5e3df", minHeight: MIN_SIDE },
 });
 
-/** Returns Google's zoom level for a region. At level 0, the earth is 256 pixels wide. Each level doubles that. */
+/** Returns Google's zoom level for a region. At level 0, the earth is 256 pixels wide. Each further level doubles its width. */
 const getZoomLevel = (region: MapRegion): number => {
   const { pixelsPerLongitude } = getCameraForRegion(region, { height: MIN_SIDE, width: MIN_SIDE });
   return Math.floor(Math.log2((pixelsPerLongitude * 360) / 256));
 };
 
 /**
- * Shows Google's embedded map with a single marker. Google handles presses itself and links to directions. Without an API key,
- * nothing is shown.
+ * Shows Google's embedded map with a single marker. Google's map handles presses itself, and links to directions. Without an API
+ * key, nothing is shown.
  */
 export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewProps) => {
   const { WEB_GOOGLE_API_KEY: key } = settings;
@@ -36,8 +36,8 @@ export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewP
         // Create a new iframe for each URL. In an existing one, a new URL would add a step to the browser's history.
         key={url}
         loading="lazy"
-        // Google only accepts the key from this web site. So it has to receive the site's origin, even if the page's own policy
-        // sends no referrer.
+        // Google only accepts the key in requests from this web site. So the request has to name the site's origin, even if the
+        // page's own policy sends no referrer.
         referrerPolicy="strict-origin-when-cross-origin"
         src={url}
         style={{ border: 0, flex: 1, width: "100%" }}

@@ -4,10 +4,13 @@ import MapView, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
 import { platform } from "../platform";
 import type { MapMarker, MapViewProps } from "./types";
 
-/** On an iPhone, the library doesn't load a marker's `image`, so the image is rendered inside the marker. */
+/**
+ * Whether a marker's image is rendered as a child of the marker. On an iPhone, the library doesn't load the image of the marker's
+ * `image` prop.
+ */
 const rendersImageInside = platform === "ios";
 
-/** Milliseconds between the `onLoad` event of an image on an iPhone and the time when it has certainly been rendered. */
+/** Milliseconds after an image's `onLoad` event until an iPhone has certainly rendered the image. */
 const RENDER_MS = 500;
 
 const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMarker) => {
@@ -19,8 +22,8 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
       image={rendersImageInside ? undefined : image}
       onPress={() => onPress?.()}
       stopPropagation
-      // If true, the map copies the marker's content again for every frame. A loaded image no longer changes, so it doesn't need
-      // that.
+      // If this is true, the map copies the marker's content again for every frame. A loaded image no longer changes, so the map
+      // needn't do that.
       tracksViewChanges={!image || image !== loadedImage}
     >
       {rendersImageInside && image ? (

@@ -5,7 +5,7 @@ import { phone } from "../simulator/phone";
 import { getCameraForRegion, getPointOffset, type MapCamera, moveCamera, zoomCamera } from "./camera";
 import type { MapMarker, MapPoint, MapViewProps } from "./types";
 
-/** Size of the map before its first layout: that of a phone's screen. */
+/** Size that the map assumes before its first layout: that of a phone's screen. */
 const PHONE_SIZE = { width: 390, height: 844 };
 
 /** Side length in pixels of the background image, which is repeated as a tile. */

@@ -2,12 +2,12 @@ import type { MapPoint, MapRegion } from "./types";
 
 type Size = { width: number; height: number };
 
-/** The visible part of a map in the browser: the point in its middle, and the number of pixels per degree. */
+/** The part of the map that is visible in the browser: the point in its middle, and the number of pixels per degree. */
 export type MapCamera = MapPoint & { pixelsPerLatitude: number; pixelsPerLongitude: number };
 
 /**
- * Returns the closest view that shows the whole region. Towards the north, a degree of longitude gets shorter, so it takes fewer
- * pixels.
+ * Returns the camera that shows the whole region as large as possible. A degree of longitude is shorter in the north than at the
+ * equator, so it takes fewer pixels there.
  */
 export const getCameraForRegion = (
   { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion,
@@ -21,13 +21,15 @@ export const getCameraForRegion = (
   return { latitude, longitude, pixelsPerLatitude, pixelsPerLongitude: pixelsPerLatitude * longitudeScale };
 };
 
-/** Returns how many pixels a point lies to the right of and below the middle of the map. */
+/** Returns how many pixels a point lies to the right of the map's middle (`x`), and below it (`y`). */
 export const getPointOffset = ({ latitude, longitude }: MapPoint, camera: MapCamera) => ({
   x: (longitude - camera.longitude) * camera.pixelsPerLongitude,
   y: (camera.latitude - latitude) * camera.pixelsPerLatitude,
 });
 
-/** Returns the view after the map was dragged by `x` and `y` pixels. The point under the finger moves with the finger. */
+/**
+ * Returns the camera after the user has dragged the map by `x` and `y` pixels. The point under the finger moves with the finger.
+ */
 export const moveCamera = (camera: MapCamera, x: number, y: number): MapCamera => ({
   ...camera,
   latitude: camera.latitude + y / camera.pixelsPerLatitude,

@@ -5,7 +5,7 @@ import type { FullScreenModalProps } from "./types";
 
 type Stage = "WAITING" | "OPENING" | "OPEN";
 
-/** Stage of the surrounding modal, or null outside of all modals. */
+/** Stage of the modal that contains this one, or null if there is none. */
 const ParentStageContext = createContext<Stage | null>(null);
 
 const WaitingModal = ({
@@ -18,8 +18,8 @@ const WaitingModal = ({
 }: FullScreenModalProps) => {
   const [stage, setStage] = useState<Stage>("WAITING");
   const queuedModal = useRef<QueuedModal>(null);
-  // A modal can't appear while another page covers the modal's page. It would only block the queue. A modal that is already open
-  // stays open.
+  // While another page covers the modal's own page, the modal can't appear, and would only block the queue. So it isn't added to
+  // the queue then. A modal that is already open stays open.
   const shouldOpen = visible && (isPageOnTop || stage !== "WAITING");
   useEffect(() => {
     if (!shouldOpen) return undefined;
@@ -36,7 +36,8 @@ const WaitingModal = ({
       animationType={animationType}
       onShow={(event) => {
         if (queuedModal.current) queuedModal.current.isShown = true;
-        // A modal that was closed during its opening animation still fires this event. Its stage is "WAITING" again by then.
+        // This event also fires for a modal that was closed during its opening animation. The stage of such a modal is already
+        // "WAITING" again, and has to stay so.
         setStage((current) => (current === "OPENING" ? "OPEN" : current));
         onShow?.(event);
       }}
@@ -48,9 +49,9 @@ const WaitingModal = ({
 };
 
 /**
- * A modal on an iPhone. An iPhone shows one modal at a time, and silently ignores another one while the first is open or closing.
- * So modals wait in a queue. A modal inside another modal is rendered as a layer instead, which the iPhone doesn't count as a
- * modal.
+ * A modal on an iPhone. An iPhone shows only one modal at a time, and silently ignores another one while the first is open or
+ * closing. So modals wait in a queue. A modal inside another modal is rendered as a layer instead, which doesn't count as a modal
+ * for the iPhone.
  */
 export const IphoneModal = (props: FullScreenModalProps) => {
   const parentStage = use(ParentStageContext);

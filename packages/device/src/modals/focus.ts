@@ -1,16 +1,16 @@
 import { useEffect } from "react";
 
-/** More elements than a user focuses on one screen before going back. */
+/** Maximum number of remembered elements. A user hardly ever focuses this many on one screen before going back. */
 const MAX_HISTORY = 100;
 
 const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
 
-/** Elements that have had the focus, the latest first. */
+/** Elements that have had the focus, the latest one first. */
 let focusHistory: HTMLElement[] = [];
 
 /**
- * Remembers which elements get the focus. The page calls this once when it starts. Text fields are skipped, because focusing one
- * again could restart its search or open the keyboard.
+ * Remembers which elements get the focus. The page calls this once when it starts. Text fields are left out, because returning
+ * the focus to one could restart its search or open the keyboard.
  */
 export const trackFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
@@ -23,14 +23,15 @@ export const trackFocus = (): void =>
 const restoreFocus = (): void => {
   for (const element of focusHistory) {
     if (document.activeElement && document.activeElement !== document.body) return;
-    // Removed and disabled elements don't take the focus. Then the loop tries the next one.
+    // Removed and disabled elements can't get the focus. Then the loop tries the next element.
     element.focus({ preventScroll: true });
   }
 };
 
 /**
- * Restores the focus when the modal or screen that calls this hook unmounts. The browser's modals do so themselves, but only for
- * the element that had the focus when they opened. A button that was disabled during its request has lost the focus by then.
+ * Restores the focus when the modal or screen that calls this hook unmounts. Modals in the browser already do this, but only for
+ * the element that had the focus when they opened. That isn't enough: for example, a button that is disabled during its request
+ * loses the focus before the modal opens.
  */
 export const useRestoreFocus = (): void =>
   useEffect(() => () => void (globalThis.document && setTimeout(restoreFocus)), []);

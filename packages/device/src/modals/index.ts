@@ -6,5 +6,7 @@ export { waitForModalsToClose } from "./modalQueue";
 export { isAnyModalOpen, useIsAnyModalOpen, useMarkModalOpen } from "./openModals";
 export type { FullScreenModalProps } from "./types";
 
-/** The base of all modals in the app. In a browser as on a phone, the back button calls `onRequestClose` of the topmost modal. */
+/**
+ * The base of all modals in the app. Both on phones and in browsers, the back button calls `onRequestClose` of the topmost modal.
+ */
 export const FullScreenModal = platform === "ios" ? IphoneModal : Frame;

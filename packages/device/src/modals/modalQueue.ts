@@ -1,6 +1,6 @@
 const RENDER_MS = 50;
 
-/** Milliseconds that a modal has to appear. After that, it goes to the end of the queue. */
+/** Milliseconds that a modal may take to appear. After that, it goes to the end of the queue. */
 const TIMEOUT_MS = 2000;
 
 /** Milliseconds that a modal takes to close, by type of animation. */
@@ -25,8 +25,8 @@ const finishCurrentModal = ({ animationType }: QueuedModal): void => {
 };
 
 /**
- * Moves a modal to the end of the queue if it hasn't appeared. The iPhone ignores a modal while something is open that the app
- * doesn't know about.
+ * Moves a modal to the end of the queue if it hasn't appeared. This happens because an iPhone ignores a modal while it shows
+ * something else that isn't in this queue.
  */
 const requeueIfNotShown = (modal: QueuedModal): void => {
   if (modal !== currentModal || modal.isShown) return;
@@ -59,12 +59,12 @@ export const enqueueModal = (modal: QueuedModal): (() => void) => {
 };
 
 /**
- * Waits until closing modals are gone. Call this before opening a native sheet, because an iPhone ignores the sheet while a modal
- * is closing.
+ * Waits until all closing modals are gone. Call this before opening a native sheet, because an iPhone ignores the sheet while a
+ * modal is closing.
  *
- * The press that opens the sheet may also close a modal. The queue only learns that after the next render, so this function first
- * waits for that. The pressed button may also be part of an action sheet: on Android, an action sheet ignores a request for
- * another one until it has closed.
+ * The press that opens the sheet may also close a modal. The queue only learns about that after the next render, so this function
+ * always waits for a moment first. On Android, this moment is needed if the press was on an option of an action sheet: a second
+ * sheet can't open until the first one has closed.
  */
 export const waitForModalsToClose = async (): Promise<void> => {
   await wait(RENDER_MS);

@@ -14,8 +14,8 @@ const subscribe = (onChange: () => void) => {
 };
 
 /**
- * Counts a modal as open while `isOpen` is true. The live studio uses this hook, too, so that nothing opens by itself during a
- * broadcast.
+ * Counts a modal as open while `isOpen` is true. The instructor's live studio also counts as one, so that nothing opens by itself
+ * during a broadcast.
  */
 export const useMarkModalOpen = (isOpen: boolean): void =>
   useEffect(() => {

@@ -7,7 +7,7 @@ export const networkState: NetworkStateService = {
   listen: (onReport) =>
     addEventListener(({ type, isConnected, isInternetReachable }) =>
       onReport(
-        // Until a phone has checked its network, it reports the type "unknown" and no connection. Treat that as connected.
+        // Until a phone has checked its network, it reports the type "unknown" and no connection. Treat this as connected.
         type === "unknown"
           ? { type, isConnected: true, isInternetReachable: null }
           : { type, isConnected: isConnected ?? false, isInternetReachable },

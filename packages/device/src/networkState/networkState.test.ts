@@ -1,6 +1,6 @@
 import { networkState } from "./index.ts";
 
-/** The first report of an Android phone, for a moment after the app has started. */
+/** The report that an Android phone gives for a moment after the app has started. */
 const mockFirstReport = { isConnected: false, isInternetReachable: false, type: "unknown" };
 jest.mock("@react-native-community/netinfo", () => ({
   addEventListener: (onReport: (report: object) => void) => onReport(mockFirstReport),

@@ -1,15 +1,15 @@
 import type { Orientation } from "./types";
 
 /**
- * The upward direction as measured by the phone, in units of gravity. `x` points right along the short side of the phone, `y`
- * points up along its long side.
+ * The upward direction as measured by the phone, in units of gravity. `x` points to the right along the phone's short side, and
+ * `y` points up along its long side.
  */
 type UpVector = { x: number; y: number };
 
 const MIN_TILT = 0.4;
 /**
- * The phone counts as upright, or as lying on a side, if it deviates from that by at most 30 degrees. In between, the previous
- * orientation is kept, so that the screen doesn't flip back and forth.
+ * Minimum ratio between `x` and `y`, or `y` and `x`, for a clear orientation. The phone may be tilted by up to 30 degrees. If it
+ * is tilted further, the previous orientation is kept, so that the screen doesn't flip back and forth.
  */
 const MIN_AXIS_RATIO = 1.73;
 

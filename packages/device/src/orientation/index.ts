@@ -16,14 +16,17 @@ const screenLocks: Record<OrientationLock, ScreenLock> = {
 
 const READING_INTERVAL_MS = 250;
 
-/** An iPhone measures the direction of gravity, an Android phone the opposite direction. */
+/**
+ * Factor that turns the sensor's values into the upward direction. An iPhone measures the direction of gravity, an Android phone
+ * the opposite direction.
+ */
 const gravitySign = Platform.OS === "ios" ? -1 : 1;
 
 let current: Orientation = "PORTRAIT";
 const listeners = new Set<(orientation: Orientation) => void>();
 
-// The screen reports no rotation, because the app always locks it. The sensor is read from the start, so that a video player
-// knows how the phone is held as soon as it opens.
+// The screen can't report how the phone is held, because the app always locks the screen's orientation. So the phone's motion
+// sensor is read instead. This begins at the start, so that a video player knows the orientation as soon as it opens.
 Accelerometer.setUpdateInterval(READING_INTERVAL_MS);
 Accelerometer.addListener(({ x, y }) => {
   const orientation = getOrientation({ x: x * gravitySign, y: y * gravitySign }, current);

@@ -6,8 +6,8 @@ import type { OrientationLock, OrientationService } from "./types";
 export type { Orientation, OrientationLock } from "./types";
 
 /**
- * Rotates the phone that is drawn around the app in a wide browser window (`app/src/phoneFrame`). This phone always turns with
- * its screen, so the simulated phone reports that it is held in the same way.
+ * Rotates the phone frame that is drawn around the app in a wide browser window (`app/src/phoneFrame`). The frame always turns
+ * together with the screen, so the simulated phone also reports that it is now held this way.
  */
 const rotateFrame = (frame: Element, lock: OrientationLock | null) => {
   frame.setAttribute("data-lock", lock ?? "");
@@ -22,9 +22,9 @@ let isLandscape = false;
 let lastRotation = Promise.resolve();
 
 /**
- * Rotates the page. Browsers only allow this in full screen, which they only allow after a press. The whole page enters full
- * screen, because the controls and the chat lie above the video. Safari can't rotate a page: there, the video just fills the
- * window.
+ * Rotates the page to landscape, or back. Browsers only allow this in full screen, and they only allow full screen after a press.
+ * The whole page enters full screen, not just the video, because the controls and the chat lie above the video. Safari can't
+ * rotate a page, so the video just fills the window there.
  */
 const rotateScreen = async (): Promise<void> => {
   if (!isLandscape) {
@@ -38,8 +38,8 @@ const rotateScreen = async (): Promise<void> => {
 const getCurrent = () => globalThis.phone?.state.orientation ?? "PORTRAIT";
 
 /**
- * The orientation in a browser. The simulated phone records how the app locks the screen. To rotate the phone itself, use
- * `phone.change`.
+ * The orientation service in a browser. On the simulated phone, it records how the app locks the screen. To rotate the phone
+ * itself, use `phone.change`.
  */
 export const orientation: OrientationService = {
   getCurrent,
@@ -47,7 +47,7 @@ export const orientation: OrientationService = {
     const unsubscribe = subscribeWhenLoaded(getSimulatedPhone("Orientation"), (phone) =>
       phone.subscribe("orientation", onChange),
     );
-    // If the user leaves full screen with the phone's own button, the page rotates back as well.
+    // If the user leaves full screen with the phone's own button, the page rotates back as well. Report this as a change.
     const onFullscreenChange = () => {
       if (isLandscape && !document.fullscreenElement) onChange(getCurrent());
     };
@@ -62,8 +62,8 @@ export const orientation: OrientationService = {
     if (frame) rotateFrame(frame, lock);
     else {
       isLandscape = lock?.startsWith("LANDSCAPE") ?? false;
-      // This fails on a computer, whose screen can't rotate, and if the user hasn't pressed anything, as browsers then deny full
-      // screen.
+      // This fails on a computer, whose screen can't rotate. It also fails if the user hasn't pressed anything yet, because
+      // browsers then don't allow full screen.
       lastRotation = lastRotation.then(rotateScreen).catch(() => {});
     }
     recordCall("orientation", "lock", lock);

@@ -1,6 +1,6 @@
 /**
- * How the phone is held. "LEFT" and "RIGHT" are named after the screen's orientation: if the screen is locked to the value that
- * the phone reports, its content is upright.
+ * How the phone is held. The values match those of the screen: if the app locks the screen to the value that the phone reports,
+ * the content is upright.
  */
 export type Orientation = "PORTRAIT" | "LANDSCAPE-LEFT" | "LANDSCAPE-RIGHT";
 
@@ -10,7 +10,10 @@ export type OrientationLock = Orientation | "LANDSCAPE";
 export type OrientationService = {
   /** Returns how the phone is held. While it lies flat, the previous orientation is kept. */
   getCurrent: () => Orientation;
-  /** Reports each change in how the phone is held until the returned function is called, even while the screen is locked. */
+  /**
+   * Calls `onChange` whenever the user holds the phone differently, even while the screen is locked. Ends when the returned
+   * function is called.
+   */
   listen: (onChange: (orientation: Orientation) => void) => () => void;
   /** Locks the screen until the returned function is called. If there are several locks, the latest one applies. */
   lock: (orientation: OrientationLock) => () => void;

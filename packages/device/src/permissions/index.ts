@@ -36,7 +36,7 @@ const createExpoPermission = (
   request: async () => toStatus(await request()),
 });
 
-/** Used for tracking in builds without Facebook, which never ask for that permission. */
+/** Replaces the tracking permission in builds without Facebook, which never request it. */
 const unavailable: PermissionFunctions = {
   check: async () => "unavailable",
   request: async () => "unavailable",
@@ -49,8 +49,8 @@ const androidResults = {
 } satisfies Record<string, PermissionStatus>;
 
 /**
- * Creates a permission for Android's shared storage. Newer versions of Android than `lastVersion` (an API level) don't need it,
- * and neither do iPhones.
+ * Creates a permission for Android's shared storage. It is only needed up to the Android version `lastVersion` (an API level). On
+ * newer versions and on iPhones, it always counts as granted.
  */
 const createStoragePermission = (permission: AndroidPermission, lastVersion: number): PermissionFunctions => {
   const isRequired = Platform.OS === "android" && Platform.Version <= lastVersion;
@@ -64,8 +64,8 @@ const createStoragePermission = (permission: AndroidPermission, lastVersion: num
 const ANDROID_13 = 33;
 
 /**
- * Whether Android prompts the user before the app may show notifications. Older versions show them unless the user turns them off
- * in the settings.
+ * Whether this version of Android prompts the user before the app may show notifications. Older versions allow them unless the
+ * user turns them off in the settings.
  */
 const hasNotificationPrompt = Platform.OS === "android" && Platform.Version >= ANDROID_13;
 
@@ -74,7 +74,8 @@ const checkNotificationPermission = async (): Promise<PermissionStatus> => {
   const status = await hasPermission(getMessaging());
   if (status === AuthorizationStatus.NOT_DETERMINED) return "denied";
   if (status !== AuthorizationStatus.DENIED) return "granted";
-  // Android only reveals that it no longer shows the prompt when the permission is requested.
+  // Newer versions of Android only reveal that a permission is blocked when the app requests it. So it counts as "denied" until
+  // then.
   return hasNotificationPrompt ? "denied" : "blocked";
 };
 
@@ -99,10 +100,10 @@ const permissionFunctions: Record<Permission, PermissionFunctions> = {
     Camera.requestMicrophonePermissionsAsync,
   ),
   notifications: { check: checkNotificationPermission, request: requestNotificationPermission },
-  // An iPhone's photo picker asks for permission by itself.
+  // Only Android needs this permission. An iPhone's photo picker asks for permission by itself.
   photos: createStoragePermission(PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE, 32),
   storage: createStoragePermission(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, 29),
-  // Android always grants this permission, without a prompt.
+  // Android always grants the tracking permission, without a prompt.
   tracking: Tracking.isAvailable()
     ? createExpoPermission(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
     : unavailable,

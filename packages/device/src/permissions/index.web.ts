@@ -13,7 +13,7 @@ const browserStatuses: Record<PermissionState, PermissionStatus> = {
   denied: "blocked",
 };
 
-/** The permissions in a browser. The location is the only one that the web site needs. */
+/** The permissions service in a browser. It only supports the location, because the web site needs no other permission. */
 const browserPermissions: PermissionsService = {
   check: async (permission) => {
     if (permission !== "location") return "unavailable";

@@ -1,9 +1,9 @@
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
 /**
- * Shows one permission prompt at a time, because a phone ignores a second one. While the prompt for a permission is open, further
- * checks and requests for that permission wait for its result. A second prompt could lead to a second denial, which would block
- * the permission for good.
+ * Wraps a permissions service so that it shows only one prompt at a time, because a phone ignores a second one. While the prompt
+ * for a permission is open, further checks and requests for the same permission wait for its result. If it were requested twice,
+ * the user might also deny it twice, which would block it for good.
  */
 export const queuePermissionRequests = ({ check, request }: PermissionsService): PermissionsService => {
   const pendingResponses = new Map<Permission, Promise<PermissionStatus>>();

@@ -10,8 +10,8 @@ const chooseImageFile = (): Promise<File> =>
     const input = document.createElement("input");
     input.type = "file";
     input.accept = "image/*";
-    // Chrome on Android only offers the camera if another file type is accepted, too. No file has the type that is added here.
-    // Other browsers don't get it, because Firefox on a computer would then show all files.
+    // Chrome on Android only offers the camera if the input also accepts another type of file. So add a type that no file has.
+    // Other browsers don't get this type, because Firefox on a computer would then show all files.
     if (/Android.*Chrome/.test(navigator.userAgent)) input.accept += ",android/allowCamera";
     input.hidden = true;
     input.onchange = input.oncancel = () => {

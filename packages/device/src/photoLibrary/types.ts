@@ -1,8 +1,8 @@
 export type PhotoPickerOptions = {
-  /** Size of the cropped photo in pixels. */
+  /** Width of the cropped photo in pixels. */
   width?: number;
   height?: number;
-  /** Lets the user crop the photo. */
+  /** Whether the user can crop the photo. */
   cropping?: boolean;
   cropperCircleOverlay?: boolean;
   avoidEmptySpaceAroundImage?: boolean;

@@ -1,4 +1,7 @@
-/** The colors of a picture on the simulated phone. It shows a sky above a hill and, if there is a `shirt`, a person in front. */
+/**
+ * The colors of a picture that the simulated phone's camera or photo library shows: a sky above a hill and, if there is a
+ * `shirt`, a person in front.
+ */
 export type Scene = { sky: string; hill: string; shirt?: string };
 
 export type PictureSize = { width: number; height: number };

@@ -1,7 +1,10 @@
 import { startUpSettings } from "../settings/startUpSettings";
 import type { PlatformName, PlatformProviderComponent } from "./types";
 
-/** The sandbox's page can start the app as the one for Android or iPhones. Otherwise, it is the web site. */
+/**
+ * The platform that the app runs as. The sandbox's page can run it as the app for Android or iPhones. Everywhere else, it is the
+ * web site.
+ */
 export const platform: PlatformName = startUpSettings.platform ?? "web";
 
 export const PlatformProvider: PlatformProviderComponent = ({ children }) => children;

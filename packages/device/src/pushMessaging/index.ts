@@ -26,8 +26,8 @@ const APPLE_POLL_INTERVAL_MS = 200;
 const MAX_APPLE_POLLS = 50;
 
 /**
- * Waits for an iPhone's token from Apple, without which there is no push token. On every start after the first, the iPhone counts
- * as registered at once, but receives its token a moment later.
+ * Waits until an iPhone has received its token from Apple, which is required for a push token. On every start after the first,
+ * the iPhone reports at once that it is registered, although the token only arrives a moment later.
  */
 const waitForAppleToken = async (): Promise<void> => {
   for (let tries = 0; tries < MAX_APPLE_POLLS && !(await getAPNSToken(getMessaging())); tries += 1) {
@@ -58,8 +58,8 @@ export const pushMessaging: PushMessagingService = {
     if (!hasPushService()) return () => undefined;
     return onNotificationOpenedApp(getMessaging(), (message) => {
       onOpened(toNotification(message));
-      // An iPhone also stores the opened notification as the one that started the app. Reading it removes it. Otherwise, it would
-      // open again when the app restarts in a new time zone.
+      // An iPhone also stores this notification as the one that started the app. Reading the stored notification removes it.
+      // Otherwise, it would open again when the app restarts because of a new time zone.
       void getInitialNotification(getMessaging());
     });
   },

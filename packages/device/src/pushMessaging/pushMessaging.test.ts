@@ -11,8 +11,9 @@ const mockPhone = {
 jest.mock("../platform", () => ({ platform: "ios" }));
 jest.mock("./hasPushService", () => ({ hasPushService: () => true }));
 /**
- * Behaves like an iPhone on every start after the first: it counts as registered at once, but has no push token until Apple has
- * responded. When a notification is opened, the iPhone reports it and also stores it as the initial one.
+ * Behaves like an iPhone on every start after the first: the iPhone reports at once that it is registered, but has no push token
+ * until Apple has responded. When a notification is opened, the iPhone reports it, and also stores it as the one that started the
+ * app.
  */
 jest.mock("@react-native-firebase/messaging", () => ({
   getAPNSToken: async () => (mockPhone.hasAppleToken ? "apple" : null),

@@ -1,7 +1,10 @@
 /** A push notification. `data` contains the values that its sender added to the visible text. */
 export type PushNotification = { data: Record<string, string> };
 
-/** The permission to show notifications isn't part of this service: request "notifications" from `permissions`. */
+/**
+ * Service for push messages. It doesn't request the permission to show them. For that, request "notifications" from
+ * `permissions`.
+ */
 export type PushMessagingService = {
   /**
    * Returns the token by which the push service identifies this phone. This may take long, and fails if the service can't be

@@ -7,8 +7,8 @@ import {
 import type { SecureStorageService } from "./types";
 
 /**
- * Converts a name to a key. The phone's storage only accepts letters, digits, dots, dashes and underscores. Different names
- * always get different keys.
+ * Converts a name to a key for the phone's storage, which only accepts letters, digits, dots, dashes and underscores. Different
+ * names always get different keys.
  */
 const toKey = (name: string): string =>
   name.replace(/[^A-Za-z0-9.-]/gu, (letter) => `_${letter.codePointAt(0)?.toString(16)}_`);

@@ -1,8 +1,8 @@
 import type { SecureStorageService } from "./types";
 
 /**
- * The part of the page's database that contains the encrypted values and their encryption key. The browser lets the page use the
- * key, but never reveals it, so the values can't be read outside of this page.
+ * Name of the database's store for the encrypted values and their encryption key. The browser lets the page use the key, but
+ * never reveals it, so the values can't be read outside of this page.
  */
 const STORE_NAME = "secrets";
 const ENCRYPTION_KEY_NAME = "key";
@@ -19,7 +19,10 @@ const openDatabase = (): Promise<IDBDatabase> =>
     request.onerror = () => reject(request.error);
   });
 
-/** Sends one request to the store, and resolves once it has been completed. Other tabs can't change the store meanwhile. */
+/**
+ * Sends one request to the store, and returns its result once the change is saved. Other tabs can't change the store while the
+ * request is running.
+ */
 const runTransaction = async <Result>(
   mode: IDBTransactionMode,
   createRequest: (store: IDBObjectStore) => IDBRequest<Result>,
@@ -46,7 +49,7 @@ const getEncryptionKey = async (): Promise<CryptoKey> => {
     "encrypt",
     "decrypt",
   ]);
-  // Another tab may have stored a key in the meantime. Then all tabs use that key.
+  // Another tab may have stored a key in the meantime. In this case, all tabs use that key.
   const otherTabKey = await runTransaction<CryptoKey | undefined>("readwrite", (store) => {
     const request = store.get(ENCRYPTION_KEY_NAME);
     request.onsuccess = () => {

@@ -3,5 +3,5 @@ import { type Settings, sandboxSettings } from "./table";
 
 export { type Settings, validateSettings } from "./table";
 
-/** The app's settings, as they were built into it. */
+/** The settings that were built into the app. */
 export const settings: Settings = { ...sandboxSettings, ...Constants.expoConfig?.extra?.settings };

@@ -6,7 +6,7 @@ export { type Settings, validateSettings } from "./table";
 
 const { platform: _platform, isPhoneSimulated: _isPhoneSimulated, ...pageSettings } = startUpSettings;
 
-/** The app's settings, as they were built into it. The page can override them before the app starts. */
+/** The settings that were built into the app. The page can override them before the app starts. */
 export const settings: Settings = {
   ...sandboxSettings,
   ...Constants.expoConfig?.extra?.settings,

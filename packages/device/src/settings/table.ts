@@ -19,10 +19,13 @@ export const sandboxSettings = {
   SUPPORT_EMAIL: "support@quorvale.test",
   /** Placeholder of the e-mail field in the sign-up. */
   EXAMPLE_EMAIL: "anna@quorvale.test",
-  /** URL where the app can be downloaded from the stores. */
+  /** URL that leads to the app in the stores. */
   APP_LINK: "https://link.quorvale.test/app",
   DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
-  /** These have to be share links, because other URLs wouldn't lead instructors back to the app. */
+  /**
+   * URLs that bring instructors back to the app from the payment service's pages. They have to be share links, because other URLs
+   * wouldn't open the app.
+   */
   STRIPE_CONNECT_RETURN_URL: "https://link.quorvale.test/stripe-connect-return",
   STRIPE_CONNECT_REFRESH_URL: "https://link.quorvale.test/stripe-connect-refresh",
 
@@ -30,20 +33,20 @@ export const sandboxSettings = {
   STREAM_INGEST_HOST: "ingest.quorvale.test",
 
   /**
-   * Secrets from which short codes are generated. Members and instructors only see the same code if their apps have the same
-   * secret.
+   * Secrets for generating short codes, such as the one that a member shows the instructor of a class. Both see the same code
+   * only if their apps have the same secret.
    */
   CLASS_BOOKING_SALT: "Quiet River Stone Garden",
   DUREZ_REFCODE_SALT: "slow boats on the lake",
 
-  /** Phone numbers with which the app stores' reviewers sign in. They are accepted as valid. */
+  /** Phone numbers with which the app stores' reviewers sign in. The app accepts them, even if they aren't valid. */
   APPLE_TEST_NUMBER: "+10005550001",
   FB_TEST_NUMBER: "+10005550002",
   FB_TEST_NUMBER_2: "+10005550003",
 
   /**
-   * Servers that staff can choose from in builds where `SHOW_ENVIRONMENT_PICKER` is "true". The developers' own servers are
-   * listed as "anna=https://…, ben=https://…".
+   * URLs of the servers that staff can choose from, in builds where `SHOW_ENVIRONMENT_PICKER` is "true". The developers' own
+   * servers are listed as "anna=https://…, ben=https://…".
    */
   SHOW_ENVIRONMENT_PICKER: "",
   PRODUCTION_API_URL: "",
@@ -57,13 +60,16 @@ export const sandboxSettings = {
   /** URL that shows a place on a map and the directions to it. */
   MAP_SEARCH_URL: "https://www.google.com/maps/search/",
 
-  /** URL of the service that finds cities in the older sign-up. */
+  /** URL of the service that finds cities in the legacy sign-up. */
   GOOGLE_PLACES_BASE: "https://maps.googleapis.com/maps/api",
 
   /** URL that instructors' Instagram profiles begin with. */
   INSTAGRAM_URL: "https://www.instagram.com",
 
-  /** Rail on Explore for one region: its key, its title, and the latitude and longitude around which members see it. */
+  /**
+   * A row of classes on the Explore screen that is only shown in one region: its key, its title, and the latitude and longitude
+   * of the region's center.
+   */
   REGIONAL_RAIL_KEY: "washington",
   REGIONAL_RAIL_TITLE: "This Week in Washington, DC",
   REGIONAL_RAIL_CENTER: "38.9072,-77.0369",
@@ -76,7 +82,7 @@ export const sandboxSettings = {
   APP_STORE_ID: "",
   GOOGLE_PLAY_PACKAGE: "com.quorvale.app",
 
-  /** Keys for over-the-air updates. A build without a key doesn't install any. */
+  /** Keys for over-the-air updates. A build without a key receives no updates. */
   CODE_PUSH_KEY_IOS: "",
   CODE_PUSH_KEY_ANDROID: "",
   /** Public key that verifies the signature of every update. */
@@ -122,9 +128,9 @@ const requiredSettings: SettingName[] = [
   "BRANCH_KEY",
 ];
 
-/** Pairs of settings. The first one doesn't work without the second. */
+/** Pairs of settings. The first setting of a pair doesn't work without the second. */
 const settingDependencies: [SettingName, SettingName][] = [
-  // Without the public key, the app would install updates that nobody has signed.
+  // Without the public key, the app would install updates without checking who has signed them.
   ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_PUBLIC_KEY"],
   ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_SERVER_URL"],
   ["CODE_PUSH_KEY_IOS", "CODE_PUSH_PUBLIC_KEY"],

@@ -6,8 +6,8 @@ declare global {
 }
 
 /**
- * Returns the simulated phone, which loads at the first call. It only exists in the sandbox. Elsewhere, this function throws an
- * error, which says that the service isn't available.
+ * Returns the simulated phone, which loads at the first call. Only the sandbox has one. Elsewhere, this function throws an error
+ * that says that the service isn't available.
  */
 export const getSimulatedPhone = async (service: string): Promise<Phone> => {
   if (!startUpSettings.isPhoneSimulated) throw new Error(`${service} is not available in the browser`);
@@ -16,7 +16,10 @@ export const getSimulatedPhone = async (service: string): Promise<Phone> => {
   return phone;
 };
 
-/** Records a call of a service that uses the browser's own feature. Without the simulated phone, this does nothing. */
+/**
+ * Records a call for a service that uses the browser's own feature instead of the simulated phone. Does nothing outside of the
+ * sandbox.
+ */
 export const recordCall = (service: string, name: string, input?: unknown): void => {
   if (!startUpSettings.isPhoneSimulated) return;
   void getSimulatedPhone(service).then((phone) => phone.record(service, name, input));

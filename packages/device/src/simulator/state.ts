@@ -9,8 +9,8 @@ import type { PermissionChoices } from "../permissions/types";
 import type { PushNotification } from "../pushMessaging/types";
 
 /**
- * What the simulated phone reports to the app. Each service adds its own values here. The initial values fit the sandbox: the
- * phone is in the sandbox's city, and its address book contains some of the sandbox's members.
+ * The simulated phone's state, which its services report to the app. Each service adds its own values here. The initial values
+ * match the sandbox: the phone is in the sandbox's city, and its address book contains some of the sandbox's members.
  */
 export type PhoneState = {
   /** How the user responds to permission prompts. A permission that isn't listed is granted. */
@@ -25,7 +25,7 @@ export type PhoneState = {
   launchNotification: PushNotification | null;
   /** Change this value to open a notification while the app is running. */
   openedNotification: PushNotification | null;
-  /** What the user does in the Facebook login. "ask" shows the login and waits for a press. */
+  /** The user's choice in the Facebook login. "ask" shows the login and waits for a press. */
   facebook: FacebookLoginChoice | "ask";
   facebookToken: string | null;
   /** The network state in unit tests. In a browser, the app uses the browser's own network state. */
@@ -34,7 +34,7 @@ export type PhoneState = {
   orientation: Orientation;
   /** Height of the keyboard in pixels. Change this value to show or hide a keyboard. */
   keyboardHeight: number;
-  /** Whether the phone has an app for the URLs that this app may open. */
+  /** Whether the phone has apps for the URLs that this app opens. */
   canOpenUrls: boolean;
   hasTimeZoneChanged: boolean;
   isNewerVersionInStore: boolean;

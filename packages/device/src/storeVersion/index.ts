@@ -5,7 +5,7 @@ import { isNewerVersion } from "./isNewerVersion";
 import { googlePlayUrl, updateUrl } from "./storeUrls";
 import type { StoreVersionService } from "./types";
 
-// Google Play has no API for the version alone, so the version is read from the data in the app's store page.
+// Google Play has no API that returns only the version. So the version is read from the app's page in the store.
 const store =
   platform === "ios"
     ? {
@@ -18,8 +18,8 @@ const store =
       };
 
 /**
- * The store's response, which is loaded once per run because Google's page has about 200 kB. A page without a version isn't
- * loaded again, either.
+ * The version from the store's response. The store is only queried once while the app is running, because Google's page has about
+ * 200 kB. This is also the case if the response contained no version.
  */
 let response: { version: string | undefined } | undefined;
 

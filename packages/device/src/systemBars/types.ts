@@ -11,5 +11,5 @@ type SystemBarsProps = {
   content?: ContentColor;
 };
 
-/** Sets the colors of the phone's status bar above the app and navigation bar below it. */
+/** Sets the colors of the phone's status bar, which is above the app, and of the navigation bar below it. */
 export type SystemBarsComponent = ComponentType<SystemBarsProps>;

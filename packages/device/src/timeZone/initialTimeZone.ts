@@ -1,5 +1,5 @@
 /**
- * Returns the phone's current time zone. `Intl` always knows it, while `Date` keeps using the time zone in which the app started.
+ * Returns the phone's current time zone. `Intl` always knows it, but `Date` keeps using the time zone in which the app started.
  */
 const getCurrentTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
 

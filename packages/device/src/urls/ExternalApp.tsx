@@ -45,7 +45,7 @@ const renderMessage = (url: string): ReactNode => {
   );
 };
 
-/** Fires the browser's event that tells the app that it has gone to the background or returned. */
+/** Tells the app that it has gone to the background or returned to the foreground, by firing the browser's event for this. */
 const setAppHidden = (isHidden: boolean): void => {
   // Unit tests have no document.
   if (!globalThis.document) return;

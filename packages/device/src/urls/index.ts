@@ -8,7 +8,7 @@ export const urlOpener: UrlOpener = {
   canOpen: async (url) => isAllowedUrl(url) && (isSettingsUrl(url) || (await Linking.canOpenURL(url))),
   open: async (url) => {
     assertAllowedUrl(url);
-    // Only iOS has a URL for the settings.
+    // Android has no URL for the settings, so they are opened by a function.
     if (isSettingsUrl(url)) await Linking.openSettings();
     else await Linking.openURL(url);
   },

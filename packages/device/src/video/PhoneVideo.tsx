@@ -8,8 +8,8 @@ import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
 /**
- * Milliseconds in which the player reacts to a change of `paused`. If it is in a different state after that, something other than
- * this component has paused or resumed it.
+ * Milliseconds that the player may take to react to a change of `paused`. If its state differs from `paused` after that,
+ * something other than this component has paused or resumed it.
  */
 const SETTLING_MS = 1000;
 
@@ -46,7 +46,7 @@ export const PhoneVideo = (props: VideoProps) => {
   useEffect(() => applyPause(), [player, paused]);
   useEffect(
     () => () => {
-      // Otherwise, on an iPhone, every later sound of this app would stop the music of other apps.
+      // Without this, every later sound of this app would stop the music of other apps on an iPhone.
       player.pause();
       player.showNowPlayingNotification = false;
     },
@@ -84,8 +84,8 @@ export const PhoneVideo = (props: VideoProps) => {
     handleLoaded();
     // A player that had reached the end doesn't start the next media by itself.
     playOrPause();
-    // On Android, the player isn't ready yet at this point. It reports that through `statusChange`, which may take a while on a
-    // slow connection.
+    // On Android, the player isn't ready yet at this point. The `statusChange` event reports when it is, which may take a while
+    // on a slow connection.
     if (player.status === "readyToPlay") handleReady();
   });
   useEventListener(player, "timeUpdate", ({ currentTime }) => {
@@ -111,7 +111,7 @@ export const PhoneVideo = (props: VideoProps) => {
     <>
       {platform === "android" && isFullscreen ? <StatusBar hidden /> : null}
       <VideoView
-        // Otherwise, the phone offers to copy text from the picture of a paused class.
+        // If this were true, an iPhone would offer to copy text from the picture of a paused class.
         allowsVideoFrameAnalysis={false}
         contentFit="contain"
         nativeControls={false}

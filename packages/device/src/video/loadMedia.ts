@@ -1,12 +1,12 @@
 import type Hls from "hls.js";
 
 /**
- * Whether the browser's own HLS player is good enough. Safari's is. Chrome has one, too, but it can't play everything. Safari is
- * the browser that has `ManagedMediaSource` or, on older iPhones, no `MediaSource` at all.
+ * Whether the browser's own HLS player can be used. Only Safari's is good enough: Chrome has one, too, but it can't play
+ * everything. Safari is the browser that has `ManagedMediaSource` or, on older iPhones, no `MediaSource` at all.
  */
 const hasReliableHlsPlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
 
-/** Loads the media into the video element until the returned function is called. */
+/** Loads the media into the video element, and returns a function that unloads it. */
 export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) => {
   const isHls = new URL(uri, location.href).pathname.endsWith(".m3u8");
   if (!isHls || hasReliableHlsPlayer) {
@@ -24,7 +24,7 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
   };
   import("hls.js").then(({ default: HlsPlayer }) => {
     if (!isActive) return;
-    // Gives a live class an infinite duration, by which `BrowserVideo` identifies it even after an error.
+    // With this option, a live class has an infinite duration. This is how `BrowserVideo` recognizes it, even after an error.
     player = new HlsPlayer({ liveDurationInfinity: true });
     player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
       if (fatal) reportError();

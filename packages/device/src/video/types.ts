@@ -17,8 +17,8 @@ export type VideoProps = {
   /** Whether the video fills the screen. Android then hides its status bar. An iPhone does so by itself when it is rotated. */
   isFullscreen?: boolean;
   /**
-   * Called when media starts to load, also when it is loaded again after an error, such as a lost network. Playback then
-   * continues where it was. A live class continues live instead, also after a long pause.
+   * Called when the media starts to load, and when it is loaded again after an error, such as a lost network. A recording then
+   * continues where it stopped. A live class skips what was missed, as it also does after a long pause.
    */
   onLoadStart?: () => void;
   onLoad?: () => void;
@@ -32,7 +32,7 @@ export type VideoProps = {
    * the phone's own media controls. A browser that requires a press before it plays also counts as paused.
    */
   onPausedChange?: (isPaused: boolean) => void;
-  /** Called when playback has moved to or from another screen. */
+  /** Called when playback has moved to another device, such as a TV, or back. */
   onExternalPlaybackChange?: (event: { isExternalPlaybackActive: boolean }) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -23,7 +23,7 @@ const mockPlayer = {
 
 jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
-/** Changes the state of the phone's player, and fires its event. */
+/** Changes the state of the mocked player, and fires one of its events. */
 const emit = (event: string, changes: Partial<typeof mockPlayer>) =>
   act(() => listeners[event]?.(Object.assign(mockPlayer, changes)));
 

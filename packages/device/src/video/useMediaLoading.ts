@@ -4,7 +4,8 @@ import type { VideoProps } from "./types";
 const RETRY_DELAY_MS = 5000;
 
 /**
- * Tracks the loading of a video, and retries after errors. Seeking is delayed until the media that it is meant for has loaded.
+ * Tracks the loading of a video, and retries after errors. A seek that comes while the media is still loading is delayed until it
+ * has loaded.
  *
  * The player has to call `handleLoaded` once the media is known, `handleReady` once its picture can be shown, and `handleError`
  * when the media is lost, for example without a network. Each time `attempt` changes, the player has to load the same media
@@ -34,7 +35,7 @@ export const useMediaLoading = (
   return {
     attempt,
     handleLoaded: () => {
-      // An iPhone's player also reloads media by itself. The retry isn't needed then.
+      // After an error, an iPhone's player may also reload the media by itself. Then the retry isn't needed.
       clearTimeout(retryTimeout.current);
       loadedUri.current = uri;
       if (pendingSeek.current !== null) seek(pendingSeek.current);

@@ -1,10 +1,11 @@
 import { useRef } from "react";
 
-/** Longest pause in milliseconds after which a live class continues where it was paused, so that the user misses nothing. */
+/** Longest pause, in milliseconds, after which a live class continues where it was paused, so that the user misses nothing. */
 const MAX_PAUSE_MS = 15_000;
 
 /**
- * Tracks how long the video is paused. After a long pause, a live class has to continue live, because its chat has moved on, too.
+ * Tracks how long the video is paused. After a long pause, a live class has to skip to the present, because its chat has moved on
+ * as well.
  */
 export const usePauseTracker = () => {
   const pausedTime = useRef<number | null>(null);

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-na
 export type StyledProps = { style?: StyleProp<ViewStyle> };
 
 const styles = StyleSheet.create({
-  // In a low view, such as a card field, the text and the button fit on one line.
+  // The text and the button share one line if there is room, so that they fit into a low view, such as a card field.
   box: {
     alignContent: "center",
     alignItems: "center",
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   text: { color: "#ffffff", textAlign: "center" },
 });
 
-/** Explains, in place of a view, why the view isn't shown. */
+/** Shows a message in place of a view, to explain why the view is missing. */
 export const Notice = ({ children, style, text }: PropsWithChildren<StyledProps & { text: string }>) => (
   <View style={[styles.box, style]}>
     <Text style={styles.text}>{text}</Text>

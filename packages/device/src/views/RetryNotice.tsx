@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   text: { color: "#5c9dff", fontWeight: "600" },
 });
 
-/** Replaces a view that the user can't do without, and offers to load it again. */
+/** Shown in place of a view that couldn't be loaded. The button loads the view again. */
 export const RetryNotice = ({ onRetry, style }: StyledProps & { onRetry: () => void }) => (
   <Notice style={[styles.box, style]} text="Something went wrong">
     <TouchableOpacity accessibilityRole="button" onPress={onRetry} style={styles.button}>

@@ -6,7 +6,7 @@ import { RetryNotice } from "./RetryNotice";
 
 export type { StyledProps } from "./Notice";
 
-/** Replaces a view whose code couldn't be loaded. */
+/** Component that is shown if a view's code can't be loaded. Its `onRetry` loads the code again. */
 export type Fallback<Props> = ComponentType<Props & { onRetry: () => void }>;
 
 /**

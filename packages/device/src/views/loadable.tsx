@@ -20,7 +20,7 @@ let isRetrying = false;
 export const retryRender = (render: () => void): void => {
   isRetrying = true;
   render();
-  // React renders the changes of a press before any timer runs.
+  // React renders the changes of a press before any timer runs, so the retry has begun by then.
   setTimeout(() => {
     isRetrying = false;
   });
@@ -45,10 +45,10 @@ export const loadable = <Props extends object>(
       hasFailed: false,
       settled: code.then(
         (Component) => {
-          // With this status, React renders the component immediately, without showing the placeholder first.
+          // With this status, React renders the component immediately. Otherwise, it would show the placeholder first.
           Object.assign(code, { status: "fulfilled", value: Component });
         },
-        // Keep the error until it has been shown. The next time the component mounts, it tries again.
+        // Keep the error until it has been shown. After that, the component loads its code again the next time it mounts.
         () => {
           current.hasFailed = true;
           if (isRetry) void reloadPage();

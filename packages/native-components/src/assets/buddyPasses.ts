@@ -1,6 +1,9 @@
 import type { PictureSource } from "../components/picture";
 
-/** These pictures aren't part of `assets`, because the first screen would always load them but shows them to few users. */
+/**
+ * The pictures in this file aren't part of `assets`. The first screen loads all of `assets`, but only few users see these
+ * pictures.
+ */
 const TICKET =
   "M20 12A2 2 0 0 0 22 14V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V14C3.11 14 4 13.1 4 12A2 2 0 0 0 2 10V6A2 2 0 0 1 4 4H20A2 2 0 0 1 22 6V10A2 2 0 0 0 20 12";
 

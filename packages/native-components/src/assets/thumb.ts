@@ -2,7 +2,9 @@ import type { PictureSource } from "../components/picture";
 
 type Point = readonly [x: number, y: number];
 
-/** The outlines of a cuff and of a hand with its thumb up, in a box of 24 by 24. The high-five animation uses them, too. */
+/**
+ * The outlines of a hand with its thumb up and of its cuff, in a box of 24 by 24. The high-five animation also uses them.
+ */
 // biome-ignore format: points of an outline read best in rows
 export const thumbOutlines: readonly (readonly Point[])[] = [
   [[1, 9], [5, 9], [5, 21], [1, 21]],

@@ -2,7 +2,10 @@ import { settings } from "@quorvale/device";
 import { Dimensions } from "react-native";
 import { isIos } from "../utilities/platform";
 
-/** The full width of the window. The `SCREEN_WIDTH` of `utilities/platform` has a maximum in browsers. */
+/**
+ * The full width of the window. In browsers, it can be larger than the `SCREEN_WIDTH` of `utilities/platform`, which has a
+ * maximum there.
+ */
 export const SCREEN_WIDTH = Math.round(Dimensions.get("window").width);
 
 export const MEDIA_PHONE_SMALL = "@media (max-width: 349)";

@@ -261,7 +261,7 @@ test("reports a rejected token, but not for a guest", async () => {
   expect(onUnauthorized).toHaveBeenCalledTimes(1);
 });
 
-/** A fake WebSocket. The test plays the server through its other methods. */
+/** A fake WebSocket. The test calls its other methods to act as the server. */
 class TestSocket {
   static all: TestSocket[] = [];
   isOpen = true;
@@ -326,7 +326,7 @@ test("reconnects one WebSocket with all subscriptions, and refetches the active 
   expect(first?.sent[0]?.payload.authToken).toBe("token");
   expect(fetchMock).toHaveBeenCalledTimes(1);
 
-  // Phones that lose the server together reconnect at random times within ten seconds. This one does so after five.
+  // Makes the random reconnect delay five seconds long.
   jest.spyOn(Math, "random").mockReturnValue(0.5);
   first?.disconnect();
   const second = client.subscribe({ query: privacySubscription }).subscribe();
@@ -382,7 +382,7 @@ test("refetches the active queries even if the network was lost before the WebSo
     await jest.advanceTimersByTimeAsync(20_000);
   }
   setOnline(true);
-  // The network may report that it is back a moment before connections succeed.
+  // The phone may report that the network is back a moment before connections succeed.
   TestSocket.all.at(-1)?.disconnect();
   await jest.advanceTimersByTimeAsync(1000);
   expect(fetchMock).toHaveBeenCalledTimes(1);
@@ -460,7 +460,7 @@ test("refetches everything once after the return to the foreground, without wait
   expect(await takeRequestedIds(300)).toEqual([]);
   accept();
   expect(await takeRequestedIds(1000)).toEqual([21, 22]);
-  // Phones report the return to the foreground and the return of the network one after the other.
+  // The phone may report the return of the network, or the return to the app, when the socket has already reconnected.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
   client.reconnectAndRefetch();
@@ -534,7 +534,7 @@ test("retries rejected and ended subscriptions together, and refetches once what
   rejectSubscriptions("7", "8");
   expect(await listStarts(19)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["9", "10", 1]);
-  // A subscription that is rejected for the first time is retried sooner, and the others together with it.
+  // A subscription that is rejected for the first time is retried sooner. The others are retried together with it.
   rejectSubscriptions("9", "10", "4");
   expect(await listStarts(6)).toEqual(["11", "12", "13", 1]);
   // After a minute without rejections, the delays are short again.

@@ -11,7 +11,10 @@ import { createThrottleLink } from "./links/throttleLink";
 import { createTransportLink, type TransportOptions } from "./links/transportLink";
 import { refetchSignal } from "./refetchSignal";
 
-/** Adds the default error policy below to the types of results. */
+/**
+ * Tells TypeScript that all requests use the error policy "all" by default, as `defaultOptions` below says.
+ * This changes the types of their results.
+ */
 declare module "@apollo/client" {
   namespace ApolloClient {
     namespace DeclareDefaultOptions {
@@ -33,13 +36,19 @@ type Options = TransportOptions & {
   clientAwareness: { name: string; version: string };
 };
 
-/** Starts the message of every error that the server returns. Screens compare the whole message. */
+/**
+ * The beginning of every error message from the server. Screens compare the whole message, including this
+ * prefix.
+ */
 export const GRAPHQL_ERROR_PREFIX = "GraphQL error";
 
 CombinedGraphQLErrors.formatMessage = (errors) =>
   errors.map(({ message }) => `${GRAPHQL_ERROR_PREFIX}: ${message}`).join("\n");
 
-/** The API client of one user or guest on one server. Another user or server gets a new one. */
+/**
+ * The API client of one user or guest on one server. The app creates a new client when the user or the server
+ * changes.
+ */
 export class AppClient extends ApolloClient {
   readonly #deduplicationLink: ReturnType<typeof createDeduplicationLink>;
   readonly #signOutLink: ReturnType<typeof createSignOutLink>;
@@ -66,7 +75,7 @@ export class AppClient extends ApolloClient {
           refetchWritePolicy: "merge",
         },
       },
-      // A request passes the links from top to bottom, and its response from bottom to top.
+      // A request passes through the links from top to bottom, and its response from bottom to top.
       link: ApolloLink.from([
         signOutLink,
         createCacheFallbackLink(),
@@ -77,7 +86,8 @@ export class AppClient extends ApolloClient {
         createDistanceFilterLink(),
         transportLink,
       ]),
-      // Apollo's own deduplication could give a query after a mutation the response to an earlier request.
+      // `deduplicationLink` does this instead. With Apollo's own deduplication, a query that is sent after a
+      // mutation could get the response to a request from before the mutation.
       queryDeduplication: false,
     });
     this.#deduplicationLink = deduplicationLink;
@@ -86,20 +96,22 @@ export class AppClient extends ApolloClient {
   }
 
   /**
-   * Reconnects the WebSocket and refetches all active queries, for the return to the foreground. Screens keep
-   * their data.
+   * Reconnects the WebSocket and refetches all active queries. Called when the app returns to the foreground.
+   * Screens keep showing their old data until the new data arrives.
    */
   reconnectAndRefetch(): void {
     this.#transportLink.reopenSocket();
   }
 
   #refetchActiveQueries(): void {
-    // The requests in flight were sent before the missed events, and their responses may never arrive.
+    // The refetched queries must not share the requests that are already in flight: those were sent before
+    // the missed events, and their responses may never arrive.
     this.#deduplicationLink.clearPendingRequests();
-    // The cache remembers the result of every read. Lists that start at the current time would add 300 KB
-    // with each refetch.
+    // Frees memory, because the cache remembers the result of every read. Lists that start at the current
+    // time would otherwise add 300 KB with each refetch.
     apolloCache.gc({ resetResultCache: true });
-    // Lists that start at the current time get new variables, and fetch when they render with them.
+    // Lists that start at the current time need new variables. This signal makes them render with new ones,
+    // which also fetches their data.
     refetchSignal.emit();
     setTimeout(() => {
       for (const query of this.getObservableQueries()) void query.refetch();
@@ -111,9 +123,13 @@ export class AppClient extends ApolloClient {
     this.#transportLink.closeSocket();
   }
 
-  /** Ends all requests, also later ones: no response reaches a screen or the cache any more. */
+  /**
+   * Ends all requests, and also those that are sent later, so that no response reaches a screen or the cache
+   * any more.
+   */
   override stop(): void {
-    // This has to come first, as Apollo rejects the requests in flight with an error of its own.
+    // This has to come before `super.stop()`, where Apollo rejects the requests in flight with an error of
+    // its own.
     this.#signOutLink.endSession();
     super.stop();
     this.close();

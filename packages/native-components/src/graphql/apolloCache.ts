@@ -10,16 +10,17 @@ type Feed = { readonly [field: string]: unknown } | null;
 type PageInput = { first?: number | null; offset?: number | null };
 
 /**
- * Whether a first page is already the complete list: no page size was requested, the server returned fewer rows than that, or as
- * many as the total.
+ * Whether a first page already contains the complete list. This is the case if no page size was requested, if the server returned
+ * fewer rows than requested, or if it returned as many rows as the list has in total.
  */
 const isWholeList = (incoming: Rows, total: unknown, first: PageInput["first"]): boolean =>
   first == null || incoming.length < first || (typeof total === "number" && incoming.length >= total);
 
 /**
- * Merges the pages of a list into one cached list. `list` is the name of the field with the rows. Pages that were requested with
- * an `offset` are appended. A refetched first page replaces the rows that it covers, and later pages stay unless
- * `keepsLaterPages` is false. Every other field, such as the total, gets its latest value.
+ * Creates the function with which the cache merges the pages of a list into one list. `list` is the name of the field that
+ * contains the rows. Pages that were requested with an `offset` are appended. When the first page is refetched, it replaces the
+ * rows that it covers. The later pages stay in the cache unless `keepsLaterPages` is false. All other fields, such as the total,
+ * get their latest value.
  */
 export const mergeArray =
   (list: string, keepsLaterPages = true) =>
@@ -39,8 +40,8 @@ export const mergeArray =
   };
 
 /**
- * `filters` are the input fields for which the server returns another list. Each combination of their values is cached
- * separately. `offset` must not be one of them, as all pages belong to the same list.
+ * Defines how a paged list is cached. `filters` are the input fields that change the content of the list. Each combination of
+ * their values has its own list in the cache. `offset` must not be one of them, because all pages belong to the same list.
  */
 const pagedField = (list: string, filters: string[], keepsLaterPages?: boolean): FieldPolicy<Feed> => ({
   keyArgs: filters.length > 0 && ["input", filters],
@@ -48,8 +49,8 @@ const pagedField = (list: string, filters: string[], keepsLaterPages?: boolean):
 });
 
 /**
- * Defines a query for a single record by its id. If a list has already loaded that record, the cache returns it at once. So a
- * place that the user has just chosen from a list shows without a delay.
+ * Defines how a query for a single record by its id is cached. If a list has already loaded the record, the cache returns it at
+ * once. For example, a place that the user has just chosen from a list appears without a delay.
  */
 const recordById = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
   read: (existing, { args, toReference }) =>
@@ -57,8 +58,8 @@ const recordById = (__typename: string, idName = "id"): FieldPolicy<Reference | 
 });
 
 /**
- * Rounds a number when it is read. The server returns averages and distances with all their digits, and screens show them
- * unchanged.
+ * Rounds a number when it is read from the cache, because screens show it as it is. The server returns averages and distances
+ * with many decimals.
  */
 const rounded = (digits: number) => ({
   read: (value: number | null | undefined) => value && Number(value.toFixed(digits)),
@@ -70,18 +71,19 @@ const venue = {
   fields: {
     distance: {
       ...rounded(2),
-      // The server returns a distance only if the query contains a position. Other responses keep the cached distance.
+      // The server returns a distance only if the query contains a position. A response without a distance must not erase the
+      // cached one.
       merge: (existing: number | null | undefined, incoming: number | null) => incoming ?? existing ?? null,
     },
     rating,
   },
 };
 
-/** The app's only cache, which all its clients share. */
+/** The app's only cache. All API clients share it. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
-    // The id is that of the user, but the other fields are about one class. If viewers were stored by their id, those of
-    // different classes would be merged into one record.
+    // A viewer has the id of the user, but all other fields are about one class. If the cache stored viewers by their id, it
+    // would mix up the data of a user who has viewed several classes.
     ClassViewer: { keyFields: false },
     Class: { fields: { rating } },
     Gym: venue,
@@ -91,7 +93,7 @@ export const apolloCache = new InMemoryCache({
       fields: {
         activity: recordById("Activity"),
         classReviewsFeed: pagedField("classReviews", ["classId", "timeRange", "userId"]),
-        // Later pages don't stay after a refetch, as they may contain members who have cancelled their booking.
+        // `false` removes the later pages after a refetch, because they may contain members who have cancelled their booking.
         classScheduledAttendeesFeed: pagedField("scheduledAttendees", ["classId", "includeViewers"], false),
         classViewersFeed: pagedField("viewers", ["classId"]),
         classesFeed: pagedField("classes", [
@@ -124,7 +126,8 @@ export const apolloCache = new InMemoryCache({
         ]),
         directMessageConversationsFeed: pagedField("conversations", []),
         directMessagesFeed: pagedField("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
-        // The time and the position aren't filters. So the cached feed stays on screen while it refetches with new ones.
+        // The time and the position aren't listed as filters, so that the old feed stays on screen while the feed for a new time
+        // or position is loading.
         feedFeed: pagedField("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
         googlePlace: recordById("GooglePlace", "googlePlaceId"),
         instructorSubscriptionsFeed: pagedField("instructorSubscriptions", ["productId", "status"]),
@@ -140,7 +143,7 @@ export const apolloCache = new InMemoryCache({
           "search",
           "withinDistance",
         ]),
-        // The position isn't a filter, as it doesn't change the list.
+        // The position isn't listed as a filter, because it doesn't change the content of the list.
         notificationsFeed: pagedField("notifications", ["first", "showSeen"], false),
         tipsFeed: pagedField("tips", ["classId", "timeRange", "userId"]),
         usersFeed: pagedField("users", [

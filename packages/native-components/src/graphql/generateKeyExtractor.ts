@@ -1,4 +1,4 @@
-/** Returns a `keyExtractor` for a list, which uses the field `key` of each row. */
+/** Creates the `keyExtractor` of a list. It identifies each row by the field that is named in `key`. */
 export const generateKeyExtractor =
   ({ key = "id" }: { key?: string } = {}) =>
   (row: object): string =>

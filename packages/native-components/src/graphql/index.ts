@@ -2,8 +2,8 @@ import { initGraphQLTada } from "gql.tada";
 import type { introspection } from "./schema.generated";
 
 /**
- * Parses the text of an operation or a fragment and types it by the API's schema. The fields that a widget needs can be a string
- * constant, which other operations insert into their own text.
+ * Parses a GraphQL operation or fragment, and derives its types from the API's schema. Several operations can share the same
+ * fields: put them into a string constant, and insert it into the text of each operation.
  */
 export const graphql = initGraphQLTada<{
   introspection: introspection;

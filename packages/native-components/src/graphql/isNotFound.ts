@@ -5,5 +5,8 @@ import { CombinedGraphQLErrors } from "@apollo/client/errors";
 export const isNotFound = (error: ErrorLike | undefined): boolean =>
   CombinedGraphQLErrors.is(error) && error.message.includes("not found");
 
-/** Whether a record is missing from a response because it doesn't exist, and not because it couldn't be loaded. */
+/**
+ * Whether a record that is missing from a response really doesn't exist. If the response has any error except "not found",
+ * the record may only have failed to load.
+ */
 export const isConfirmedMissing = (error: ErrorLike | undefined): boolean => !error || isNotFound(error);

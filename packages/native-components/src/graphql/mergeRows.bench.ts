@@ -8,7 +8,7 @@ const createRows = (first: number) =>
 
 type Rows = ReturnType<typeof createRows>;
 
-/** A simple merge for comparison, which searches the whole list for each row. */
+/** A simple merge to compare with. For each new row, it searches the whole list. */
 const mergeBySearching = (existing: Rows, page: Rows) => [
   ...existing,
   ...page.filter(({ __ref }) => !existing.some((row) => row.__ref === __ref)),

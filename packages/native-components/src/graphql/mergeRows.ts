@@ -13,8 +13,8 @@ const getIdentity = (row: unknown): unknown => {
 };
 
 /**
- * Returns the newer version of a row. If the row isn't a reference, it keeps the cached fields that the newer response doesn't
- * contain.
+ * Returns the newer version of a row. If the row isn't a reference, the result also contains the cached fields that are missing
+ * in the newer version.
  */
 const mergeRow = (existing: unknown, row: unknown): unknown =>
   isObject(existing) && isObject(row) && !("__ref" in row) ? { ...existing, ...row } : row;
@@ -31,16 +31,16 @@ export const addArrays = (existing: Rows, page: Rows): Rows => {
   return [...merged.values()];
 };
 
-/** Returns the server's rows, together with the cached fields that the response doesn't contain. */
+/** Returns the server's rows, and adds the cached fields that the response doesn't contain. */
 export const addCachedFields = (existing: Rows, incoming: Rows): Rows => {
   const existingRows = indexRows(existing);
   return incoming.map((row) => mergeRow(existingRows.get(getIdentity(row)), row));
 };
 
 /**
- * Merges a refetched first page into the cached list. The last row of the page that was already cached marks where the old first
- * page ended: the page replaces all cached rows up to there. The rows after it come from later pages and stay, except for those
- * that have moved into the first page. If no row of the page was cached, the whole cached list is outdated and dropped.
+ * Merges a refetched first page into the cached list. The new page replaces the beginning of the cached list, up to the last row
+ * of the new page that was already cached. The cached rows after that come from later pages. They stay, unless they have moved
+ * into the first page. If no row of the new page was cached, the whole cached list is outdated and removed.
  */
 export const mergeFirstPage = (existing: Rows, incoming: Rows): Rows => {
   const positions = new Map(existing.map((row, position) => [getIdentity(row), position]));

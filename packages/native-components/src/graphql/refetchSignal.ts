@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 const listeners = new Set<() => void>();
 let refetchCount = 0;
 
-/** Announces that all active queries are about to be refetched. Queries that start at the current time then get new variables. */
+/** The signal that all active queries are about to be refetched. Lists that start at the current time then get new variables. */
 export const refetchSignal = {
   subscribe: (onRefetch: () => void) => {
     listeners.add(onRefetch);

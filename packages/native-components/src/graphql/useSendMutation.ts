@@ -3,7 +3,7 @@ import { useMutation } from "@apollo/client/react";
 
 type Result<Data> = { data?: Data | null; error?: ErrorLike };
 
-/** The value of the mutation's root field if the mutation succeeded. */
+/** The record that a successful mutation returns. */
 type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
 
 /** The error message for a mutation that the server rejected without giving a reason. */
@@ -30,7 +30,7 @@ type Options = {
   /** The names of queries to refetch, because the returned record alone doesn't update them. */
   refetchQueries?: string[];
   awaitRefetchQueries?: boolean;
-  /** Whether a response with an error counts as failed even if it contains a record. Needed for signing in. */
+  /** Whether the mutation counts as failed if the response contains an error besides the record. Needed for signing in. */
   requiresCompleteData?: boolean;
 };
 

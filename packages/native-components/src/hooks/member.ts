@@ -27,8 +27,8 @@ const planQuery = graphql(`
 `);
 
 /**
- * Returns the member's active plan. Until the query has loaded, this is the plan stored at the last start. Otherwise, content
- * that depends on the plan would move when it loads.
+ * Returns the member's active plan. Until the plan has loaded, returns the one that the phone stored when the app last ran.
+ * Otherwise, content that depends on the plan would move when the response arrives.
  */
 export const useMemberPlan = () => {
   const { data, loading } = useMemberQuery(planQuery, { fetchPolicy: "cache-first" });

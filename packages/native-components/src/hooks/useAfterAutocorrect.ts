@@ -1,13 +1,13 @@
 import { useGetLatest } from "@quorvale/hooks";
 import { isIos } from "../utilities/platform";
 
-/** How long iOS takes to correct the last word, including the render with the corrected text. */
+/** How long iOS takes to correct the last word, including the render that shows the corrected text. */
 const AUTOCORRECT_MS = 50;
 
 /**
- * Delays a handler that sends a typed text, because iOS corrects the last word only after the press. Without the delay, the text
- * would be sent uncorrected, and the correction would put it back into the emptied field. `callback` has to read the text itself,
- * so that it gets the corrected one.
+ * Delays a handler that sends typed text, because iOS only corrects the last word after the user has pressed "Send". Without the
+ * delay, the text would be sent uncorrected, and the late correction would fill the emptied field again. `callback` has to read
+ * the text when it is called: text that is passed as an argument hasn't been corrected yet.
  */
 export const useAfterAutocorrect = <Args extends unknown[]>(callback: (...args: Args) => void) => {
   const getLatestCallback = useGetLatest(callback);

@@ -14,7 +14,10 @@ export type QueryResult<Data> = {
   };
 };
 
-/** The variables with which each query last returned data. They are stored by client, as each user has their own. */
+/**
+ * The variables with which each query last returned data. They are stored separately for each client, because every user has
+ * their own client.
+ */
 const lastVariables = new WeakMap<ApolloClient, Map<string, OperationVariables>>();
 
 const recordVariables = (client: ApolloClient, queryKey: string, variables: OperationVariables) => {
@@ -23,8 +26,8 @@ const recordVariables = (client: ApolloClient, queryKey: string, variables: Oper
 };
 
 /**
- * Returns the last data of the query while its new response is loading. The data is read from the cache, so it contains all
- * changes since then.
+ * Returns the last data of the query while the new response is loading. The data is read from the cache, so it contains all
+ * changes that were made since then.
  */
 const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
   const queryKey = `${observable.queryName} ${filters}`;
@@ -35,7 +38,7 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
   };
   const [cached, setCached] = useState(readCachedData);
   const isSameQuery = cached.client === client && cached.queryKey === queryKey;
-  // The response is newer than the cached data, which must not reappear when the variables change again.
+  // Once there is a response, the older cached data is dropped, so that it doesn't reappear when the variables change again.
   if (!isSameQuery || (data && cached.data)) setCached(readCachedData());
   useEffect(() => {
     const hasData = Object.values(data ?? {}).some((field) => field != null);
@@ -45,9 +48,9 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
 };
 
 /**
- * `useRetainedData` for a query with the time or the position in its variables. These are new whenever the screen opens, so there
- * is no cached data for them. Until the response arrives, this hook returns the data that the query had last. Pass a key for all
- * other variables as `filters`: when they change, the old data isn't shown.
+ * Like `useRetainedData`, but for queries whose variables contain the current time or position. These variables are new whenever
+ * the screen opens, so the cache has no data for them. Until the response arrives, this hook returns the data that the query
+ * returned last time. `filters` is a key for all other variables. When they change, the old data isn't shown.
  */
 export const useCachedData = <Data, Selected>(
   result: QueryResult<Data>,

@@ -1,12 +1,12 @@
 import { type Orientation, orientation } from "@quorvale/device";
 import { useEffect, useState } from "react";
 
-/** A video player sets "LANDSCAPE" if either of the two landscape orientations will do. */
+/** The orientation of the phone, or "LANDSCAPE" if a video player has asked for either of the two landscape orientations. */
 type DeviceOrientation = Orientation | "LANDSCAPE";
 
 /**
- * Returns the orientation of the phone, and a setter with which a video player can rotate itself. The set orientation lasts until
- * the phone is rotated again.
+ * Returns the orientation of the phone, and a function with which a video player can override it in order to rotate itself. The
+ * override ends when the user rotates the phone.
  */
 export const useDeviceOrientation = () => {
   const [current, setOrientation] = useState<DeviceOrientation>(orientation.getCurrent);

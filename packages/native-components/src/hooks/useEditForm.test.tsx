@@ -20,7 +20,7 @@ const empty = { bio: "", name: "" };
 const Stack = createStackNavigator();
 const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** Renders the screen of the form on top of another one. */
+/** Renders the form as a screen on top of another screen. */
 const wrapper = ({ children }: PropsWithChildren) => {
   const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
   store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 }));

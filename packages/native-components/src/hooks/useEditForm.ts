@@ -11,14 +11,14 @@ import { usePreventLeaving } from "./usePreventLeaving";
 type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof goBack>[0], "backupParams"> & {
   /** The screen that opens after the form if there is none to go back to, for example because a link has opened the form. */
   backupRouteName: RouteName;
-  /** The values of fields that are neither stored nor changed. */
+  /** The values of an empty form. A field has this value until it is changed or its stored value has loaded. */
   empty: Values;
   /** Opens the next screen after the record was saved. Without this function, the form goes back. */
   openNextScreen?: (record: Stored) => void;
   /** Whether the stored values are still loading. Leave it out if the form creates a new record. */
   isLoading?: boolean;
   navigation: Pick<ScreenProps["navigation"], "addListener" | "dispatch" | "getState" | "isFocused">;
-  /** Sends the form. Called with the values and the arguments of `save`. */
+  /** Sends the form to the server. Called with the form's values and the arguments of `save`. */
   send: (values: Values, ...args: Args) => Promise<{ error?: ErrorLike; record?: Stored }>;
   stored?: Values | null;
   /** Shows that the form was saved, and calls `leave` afterwards. Without this function, the form closes immediately. */
@@ -30,9 +30,9 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
 const leaveImmediately = (leave: () => void): void => leave();
 
 /**
- * Manages the values of a form, and saves them. The form closes only after the record was saved, and only while it is the top
- * screen. Nothing else can close it before the server has responded. After an error, the form shows it and keeps what the user
- * has typed. Stored values that load late don't replace fields that the user has changed.
+ * Manages the values of a form, and saves them. While the form is being saved, the user can't leave it. After a success, the form
+ * closes, but not while another screen is open on top of it. After an error, the form shows the error and keeps everything that
+ * the user has typed. If stored values load late, they don't replace fields that the user has already changed.
  */
 export const useEditForm = <Values extends object, Args extends unknown[] = [], Stored = unknown>({
   backupParams,
@@ -50,7 +50,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   const values: Values = { ...empty, ...stored, ...changes };
   const isChanged = Object.keys(changes).length > 0;
   usePendingWork(isChanged);
-  // Fields whose stored value hasn't loaded yet would be saved as empty.
+  // While the stored values are loading, the form can only be saved if the user has changed all fields. The others would be saved
+  // as empty.
   const areValuesKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
   const leave = (record?: Stored) => {
     if (openNextScreen && record) openNextScreen(record);
@@ -58,8 +59,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   };
   const leaveWhenFocused = (record?: Stored) => {
     if (navigation.isFocused()) return leave(record);
-    // The user has opened another screen in the meantime, such as a picker. The form closes when they come back to it, as they
-    // might save it a second time otherwise.
+    // The user has opened another screen on top of the form in the meantime, such as a picker. The form closes when the user
+    // returns to it. If it stayed open, they might save it a second time.
     const unsubscribe = navigation.addListener("focus", () => {
       unsubscribe();
       leave(record);
@@ -67,7 +68,7 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   };
   const isStored = useRef(false);
   const [save, isSaving] = useExclusiveAction(async (...args: Args) => {
-    // The button can still be pressed while the form is being animated away.
+    // The user can still press the button during the animation that closes the form.
     if (!navigation.isFocused()) return;
     isStored.current = false;
     const { error, record } = await send(values, ...args);
@@ -81,8 +82,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   return {
     canSave: areValuesKnown && !isSaving && isChanged,
     /**
-     * Does nothing while the form is being saved: the request wouldn't contain the change, which would be lost when the form
-     * closes.
+     * Changes the values of fields. Does nothing while the form is being saved, because the change wouldn't be part of the
+     * request and would be lost when the form closes.
      */
     change: (change: Partial<Values>): void => {
       if (!isSaving) setChanges((current) => ({ ...current, ...change }));

@@ -3,7 +3,7 @@ import { registerPendingWork } from "./usePendingWork";
 
 type Guard = { isPending: boolean };
 
-/** Whether a refetch was aborted because its screen has closed. */
+/** Whether the error only means that a refetch was aborted, because its screen has closed. */
 const isAbortError = (error: unknown): boolean => error instanceof Error && error.name === "AbortError";
 
 const runExclusively = async (guard: Guard, action: () => Promise<unknown>): Promise<void> => {
@@ -21,8 +21,8 @@ const runExclusively = async (guard: Guard, action: () => Promise<unknown>): Pro
 };
 
 /**
- * Prevents an action from running twice, such as a booking, a payment or a message. While the action is pending, further calls
- * are ignored, even if they come before the next render. Returns the guarded action and whether it is pending.
+ * Prevents an action such as a booking, a payment or a message from running twice. While the action is pending, all further calls
+ * are ignored, even if they come before the next render. Returns the guarded action, and whether it is pending.
  */
 export const useExclusiveAction = <Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) => {
   const guard = useRef<Guard>({ isPending: false });

@@ -1,8 +1,9 @@
 import { useEffect, useState } from "react";
 
 /**
- * Returns false until the first render is on screen. With this hook, the rows of a long list render their expensive part a frame
- * later, and only reserve its space at first. Scrolling would stutter if everything were rendered in one frame.
+ * Returns false until the first render is visible on the screen. The rows of long lists use this hook to render their expensive
+ * part one frame later, and only reserve the space for it at first. If everything were rendered in one frame, scrolling would
+ * stutter.
  */
 export const useHasPainted = (): boolean => {
   const [isPainted, setIsPainted] = useState(false);

@@ -1,7 +1,9 @@
 import { NavigationContext } from "@react-navigation/native";
 import { use, useSyncExternalStore } from "react";
 
-/** Whether the page that contains the component is on top of all others. Always true for components outside the pages. */
+/**
+ * Whether no other page covers the page that contains the component. Always true for components that aren't part of a page.
+ */
 export const useIsPageOnTop = (): boolean => {
   const navigation = use(NavigationContext);
   const subscribe = (onChange: () => void) => {

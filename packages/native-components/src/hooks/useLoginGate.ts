@@ -3,8 +3,9 @@ import { generateCheckAuthentication } from "../utilities/navigation";
 import { useAuthorizedUserId } from "./member";
 
 /**
- * Returns a function for actions that need an account: `requireLogin(save)` calls `save`, or sends a guest to the login. After
- * the login, the current screen opens again with `extraParams`, such as a text that the guest had typed.
+ * Returns a function for actions that need an account. For example, `requireLogin(save)` calls `save` for a signed-in user, and
+ * sends a guest to the login. After the login, the current screen opens again. It gets `extraParams`, such as a message that the
+ * guest had already typed.
  */
 export const useLoginGate = (extraParams?: object) => {
   const authorizedUserId = useAuthorizedUserId();

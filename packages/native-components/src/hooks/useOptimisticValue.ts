@@ -8,7 +8,7 @@ type Options<Value> = {
    * Identifies the record and its field, as in `Gym2:7.isFavorite`. All components that show the value have to use the same key.
    */
   key: string;
-  /** The server's value. Undefined until it is known. */
+  /** The value on the server. Undefined until it is known. */
   value?: Value | null;
   send: (value: Value) => Promise<{ error?: ErrorLike }>;
   /** Called once the latest value was saved or has failed to save. */
@@ -17,11 +17,17 @@ type Options<Value> = {
 
 type PendingChange = { outcome?: Promise<ErrorLike | undefined>; value: unknown };
 
-/** The values that haven't been saved yet, by their keys. They are stored by client, as each user has their own. */
+/**
+ * The changes that haven't been saved yet, by the `key` of their value. They are stored separately for each client, because every
+ * user has their own client.
+ */
 const pendingChangesByClient = new WeakMap<ApolloClient, Map<string, PendingChange>>();
 const listeners = new Set<() => void>();
 
-/** Lists render a changed record a moment after the response. Without this delay, the old value would show in between. */
+/**
+ * How long the new value stays in place after the response, in milliseconds. Lists need this time to render the changed record,
+ * and would show the old value until then.
+ */
 const RENDER_MS = 100;
 
 const subscribe = (onChange: () => void) => {
@@ -50,17 +56,18 @@ const savePendingChange = async <Value>(
     do {
       sent = pendingChange.value as Value;
       ({ error } = await send(sent));
-      // The user has signed out. A newer value must not be sent in the name of the next user.
+      // The user has signed out. Don't send a newer value any more, because it could be saved for the next user.
       if (error instanceof SessionEndedError) return error;
       if (!error) await new Promise((resolve) => setTimeout(resolve, RENDER_MS));
-      // A newer value is sent even after an error: if only the response was lost, the server has already saved the older value.
+      // If the user has changed the value again in the meantime, the newer value is sent, even after an error: perhaps only the
+      // response was lost, and the server has already saved the older value.
     } while (pendingChange.value !== sent);
   } finally {
     pendingChanges.delete(key);
     notify();
   }
-  // The user can safely repeat the change, even if it was saved. So it is reported as a normal network error, and the alert can
-  // say what to repeat.
+  // The outcome is unknown, but the user can safely make the same change again. So this is reported as a normal network error,
+  // whose alert can say what wasn't saved.
   if (error instanceof OutcomeUnknownError) error = new TypeError("Network request failed");
   onSettled?.(sent, error);
   return error;
@@ -77,9 +84,13 @@ const queueChange = <Value>(client: ApolloClient, options: Options<Value>, value
 
 /**
  * Shows a new value at once and saves it in the background, for toggles such as favorites and settings. All components with the
- * same key show the new value. Only one request for a key is in flight at a time. A newer value waits for its response, and isn't
- * sent if the user has changed it back in the meantime. After an error, the server's value shows again. Returns the value to
- * show, a function that changes it, and a function that waits until it is saved and resolves to the error, if any.
+ * same key show the new value. If saving fails, they show the server's value again.
+ *
+ * There is only one request at a time for each key. If the user changes the value again while it is being saved, the newest value
+ * is sent afterwards, unless it has already been saved.
+ *
+ * Returns the value to show, a function that changes it, and a function that waits until the value is saved and resolves to the
+ * error, if there is one.
  */
 export const useOptimisticValue = <Value extends string | number | boolean | readonly number[]>(
   options: Options<Value>,

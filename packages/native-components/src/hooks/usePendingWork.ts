@@ -12,6 +12,6 @@ export const registerPendingWork = (): (() => void) => {
 
 export const hasPendingWork = (): boolean => pendingCount > 0;
 
-/** Registers the pending work of a component. */
+/** Registers pending work for as long as `isPending` is true. */
 export const usePendingWork = (isPending: boolean): void =>
   useEffect(() => (isPending ? registerPendingWork() : undefined), [isPending]);

@@ -13,7 +13,7 @@ const checkPermissionsState = async ({
   setStatuses: (statuses: Statuses) => void;
 }): Promise<void> => setStatuses(await Promise.all(permissions.map(phonePermissions.check)));
 
-/** Prompts once for all permissions that the user can still grant, as soon as all statuses are known. */
+/** Waits until the status of all permissions is known. Then prompts for those that the user can still grant, but only once. */
 const requestAllUngrantedOnce = async ({
   hasRequested,
   permissions,
@@ -33,9 +33,9 @@ const requestAllUngrantedOnce = async ({
 };
 
 /**
- * Prompts for permissions once each time a component mounts. Returns the status of each permission, which is undefined at first,
- * and whether the prompts are done. The statuses are checked again after the prompts and on each return to the foreground, as the
- * user may have changed them in the phone's settings.
+ * Prompts for permissions once each time the component mounts. Returns the status of each permission, and whether all prompts
+ * have been answered. A status is undefined until it is known. The statuses are checked again after the prompts and whenever the
+ * app returns to the foreground, because the user may have changed them in the phone's settings.
  */
 export const usePermissions = <Name extends Permission>({
   permissions,

@@ -6,14 +6,16 @@ import { type ContactEntry, getContactEntries } from "../utilities/contacts";
 import { getContacts } from "../utilities/device";
 
 /**
- * Returns the phone numbers of the user's contacts, or null until they have loaded. Prompts for the permission if necessary. If
- * the user has denied it and later grants it in the phone's settings, the contacts load on the return to the foreground.
+ * Returns the phone numbers of the user's contacts, or null until they have loaded. Prompts for access to the contacts if
+ * necessary. If the user denies the access but grants it later in the phone's settings, the contacts load when the app returns to
+ * the foreground.
  */
 export const usePhoneContacts = (): { entries: readonly ContactEntry[] | null; isDenied: boolean } => {
   const [entries, setEntries] = useState<readonly ContactEntry[] | null>(null);
   const [isDenied, setIsDenied] = useState(false);
   const { cache } = useApolloClient();
-  // Removes the cached lookups that found no member, as these contacts may have joined since.
+  // The cache remembers which phone numbers belong to no member. These entries are removed, because the contacts may have joined
+  // since.
   useEffect(() => {
     cache.modify({ fields: { userByPhoneNumber: (owner, { DELETE }) => owner ?? DELETE } });
   }, [cache]);

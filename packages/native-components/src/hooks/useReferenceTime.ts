@@ -9,9 +9,12 @@ const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 const createReference = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
 
 /**
- * Returns the time from which a screen's queries start: the full minute, in Unix seconds. If it were read with every render, each
- * minute would start another query with an empty list. So it only changes when the screen gets the focus, when all active queries
- * are refetched, on a new day, when the `filters` of the queries change, and by `refresh`.
+ * Returns the time that a screen's queries use as the current time: the last full minute, in Unix seconds. This time doesn't
+ * simply follow the clock. Otherwise, a new query would start every minute, and the list would be empty until its response
+ * arrives.
+ *
+ * The time is updated when the screen gets the focus, when all active queries are refetched, when a new day begins, when the
+ * `filters` of the queries change, and when `refresh` is called.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
   const refetchCount = useRefetchCount();
@@ -24,7 +27,7 @@ export const useReferenceTime = (filters = ""): { refresh: () => void; time: num
     });
   useFocusEffect(refresh);
   if (reference.resetKey === resetKey) return { refresh, time: reference.time };
-  // The query already needs the new time in this render.
+  // Returns the new time immediately, because the queries of this render already need it.
   const newReference = createReference(resetKey);
   setReference(newReference);
   return { refresh, time: newReference.time };

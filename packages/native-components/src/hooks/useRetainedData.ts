@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 
 type Options = {
-  /** A key for the filters of the query. If it changes, the last data is no longer shown. */
+  /** A key for the filters of the query. When it changes, the old data is no longer shown. */
   filters?: string;
   loading: boolean;
 };
@@ -16,14 +16,14 @@ export type RetainedData<Data> = {
 };
 
 /**
- * Returns the last data of a query while it runs again, for example for a later time or another position, and also if that fails.
- * Until there is any data, `AsyncContent` can show the loading state or the error.
+ * Returns the last data of a query while the query runs again, for example with another time or position. The old data also stays
+ * if the new request fails. Until there is any data, `AsyncContent` can show the loading state or the error.
  */
 export const useRetainedData = <Data>(
   latest: Data | null | undefined,
   { filters = "", loading }: Options,
 ): RetainedData<Data> => {
-  // Each user has their own client, so nobody sees the data of the previous user.
+  // Every user has their own client. When the client changes, the data of the previous user must no longer be shown.
   const client = useApolloClient();
   const [last, setLast] = useState({ retained: latest, client, filters });
   const isSameList = last.client === client && last.filters === filters;

@@ -14,7 +14,7 @@ const classQuery = graphql(`
   }
 `);
 
-/** Asks members for a review when they leave the page of a class, if they have watched enough of it. */
+/** Asks members for a review when they leave the page of a class, if they have watched enough of the class. */
 export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   const authorizedUserId = useAuthorizedUserId();
   const { isReviewable, setPostSurveyRouting, toggleReviewsModal } = use(LeaveReviewModalContext);
@@ -24,7 +24,10 @@ export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   const hasReviewed = data?.class?.hasReviewed ?? false;
   return {
     hasReviewed,
-    /** Leaves the screen at once, or opens the review modal, which follows `routing` after it has closed. */
+    /**
+     * Leaves the screen, but opens the review modal first if the member should leave a review. `routing` says where to go
+     * after the modal has closed.
+     */
     leave: (leaveScreen: () => void, routing: PostSurveyRouting): void => {
       if (hasReviewed || !isReviewable) {
         leaveScreen();

@@ -22,7 +22,7 @@ const startClock = () => {
     );
   };
   scheduleNextMinute();
-  // Timers don't run while the phone sleeps.
+  // Timers stop while the phone sleeps, so the values are also updated when the app returns.
   const subscription = AppState.addEventListener("change", notify);
   return () => {
     clearTimeout(timer);
@@ -30,7 +30,7 @@ const startClock = () => {
   };
 };
 
-/** All components share one timer, as long lists have a time in every row. */
+/** Calls `onChange` every minute. All components share one timer, because a long list may show a time in every row. */
 const subscribeToClock = (onChange: () => void) => {
   if (!listeners.size) stopClock = startClock();
   listeners.add(onChange);
@@ -40,7 +40,10 @@ const subscribeToClock = (onChange: () => void) => {
   };
 };
 
-/** Caches the value for a minute. React reads it several times per render, and formatting a time is slow. */
+/**
+ * Calls `getValue` only once per minute, and otherwise returns the last value. React reads the value several times per render,
+ * and formatting a time is slow.
+ */
 const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
   let last: { minute: number; value: Value } | undefined;
   return () => {
@@ -51,9 +54,9 @@ const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
 };
 
 /**
- * Returns the result of `getValue`, which depends on the current time. It is called again at every full minute and when the app
- * returns to the foreground. The component only renders again if the result has changed. Without this hook, a text such as
- * "Tomorrow at 9am" would stay the same, as the React Compiler caches it.
+ * Returns the result of `getValue`, which has to depend on the current time. `getValue` is called again at every full minute and
+ * when the app returns to the foreground. The component only renders again if the result has changed. Without this hook, a text
+ * such as "Tomorrow at 9am" would never be updated, because the React Compiler caches it.
  */
 export const useTimeDependentValue = <Value extends boolean | number | string | null>(
   getValue: () => Value,

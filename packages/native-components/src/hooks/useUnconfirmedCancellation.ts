@@ -5,16 +5,16 @@ import { useAuthorizedUserId } from "./member";
 type Plan = { readonly id: number } | null | undefined;
 
 /**
- * Remembers the cancellation of the member's plan until the server responds. If it reaches the server late, it cancels the plan
- * that the member has by then, which may be a new one.
+ * Stores that the member has cancelled their plan until the server confirms it. This matters because the request doesn't name the
+ * plan: if it reaches the server late, it cancels the plan that the member has by then, which may be a new one.
  */
 export const useUnconfirmedCancellation = () => {
   const userId = useAuthorizedUserId();
   const request = createUnconfirmedRequest<{ planId?: number }>(`${userId}:Cancellation`);
   return {
     /**
-     * Returns whether an unconfirmed cancellation was done, judging by the plan that the member has on the server now. Returns
-     * undefined if there is no such cancellation, or if it wasn't done.
+     * Finds out whether a cancellation without a response has succeeded. `plan` is the plan that the member has on the server
+     * now. Returns undefined if there is no such cancellation, or if it didn't succeed.
      */
     findOutcome: async (plan: Plan): Promise<"DONE" | "UNKNOWN" | undefined> => {
       const cancellation = await request.read();

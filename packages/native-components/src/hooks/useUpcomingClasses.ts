@@ -9,7 +9,10 @@ type ClassesData<Class> = {
 
 const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 
-/** `useCachedData` for a schedule without past classes. A class disappears by itself within a minute after its end. */
+/**
+ * Like `useCachedData`, but for a schedule of classes. Classes that are over are left out. Each class disappears within a
+ * minute after it has ended.
+ */
 export const useUpcomingClasses = <Class extends ClassWithEndTime>(
   result: QueryResult<ClassesData<Class>>,
 ) => {

@@ -8,7 +8,7 @@ export type TokenResult = {
   error?: ErrorLike;
 };
 
-/** Signs the user in. Resolves to the error if that fails. */
+/** Signs the user in with the result of a mutation. If that fails, resolves to the error. */
 export const signInWithResult = async (
   store: Parameters<typeof signIn>[0],
   request: Promise<TokenResult>,

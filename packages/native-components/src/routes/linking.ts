@@ -14,26 +14,26 @@ const getParameters = (routeName: RouteName): Readonly<Record<string, Parameter<
   routes[routeName].params ?? {};
 
 /**
- * React Navigation writes this into a URL in place of a missing path parameter. For example, the page of `/i/:urlSlug` can also
- * be opened by an id, without a slug.
+ * React Navigation writes this text into a URL if a parameter of the path is missing. For example, a page with the path
+ * `/i/:urlSlug` can also be opened by its id. Its URL then starts with `/i/undefined`.
  */
 const MISSING = "undefined";
 
 /**
- * Parses the route's parameters from the values in a URL, a shared link or a notification. Missing parameters are included as
- * undefined: otherwise, a page that is already open would keep an old filter or id, as the new parameters are merged into its
- * current ones.
+ * Parses the parameters of a route. The values come from a URL, a shared link or a notification. The result contains undefined
+ * for each missing parameter. If the page is already open, its parameters are merged with the new ones, so it would otherwise
+ * keep an old filter or id.
  */
 export const parseParams = <Name extends RouteName>(routeName: Name, values: Values) => {
   const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {
-    // A parameter that occurs several times in the query string is an array.
+    // If a parameter occurs several times in the URL, its value is an array.
     const [value] = [values[name]].flat();
     return [name, value == null || value === MISSING ? undefined : parse?.(value)];
   });
   return { ...values, ...Object.fromEntries(parsed) } as NonNullable<RouteParams[Name]>;
 };
 
-/** Whether a URL contains an id that can't exist, as in `/events/abc`. */
+/** Whether the path of a URL contains an invalid id, as in `/events/abc`. */
 const hasInvalidPathParams = (routeName: RouteName, params: Values): boolean =>
   Object.keys(params).some(
     (name) => params[name] === undefined && routes[routeName].path?.includes(`:${name}`),
@@ -49,8 +49,8 @@ const getUrlParams = (routeName: RouteName, params: Values): Record<string, unkn
 const secretParams = ["commentText", "originalParams", "phoneNumber", "verificationCode"];
 
 /**
- * Returns the parameters that may be reported to services outside the app. Functions and texts that the user has typed are left
- * out.
+ * Returns the parameters that may be sent to analytics and other outside services. Functions and everything that the user has
+ * typed are left out.
  */
 export const getReportableParams = (params: Values = {}): Record<string, unknown> =>
   Object.fromEntries(
@@ -68,13 +68,14 @@ export const linking: LinkingOptions<RouteParams> = {
     ),
   },
   getStateFromPath: (path, options) => {
-    // The app usually starts without a path. Returning early saves compiling the patterns of all routes.
+    // The app usually starts without a path. Returning here makes the start faster, because React Navigation doesn't have to
+    // compile the path patterns of all routes.
     if (path === "" || path === "/") return undefined;
     const route = getStateFromPath(path, options)?.routes[0];
     if (!isRouteName(route?.name)) return undefined;
     const params = parseParams(route.name, { ...route.params });
-    // A URL with an invalid id stays as it is, because React Navigation uses the `path` of a route as its URL. All other URLs are
-    // created from the parsed parameters.
+    // Usually, the URL is created again from the parsed parameters. But a URL with an invalid id should stay in the address bar
+    // as it is, so it is passed on as `path`, which React Navigation then uses.
     const originalPath = hasInvalidPathParams(route.name, params) ? { path: route.path } : undefined;
     return { routes: [{ name: route.name, params, ...originalPath }] };
   },

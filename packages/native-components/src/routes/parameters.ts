@@ -6,7 +6,7 @@ import {
   validateStartTime,
 } from "./parsers.ts";
 
-/** A parameter of a route. Only parameters that a link may set have a parser. */
+/** A parameter of a route. `parse` is missing if links can't set the parameter. */
 export type Parameter<Value> = { readonly parse?: (value: unknown) => Value | undefined };
 
 const parseText = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);
@@ -18,11 +18,16 @@ export const integer: Parameter<number> = { parse: validateInteger };
 export const startTime: Parameter<number> = { parse: validateStartTime };
 export const text: Parameter<string> = { parse: parseText };
 
-/** An integer that the user can edit. While they type, the parameter contains the text of the field. */
+/**
+ * An integer that the user can edit in a text field. While the user is typing, the parameter contains the text of the field.
+ */
 export const integerField: Parameter<number | string> = { parse: validateInteger };
 
-/** An id that links pass as a string, and screens perhaps as a number. Convert it to a string before comparing it. */
+/**
+ * An id that is a string if it comes from a link, but may be a number if it comes from a screen. Convert it to a string
+ * before you compare it.
+ */
 export const textId: Parameter<number | string> = { parse: parseText };
 
-/** A parameter that only the app itself passes. Links can't set it, and the browser's URL doesn't show it. */
+/** Defines a parameter that only the app itself can pass. Links can't set it, and it doesn't appear in the browser's URL. */
 export const internal = <Value>(): Parameter<Value> => ({});

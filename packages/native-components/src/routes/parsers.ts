@@ -1,6 +1,6 @@
 /**
- * Parsers for the parameters of routes. Links pass strings, and screens also pass the values of their forms. For an invalid
- * value, a parser returns undefined or a default.
+ * The parsers for the parameters of routes. They accept any value, because links pass strings, and screens also pass the values
+ * of their forms. If a value is invalid, they return undefined or a default value.
  */
 const SECONDS_PER_DAY = 24 * 60 * 60;
 const MAX_DAYS_AHEAD = 7;
@@ -21,8 +21,8 @@ export const validateFormat = (value: unknown): (typeof formats)[number] | undef
   formats.find((format) => format === value);
 
 /**
- * Returns the start of the given day if the day picker offers it, which is today or one of the following days. Returns today for
- * any other value.
+ * Returns the start of the given day in Unix seconds, if the day picker offers that day. It offers today and the days of the
+ * following week. For any other value, returns the start of today.
  */
 export const validateDayPicker = (value: unknown): number => {
   const today = new Date();
@@ -38,7 +38,9 @@ export const validateDayPicker = (value: unknown): number => {
 export const validateStartTime = (value: unknown): number =>
   isTime(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_PER_DAY;
 
-/** Returns the change handler of a number field, which passes on the digits as a string. */
+/**
+ * Creates the change handler of a number field. It removes everything except the digits, and passes them to `setter` as a string.
+ */
 export const generateSetIntegerAsString =
   ({ setter }: { setter: (digits: string) => void }) =>
   (text?: string | null): void =>

@@ -1,4 +1,5 @@
-// The build of the phone apps also loads this file, in `app/app.config.ts`. For this, its imports need their file extensions.
+// `app/app.config.ts` also loads this file when the phone apps are built. That only works if the imports below have file
+// extensions.
 import {
   boolean,
   day,
@@ -19,22 +20,25 @@ type RouteDefinition<Params extends Parameters> = {
   readonly path?: string;
   readonly params?: Params;
   /**
-   * The parameters that identify the content of the page, such as an id. Navigating to a page that is already open returns to it
-   * and updates its parameters. But if the identity is different, a new page opens instead.
+   * The parameters that identify the content of the page, such as an id. If a page with the same identity is already open, the
+   * app returns to it and updates its other parameters. Otherwise, a new page opens.
    */
   readonly identity?: keyof Params | readonly (keyof Params)[];
-  /** Whether the screen requires an account. Guests are asked to log in, and the screen opens afterwards. */
+  /** Whether the screen requires an account. Guests have to log in before the screen opens. */
   readonly needsAccount?: boolean;
-  /** The parameter with the id of a class. Only the instructor of that class can open the screen. */
+  /** The name of the parameter that contains the id of a class. Only the instructor of that class can open the screen. */
   readonly ownClass?: keyof Params;
-  /** Whether this is a main screen, which shows the tab bar and opens without an animation. */
+  /** Whether this is a main screen. Main screens show the tab bar and open without an animation. */
   readonly isMain?: boolean;
 };
 
 const route = <const Params extends Parameters = Record<never, never>>(definition: RouteDefinition<Params>) =>
   definition;
 
-/** The screen to open after the login, and the progress of the login itself. */
+/**
+ * The parameters of the login and the sign-up: the screen to open afterwards, and the data of the steps that the user has already
+ * completed.
+ */
 const signInParams = {
   originalRouteName: internal<string>(),
   originalParams: internal<string>(),
@@ -51,7 +55,7 @@ const placeFilters = {
   isFavorite: boolean,
 };
 
-/** A weekday and a time in the form "HH:mm", in the phone's time zone. */
+/** The weekday and the time at which a class repeats. The time has the form "HH:mm" and is in the phone's time zone. */
 export type RepeatRule = {
   readonly day: "SUNDAY" | "MONDAY" | "TUESDAY" | "WEDNESDAY" | "THURSDAY" | "FRIDAY" | "SATURDAY";
   readonly time: string;
@@ -167,7 +171,7 @@ export const routes = {
   EditUserProfile: route({ path: "/editUserProfile", needsAccount: true }),
   EventProfile: route({
     path: "/events/:id",
-    // The chat message that a guest had typed before the login.
+    // `commentText` is the chat message that a guest has typed before the login.
     params: { commentText: internal<string>(), id: integer },
     identity: "id",
   }),
@@ -193,11 +197,11 @@ export const routes = {
       startTime: integer,
     },
   }),
-  /** The parameters are the filter of the map. */
+  /** The parameters filter the map of this screen. */
   Explore: route({ path: "/explore", params: { activity: text, activityId: integer }, isMain: true }),
   Feed: route({ isMain: true, needsAccount: true }),
   FeedDetails: route({
-    // The comment that a guest had typed before the login.
+    // `commentText` is the comment that a guest has typed before the login.
     params: { commentText: internal<string>(), id: integer, openAddComment: internal<boolean>() },
     identity: "id",
   }),
@@ -312,7 +316,7 @@ export const routes = {
   MonthlyTips: route({ path: "/instructorMode/tips", params: { selectedDate: integer }, needsAccount: true }),
   MySchedule: route({ path: "/mySchedule", isMain: true, needsAccount: true }),
   MySubscriptions: route({ path: "/mySubscriptions", needsAccount: true }),
-  /** The current login. "Login" is the legacy wizard. */
+  /** The current login. The route "Login" belongs to the legacy wizard. */
   NewLogin: route({ path: "/login", params: signInParams }),
   Notifications: route({ path: "/notifications", isMain: true, needsAccount: true }),
   OnboardingTutorial: route({}),
@@ -345,9 +349,9 @@ export const routes = {
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
   /**
-   * This form and the next one keep the loaded values of one record. Because of the `identity`, another record opens a new form,
-   * so the values can't be saved to the wrong one. The URL only contains the id of the record: like typed text, unsaved choices
-   * are lost when the browser reloads the page.
+   * This form and `UpdateClassSchedule` load the values of one record and keep them. The `identity` makes another record open a
+   * new form, so that the values can't be saved to the wrong record. The URL only contains the id of the record. If the browser
+   * reloads the page, everything that the user has changed but not saved is lost.
    */
   UpdateClass: route({
     path: "/instructorMode/classes/:id/edit",
@@ -409,7 +413,7 @@ type ParamsOf<Definition> =
     : never;
 
 /**
- * The parameters of all routes. Each of them is optional, because a link may lack it, and can be null, because the server may
- * send null.
+ * The parameters of all routes. All of them are optional, because a link may leave them out. They can also be null, because the
+ * server may send null.
  */
 export type RouteParams = { [Name in RouteName]: ParamsOf<(typeof routes)[Name]> | undefined };

@@ -4,7 +4,7 @@ import type { PropsWithChildren, ReactElement } from "react";
 import { Provider } from "react-redux";
 import { reduxStore } from "../reduxStore";
 
-/** Renders components for a guest, and returns their Redux store. */
+/** Renders a component for a guest, and returns the Redux store that it uses. */
 export const renderWithStore = async (content: ReactElement) => {
   const { network, user } = reduxStore;
   const store = configureStore({ reducer: { network: network.reducer, user: user.reducer } });
@@ -13,5 +13,5 @@ export const renderWithStore = async (content: ReactElement) => {
   return store;
 };
 
-/** Lets pending promises and effects finish, unless they wait for a timer. */
+/** Waits until all pending promises and effects have finished, except for those that wait for a timer. */
 export const flushPromises = () => act(() => new Promise((resolve) => setTimeout(resolve)));

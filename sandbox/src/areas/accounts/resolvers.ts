@@ -16,7 +16,10 @@ import {
   signIn,
 } from "./rules.ts";
 
-/** Signs the caller in. The rest of the response is already resolved for the new viewer. */
+/**
+ * Signs the caller in. Also changes the viewer in the context, so that the fields of this response are already resolved
+ * for the signed-in user.
+ */
 const signInAs = (context: Context, user: Readonly<UserRow>) => {
   context.viewer = user;
   return signIn(context.db, user);

@@ -19,7 +19,7 @@ export const parsePhoneNumber = (text: string, message = "Invalid phoneNumber pr
   return number?.isValid() ? number.number : rejectRequest(message);
 };
 
-/** Finds the user with this phone number, even a guest who only paid for a class with it. */
+/** Finds the user with this phone number. This can be a guest, who only gave the number to pay for a class. */
 export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined =>
   db.users.findBy("phoneNumber", phoneNumber)[0];
 
@@ -29,7 +29,10 @@ export const findMemberByPhoneNumber = (db: Tables, phoneNumber: string): User |
   return user?.isAnonymous ? undefined : user;
 };
 
-/** Pretends to send a code. It stays valid until an account is registered with the phone number. */
+/**
+ * Stores a verification code for the phone number, but doesn't really send it. The code stays valid until the number
+ * belongs to a registered account.
+ */
 export const sendCode = (db: Tables, phoneNumber: string) => {
   if (!isCodeValid(db, phoneNumber, verificationCode))
     db.verificationCodes.insert({ phoneNumber, code: verificationCode });
@@ -75,7 +78,7 @@ export const addUser = ({ db, now }: Backend, values: NewUser): User =>
 
 type Names = Pick<RegisterUserInput, "firstname" | "lastname">;
 
-/** Returns the trimmed names, or rejects the request with a message about the first invalid one. */
+/** Returns the trimmed names. Rejects the request if one of them is empty or too long. */
 export const parseNames = (input: Names): Names => {
   const firstname = input.firstname.trim() || rejectRequest("Invalid firstname provided");
   const lastname = input.lastname.trim() || rejectRequest("Invalid lastname provided");
@@ -95,7 +98,10 @@ export const parsePersonalData = (input: Names & Pick<RegisterUserInput, "email"
   phoneNumber: parsePhoneNumber(input.phoneNumber),
 });
 
-/** Rejects the request if a member already uses the e-mail address. A guest, who can't sign in with it anyway, loses it. */
+/**
+ * Makes an e-mail address available for a new account. Rejects the request if a member already uses the address. If a
+ * guest uses it, removes it from the guest's account, because guests can't sign in anyway.
+ */
 export const claimEmail = (db: Tables, email: string, message = "Email already taken") => {
   for (const { id, isAnonymous } of db.users.findBy("email", email)) {
     if (!isAnonymous) rejectRequest(message);
@@ -104,7 +110,8 @@ export const claimEmail = (db: Tables, email: string, message = "Email already t
 };
 
 /**
- * Creates an account for a verified phone number. If a guest already uses the number, the guest's account becomes the member's.
+ * Creates an account for a verified phone number. If a guest already uses the number, the guest's account becomes the
+ * new member's account.
  */
 export const registerMember = (backend: Backend, input: RegisterUserInput): User => {
   const { db } = backend;
@@ -150,13 +157,13 @@ export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   db.users.update(user.id, { phoneNumber });
 };
 
-/** Returns whether the search text occurs in the name, at the start of a word. */
+/** Returns whether the name contains the search text at the start of a word. */
 export const doesNameMatch = (name: string, search: string): boolean =>
   ` ${name}`.toLowerCase().includes(` ${search.trim().toLowerCase()}`);
 
 const maxNeighbors = 25;
 
-/** Returns the friends of the viewer's friends. If there are none, returns other people in the viewer's city. */
+/** Returns the friends of the viewer's friends. If there are no such users, returns other people in the viewer's city. */
 const listSuggestedFriendIds = (db: Tables, viewer: User | null, friendIds: Set<number>): number[] => {
   const ids = new Set([...friendIds].flatMap((id) => listFriendIds(db, id))).difference(friendIds);
   ids.delete(viewer?.id ?? 0);
@@ -168,7 +175,7 @@ const listSuggestedFriendIds = (db: Tables, viewer: User | null, friendIds: Set<
   return neighbors.slice(0, maxNeighbors).map(({ id }) => id);
 };
 
-/** Returns the members that match the input, in the requested order. */
+/** Returns the members who match the input, in the requested order. */
 export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput): User[] => {
   const friendIds = new Set(viewer && listFriendIds(db, viewer.id));
   const countCommonFriends = (user: User) =>

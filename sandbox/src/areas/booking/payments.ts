@@ -1,4 +1,4 @@
-/** Cards and payments. No money moves: the id of a card decides whether its payments succeed. */
+/** Cards and payments. No real money is charged: the id of a card decides whether its payments succeed. */
 
 import type { Tables } from "../../backend/backend.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
@@ -9,7 +9,7 @@ import type { PaymentMethodRow } from "./records.ts";
 
 type Card = Readonly<PaymentMethodRow>;
 
-/** The brands and last digits of the card processor's public test cards. */
+/** The brand and the last four digits of each of the card processor's public test cards. */
 const visa = { cardBrand: "visa", cardLast4: "4242" };
 const testCards: Record<string, typeof visa> = {
   pm_card_visa: visa,
@@ -24,7 +24,7 @@ const requireBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
   if (!hasBillingAccount) rejectRequest("User does not have payment account");
 };
 
-/** Rejects ids that the card processor never issued, and cards of other users. */
+/** Rejects the request if the id isn't one of a card, or if the card belongs to another user. */
 const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   const owner = db.paymentMethods.get(paymentMethodId)?.userId ?? userId;
   if (!paymentMethodId.startsWith("pm_") || owner !== userId)
@@ -32,17 +32,18 @@ const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: stri
 };
 
 /**
- * Returns whether payments with the card succeed. They always fail for the test card "customerFail", which can still be stored.
+ * Returns whether payments with the card succeed. They fail for declined cards, and for the test card "customerFail",
+ * which members can store nevertheless.
  */
 const isChargeable = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
 
-/** Rejects cards that can't be charged. `userId` is null for guests. */
+/** Rejects the request if the card can't be charged. `userId` is null for guests. */
 export const requireChargeableCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   requireOwnCard(db, userId, paymentMethodId);
   if (!isChargeable(paymentMethodId)) rejectRequest("Your card was declined");
 };
 
-/** Like `requireChargeableCard`, but for a signed-in member, who pays from a billing account. */
+/** Like `requireChargeableCard`, but for a signed-in member, who also needs a billing account. */
 export const requireChargeableMemberCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -53,8 +54,9 @@ export const requireChargeableMemberCard = (
 };
 
 /**
- * Charges the first payment of a subscription. With the test card "customerFail", the payment fails, but the request
- * isn't rejected: the subscription starts as "incomplete".
+ * Charges the card for a subscription, and returns the status that the subscription gets. Rejects the request if the
+ * card is declined. The test card "customerFail" is an exception: its payment fails, but the request succeeds with the
+ * status "incomplete".
  */
 export const getInitialSubscriptionStatus = (
   db: Tables,
@@ -73,7 +75,7 @@ export const getInitialSubscriptionStatus = (
 export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
   db.paymentMethods.findBy("userId", userId).find(({ isDefault }) => isDefault);
 
-/** Stores a card. If the card is already stored, it can only become the default. */
+/** Stores a card. If the member has already stored it, `isDefault` can still make it the default card. */
 export const storeCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -84,7 +86,7 @@ export const storeCard = (
   requireOwnCard(db, member.id, paymentMethodId);
   if (/declined/i.test(paymentMethodId)) rejectRequest("Your card was declined");
 
-  // A test card has the same id for all users. So the stored card gets the user's id as a suffix.
+  // Test cards have the same ids for all users. So the id of a stored card ends with the id of its owner.
   const id = db.paymentMethods.get(paymentMethodId) ? paymentMethodId : `${paymentMethodId}_${member.id}`;
   const previous = findDefaultCard(db, member.id);
   if (isDefault && previous) db.paymentMethods.update(previous.id, { isDefault: false });
@@ -106,15 +108,18 @@ export const storeCard = (
 /** The length of a billing period, for plans and for subscriptions to instructors. */
 export const billingPeriod = 30 * day;
 
-/** Returns whether a subscription gives access. It still does while a payment is overdue, because the payment will be retried. */
+/**
+ * Returns whether a subscription gives access. An overdue payment doesn't end the access, because the payment will be
+ * retried.
+ */
 export const isSubscriptionActive = ({ status }: { status: StripeSubscriptionStatus }): boolean =>
   ["active", "past_due", "trialing", "unpaid"].includes(status);
 
 type Period = { userId: number; cancelsAtPeriodEnd: boolean; endTime: number };
 
 /**
- * Returns the next status and end time of a subscription whose period is over. A cancelled subscription ends. For all
- * others, the next period is charged.
+ * Returns the new status and end time of a subscription whose billing period is over. If the subscription was
+ * cancelled, it ends. If not, the member's default card is charged for the next period.
  */
 export const getNextPeriod = (
   db: Tables,

@@ -11,7 +11,10 @@ const findStars = ({ db }: Context, classId: number, userId: number) =>
 
 export const resolvers: Resolvers = {
   Query: {
-    /** Returns the tips for a class or from a member. Without either filter, returns all tips to the signed-in instructor. */
+    /**
+     * Returns the tips for a class, from a member, or both. Without these filters, returns all tips that the signed-in
+     * instructor received.
+     */
     tipsFeed(_, { input }, context) {
       const { db } = context;
       const { classId, userId, timeRange } = input;

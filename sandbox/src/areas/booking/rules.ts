@@ -18,7 +18,7 @@ type User = Readonly<UserRow>;
 export const findBooking = (db: Tables, classId: number, userId: number | undefined): Booking | undefined =>
   db.bookings.findBy("classId", classId).find((booking) => booking.userId === userId);
 
-/** Returns whether a class can have a drop-in fee. Only in-person classes outside the venues can. */
+/** Returns whether a class can have a drop-in fee. Only in-person classes that don't take place at a venue can have one. */
 const canHaveDropInFee = ({ gymId, format }: Class): boolean => gymId === null && format === "IN_PERSON";
 
 const requireBookableClass = ({ db, now }: Backend, row: Class) => {
@@ -102,8 +102,8 @@ export const purchaseClass = (backend: Backend, row: Class, member: User, paymen
 };
 
 /**
- * Sells a spot in a class to a caller who isn't signed in. The booking goes to the account with the phone
- * number, or to a new guest account.
+ * Sells a spot in a class to a caller who isn't signed in. The booking is added to the account with the given phone
+ * number or, if there is none, to a new guest account.
  */
 export const purchaseClassAsGuest = (
   backend: Backend,

@@ -49,8 +49,8 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
   for (const row of db.classes.all()) {
     const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
     const capacity = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
-    // Many classes have a few bookings, and some are full. A venue's older classes get fewer, because a few
-    // are enough for its visit counts.
+    // Many classes have a few bookings, and some are full. A venue's older classes get fewer bookings, because they
+    // only matter for the number of visits to the venue.
     const isLongAgo = row.gymId !== null && row.startTime < now - 14 * day;
     const bookingCount = Math.min(
       capacity,
@@ -84,7 +84,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
     }
   }
 
-  // The demo member has also booked an in-person class outside the venues, because only such classes have a booking code.
+  // The demo member also books an in-person class outside the venues, because the app only shows a booking code for such classes.
   const parkClass = db.classes
     .findBy("instructorId", demoInstructorId, { from: now + day })
     .find(({ format, id, isCancelled, totalCapacity }) => {

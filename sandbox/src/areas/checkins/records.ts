@@ -14,7 +14,7 @@ export type CheckinRow = {
   photos: string[];
   taggedUserIds: number[];
   isPublished: boolean;
-  /** Also determines `isPrivate` in the API */
+  /** Who can see the check-in; the API's `isPrivate` is derived from it */
   privacy: CheckinPrivacy;
   /** Whether the visit counts towards the monthly limit of the member's plan */
   isPlanVisit: boolean;
@@ -25,7 +25,7 @@ export type MoodRow = { id: number; name: string; emoji: string };
 export type BuddyPassRow = {
   id: number;
   senderId: number;
-  /** In E.164 format; the pass belongs to the user who has this number, now or later */
+  /** In E.164 format. The pass belongs to the user with this number, who may register later */
   recipientPhoneNumber: string;
   sentTime: number;
   redeemedTime: number | null;

@@ -15,7 +15,7 @@ type Checkin = Readonly<CheckinRow>;
 type Gym = Readonly<GymRow>;
 type User = Readonly<UserRow>;
 
-/** Returns the time span of the current month. Visits and buddy passes are limited per calendar month. */
+/** Returns the time span since the start of the current month. Visits and buddy passes are limited per calendar month. */
 const getCurrentMonthSpan = ({ now }: Backend) => {
   const today = new Date(now() * 1000);
   return { from: new Date(today.getFullYear(), today.getMonth()).getTime() / 1000 };
@@ -36,7 +36,8 @@ export const listReceivedBuddyPasses = (db: Tables, { phoneNumber }: User): Budd
 type Admission = { user: User; isPlanVisit: boolean; buddyPass?: BuddyPass };
 
 /**
- * Returns what admits the user to the venue, or rejects the request. A buddy pass is only used if nothing else admits the user.
+ * Returns how the user gets into the venue: for free, with a plan or with a buddy pass. Rejects the request if none of
+ * these is possible. A buddy pass is only used if the user can't get in without it.
  */
 const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => {
   if (gym.allowFreeCheckins) return { user, isPlanVisit: false };
@@ -49,7 +50,10 @@ const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => 
     : rejectRequest("No remaining visits for this location");
 };
 
-/** Rejects a class that isn't at this venue, doesn't start around now, or doesn't have enough free spots for the whole group. */
+/**
+ * Rejects the request unless the class takes place at this venue, starts within an hour of the current time, and has
+ * enough free spots for the whole group.
+ */
 const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: Gym, people: User[]) => {
   const row = db.classes.getOrThrow(classId);
   if (row.gymId !== gym.id || !row.isActive || row.isCancelled)
@@ -67,7 +71,7 @@ const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: 
 /** Returns who can see a member's check-ins by default. */
 const getDefaultPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
 
-/** Checks in the member and the selected people in the member's group plan. If one of them can't check in, nobody does. */
+/** Checks in the member, the selected people in the member's group plan, or both. If one of them can't check in, nobody does. */
 export const checkIn = (backend: Backend, member: User, input: CheckinInput): Checkin => {
   const { db, now, publish } = backend;
   const { gymId, classId = null, dependentIds, onlyDependents } = input;
@@ -103,7 +107,10 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
   return checkins[0] ?? rejectRequest("Choose who checks in");
 };
 
-/** Returns the ids without duplicates. Only friends and people who checked in for the same class can be tagged. */
+/**
+ * Returns the ids without duplicates. Rejects the request if one of the users can't be tagged: only friends and people
+ * who checked in for the same class can.
+ */
 export const requireTaggableUserIds = (
   db: Tables,
   { userId, classId }: Checkin,
@@ -117,8 +124,8 @@ export const requireTaggableUserIds = (
 };
 
 /**
- * Updates a check-in. If it is in the feed, also keeps the notifications of tagged users up to date: only those
- * who can see the check-in have one.
+ * Updates a check-in. If the check-in is in the feed, tagged users who can see it get a notification, and all others
+ * lose theirs.
  */
 export const changeCheckin = (
   backend: Backend,

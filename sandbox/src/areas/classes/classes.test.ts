@@ -21,7 +21,7 @@ import {
 const instructorId = getDemoUserId("newInstructor");
 const memberId = getDemoUserId("member");
 
-/** Uses the demo account of the new instructor, who only has the classes that the test creates. */
+/** Uses an instructor without seeded classes, so that the test only finds the classes that it has created itself. */
 const setUp = () => {
   const backend = createBackend("test");
   const { db, now } = backend;
@@ -210,7 +210,7 @@ test("the time of a class can't change once it has begun, and its place can't ch
   assert.equal(changeClass({ name: "Slower Flow" }).name, "Slower Flow");
   assert.equal(row.endTime, row.startTime + 45 * minute);
 
-  // An online class begins when its live stream starts.
+  // An online class only begins when its live stream starts. Until then, its time can still change.
   db.classes.update(row.id, { format: "LIVE_STREAM" });
   moveClass(now() - 10 * minute);
   assert.equal(changeClass({ startTime: now() + hour }).startTime, now() + hour);

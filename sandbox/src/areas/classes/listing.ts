@@ -1,4 +1,4 @@
-/** Lists classes for every rail, search and schedule in the app. */
+/** Finds the classes for all lists in the app: rails, search results and schedules. */
 
 import type { Tables } from "../../backend/backend.ts";
 import type { Context, Position } from "../../backend/context.ts";
@@ -29,7 +29,7 @@ const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput
     starredIds,
     viewedTimes,
     followedIds: new Set(db.follows.findBy("userId", viewer?.id).map(({ instructorId }) => instructorId)),
-    /** The ids of the classes that the user booked, saved or watched, if the list only shows these */
+    /** The ids of the viewer's booked, saved or watched classes, if the list is limited to one of these groups */
     chosenIds: [
       ...(input.onlyMySchedule ? [bookedIds] : []),
       ...(input.isStarred ? [starredIds] : []),
@@ -75,8 +75,9 @@ const filterByViewerHistory =
     (input.hasViewed == null || viewedTimes.has(id) === input.hasViewed);
 
 /**
- * Only the instructor can see deleted and unlisted classes. Members still find an unlisted class that they booked,
- * saved or watched.
+ * Returns a filter that leaves out classes that the viewer can't see. Deleted and unlisted classes are only visible to
+ * their instructor. However, members still see an unlisted class in the list of classes that they booked, saved or
+ * watched.
  */
 const filterByVisibility =
   ({ db, input, chosenIds, isOwn }: Search): Filter =>
@@ -93,13 +94,13 @@ const filterByVisibility =
     return (!isAtFreeGym || input.includeFreeGyms === true) && (isApproved || input.instructorId != null);
   };
 
-/** Returns the place of an in-person class; null for an online class. */
+/** Returns the position of an in-person class; null for an online class. */
 const findClassPosition = (db: Tables, { gymId, googlePlaceId }: Class): Position | null => {
   const place = db.googlePlaces.get(googlePlaceId);
   return db.gyms.get(gymId) ?? (place ? { latitude: place.lat, longitude: place.long } : null);
 };
 
-/** Online classes match any distance. */
+/** Returns a filter that leaves out classes that are too far away. Online classes match any distance. */
 const filterByDistance =
   ({ db, input: { lat = null, long = null, withinDistance } }: Search): Filter =>
   (row) =>
@@ -133,13 +134,16 @@ const filters = [
 
 type Order = ClassesFeedOrderByField | "id";
 
-/** The sort orders for which the table of classes has a ranking. */
+/** The sort orders for which the table of classes keeps a sorted list, each with the field by which this list is sorted. */
 const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
   liveStreamViewersTotal: "liveStreamViewersTotal",
   trending: "trend",
 };
 
-/** Returns the classes in the requested order. Reads them from the index that leaves the fewest classes to filter. */
+/**
+ * Returns the classes that still have to be filtered, in the requested order. Reads them from the smallest index that
+ * contains all matching classes.
+ */
 const findSortedClasses = ({
   db,
   input,
@@ -149,7 +153,7 @@ const findSortedClasses = ({
   chosenIds,
 }: Search): Iterable<Class> => {
   const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
-  // Without a requested order, the most recently created classes come first, not the next ones to start.
+  // By default, the most recently created classes come first, not those that start next.
   const { field, direction } = input.orderBy ?? { field: "id" };
   const isDescending = direction ? direction === "DESC" : field !== "startTime";
 
@@ -178,7 +182,7 @@ const findSortedClasses = ({
   return sortBy(rows ?? db.classes.all(span), [{ value: values[field], isDescending }]);
 };
 
-/** Returns the requested page of the matching classes. */
+/** Returns the requested page of the classes that match the input. */
 export const listClasses = (context: Context, input: ClassesFeedInput) => {
   const search = prepareSearch(context, input);
   const rowFilters = filters.map((createFilter) => createFilter(search));

@@ -25,7 +25,7 @@ export type ClassRow = {
   /** The place of an instructor's in-person class */
   googlePlaceId: string | null;
   directions: string | null;
-  /** The id behind the API's `instructor2` */
+  /** The id of the instructor, whom the API returns as `instructor2` */
   instructorId: number | null;
   /** The instructor's name as free text, for a venue's class */
   instructor: string | null;
@@ -52,7 +52,7 @@ export type ClassRow = {
   streamKey: string | null;
   muxLiveStreamStatus: MuxLiveStreamStatus | null;
   muxLiveStreamStatusLastUpdated: number | null;
-  /** For tests: whether `status` and `isOver` depend on the planned times alone, and not on the stream */
+  /** For tests: whether the API's `status` and `isOver` only depend on the planned times, and ignore the live stream */
   hasPlannedStatus?: boolean;
   isVideoUploaded: boolean;
   isVideoPublic: boolean;
@@ -107,7 +107,7 @@ export type ClassReviewRow = {
   streamQualityRating: number | null;
   venueRating: number | null;
   feedback: string | null;
-  /** Whether the member only closed the review prompt. Such a review is empty, and keeps the prompt from appearing again */
+  /** Whether the member closed the review prompt without an answer. The empty review keeps the prompt from appearing again */
   isDismissal: boolean;
   createdTime: number;
 };

@@ -14,10 +14,10 @@ type Class = Readonly<ClassRow>;
 type Review = Readonly<ClassReviewRow>;
 type User = Readonly<UserRow>;
 
-/** The longest possible duration of a class. It limits how far back to search for classes that aren't over yet. */
+/** The longest possible duration of a class. To find all classes that aren't over yet, it is enough to search this far back. */
 export const maxClassDuration = 12 * hour;
 
-/** How long before the planned start of a class its live stream can start, and even end. */
+/** How long before its planned start a class can go live. The live stream can even end before the planned start. */
 export const maxEarlyStart = hour;
 
 export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled }: Class): boolean =>
@@ -25,7 +25,7 @@ export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled 
 
 /**
  * Returns the status of a class. Once there is a live stream, its actual times replace the planned ones. An uploaded
- * video counts as over from its start time on, because it can be watched then.
+ * video counts as over from its start time on, because it can be watched from then on.
  */
 export const getClassStatus = (row: Class, now: number): ClassStatus => {
   const { startTime, endTime, hasPlannedStatus, liveStreamEndTime, isVideoUploaded } = row;
@@ -39,8 +39,8 @@ export const getClassStatus = (row: Class, now: number): ClassStatus => {
 };
 
 /**
- * Returns whether a class has begun for its instructor and the members who booked it. An online class begins when its
- * live stream starts, however late. Without a stream, it only counts as begun once it is over.
+ * Returns whether a class has really begun. An online class only begins when its live stream starts, even if that is
+ * late. If it is never streamed, it counts as begun once its planned time is over.
  */
 export const hasBegun = (row: Class, now: number): boolean => {
   const status = getClassStatus(row, now);
@@ -62,8 +62,8 @@ export const requireOwnClass = (context: Context, classId: number): Class => {
 };
 
 /**
- * Publishes an event for each class whose planned time has just ended. Live streams are left out, because
- * `endStream` publishes their end.
+ * Publishes an event for each class whose planned time has just ended. Classes that were streamed live are left out,
+ * because `endStream` publishes their end.
  */
 export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - maxClassDuration, to: to + maxEarlyStart })) {
@@ -73,7 +73,7 @@ export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Requ
   }
 };
 
-/** Returns each user in the records once, without the instructor of the class. */
+/** Returns the users to whom the records belong, without duplicates and without the instructor of the class. */
 const listUsersExceptInstructor = (
   db: Tables,
   { instructorId }: Class,
@@ -90,7 +90,10 @@ export const listBookedUsers = (db: Tables, row: Class): User[] =>
 export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
   listUsersExceptInstructor(db, row, db.checkins.findBy("classId", row.id));
 
-/** Returns whether a class has no check-in. Outside the venues nobody checks in, so everybody who booked counts as present. */
+/**
+ * Returns whether nobody has to check in for the class, because it takes place outside the venues. Everybody who booked
+ * such a class counts as present.
+ */
 export const isWithoutCheckin = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;
 
@@ -99,14 +102,17 @@ const listPresentUsers = (db: Tables, row: Class): User[] => [
   ...listCheckedInUsers(db, row),
 ];
 
-/** Returns the members who booked the class, but haven't watched it or checked in for it so far. Empty until the class begins. */
+/**
+ * Returns the members who booked the class, but haven't watched it or checked in for it so far. The list is empty until
+ * the class begins, and for classes without check-in.
+ */
 export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   if (isWithoutCheckin(row) || !hasBegun(row, now())) return [];
   const presentUsers = new Set(listPresentUsers(db, row));
   return listBookedUsers(db, row).filter((user) => !presentUsers.has(user));
 };
 
-/** Returns the members who came to the class. Until it begins, everybody who booked it counts. */
+/** Returns the members who came to the class. Until the class begins, everybody who booked it counts as an attendee. */
 export const listAttendees = (backend: Backend, row: Class): User[] => {
   const { db } = backend;
   const noShows = new Set(listNoShows(backend, row));
@@ -115,7 +121,7 @@ export const listAttendees = (backend: Backend, row: Class): User[] => {
   );
 };
 
-/** Finds the member's review of a class. It can be an empty one, left from closing the review prompt without an answer. */
+/** Finds the member's review of a class. The review is empty if the member closed the review prompt without an answer. */
 export const findClassReview = (
   db: Tables,
   classId: number,
@@ -124,8 +130,9 @@ export const findClassReview = (
   db.classReviews.findBy("classId", classId).find((review) => review.userId === userId);
 
 /**
- * Returns the reviews of a class or by a member, newest first. Without either filter, returns those of the signed-in
- * instructor's classes. Includes the empty reviews that are left from closing the review prompt.
+ * Returns the reviews of a class or by a member, newest first. Without these filters, returns the reviews of the
+ * signed-in instructor's classes. The list includes the empty reviews of members who closed the review prompt without
+ * an answer.
  */
 export const listClassReviews = (
   { db, viewer }: Context,
@@ -142,15 +149,18 @@ export const listClassReviews = (
     .reverse();
 };
 
-/** Returns a valid number of stars; null if none was sent. 0 also means that no rating was given. */
+/**
+ * Returns the rating, or null if none was sent. Rejects invalid ratings. 0 is valid, and means that the member gave no
+ * rating.
+ */
 const parseRating = (rating: number | null | undefined): number | null => {
   if (rating == null) return null;
   return rating >= 0 && rating <= 5 ? rating : rejectRequest("A rating is from 1 to 5");
 };
 
 /**
- * Stores the member's review of a class, which replaces an earlier one. Closing the review prompt sends an empty
- * review, which doesn't replace anything.
+ * Stores the member's review of a class, and replaces an earlier one. An empty review only means that the member closed
+ * the review prompt, so it never replaces an earlier review.
  */
 export const reviewClass = (backend: Backend, row: Class, userId: number, input: LeaveClassReviewInput) => {
   const { db } = backend;

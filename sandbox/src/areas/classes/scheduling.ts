@@ -45,7 +45,7 @@ export const classDefaults = {
   trend: 0,
 } as const satisfies Partial<ClassRow>;
 
-/** In the same order as the results of `Date.getDay()`. */
+/** The days of the week in the order in which `Date.getDay()` numbers them. */
 export const weekdays: Weekday[] = [
   "SUNDAY",
   "MONDAY",
@@ -56,7 +56,7 @@ export const weekdays: Weekday[] = [
   "SATURDAY",
 ];
 
-/** The number of weeks for which a new series creates classes. */
+/** The number of weeks for which the classes of a new series are created. */
 const weeksAhead = 12;
 const defaultMinutes = 60;
 
@@ -81,7 +81,10 @@ const parseDuration = (minutes: number): number => {
 const requireCapacity = (capacity: number | null | undefined): number =>
   capacity != null && capacity > 0 ? capacity : rejectRequest("A limited capacity needs a number of places");
 
-/** Returns the values of a new class. Ignores the place, price and capacity in the input if the class is online. */
+/**
+ * Returns the values of a new class, from its template and the input. If the class is online, ignores the place, price
+ * and capacity in the input.
+ */
 const parseClassInput = (
   { db }: Context,
   { name, photo, activityId, instructorId, id: classDetailId, isActive }: ClassDetail,
@@ -124,12 +127,14 @@ export const createClass = (context: Context, input: CreateClassInput): Class =>
 };
 
 /**
- * Returns the next start times of a weekly rule. They are in the time zone of this machine, as if all instructors lived there.
+ * Returns the next start times of a weekly rule. The rule's time of day is interpreted in this machine's time zone, as
+ * if all instructors lived there.
  */
 const getWeeklyStartTimes = ({ day, time }: RepeatRuleInput, from: number): number[] => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   const date = new Date(from * 1000);
-  // The start time from the app's form includes the seconds at which the form was opened, so they are removed.
+  // The start time from the app's form includes the seconds at which the form was opened. They are removed, because a
+  // class in the same minute would be skipped.
   const earliest = date.setSeconds(0, 0);
   date.setDate(date.getDate() + ((weekdays.indexOf(day) - date.getDay() + 7) % 7));
   if (date.setHours(hours, minutes) < earliest) date.setDate(date.getDate() + 7);
@@ -169,12 +174,13 @@ const notifyBookedUsers = (backend: Backend, classId: number, subject: Notificat
   for (const { userId } of backend.db.bookings.findBy("classId", classId)) notify(backend, userId, subject);
 };
 
-/** The fields that can't change any more once a class has begun (`timeFields`), and once it is over (`placeFields`). */
+/** The fields in `timeFields` can't change once a class has begun, and those in `placeFields` can't change once it is over. */
 const timeFields = ["startTime", "endTime"] as const;
 const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "totalCapacity"] as const;
 
 /**
- * Updates a class. Only changed values are validated, because the form sends every value, even for a class that began long ago.
+ * Updates a class. Only validates the values that have changed: the form always sends all values, and the start time of
+ * a class that has already begun would be rejected.
  */
 export const updateClass = (backend: Backend, row: Class, input: UpdateClassInput): Class => {
   const { db } = backend;
@@ -248,7 +254,7 @@ export const cancelSeries = (
   }
 };
 
-/** Removes a class from all lists, and cancels it if it isn't over. */
+/** Marks a class as deleted, which removes it from the lists. Also cancels the class if it isn't over. */
 export const deleteClass = (backend: Backend, row: Class) => {
   backend.db.classes.update(row.id, { isActive: false });
   if (row.isCancelled || getClassStatus(row, backend.now()) === "AFTER") backend.publish("classOver", row);

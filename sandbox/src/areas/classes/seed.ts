@@ -12,7 +12,7 @@ const pastDays = 60;
 const upcomingDays = 14;
 const skillLevels = ["ALL_LEVELS", "ALL_LEVELS", "BEGINNER", "INTERMEDIATE", "EXPERT"] as const;
 
-/** The places where instructors hold in-person classes, and which the place search finds. */
+/** The places where instructors hold in-person classes. The place search also finds them. */
 const places = [
   ["meridian-hill-park", "Meridian Hill Park", "16th St NW", "Washington", "DC", 38.9213, -77.0357],
   ["lincoln-park", "Lincoln Park", "1100 East Capitol St", "Washington", "DC", 38.8897, -76.9906],
@@ -46,7 +46,7 @@ const places = [
 ] as const;
 
 type Template = Omit<ClassRow, "id" | "startTime" | "endTime">;
-/** The weekly time of a class. `duration` is in minutes. */
+/** The weekday and time at which a class takes place every week. `duration` is in minutes. */
 type Slot = { weekday: number; hours: number; minutes: number; duration: number };
 
 export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: SeedContext) => {
@@ -70,8 +70,8 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
   };
 
   /**
-   * Returns the stream's fields, if the class has started. The demo instructor's current class isn't live yet, so that
-   * whoever signs in as the instructor can start it.
+   * Returns the fields of the live stream if the class has started. The demo instructor's current class isn't live yet,
+   * so that whoever signs in with this account can start the stream.
    */
   const getStreamFields = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
     const isLate = endTime > now && instructorId === demoInstructorId;
@@ -106,7 +106,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     minutes: random.pick([0, 0, 0, 15, 30, 30]),
     duration: random.pick([30, 45, 45, 60, 60, 75]),
   });
-  /** Adds all classes of a weekly slot, from the oldest past class to the last planned one. */
+  /** Adds a weekly class, from `pastDays` ago until `upcomingDays` from now. */
   const addWeeklyClasses = (template: Template, { weekday, hours, minutes, duration }: Slot) => {
     const today = new Date(now * 1000).getDay();
     const first = -pastDays + ((((weekday - today + pastDays) % 7) + 7) % 7);
@@ -151,7 +151,7 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
         180,
       );
     }
-    // At any time of day, some venues have a class to check in for.
+    // Some venues have a class that starts in a few minutes, so that there is always a class to check in for.
     if (gym.id % 3 === 1) addClass(createVenueTemplate(), now + random.integer(5, 25) * minute, 45);
   }
 
@@ -222,7 +222,8 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     }
   }
 
-  // At any time of day, some classes are live and the next one starts soon. This lasts for 12 hours, enough for a working day.
+  // Adds an online class every 20 minutes, so that some classes are always live and the next one starts soon. This
+  // continues for the next 12 hours, which is enough for a working day.
   const details = db.classDetails
     .all()
     .filter(({ instructorId }) => instructorId !== demoInstructorId && !isRatedLow(db, instructorId));
@@ -253,7 +254,7 @@ const feedbacks = [
   "Finally a class where I don't feel like a beginner.",
 ];
 
-/** Adds reviews by some of the members who booked. */
+/** Adds reviews by some of the members who booked a class. */
 export const seedClassReviews = ({ db, now, random }: SeedContext) => {
   for (const { id: classId, instructorId, gymId, endTime } of db.classes.all({ to: now - hour })) {
     if (endTime === null) continue;

@@ -2,7 +2,7 @@ import { defineTable } from "../../backend/table.ts";
 import type { PayoutAccountCountryCode, StripeSubscriptionStatus } from "../../schema.generated.ts";
 
 export type InstructorRow = {
-  /** The id of the instructor's user */
+  /** The same as the id of the instructor's user */
   id: number;
   urlSlug: string;
   bio: string | null;
@@ -30,7 +30,7 @@ export type DirectMessageSettings = {
   includeLiveStreamAttendees: boolean;
 };
 
-/** A member who follows an instructor. Following has nothing to do with a paid subscription. */
+/** A member who follows an instructor. Following is independent of a paid subscription. */
 export type FollowRow = { id: number; userId: number; instructorId: number; createdTime: number };
 
 export type InstructorReviewRow = {
@@ -64,7 +64,7 @@ export type InstructorSubscriptionRow = {
 
 /** A link to the pages on which an instructor sets up payouts. */
 export type PayoutLinkRow = {
-  /** Secret: as part of the URL, it gives access to the pages */
+  /** Secret: it is part of the URL, and whoever knows the URL can open the pages */
   id: string;
   instructorId: number;
   refreshUrl: string;

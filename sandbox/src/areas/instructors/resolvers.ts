@@ -76,7 +76,7 @@ export const resolvers: Resolvers = {
       unfollowInstructor(context.backend, instructor, requireViewer(context).id);
       return instructor;
     },
-    /** Stores the member's review of an instructor, which replaces an earlier one. */
+    /** Stores the member's review of an instructor, and replaces an earlier one. */
     reviewInstructor(_, { input: { id: instructorId, rating, comment } }, context) {
       const { db, backend } = context;
       const { id: userId } = requireViewer(context);
@@ -152,7 +152,10 @@ export const resolvers: Resolvers = {
 
   User: {
     instructor: ({ id }, _, { db }) => db.instructors.get(id) ?? null,
-    /** Members see all their own subscriptions, including ended ones. Instructors also see other users' subscriptions to them. */
+    /**
+     * For the signed-in user, returns all their subscriptions, including ended ones. For any other user, only returns a
+     * current subscription to the signed-in instructor.
+     */
     instructorSubscriptions({ id }, _, { db, backend, viewer }) {
       if (viewer?.id === id) return db.instructorSubscriptions.findBy("userId", id);
       const subscription = viewer && findInstructorSubscription(backend, viewer.id, id);

@@ -31,7 +31,7 @@ type User = Readonly<UserRow>;
 export const requireInstructor = (context: Context): Instructor =>
   context.db.instructors.get(requireViewer(context).id) ?? rejectAsForbidden();
 
-/** Returns a record if the user follows the instructor, which has nothing to do with a paid subscription. */
+/** Finds the record with which the user follows the instructor. Following is independent of a paid subscription. */
 export const findFollow = (
   db: Tables,
   instructorId: number,
@@ -115,7 +115,7 @@ export const listInstructors = (
 };
 
 const minPrice = 500;
-/** The API returns prices as 32-bit integers. */
+/** The highest price, in cents. It is limited because the API returns prices as 32-bit integers. */
 const maxPrice = 2 ** 31 - 1;
 
 /** Converts a price from dollars to cents, and rejects prices that are too low or too high. */
@@ -167,8 +167,8 @@ export const findInstructorSubscription = (
   );
 
 /**
- * Buys a subscription to an instructor. If the member already has a paid one, this only undoes its cancellation. If a
- * payment is overdue, it is made now.
+ * Buys a subscription to an instructor. If the member already has a current subscription, only undoes its cancellation,
+ * and charges the card if a payment is overdue.
  */
 export const buySubscription = (
   backend: Backend,
@@ -238,7 +238,7 @@ export const createPayoutLink = (
   requireWebUrl(refreshUrl);
   requireWebUrl(returnUrl);
   const expiresTime = now() + payoutLinkLifetime;
-  // Without a country, the link continues the setup of the account that was already begun.
+  // Without a country in the request, the instructor continues an earlier setup, so the country that was chosen then is kept.
   if (countryCode) db.instructors.update(instructorId, { payoutCountry: countryCode });
   return db.payoutLinks.insert({
     id: randomUUID(),
@@ -249,7 +249,7 @@ export const createPayoutLink = (
   }).id;
 };
 
-/** Marks the payout account as valid, once the instructor has finished the payout pages. */
+/** Marks the instructor's payout account as valid. This happens once the instructor has finished the payout pages. */
 export const confirmPayoutAccount = (backend: Backend, instructorId: number) => {
   const { instructors } = backend.db;
   const payoutCountry = instructors.getOrThrow(instructorId).payoutCountry ?? "US";

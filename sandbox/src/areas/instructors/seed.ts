@@ -27,7 +27,7 @@ const reviewComments = [
   "",
 ];
 
-/** Differences between a seeded subscription and a normal active one. Most have none. */
+/** How the seeded subscriptions differ from a normal active one. Most of them don't differ, so most items are empty. */
 const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
   ...Array.from({ length: 8 }, () => ({})),
   { cancelsAtPeriodEnd: true },
@@ -61,7 +61,7 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
       adminRating: isNewInstructor ? null : random.integer(30, 50) / 10,
       isApproved: isEstablished,
       approvedTime: isEstablished ? pickRecentTime(700) : null,
-      // Without this, the app has no link to its instructor mode.
+      // The app only shows the link to its instructor mode to approved instructors, and to those who are ready for review.
       isReadyForReview: isEstablished || isNewInstructor || random.chance(0.5),
       hasValidPayoutAccount: isEstablished,
       payoutCountry: isEstablished ? "US" : null,
@@ -82,7 +82,7 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
     const followerIds = random
       .sample(others, isDemoInstructor ? 80 : random.integer(3, 40))
       .map((user) => user.id);
-    // The demo member only follows a few instructors, even if the seed is scaled up.
+    // The demo member only follows a few instructors, no matter how many the seed creates.
     if (isDemoInstructor || random.chance(9 / teachers.length)) followerIds.unshift(memberId);
     for (const userId of followerIds) {
       db.follows.insert({ instructorId: id, userId, createdTime: pickRecentTime(400) });
@@ -90,7 +90,8 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
 
     // Some instructors get lower ratings than others.
     const ratings = !isDemoInstructor && random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
-    // The demo member, if among the followers, comes first. `slice(1)` leaves them out, so that they can still write a review.
+    // If the demo member follows the instructor, they are the first follower. `slice(1)` leaves them out, so that they
+    // can still write a review.
     for (const userId of followerIds.slice(1, isDemoInstructor ? 15 : random.integer(1, 13))) {
       db.instructorReviews.insert({
         instructorId: id,
@@ -109,7 +110,7 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
       priceChangedTime: null,
     });
     for (const userId of followerIds.slice(0, isDemoInstructor ? 30 : random.integer(1, 6))) {
-      // The demo member has subscriptions to two instructors, one of them cancelled.
+      // The demo member has subscriptions to two instructors. One of these subscriptions is cancelled.
       if (userId === memberId && ++memberSubscriptions > 2) continue;
       const state =
         userId === memberId ? { cancelsAtPeriodEnd: !isDemoInstructor } : random.pick(subscriptionStates);

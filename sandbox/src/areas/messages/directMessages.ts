@@ -20,8 +20,8 @@ type Class = Readonly<ClassRow>;
 type DirectMessage = Readonly<DirectMessageRow>;
 
 /**
- * Finds the conversation between two users. If both ids are the same, there is none. Without this check, the search
- * would return any of the user's conversations.
+ * Finds the conversation between two different users. If both ids are the same, there is no conversation, but the
+ * search would find any conversation of this user. So this case is handled first.
  */
 const findConversation = (
   db: Tables,
@@ -38,7 +38,10 @@ const hasBlocked = (db: Tables, userId: number, otherId: number): boolean =>
 const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
   db.directMessageReports.findBy("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
 
-/** Returns which of two users blocked or reported the other; the first one if both did. */
+/**
+ * Returns the id of the user who blocked or reported the other one; `userId` if both did. `hasActed` checks for either
+ * blocks or reports.
+ */
 const findActor = (
   db: Tables,
   hasActed: typeof hasBlocked,
@@ -85,8 +88,8 @@ const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number,
 };
 
 /**
- * Returns whether a member can message another one. Instructors choose who can message them. All other
- * members can be messaged by anybody.
+ * Returns whether a user can message another one. This is never possible if one of them blocked or reported the other.
+ * Apart from that, instructors choose who can message them, and all other members can be messaged by anybody.
  */
 export const canMessage = (backend: Backend, senderId: number, recipientId: number): boolean => {
   const { db } = backend;
@@ -154,8 +157,8 @@ const listRecipientIds = (context: Context, row: Class, group: ClassMessageGroup
 };
 
 /**
- * Sends a message to each user in one of the class's groups, such as the no-shows. Leaves out users if they or the
- * instructor blocked or reported the other.
+ * Sends a message to each user in one of the class's groups, such as the no-shows. Leaves out users who blocked or
+ * reported the instructor, and users whom the instructor blocked or reported.
  */
 export const sendMessageToGroup = (
   context: Context,

@@ -43,7 +43,8 @@ test("each message setting of an instructor only lets its own group send message
   });
   const message = { message: "Hi", createdTime: time, seenTime: null };
   storeMessage(db, { ...message, senderId: instructorId, recipientId: people.includeConversations ?? 0 });
-  // `includeConversations` requires a message from the instructor, so a message to the instructor doesn't count.
+  // `includeConversations` only admits users to whom the instructor has written. The stranger has only written to the
+  // instructor, which doesn't count.
   storeMessage(db, { ...message, senderId: strangerId, recipientId: instructorId });
   const inPerson = findClass("IN_PERSON");
   assert(inPerson);

@@ -33,10 +33,13 @@ export type NotificationRow = {
   subject: NotificationSubject | null;
 };
 
-/** What a notification is about: the only payload field of the API's `Notification` that is set, and the id of its record. */
+/**
+ * What a notification is about. `id` is the id of a record, and `field` is the field of the API's `Notification` that
+ * returns this record. All other such fields are null.
+ */
 export type NotificationSubject = { field: keyof typeof notificationTables; id: number };
 
-/** The table that stores the record for each kind of notification, by the payload field of the API's `Notification`. */
+/** The fields of the API's `Notification` that can return a record, each with the table that stores the record. */
 export const notificationTables = {
   bookedClass: "bookings",
   classCancelled: "classes",

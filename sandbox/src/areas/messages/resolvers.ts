@@ -23,7 +23,7 @@ const requireOtherUser = (context: Context, userId: number) => {
   return { viewerId, user: context.db.users.getOrThrow(userId) };
 };
 
-/** The resolvers for the payload fields. Only the field of the notification's subject isn't null. */
+/** The resolvers for all fields that can return the record that a notification is about. Only one of these fields isn't null. */
 const payloadResolvers = Object.fromEntries(
   Object.keys(notificationTables).map((field) => [
     field,
@@ -45,7 +45,8 @@ export const resolvers: Resolvers = {
       return { conversations, total };
     },
     /**
-     * Leaves out notifications whose record was deleted. Without a payload, the app would show that a feed entry was reported.
+     * Leaves out notifications about a record that was deleted. The app would show them as "reported feed entry"
+     * notifications, because only those have no record.
      */
     notificationsFeed(_, { input: { first, showSeen } }, context) {
       const { db } = context;
@@ -65,7 +66,10 @@ export const resolvers: Resolvers = {
       if (!group) rejectRequest("Choose whom to write to");
       return { directMessages: sendMessageToGroup(context, row, requireViewer(context).id, group, message) };
     },
-    /** Marks messages to the signed-in user as seen. The app also sends the ids of messages to others, which are ignored. */
+    /**
+     * Marks messages to the signed-in user as seen. The app also sends the ids of messages that this user wrote, but
+     * they are ignored.
+     */
     markDirectMessagesAsSeen(_, { input: { ids } }, context) {
       const { db, backend } = context;
       const { id: viewerId } = requireViewer(context);
@@ -123,7 +127,8 @@ export const resolvers: Resolvers = {
 
 export const subscriptionFilters: SubscriptionFilters = {
   /**
-   * With their own id, subscribers get all their messages. With another user's id, they only get the messages between the two.
+   * Subscribers who send their own id get all messages from and to them. If they send another user's id, they only get
+   * the messages between the two.
    */
   directMessageSent({ senderId, recipientId }, { input: { userId } }, { viewer }) {
     const people = [senderId, recipientId];

@@ -22,7 +22,7 @@ const listNotificationsAbout = (db: Tables, userId: number, { field, id }: Notif
 export const isNotifiedOf = (db: Tables, userId: number, subject: NotificationSubject): boolean =>
   listNotificationsAbout(db, userId, subject).length > 0;
 
-/** Deletes a user's notification about a record, once it no longer applies. */
+/** Deletes a user's notification about a record, for example after a booking was cancelled. */
 export const withdrawNotification = (backend: Backend, userId: number, subject: NotificationSubject) => {
   for (const notification of listNotificationsAbout(backend.db, userId, subject)) {
     backend.db.notifications.delete(notification.id);

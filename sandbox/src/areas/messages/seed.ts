@@ -54,7 +54,7 @@ const seedDialogues = ({ db, now, random, pickRecentTime }: SeedContext) => {
 type DatedRecord = { id: number; createdTime: number };
 type SeedNotification = { subject: NotificationSubject | null; createdTime: number };
 
-/** Creates a user's recent notifications from the seeded records. */
+/** Returns notifications for a user about recent seeded records. */
 const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRecentTime }: SeedContext) => {
   const notifications: SeedNotification[] = [];
   const addNotifications = (field: NotificationSubject["field"], records: DatedRecord[], maxCount = 3) => {
@@ -151,7 +151,7 @@ export const seedMessages = (seedContext: SeedContext) => {
   const memberNotifications: SeedNotification[] = [
     { subject: { field: "group", id: groupId }, createdTime: now - 5 * day },
     { subject: { field: "registeredUser", id: getDemoUserId("newcomer") }, createdTime: now - 60 * minute },
-    // One of the member's feed entries was reported.
+    // Without a subject, the notification says that one of the member's feed entries was reported.
     { subject: null, createdTime: now - 6 * day },
   ];
   if (cancelled) {

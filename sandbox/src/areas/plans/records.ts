@@ -14,7 +14,7 @@ export type MemberSubscriptionRow = {
   referringInstructorId: number | null;
 };
 
-/** A member who was added to a group plan. A group can only add a limited number of members per billing period. */
+/** The addition of a member to a group plan. Additions are stored because their number per billing period is limited. */
 export type GroupAdditionRow = { id: number; managerId: number; createdTime: number };
 
 export const plansTables = () => ({

@@ -39,7 +39,7 @@ export const listDependents = (db: Tables, managerId: number): User[] =>
 export const isGroupManager = (db: Tables, userId: number): boolean =>
   findOwnPlan(db, userId)?.plan === "LEGACY";
 
-/** Starts a plan. Members who haven't had a trial yet get one, but need a valid card as well. */
+/** Starts a plan. It begins with a trial if the member hasn't had one yet, but even a trial requires a valid card. */
 export const subscribeToPlan = (
   { db, now }: Backend,
   member: User,
@@ -74,7 +74,7 @@ const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
   db.users.update(userId, { legacyPlanSize: null });
 };
 
-/** Ends a plan at the end of its billing period or, with `isImmediate`, right away. */
+/** Cancels the member's plan, which then ends with its billing period or, with `isImmediate`, right away. */
 export const cancelPlan = (db: Tables, member: User, isImmediate?: boolean | null) => {
   const plan = findPlan(db, member.id) ?? rejectRequest("User is not a subscriber");
   if (plan.userId !== member.id) rejectRequest("Dependents cannot cancel subscriptions");

@@ -6,7 +6,7 @@ import type { MemberSubscriptionRow } from "./records.ts";
 
 const commonPlans: StripePlan[] = ["VIRTUAL", "VIRTUAL_PLUS_VENUE", "VIRTUAL_PLUS_VENUE", "PRO"];
 
-/** Differences between a seeded plan and a normal active one. Most have none. */
+/** How the seeded plans differ from a normal active one. Most of them don't differ, so most items are empty. */
 const states: Partial<MemberSubscriptionRow>[] = [
   ...Array.from({ length: 8 }, () => ({})),
   { cancelsAtPeriodEnd: true },

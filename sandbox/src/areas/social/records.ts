@@ -19,7 +19,7 @@ export type FeedItemRow = {
   userId: number;
   checkinId: number | null;
   shareId: number | null;
-  /** The venue of the check-in */
+  /** The venue of the check-in; null for a shared class */
   gymId: number | null;
   createdTime: number;
   isReported: boolean;

@@ -25,7 +25,10 @@ import {
   unfriend,
 } from "./rules.ts";
 
-/** Returns the friend request. Rejects the caller unless they are its sender or its recipient, depending on `side`. */
+/**
+ * Returns the friend request. Only its sender or only its recipient can use it, depending on `side`. Other callers are
+ * rejected.
+ */
 const requireOwnFriendRequest = (context: Context, id: number, side: "senderId" | "recipientId") => {
   const request = context.db.friendRequests.getOrThrow(id);
   return request[side] === requireViewer(context).id ? request : rejectAsForbidden();
@@ -43,8 +46,8 @@ const isVisibleToViewer = (feedItem: Readonly<FeedItemRow>, _args: object, { db,
 export const resolvers: Resolvers = {
   Query: {
     /**
-     * Always returns the newest entries, and ignores `startTime`. The app only sends it so that its cache stores each
-     * response separately, and the phone's clock may be wrong.
+     * Always returns the newest entries. `startTime` is ignored, because it comes from the phone's clock, which may be
+     * wrong. The app only sends it so that its cache stores each response separately.
      */
     feedFeed(_, { input }, { db, viewer }) {
       const isShown = (feedItem: Readonly<FeedItemRow>) =>
@@ -61,7 +64,10 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    /** Accepts a whole list, which may include friends and users who already have a request. */
+    /**
+     * Sends a friend request to each user in the list. The list may include friends and users with a pending request,
+     * who don't get another one.
+     */
     sendFriendRequests(_, { input: { recipientIds } }, context) {
       const { id: senderId } = requireViewer(context);
       const recipients = [...new Set(recipientIds)].map((id) => context.db.users.getOrThrow(id));
@@ -98,7 +104,10 @@ export const resolvers: Resolvers = {
       addComment(context.backend, feedItem, userId, comment);
       return feedItem;
     },
-    /** The author of a comment can delete it even after the entry's owner has hidden the entry from them. */
+    /**
+     * A comment can be deleted by its author and by the owner of the feed entry. The author can still delete it after
+     * the owner has hidden the entry from them.
+     */
     removeCommentFromFeedItem(_, { input: { id } }, context) {
       const { db, backend } = context;
       const { id: userId } = requireViewer(context);

@@ -27,8 +27,8 @@ export const canViewAsFriend = (db: Tables, viewerId: number | undefined, userId
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
 /**
- * Returns whether the viewer can see a check-in. Once it is published, its owner decides who can, but only friends can
- * see the check-ins of a private member.
+ * Returns whether the viewer can see a check-in. Only its owner can see it before it is published. After that, the
+ * owner's choice in `privacy` applies, but the check-ins of a private member are never visible to anybody but friends.
  */
 export const canViewCheckin = (
   db: Tables,
@@ -57,7 +57,10 @@ export const requireVisibleFeedItem = (db: Tables, viewerId: number | undefined,
   return canViewFeedItem(db, viewerId, feedItem) ? feedItem : rejectAsNotFound("FeedItem");
 };
 
-/** Returns the entries of a feed, newest first. They still include reported entries and those that the viewer can't see. */
+/**
+ * Returns the entries of a feed, newest first. The caller has to leave out reported entries, and those that the viewer
+ * can't see.
+ */
 export const listFeedItems = (
   db: Tables,
   viewerId: number | undefined,
@@ -84,7 +87,10 @@ export const findFriendRequest = (db: Tables, userId: number, otherId: number): 
     undefined,
   );
 
-/** Accepts, declines or cancels a pending friend request. Returns false if it already has the new status. */
+/**
+ * Changes the status of a pending friend request to accepted, declined or cancelled. Returns false if the request
+ * already has the new status.
+ */
 const closeFriendRequest = (
   { db }: Backend,
   { id, status }: FriendRequest,
@@ -132,7 +138,10 @@ export const sendFriendRequest = (backend: Backend, senderId: number, recipientI
   return sent;
 };
 
-/** Ends a friendship. Each of the two users gets their own event, with the other user first and the receiver second. */
+/**
+ * Ends a friendship. Each of the two users gets an event, whose payload contains the former friend first and the
+ * receiver of the event second.
+ */
 export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => {
   const friendship = findFriendship(db, user.id, friend.id);
   if (!friendship) return;

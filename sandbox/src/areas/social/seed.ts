@@ -18,7 +18,7 @@ export const seedSocial = ({ db, random, scaleCount, pickRecentTime }: SeedConte
 
   for (const id of userIds) {
     if (id === newcomerId) continue;
-    // Users only have friends near them in the list, so that friends have friends in common.
+    // Users only have friends whose ids are close to their own, so that friends also have other friends in common.
     const circle = userIds.slice(Math.max(id - 15, newcomerId), id + 15);
     for (const friendId of random.sample(circle, random.integer(2, 7))) addFriendship(id, friendId);
   }
@@ -62,7 +62,7 @@ const commentTexts = [
 
 const shareTexts = ["Who is coming with me?", "This one is great, trust me.", "Save me a spot!", null];
 
-/** The maximum age, in days, of entries with high fives and comments. */
+/** Only feed entries from the last few days get high fives and comments. */
 const activeFeedDays = 7;
 
 /** Adds the feed entries for check-ins and shared classes, with high fives and comments from friends. */

@@ -11,7 +11,7 @@ export type ClassVideoRow = {
   duration: number;
 };
 
-/** An entry in the chat of a class: a text, a mood or a tip. */
+/** An entry in the chat of a class: a message, a mood or a tip. */
 export type ClassCommentRow = {
   id: number;
   classId: number;
@@ -24,7 +24,7 @@ export type ClassCommentRow = {
   createdTime: number;
 };
 
-/** One viewing of a live stream or a recording. It lasts from the viewer's first status report until the one with "LEFT". */
+/** One person's view of a live stream or a recording. The view lasts from the first status report until the report "LEFT". */
 export type ClassViewRow = {
   id: number;
   classId: number;
@@ -32,9 +32,9 @@ export type ClassViewRow = {
   userId: number | null;
   anonymousUserId: string | null;
   status: LiveStreamViewStatus;
-  /** The time at which the viewer began to watch or, until then, to wait */
+  /** The time at which the viewer began to watch; until then, the time at which the viewer began to wait */
   viewedTime: number;
-  /** The time from which the viewer counts as gone, unless there is another status report */
+  /** The time from which the viewer counts as gone. Each new status report extends it */
   expiresTime: number;
 };
 

@@ -43,7 +43,8 @@ export const resolvers: Resolvers = {
     setVideoViewStatus(_, { input }, { db, backend, viewer }) {
       const row = db.classes.getOrThrow(input.classId);
       const guest = { userId: null, anonymousUserId: input.anonymousUserId ?? null };
-      // A guest may have signed in while watching. This ends the viewing as a guest, so that the person isn't counted twice.
+      // The viewer may have begun to watch as a guest, and then signed in. In this case, the guest's view ends here, so
+      // that the person isn't counted twice.
       if (viewer && guest.anonymousUserId) recordViewStatus(backend, row, guest, "LEFT");
       const anonymousUserId = viewer ? null : (guest.anonymousUserId ?? randomUUID());
       recordViewStatus(backend, row, { userId: viewer?.id ?? null, anonymousUserId }, input.status);

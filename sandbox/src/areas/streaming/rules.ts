@@ -11,7 +11,7 @@ import type { ClassViewRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
 
-/** Adds a recording to a class. Each of its parts is one of the short films. */
+/** Adds a recording to a class. Each part of the recording is one of the sandbox's short films. */
 export const addRecording = (db: Tables, classId: number, partsTotal: number = films.length) => {
   for (const { name: film, duration } of films.slice(0, partsTotal)) {
     db.classVideos.insert({ classId, film, duration });
@@ -48,8 +48,8 @@ export const createStream = (backend: Backend, row: Class) => {
 };
 
 /**
- * Returns whether the live stream starts and ends by itself, at the planned times. For the demo accounts, the
- * person who uses the app decides.
+ * Returns whether the live stream starts and ends by itself, at the planned times. The streams of the demo accounts
+ * don't, because the person who uses the app starts and ends them.
  */
 const hasAutomaticStream = ({ instructorId }: Class): boolean =>
   instructorId !== null && !isDemoUser(instructorId);
@@ -68,7 +68,7 @@ export const startAndEndStreams = (backend: Backend, { from, to }: Required<Span
   }
 };
 
-/** Seconds after which a silent viewer counts as gone. The app reports the status every few seconds. */
+/** In seconds. A viewer who sends no status report for this long counts as gone. The app sends a report every few seconds. */
 const viewerTimeout = 60;
 
 const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
@@ -79,8 +79,8 @@ const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStream
 type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
 
 /**
- * Records a viewer's status report. A viewing lasts until the viewer leaves. It only counts as a view once the viewer
- * has stopped waiting and begun to watch.
+ * Stores whether a viewer is waiting, is watching or has left. The class's number of views only increases when the
+ * viewer begins to watch, not while the viewer is waiting for the live stream.
  */
 export const recordViewStatus = (
   { db, now }: Backend,
@@ -113,7 +113,7 @@ export const recordViewStatus = (
   if (status === "WATCHING") incrementViewersTotal(db, row);
 };
 
-/** Adds a text or a mood to the chat of a class. */
+/** Adds a message or a mood to the chat of a class. */
 export const addClassComment = (
   backend: Backend,
   row: Class,

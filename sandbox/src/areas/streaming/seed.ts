@@ -22,7 +22,7 @@ const chatTexts = [
 
 const filmLength = films.reduce((total, { duration }) => total + duration, 0);
 
-/** Adds recordings, viewers and chat entries to the classes that have been live. */
+/** Adds recordings, viewers and chat entries to the classes whose live stream has started. */
 export const seedStreaming = ({ db, now, random }: SeedContext) => {
   const moods = db.moods.all();
   const memberId = getDemoUserId("member");
@@ -50,7 +50,8 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
       });
     }
 
-    // Limits the chat to the length of the short films, so that its entries appear while a recording plays.
+    // Recordings are only as long as the short films. So the chat entries are limited to this time, and all of them
+    // appear while a recording plays.
     const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
     const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || viewerIds.has(memberId);
     for (const userId of isTalkedAbout ? random.sample([...viewerIds], 5) : []) {

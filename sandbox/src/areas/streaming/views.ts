@@ -17,16 +17,19 @@ const listViewsExceptInstructor = (db: Tables, { id, instructorId }: Class): Vie
 export const listCurrentViews = ({ db, now }: Backend, row: Class, status: LiveStreamViewStatus): View[] =>
   listViewsExceptInstructor(db, row).filter((view) => view.status === status && view.expiresTime > now());
 
-/** Returns each user in the views once. Signed-out viewers are left out, as nobody knows who they are. */
+/**
+ * Returns the users to whom the views belong, without duplicates. Signed-out viewers are left out, as nobody knows who
+ * they are.
+ */
 export const listViewers = (db: Tables, views: View[]): User[] => {
   const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
   return [...ids].map((id) => db.users.getOrThrow(id));
 };
 
-/** Returns what a member has watched, latest last. */
+/** Returns the views of a member, latest last. Leaves out classes for which the member is only waiting. */
 export const listViewsByUser = (db: Tables, userId: number | undefined): View[] =>
   db.classViews.findBy("userId", userId).filter(({ status }) => status !== "WAITING");
 
-/** Returns the views of a class, latest last. */
+/** Returns the views of a class, latest last. Leaves out viewers who are only waiting. */
 export const listViewsOfClass = (db: Tables, row: Class): View[] =>
   listViewsExceptInstructor(db, row).filter(({ status }) => status !== "WAITING");

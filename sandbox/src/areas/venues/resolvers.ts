@@ -18,7 +18,7 @@ const setFavoriteGym = (context: Context, gymId: number, isFavorite: boolean) =>
   return gym;
 };
 
-/** The resolvers that both GraphQL types of a venue share: `Gym` and `Gym2`. */
+/** The resolvers that `Gym` and `Gym2` have in common. Both are GraphQL types for venues. */
 const commonFields = {
   distance: (gym: Gym, _: object, context: Context, info: GraphQLResolveInfo) =>
     getDistance(findRequestPosition(context, info), gym),

@@ -127,7 +127,7 @@ const comments = [
   "",
 ];
 
-/** Adds reviews by some of the visitors. */
+/** Adds reviews of each venue by some of its visitors. */
 export const seedGymReviews = ({ db, now, random }: SeedContext) => {
   for (const { id: gymId } of db.gyms.all()) {
     const visits = new Map(db.checkins.findBy("gymId", gymId).map((checkin) => [checkin.userId, checkin]));

@@ -12,14 +12,17 @@ type Point = [x: number, y: number];
 type Color = [red: number, green: number, blue: number];
 type Scene = { sky: Color; ground: Color; athlete: Color; getPose: (seconds: number) => Pose };
 /**
- * A pose of the athlete. `arms` and `legs` are angles in radians: 0 points straight down, and more points outwards.
- * `lean` is the angle of the back, and `jump` is a height in pixels.
+ * A pose of the athlete. `arms` and `legs` are angles in radians: 0 points straight down, and larger angles point
+ * further outwards. `lean` is the angle of the back, and `jump` is a height in pixels.
  */
 type Pose = { arms: Point; legs: number; lean: number; jump: number };
 
 const oscillate = (seconds: number, period: number) => (1 - Math.cos((2 * Math.PI * seconds) / period)) / 2;
 
-/** Each movement repeats after two or four seconds, so that films and live streams can loop without a jump. */
+/**
+ * All movements repeat after a few seconds. Those in `live` fit exactly into the length of the film, so that a live
+ * stream can repeat it without a visible jump.
+ */
 const scenes: Record<string, Scene> = {
   warmUp: {
     sky: [253, 226, 200],

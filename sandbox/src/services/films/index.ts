@@ -4,7 +4,7 @@ import type { FastifyInstance } from "fastify";
 import { isLiveNow } from "../../areas/classes/rules.ts";
 import { liveSegment } from "./films.ts";
 
-/** The number of segments in the playlist. It is enough for a player to start right away, and to stay behind the live edge. */
+/** The number of segments in the playlist: enough for a player to start right away, and to stay behind the live edge. */
 const playlistLength = 6;
 
 /**

@@ -1,12 +1,12 @@
 import { createRandom, type Random } from "../../backend/random.ts";
 
-/** The side length of the square in which all pictures are drawn. They are cropped to the requested format. */
+/** The side length of the square in which all pictures are drawn. The pictures are cropped to the requested aspect ratio. */
 const viewBoxSize = 400;
 
 const skinColors = ["#f6d3b8", "#e8b48c", "#c98d62", "#a26a42", "#7a4a2c", "#553219"];
 const hairColors = ["#1f1a17", "#3b2a20", "#6a4226", "#a8743a", "#d9b36c", "#8c8c94", "#7c2f1d"];
 
-/** Colors from the sky to the ground, and a bright one for details that stand out. */
+/** Each palette has colors from the sky to the ground, and a bright one for details that stand out. */
 const palettes = [
   { sky: "#fde2c8", horizon: "#f7a889", far: "#d97b7b", mid: "#9a5472", near: "#4a2c4d", bright: "#ffd166" },
   { sky: "#d9ecf7", horizon: "#a7d0e8", far: "#6fa8c9", mid: "#3f7196", near: "#1f3b57", bright: "#ff9f6b" },

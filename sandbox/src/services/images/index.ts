@@ -11,9 +11,9 @@ const parseSide = (value: unknown): number | null => {
 };
 
 /**
- * Serves the image CDN below "/images". Uploaded photos are returned unchanged. For any other path, the sandbox
- * draws a picture, which is always the same for this path. `w` and `h` set its size. All pictures are pixel images,
- * because phones can't show SVG files.
+ * Serves the image CDN below "/images". Uploaded photos are returned unchanged. For any other path, the sandbox draws a
+ * picture, which is always the same for this path. `w` and `h` set its width and height. SVG drawings are converted to
+ * JPEG or PNG, because phones can't show SVG files.
  */
 export const serveImages = async (app: FastifyInstance) => {
   app.get<{
@@ -26,7 +26,7 @@ export const serveImages = async (app: FastifyInstance) => {
     if (photo) return reply.type("image/jpeg").send(photo);
     const icon = drawActivityIcon(path);
     if (icon) return reply.type("image/png").send(await sharp(Buffer.from(icon)).png().toBuffer());
-    // The URLs for thumbnails of recordings use the longer names.
+    // The URLs of thumbnails for recordings use the long parameter names, `width` and `height`.
     const width = parseSide(request.query.w ?? request.query.width);
     const height = parseSide(request.query.h ?? request.query.height);
     const picture = drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 });

@@ -54,7 +54,7 @@ export const servePlaces = async (app: FastifyInstance) => {
   app.get<{ Querystring: { placeid?: string } }>("/maps/api/place/details/json", ({ query, backend }) => {
     const row = backend.db.cities.all().find((city) => getPlaceId(city) === query.placeid);
     if (!row) return { status: "NOT_FOUND" };
-    // The marketplace always uses the short names of states, so the long name is the short one here, too.
+    // The sandbox only stores the short names of states, such as "DC", so they are also sent as the long names.
     const createAddressComponent = (type: string, long_name: string | null, short_name = long_name) => ({
       types: [type, "political"],
       long_name,

@@ -7,7 +7,7 @@ import { storePhoto } from "../../backend/photos.ts";
 import type { StripePlan } from "../../schema.generated.ts";
 import { createBodySchema, requireUser } from "./requests.ts";
 
-/** The names that these endpoints use for plans which are no longer sold. */
+/** The names that the legacy endpoints use for plans that are no longer sold. */
 const legacyPlanIds: Partial<Record<StripePlan, string>> = {
   ROOKIE: "ROOKIE_DYNAMIC",
   PRO: "PRO_DYNAMIC",
@@ -46,7 +46,10 @@ type PreferencesRequest = { Body: { preferences: number[] } };
 export const serveProfile = async (app: FastifyInstance) => {
   app.get("/me", getUserProfile);
 
-  /** The app also sends data about the phone. It is ignored, because the sandbox doesn't send push notifications. */
+  /**
+   * The app also sends data about the phone for push notifications. The sandbox ignores this data, because it doesn't
+   * send any.
+   */
   app.put<ProfileRequest>(
     "/me",
     createBodySchema({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),

@@ -15,7 +15,10 @@ export const createBodySchema = (required: Fields, optional: Fields = {}) => {
   return { schema: { body: { type: "object", properties, required: Object.keys(required) } } };
 };
 
-/** Returns the signed-in user. Otherwise rejects the request with status 401, so that the app considers the user signed out. */
+/**
+ * Returns the signed-in user. If there is none, rejects the request with status 401, so that the app considers the user
+ * signed out.
+ */
 export const requireUser = ({ viewer }: FastifyRequest): Readonly<UserRow> => {
   if (!viewer) throw Object.assign(new RequestRejection("You need to sign in first"), { statusCode: 401 });
   return viewer;

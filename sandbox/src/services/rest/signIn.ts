@@ -25,7 +25,7 @@ type RegistrationRequest = {
 
 const codeBodySchema = createBodySchema({ number: "string", code: "string" });
 
-/** Returns the phone number if the code was sent to it. Otherwise rejects the request. */
+/** Returns the phone number if the code is valid for it. Rejects the request if the code is wrong. */
 const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest["Body"]): string => {
   const phoneNumber = parsePhoneNumber(number, "Invalid phone number");
   return isCodeValid(db, phoneNumber, code)
@@ -34,14 +34,15 @@ const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest
 };
 
 /**
- * Signs the user in and sends the access token. It is sent as JSON text, because a token of digits only would otherwise
- * be read as a number.
+ * Signs the user in, and sends the access token as a JSON string with quotes. Without the quotes, the app would read a
+ * token that only consists of digits as a number.
  */
 const sendToken = (reply: FastifyReply, db: Tables, user: Readonly<UserRow>) =>
   reply.type("application/json").send(JSON.stringify(signIn(db, user).accessToken));
 
 /**
- * Serves the legacy wizards for registration and login with a code. They only add the phone number after creating the account.
+ * Serves the legacy screens for registration and login with a verification code. They create the account first, and add
+ * its phone number afterwards.
  */
 export const serveSignIn = async (app: FastifyInstance) => {
   app.post<CodeRequest>(

@@ -7,13 +7,14 @@ import { generateGoToRoute, getReturnParams } from "@quorvale/native-components/
 import { useEffect, useEffectEvent } from "react";
 
 /**
- * Replaces a screen that needs an account while the user is a guest. The login prompt opens once, and after signing in the user
- * is on the requested screen. If they return without an account, this page offers the login again, and a way back.
+ * Shown to guests instead of a screen that needs an account. The login prompt opens once by itself. Guests who sign in get to the
+ * requested screen. Those who return without signing in find a login button here, and a way back.
  */
 export const MembersOnly = ({ navigation, route }: ScreenProps) => {
   const requireLogin = useLoginGate();
   const openLogin = useEffectEvent(() => {
-    // After a sign-out, the screens below the current one are about to close, so they don't show the prompt.
+    // After a sign-out, this page also replaces the screens below the current one. They are about to close, so they don't show
+    // the prompt.
     if (navigation.isFocused()) requireLogin(() => {});
   });
   useEffect(() => openLogin(), []);

@@ -8,7 +8,10 @@ const stylesheets = createStylesheets({
   main: { screen: { flex: 1, justifyContent: "center" } },
 });
 
-/** Most screens load faster than this, and a spinner that disappears at once would only flicker. */
+/**
+ * How long a screen may load before a spinner appears. Most screens load faster, and a spinner that disappears at once would only
+ * flicker.
+ */
 const SPINNER_DELAY_MS = 400;
 
 export const Placeholder = () => {

@@ -12,7 +12,8 @@ export const ScreenDataLayer = (props: StackScreenProps<RouteParams>) => {
   const store = useStore<RootState>();
   const isGuest = useAuthorizedUserId() == null;
   useSwitchToInstructorMode(props.route.name);
-  // Reads the store only when it is called, because a screen may call it long after its last render.
+  // Reads the position from the store at the time of the call, because a screen may call this function long after its last
+  // render.
   const getGeoLocation = () => {
     const { latitude, longitude } = store.getState().user;
     return { latitude, longitude };

@@ -4,7 +4,7 @@ import { isInstructorOrApplicant } from "@quorvale/native-components/src/utiliti
 import { useFocusEffect } from "@react-navigation/native";
 import { useSelector, useStore } from "react-redux";
 
-/** The main screens that only instructors have. The other tabs of the instructor mode lead to screens that members use, too. */
+/** The main screens that exist only in instructor mode. Its other tabs lead to screens that members use, too. */
 const INSTRUCTOR_SCREENS: readonly RouteName[] = [
   "InstructorClasses",
   "InstructorDashboard",
@@ -13,12 +13,13 @@ const INSTRUCTOR_SCREENS: readonly RouteName[] = [
 ];
 
 /**
- * Switches instructors to instructor mode when they arrive at one of these screens, no matter how they got there. This only
- * happens when the screen gets the focus: it stays open below the settings, where the user can switch to the other mode.
+ * Switches instructors to instructor mode when they arrive at one of the screens above, no matter how they got there. It only
+ * does so when the screen gets the focus, because such a screen may also be open below the settings, where the user can switch to
+ * the other mode.
  */
 export const useSwitchToInstructorMode = (routeName: RouteName): void => {
   const store = useStore<RootState>();
-  // The user may load after the screen has opened.
+  // This may change from false to true, because the user's data can load after the screen has opened.
   const isInstructor = useSelector(({ user }: RootState) => isInstructorOrApplicant(user.user));
   useFocusEffect(() => {
     const isInstructorMode = store.getState().user.appMode === MODES.instructor;

@@ -51,7 +51,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "rgba(0, 0, 0, 0.8)",
     justifyContent: "center",
   },
-  // The screen is locked to landscape, but the user still holds the phone upright. Rotated, the text is readable for them.
+  // The screen is locked to landscape, but the user still holds the phone upright. The text is rotated so that they can read it.
   turnPhoneText: { alignItems: "center", gap: 20, transform: [{ rotate: "-90deg" }] },
   whiteText: { color: WHITE, fontSize: 16, textAlign: "center" },
 });

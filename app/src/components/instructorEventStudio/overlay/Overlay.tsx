@@ -30,7 +30,7 @@ export type OverlayProps = {
   onBack: () => void;
   onFlipCamera: () => void;
   onHideComments: () => void;
-  /** Goes live, or ends the stream if the class is already live. */
+  /** Called by the main button, which goes live or, during the broadcast, ends the stream. */
   onPress: () => void;
   onResetStreamPreview: () => void;
   onRetry: () => void;
@@ -40,7 +40,7 @@ export type OverlayProps = {
   viewersTotal: number;
 };
 
-/** Longer than any class, so that the chat shows all comments. */
+/** The chat shows all comments up to this second of the class. No class is that long, so it shows all of them. */
 const MAX_ELAPSED_SECONDS = 9999;
 
 const turnPhoneIcon = {

@@ -15,8 +15,8 @@ const classCommentSubscription = graphql(`
 
 /** Renders the studio's overlay, and plays a sound for each tip. */
 export const OverlayDataLayer = ({ classId, ...props }: OverlayProps & { classId: number | undefined }) => {
-  // This data stays out of the cache. The chat fetches the comments itself, and would fetch them again if the cache contained
-  // comments with only some of their fields.
+  // These comments must stay out of the cache, because they contain only some of their fields. The chat fetches all comments
+  // itself, and would fetch them again if it found incomplete ones in the cache.
   const { data } = useSubscription(
     classCommentSubscription,
     classId == null ? skipToken : { fetchPolicy: "no-cache", variables: { input: { classId } } },

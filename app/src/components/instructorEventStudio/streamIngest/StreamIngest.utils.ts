@@ -21,7 +21,7 @@ export type StreamLoadingState = {
   /** The reason why the stream isn't running. Null while it runs, and before its first start. */
   errorCode: ErrorCode | null;
   isLoading: boolean;
-  /** The error message of the latest start, if it has failed. */
+  /** The error message, if the latest attempt to start the stream has failed. */
   reason?: string;
   /** Whether the instructor can restart the stopped stream ("OFFERED"), or a restart is already in progress ("RUNNING"). */
   restart: "OFFERED" | "RUNNING" | null;
@@ -30,8 +30,8 @@ export type StreamLoadingState = {
 export type OnLoading = (state: StreamLoadingState) => void;
 
 /**
- * Removes the stream key from an error message. The message may contain the stream's URL, and with the key in it, anyone could
- * broadcast in the instructor's name.
+ * Removes the stream key from an error message, which may contain the stream's URL. Anyone who knows the key could broadcast in
+ * the instructor's name.
  */
 const redactKey = (text: string, streamUrl: string | null): string => {
   const key = streamUrl?.split("/").at(-1);
@@ -57,7 +57,7 @@ export type CaptureSettings = {
   resolution: number;
 };
 
-/** Returns the camera's picture size whose number of pixels is closest to `pixels`. */
+/** Returns one of the camera's picture sizes: the one whose number of pixels is closest to `pixels`. */
 export const getResolution = (sizes: readonly string[], pixels: number): [width: number, height: number] => {
   const getDistance = ([width, height]: [number, number]) => Math.abs(width * height - pixels);
   const parseSize = (size: string): [number, number] => {
@@ -76,7 +76,7 @@ export const warnIfBitrateIgnored = ({ adaptiveBitrate, bitrate }: Partial<Captu
   );
 };
 
-/** Prepares the camera for publishing. */
+/** Prepares the camera for the broadcast. */
 export const initializeStreamObject = async (
   { adaptiveBitrate, bitrate, cameraDirection, frameRate, ...settings }: CaptureSettings,
   streamUrl: string | null,
@@ -107,23 +107,22 @@ export const initializeStreamObject = async (
 type SetIsRunning = (isRunning: boolean) => void;
 
 /**
- * The number of restarts in progress. There can be several, because a new restart replaces an earlier one before that has
- * finished.
+ * The number of restarts in progress. There can be several, because a new restart doesn't wait until an earlier one has finished.
  */
 let pendingRestarts = 0;
 
 /**
- * The id of the latest start or stop. A start that was replaced by a newer one fails, too. Its error must not stop the newer
- * stream.
+ * The id of the latest attempt to start or stop the stream. If a newer attempt replaces an older one, the older one fails. Its
+ * error has to be ignored, because it would stop the newer stream.
  */
 let lastOperationId = 0;
 
-/** The error message of the latest start, if it has failed. Undefined again once another start begins. */
+/** The error message, if the latest attempt to start the stream has failed. Undefined again once the next attempt begins. */
 let reason: string | undefined;
 
 /**
- * Stops the stream. On Android, this also marks the camera as not running, because the camera reports again that it runs once the
- * next stream has started.
+ * Stops the stream. On Android, this also marks the camera as not running. The camera reports that it is running again when the
+ * next stream starts.
  */
 export const setStreamAsStopped = async (setIsCaptureSessionRunning?: SetIsRunning): Promise<void> => {
   lastOperationId += 1;
@@ -137,18 +136,18 @@ export const cleanupStreamObject = async (): Promise<void> => {
 };
 
 /**
- * In milliseconds. After a shorter absence, such as a phone call, the stream restarts by itself. After a longer one it doesn't,
- * because the instructor may be at home by then.
+ * The longest absence after which the stream restarts by itself, in milliseconds. A phone call is usually shorter. After a longer
+ * absence, the instructor may be at home by then and not expect to be filmed.
  */
 const MAX_ABSENCE_MS = 10 * 60_000;
 
 /**
- * When the instructor last pressed a button to broadcast, or was last filmed. This is a clock time instead of a timer, because an
- * iPhone pauses timers while the app is in the background.
+ * The time at which the instructor last pressed a button to broadcast, or was last filmed. The app compares clock times instead
+ * of using a timer, because an iPhone pauses timers while the app is in the background.
  */
 let lastPresenceTime = 0;
 
-/** Called when the instructor does something to go live: when they enter the studio, or press "GO LIVE" or "Retry". */
+/** Records that the instructor wants to broadcast now. Called when they enter the studio, or press "GO LIVE" or "Retry". */
 export const recordPresence = (): void => {
   lastPresenceTime = Date.now();
 };
@@ -156,15 +155,15 @@ export const recordPresence = (): void => {
 export const isAbsentTooLong = (): boolean => Date.now() - lastPresenceTime > MAX_ABSENCE_MS;
 
 /**
- * Called regularly while the camera runs. After a long absence this has no effect, because the instructor first has to press a
- * button again.
+ * Records that the instructor is still being filmed. Called regularly while the camera runs. After a long absence this does
+ * nothing, because the instructor first has to press a button again.
  */
 export const extendPresence = (): void => {
   if (!isAbsentTooLong()) recordPresence();
 };
 
 type StartStreamOptions = {
-  /** False for restarts. */
+  /** Whether the stream starts for the first time. False if it restarts. */
   isInitialSetup: boolean;
   onLoading: OnLoading | undefined;
   setIsCaptureSessionRunning?: SetIsRunning;
@@ -211,13 +210,13 @@ export const generateStartStream =
     }
   };
 
-/** Returns null while the phone hasn't checked its connection yet. */
+/** Returns whether the phone is online, or null if it hasn't checked its connection yet. */
 export const isOnline = ({ isConnected, isInternetReachable }: NetworkReport): boolean | null =>
   isInternetReachable && isConnected;
 
 /**
- * Returns whether a running stream has lost its connection, because the phone was offline or has changed to another type of
- * network. A phone that changes from Wi-Fi to mobile data is never reported as offline.
+ * Returns whether a running stream must have lost its connection. This is the case if the phone was offline before, but also if
+ * it has changed to another type of network: a phone that changes from Wi-Fi to mobile data never reports that it is offline.
  */
 export const hasNetworkChanged = (report: NetworkReport, previousReport: NetworkReport): boolean =>
   report.type !== previousReport.type || isOnline(previousReport) === false;
@@ -243,8 +242,8 @@ export const getLoadingState = ({
     if (streamIngestState === "STARTING") return starting;
     if (streamIngestState === "STOPPING") return stopping;
     if (streamIngestState !== "STOPPED") return null;
-    // On Android, `isBackgrounded` is also true after a failed restart, because the camera hasn't reported again that it runs. In
-    // that case, there is a `reason`.
+    // On Android, `isBackgrounded` is also true after a failed restart, because the camera doesn't report that it is running
+    // again. In that case, there is a `reason`.
     return isBackgrounded && !reason ? backgrounded : unknown;
   };
   const errorCode = getErrorCode();
@@ -261,8 +260,8 @@ export const RESET_REASONS = {
 type ResetInputs = StreamCondition & {
   hasAttemptedRestartPostDisconnect: boolean;
   /**
-   * The time of the latest stream status that a start of the stream has already taken into account. In Unix seconds, by the
-   * server's clock.
+   * The `muxLiveStreamStatusLastUpdated` of the latest stream status to which the app has already reacted by starting the stream.
+   * In Unix seconds, by the server's clock.
    */
   idleRestartTime: number;
   isCaptureSessionRunning: boolean;
@@ -270,8 +269,8 @@ type ResetInputs = StreamCondition & {
 };
 
 /**
- * Returns the problem that a restart of the stream can fix, or null if there is none. The cause may already be over, as when the
- * phone is online again.
+ * Returns the problem that a restart of the stream can fix now, or null if there is none. For example, a lost connection is only
+ * reported once the phone is online again.
  */
 export const findStreamIssue = ({
   hasAttemptedRestartPostDisconnect,

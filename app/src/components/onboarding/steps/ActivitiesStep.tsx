@@ -34,8 +34,8 @@ const styles = StyleSheet.create({
 type ActivityOptions = { activities: readonly Activity[]; favoriteIds: readonly number[] };
 
 /**
- * Loads all activities and the user's favorites. It fails if either can't be loaded: the step would otherwise show the user
- * without favorites, and save that.
+ * Loads all activities and the user's favorites. Rejects if either can't be loaded. Otherwise, the step would show no favorites,
+ * and the "Next" button would save that.
  */
 const loadActivityOptions = async (): Promise<ActivityOptions> => {
   const api = LegacyApi.getInstance();

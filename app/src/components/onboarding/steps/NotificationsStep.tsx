@@ -5,14 +5,15 @@ import { WizardButton, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
 /**
- * Asks the user to allow notifications. Once they are allowed, be it here or in the phone's settings, the wizard itself goes to
- * the next step.
+ * Asks the user to allow notifications. As soon as they are allowed, here or in the phone's settings, the wizard goes to the next
+ * step by itself.
  */
 export const NotificationsStep = ({ back, next, notificationStatus }: StepProps) => {
   const enableNotifications = async () => {
     if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
     const status = await permissions.request("notifications");
-    // An iPhone already returns "blocked" when the user denies the permission for the first time.
+    // An iPhone already returns "blocked" when the user denies the permission for the first time, so this prompt would appear too
+    // early there.
     if (status === "blocked" && !isIos) {
       promptOpenSettings("Notifications are turned off", "You can turn them on in your phone’s settings.");
     }

@@ -57,8 +57,8 @@ const register = async (
 const getFixedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
 
 /**
- * Creates the account. If only the verification of the phone number fails, the account exists already: the user can try again,
- * but no longer change the email address.
+ * The step that creates the account. If the server has created it but can't verify the phone number, the user can try again, but
+ * can no longer change the email address.
  */
 export const ProfileStep = ({ answers, next }: StepProps) => {
   const [fixedEmail, setFixedEmail] = useState(getFixedEmail);

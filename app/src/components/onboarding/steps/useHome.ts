@@ -17,7 +17,10 @@ export const useHome = () => {
   const [home, setHome] = useState<Home>({});
   const [isLoading, setIsLoading] = useState(false);
   const lastRequest = useRef<object>(null);
-  /** The latest save. The next one waits for it, because the server might otherwise save them in the wrong order. */
+  /**
+   * The latest request that saves a home. The next one waits for it, because the server might otherwise process them in the wrong
+   * order.
+   */
   const pendingSave = useRef<Promise<unknown>>(Promise.resolve());
   useEffect(
     () => () => {
@@ -32,7 +35,8 @@ export const useHome = () => {
     const isLatestRequest = () => lastRequest.current === request;
 
     setIsLoading(true);
-    // The timeout covers only the search, not the save. So if the user sees an error, the home can't still be saved later.
+    // The timeout applies only to the search. If it also applied to saving, the server could still save the home after the user
+    // has seen an error.
     const place = await rejectAfterTimeout(getPlaceId().then(getPlace)).catch((error: unknown) => {
       console.warn(`The user's home could not be found: ${error}`);
     });

@@ -9,7 +9,7 @@ const RestoreFocus = () => {
   return null;
 };
 
-/** Renders a modal in the browser. The modal stays above all screens, even if another page covers its own page. */
+/** Renders a modal in the browser. The modal stays above all pages, even if another page covers the one that it belongs to. */
 export const BrowserFrame = ({
   children,
   isPageOnTop: _,

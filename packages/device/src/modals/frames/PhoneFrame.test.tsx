@@ -3,8 +3,8 @@ import { Text } from "react-native";
 import { PhoneFrame } from "./PhoneFrame";
 
 /**
- * Returns the props of the modal. Android shows a modal above all pages when it mounts, and again whenever one of its props
- * changes.
+ * Returns the modal's props as text. On Android, each change of a prop shows the modal above all pages, so the test checks when
+ * the props change.
  */
 const getModalProps = () => {
   const modal = screen.queryByText("Review class")?.parent;

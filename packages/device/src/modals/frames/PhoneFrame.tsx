@@ -5,9 +5,9 @@ import type { FullScreenModalProps } from "../types";
 import { announceTitle } from "./announceTitle";
 
 /**
- * Decides when a modal is visible. Android shows a new modal above all pages. So if another page covers the modal's own page, the
- * modal doesn't open until that page is on top again. A modal that is already open disappears and returns with its page.
- * `refreshFlag` changes each time the page returns to the top.
+ * Decides when a modal is visible. Android shows a new modal above all pages. So while another page covers the modal's own page,
+ * the modal doesn't open. It opens when its own page is on top again. If the modal was already open, Android hides it together
+ * with its page. `refreshFlag` changes each time the page returns to the top.
  */
 const useModalVisibility = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
   const [previous, setPrevious] = useState({ isOpen: false, isPageOnTop, refreshFlag: false });
@@ -32,15 +32,16 @@ export const PhoneFrame = ({
   return (
     <Modal
       {...props}
-      // Android hides a modal together with its page, and only shows it again when one of its props changes. This prop has no
-      // other effect on Android. If it changed while the page is still covered, the modal would appear above the other page.
+      // Android hides a modal together with its page, and only shows the modal again when one of its props changes. So this prop,
+      // which has no other effect on Android, changes when the page is on top again. If it changed earlier, the modal would
+      // appear above the page that covers its own.
       allowSwipeDismissal={refreshFlag}
       onShow={(event) => {
         announceTitle({ "aria-label": title, role });
         onShow?.(event);
       }}
-      // This doesn't unlock the screen's orientation. On an iPhone, the app crashes if a modal doesn't support the locked
-      // orientation.
+      // On an iPhone, the app crashes if a modal doesn't support the orientation to which the screen is locked, so allow all of
+      // them. The screen stays locked.
       supportedOrientations={["portrait", "landscape"]}
       transparent
       visible={isOpen}

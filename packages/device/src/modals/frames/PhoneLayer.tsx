@@ -8,7 +8,7 @@ const styles = StyleSheet.create({ layer: { flex: 1 } });
 
 const OpenLayer = ({ children, ...props }: FullScreenModalProps) => {
   const handleOpen = useEffectEvent(() => {
-    // The keyboard may cover the buttons. A modal would close it automatically, but a layer doesn't.
+    // Close the keyboard, which may cover the buttons. A modal closes it automatically, but a layer doesn't.
     Keyboard.dismiss();
     announceTitle(props);
   });
@@ -21,7 +21,8 @@ const OpenLayer = ({ children, ...props }: FullScreenModalProps) => {
 };
 
 /**
- * Renders a layer above all modals of an iPhone. The layer isn't a modal itself. If a modal and another modal inside it closed at
- * the same time, the iPhone would only close the inner one, and the app would no longer respond to presses.
+ * Renders a modal that is inside another modal on an iPhone. It is a layer above all modals, but not a native modal itself. If
+ * two native modals, one inside the other, closed at the same time, the iPhone would only close the inner one, and the app would
+ * no longer respond to presses.
  */
 export const PhoneLayer = (props: FullScreenModalProps) => props.visible && <OpenLayer {...props} />;

@@ -3,7 +3,7 @@ import { tryOpenModal } from "../../simulator/iphoneScreen";
 import type { FullScreenModalProps } from "../types";
 import { BrowserFrame } from "./BrowserFrame";
 
-/** Renders a modal on the simulated iPhone, which ignores it in the same cases as a real iPhone. */
+/** Renders a modal on the simulated iPhone. Like a real iPhone, it ignores a modal while another one is open or closing. */
 export const SimulatedIphoneFrame = ({ animationType, visible = true, ...props }: FullScreenModalProps) => {
   const [isPresented, setIsPresented] = useState(false);
   useLayoutEffect(() => {

@@ -12,7 +12,7 @@ export type ActionButtonProps = Pick<
   TouchableProps,
   "accessibilityRole" | "aria-label" | "aria-selected" | "onPress"
 > & {
-  /** The caption. */
+  /** The caption below the icon. */
   children?: ReactNode;
   icon: IconName;
   iconColor?: Color | null;

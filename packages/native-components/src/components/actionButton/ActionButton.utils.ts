@@ -13,7 +13,7 @@ export const COLORS = {
 export type Color = (typeof COLORS)[keyof typeof COLORS];
 
 type ColorOptions = {
-  /** The color that the caller wants. */
+  /** Replaces the theme's color, unless the button is disabled. */
   color?: Color | null;
   isDisabled?: boolean | null;
   isPressed: boolean;

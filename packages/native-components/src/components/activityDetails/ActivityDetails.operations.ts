@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** The fields of a visit that the modal shows. */
+/** The fields of a visit that the "Activity Details" modal shows. */
 export const checkinFields = `
   id
   activities { id icon name }
@@ -21,7 +21,7 @@ const checkinsFeedQuery = graphql(`
   }
 `);
 
-/** Query for the member's visits that aren't published yet and wait for their details. */
+/** The query for the member's unpublished visits, which the member still has to complete. */
 export const unpublishedVisitsQueryOptions = {
   query: checkinsFeedQuery,
   variables: { input: { isMine: true, isPublished: false } },

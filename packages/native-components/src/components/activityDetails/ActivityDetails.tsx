@@ -45,8 +45,8 @@ const Steps = ({
 };
 
 /**
- * The modal in which a member completes a visit. The back button returns to the first step but never closes the modal: the member
- * publishes or postpones the visit with the buttons of that step. The next visit that is due opens in the same modal.
+ * The modal in which a member completes a visit. The phone's back button leads back to the first step but never closes the modal,
+ * which closes only once the visit is published or postponed. If another visit is due by then, it opens in the same modal.
  */
 export const ActivityDetails = (props: ActivityDetailsProps) => {
   const backHandlerRef = useRef<() => void>(null);

@@ -3,7 +3,10 @@ import type { Visit } from "./ActivityDetails.operations";
 
 const PROMPT_DELAY_SECONDS = 10 * 60;
 
-/** Returns the visit to complete now, or null. An open visit stays open, even if another one becomes due. */
+/**
+ * Returns the id of the visit that the member should complete now, or null. The visit that is already open takes precedence over
+ * others that become due.
+ */
 export const getDueVisitId = ({
   openId,
   visits,

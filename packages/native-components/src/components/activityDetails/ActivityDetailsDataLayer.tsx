@@ -10,7 +10,10 @@ import { getDueVisitId } from "./ActivityDetails.utils";
 
 const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
 
-/** Opens the modal when a visit is due. If the modal fails to render, the visit is postponed, as if the member had done it. */
+/**
+ * Opens the "Activity Details" modal when a visit is due. If the modal fails to render, the app postpones the visit instead of
+ * showing an error.
+ */
 export const ActivityDetailsDataLayer = () => {
   const client = useApolloClient();
   const [openId, setOpenId] = useState<number | null>(null);
@@ -25,13 +28,13 @@ export const ActivityDetailsDataLayer = () => {
     return () => subscription.unsubscribe();
   }, [client, refetch]);
 
-  // Keeps the visit that the member is editing while the list is refetched.
+  // While the list of visits is refetched, the visit that the member is editing stays on screen.
   const { retained = [] } = useRetainedData(data?.checkinsFeed?.checkins, { loading });
   const visits = retained.filter(
     ({ id, isPublished }) => isPublished === false && !postponedIds.includes(id),
   );
   const isAnyModalOpen = useIsAnyModalOpen();
-  // The modal opens without the user's request, so it waits until no other modal is open.
+  // The modal opens by itself, so it waits until the user has closed all other modals.
   const canOpen = openId !== null || !isAnyModalOpen;
   const dueId = useTimeDependentValue(() => (canOpen ? getDueVisitId({ openId, visits }) : null));
   if (dueId !== openId) setOpenId(dueId);
@@ -43,7 +46,7 @@ export const ActivityDetailsDataLayer = () => {
     setErrorCount((total) => total + 1);
   };
   return (
-    // The new key makes the next visit load the modal's code again.
+    // After an error, a new key mounts a new boundary, so that the app tries to load the modal's code again for the next visit.
     <ErrorBoundary key={errorCount} onError={onError} screenName="ActivityDetails">
       <Suspense>
         <ActivityDetails onPostpone={postpone} visit={visit} />

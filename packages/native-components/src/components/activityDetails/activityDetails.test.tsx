@@ -62,7 +62,7 @@ const openActivityDetails = async (rejectedOperations: string[], changes: object
     if (rejectionIndex !== -1) {
       rejectedOperations.splice(rejectionIndex, 1);
       const response = of({ data: { [field]: null }, errors: [{ message: "The database is busy" }] });
-      // Leaves enough time to press the next button before the response arrives.
+      // Delays the response, so that the test can press the next button before it arrives.
       return operationName === "UpdateCheckinTaggedUsers" ? response.pipe(delay(50)) : response;
     }
     stored = { ...stored, ...input, ...(operationName === "publishCheckin" && { isPublished: true }) };

@@ -5,7 +5,7 @@ export type Step = "ACTIVITY_PICKER" | "COMMENTS" | "LANDING" | "PRIVACY" | "TAG
 
 export type StepProps = { setScreen: (step: Step) => void; visit: Visit };
 
-/** Props of the steps that lead back to the first one. */
+/** Props of all steps except the first one. */
 export type SubStepProps = StepProps & {
   /** Receives the step's handler for the phone's back button. */
   backHandlerRef: Ref<() => void>;

@@ -10,7 +10,7 @@ type ActivityFilterProps = {
   navigation: Navigation;
   quickPicks: readonly Activity[];
   selectedQuickPickName?: string | null;
-  /** Whether the row starts with the button that adds quick picks. */
+  /** Whether the row starts with a button to add quick picks, the member's favorite activities. */
   showAdd: boolean;
 };
 

@@ -7,7 +7,10 @@ export type Activity = {
   readonly name: string | null;
 };
 
-/** Returns the activities to choose from. Members see their quick picks and the selected activity, guests see all activities. */
+/**
+ * Returns the activities that the filter offers. Members see their quick picks (favorite activities) and the selected activity,
+ * while guests see all activities.
+ */
 export const getShownActivities = ({
   activities,
   activityId,
@@ -21,7 +24,7 @@ export const getShownActivities = ({
     ({ id, isQuickPick }) => authorizedUserId == null || isQuickPick || id === activityId,
   );
 
-/** Filters by the activity, or removes the filter if the activity is already selected. */
+/** Makes a press handler that filters the list by the activity, or removes the filter if the activity is already selected. */
 export const generateHandlePress = ({
   id,
   name,

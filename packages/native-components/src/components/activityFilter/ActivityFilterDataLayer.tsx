@@ -12,7 +12,10 @@ const activitiesQuery = graphql(`
   }
 `);
 
-/** Filters the list of the surrounding screen by activity. The filter is stored in the screen's route parameters. */
+/**
+ * A row of activities by which the user can filter the list on the same screen. The filter is stored in the screen's route
+ * parameters.
+ */
 export const ActivityFilterDataLayer = ({ showAdd = true }: { showAdd?: boolean }) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();

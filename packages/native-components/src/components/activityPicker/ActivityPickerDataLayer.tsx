@@ -7,7 +7,7 @@ import { activitiesQuery } from "./ActivityPicker.operations";
 type ActivityPickerProps = {
   /** Whether the chosen activity is being saved. */
   isSaving?: boolean;
-  /** Called instead of going back to the previous screen. */
+  /** Called by the back button, instead of going back to the previous screen. */
   onBack?: () => void;
   /** Called with the id of the chosen activity. The picker stays open until the caller closes it. */
   onSelect?: (activityId: number) => void;

@@ -5,7 +5,7 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./AddButton.styles";
 
 type AddButtonProps = {
-  /** Says what the button adds. */
+  /** Tells screen readers what the button adds. */
   "aria-label": string;
   iconSize?: number;
   onPress: () => void;

@@ -5,9 +5,9 @@ import { MAINTAIN_VISIBLE_POSITION } from "../threadList";
 type AnchoredScrollViewProps = ComponentProps<typeof ScrollView> & { onRefresh: () => void };
 
 /**
- * Keeps the scroll position when new rows are added at the top of a list. Browsers do this by themselves. Use it in
- * `renderScrollComponent` instead of setting `maintainVisibleContentPosition` on the list: once such a list has reached its
- * maximum length, it loses track of its rows and renders a blank area where the user is reading.
+ * A scroll view that keeps its position when new rows are added at the top of a list. (Browsers do this by themselves.) Pass it
+ * to the list's `renderScrollComponent`. Don't set `maintainVisibleContentPosition` on the list instead: once such a list has
+ * reached its maximum length, it loses track of its rows and renders a blank area where the user is reading.
  */
 export const AnchoredScrollView = ({ onRefresh, ...props }: AnchoredScrollViewProps) => (
   <ScrollView

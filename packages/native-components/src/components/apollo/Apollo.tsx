@@ -6,7 +6,10 @@ import type { RootState } from "../../reduxStore";
 import { isWeb } from "../../utilities/platform";
 import { createClient, updateDeviceId } from "./Apollo.utils";
 
-/** Provides the GraphQL client to hosts other than the app. The server gets the installation id instead of a push token. */
+/**
+ * Provides the GraphQL client to other apps that use this package. They identify the device by its installation id instead of a
+ * push token.
+ */
 export const Apollo = ({ children }: PropsWithChildren) => {
   const authToken = useSelector(({ user }: RootState) => user.authToken);
   const baseUrl = useSelector(({ network }: RootState) => network.baseUrl);

@@ -4,10 +4,10 @@ import { LoadError } from "../loadError";
 import { LoadingIndicator } from "../loadingIndicator";
 
 type AsyncContentProps = {
-  /** Rendered once the data is there: its rows, or a text that there are none. */
+  /** Rendered once the data has loaded: the rows of a list, for example, or a message that there are none. */
   children: ReactNode;
   hasFailed: boolean;
-  /** Forms leave this out, because they show their fields while the data loads. */
+  /** Whether the data is still loading. Forms leave this out, because they show their fields while the data loads. */
   isLoading?: boolean;
   /** Whether the error message has to fit into a small space. */
   isSmall?: boolean;
@@ -17,7 +17,9 @@ type AsyncContentProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Renders its children once `useRetainedData` has data for them. If the first request failed, the user can try again. */
+/**
+ * Renders its children once `useRetainedData` has returned data for them. If the first request failed, the user can try again.
+ */
 export const AsyncContent = ({
   children,
   hasFailed,

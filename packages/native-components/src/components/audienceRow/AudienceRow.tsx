@@ -14,7 +14,7 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./AudienceRow.styles";
 
 export type AudienceRowProps = {
-  /** Whether more rows follow. A line then separates this row from the next one. */
+  /** Whether more rows follow. If so, a line separates this row from the next one. */
   hasMore?: boolean;
   navigation: Navigation;
 };

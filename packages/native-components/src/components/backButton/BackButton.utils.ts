@@ -10,7 +10,7 @@ export type BackOptions<Name extends RouteName = RouteName> = {
   onPress?: (() => void) | null;
 };
 
-/** Returns whether a press would lead anywhere. */
+/** Returns whether a press on the button would lead anywhere. If not, the button isn't shown. */
 export const canGoBack = ({ backupRouteName, navigation, onPress }: BackOptions): boolean => {
   if (onPress) return true;
   const state = navigation?.getState();

@@ -16,7 +16,10 @@ const styles = StyleSheet.create({
 
 type BannerProps = { message?: string | null; onPress?: () => void };
 
-/** A message across the full width that looks the same in both themes. A press leads to where the user can act on it. */
+/**
+ * A message across the full width that looks the same in both themes. A press can open the screen on which the user can act on
+ * it.
+ */
 export const Banner = ({ message, onPress }: BannerProps) => (
   <OptionalTouchable onPress={onPress} style={styles.strip}>
     <Text style={styles.text}>{message}</Text>

@@ -15,14 +15,18 @@ export const userQuery = graphql(`
 /** Options for all mutations that book a class or cancel a booking. */
 export const refetchAttendeesOptions = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
 
-/** Fetches the fields that change with a booking, to find out whether a booking without a response succeeded. */
+/**
+ * Fetches the fields that change when a member books the class. They show whether a booking succeeded if its response is lost.
+ */
 export const bookingQuery = graphql(`
   query BookButton_class($input: ClassInput!) {
     class(input: $input) { id calendarEventId isAttending usedCapacity }
   }
 `);
 
-/** Also returns the times of the class. If it was rescheduled, an open page may still show the old ones. */
+/**
+ * Books a class. The response includes the times of the class, because it may have been rescheduled since the page was opened.
+ */
 export const addClassMutation = graphql(`
   mutation BookButton_addClassToSchedule($input: AddClassToScheduleInput!) {
     addClassToSchedule(input: $input) {

@@ -8,7 +8,7 @@ import { getBookingClosedText, getColor, getPrependImage, getText } from "./Book
 
 export type BookButtonBaseProps = {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Shows an icon with a caption below it instead of the plain button. */
+  /** Whether to show an icon with a caption below it instead of the plain button. */
   isActionButton?: boolean | null;
   shouldShowIcon?: boolean | null;
   size?: Size | null;
@@ -36,8 +36,8 @@ export const BookButton = ({
 }: BookButtonProps) => {
   const { endTime, isAttending, isStarred } = bookedClass;
   const isOver = useIsPast(endTime);
-  // If the member takes the last spot, the event that the class is full can arrive before the response to the booking. So ignore
-  // it while the booking is in flight.
+  // When the member books the last spot, the event that the class is full can arrive before the response to the booking. So don't
+  // show "Class full" while the booking is in flight.
   const closedText = isLoading ? null : getBookingClosedText(bookedClass, isOver);
   const isDisabled = isLoading || closedText != null;
   const text = closedText ?? getText(bookedClass);

@@ -24,7 +24,7 @@ type PressOptions = Pick<BookButtonClass, "format" | "gym" | "isAttending" | "li
   isSignedIn: boolean;
 };
 
-/** Returns what a press on the button does. */
+/** Returns the action that a press on the button starts. */
 export const getPressAction = ({
   canGuestsBook,
   format,
@@ -48,12 +48,15 @@ const isClassFull = ({
 }: Pick<BookButtonClass, "hasLimitedCapacity" | "totalCapacity" | "usedCapacity">): boolean =>
   Boolean(hasLimitedCapacity) && (usedCapacity ?? 0) >= (totalCapacity ?? 0);
 
-/** Returns the button's text if the class can no longer be booked or given up, otherwise null. Recordings never close. */
+/**
+ * Returns the button's text if the member can no longer book the class or cancel the booking, otherwise null. It's always null
+ * for recordings, which members can save at any time.
+ */
 export const getBookingClosedText = (bookedClass: BookButtonClass, isOver: boolean): string | null => {
   const { isAttending, isCancelled, liveStreamEndTime } = bookedClass;
   if (liveStreamEndTime != null) return null;
   if (isCancelled) return "Class cancelled";
-  // A live stream may go on after its planned end, so attendees keep seeing the usual text.
+  // A live stream may go on after its planned end, so attendees still see that they have booked it.
   if (isOver) return isAttending ? getText(bookedClass) : "Booking closed";
   return isClassFull(bookedClass) && !isAttending ? "Class full" : null;
 };
@@ -88,7 +91,7 @@ const track = (event: string, { gym, id }: BookButtonClass): void => {
   analytics.track(event, { classId: id, instructor_class: !gym });
 };
 
-/** Tells the member to book on the venue's web site as well, which some venues require. */
+/** Tells the member that they also have to book on the venue's web site, as some venues require. */
 const promptOnlineBooking = (url: string): void =>
   alert(
     "Complete your Booking Online",

@@ -66,11 +66,11 @@ export const BookButtonDataLayer = ({
   const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendeesOptions);
   const [starClass] = useSendMutation(starClassMutation);
   const [unstarClass] = useSendMutation(unstarClassMutation);
-  // All actions of the button share one guard, so that nobody books twice.
+  // Runs one action of the button at a time and ignores presses until it is done, so that nobody books twice.
   const [runAction, isLoading] = useExclusiveAction((action: () => Promise<unknown>) => action());
   const { isPaying } = usePaymentMethodSelection();
 
-  // A press while the query is loading waits for its response. A press after a failed query sends the query again.
+  // If the button is pressed before the member's data has loaded, wait for the response. If the query failed, send it again.
   const loadUser = async () => data?.user ?? (await refetch()).data?.user;
   const showBookingError = (messageText = "Something went wrong") =>
     onOpen({ isOpen: true, messageText, titleText: "Oops!" });
@@ -126,8 +126,8 @@ export const BookButtonDataLayer = ({
     const canGuestsBook = flags.includes("VENMO_KILLER");
     const getAction = (hasVenueAccess: boolean) =>
       getPressAction({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
-    // Only venue classes depend on the member's plan. Wait until it has loaded, so that nobody is asked to buy a plan that they
-    // already have.
+    // The member's plan only matters for a venue's classes. For these, wait until the plan has loaded, so that nobody is asked to
+    // buy a plan that they already have.
     if (!isSignedIn || getAction(false) !== "BUY_VENUE_PASS") return actions[getAction(false)]();
     const user = await loadUser();
     return user ? actions[getAction(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();

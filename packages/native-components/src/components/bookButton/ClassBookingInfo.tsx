@@ -75,5 +75,5 @@ const ClassBookingInfoView = (bookedClass: Omit<ClassBookingInfoClass, "id">) =>
   );
 };
 
-/** The class that a guest is booking, shown at the top of both steps. */
+/** The class that a guest is booking, shown at the top of both steps of the booking. */
 export const ClassBookingInfo = Object.assign(ClassBookingInfoView, { fragments });

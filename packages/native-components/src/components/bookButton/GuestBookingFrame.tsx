@@ -9,7 +9,7 @@ import { IconButton } from "../iconButton";
 
 type GuestBookingFrameProps = {
   children: ReactNode;
-  /** Whether a request is in flight whose outcome the guest has to see. The modal can't be closed until then. */
+  /** Whether a request is in flight. The guest can't close the modal until its outcome is known. */
   isBusy: boolean;
   onClose: () => void;
   right?: ReactNode;
@@ -17,7 +17,7 @@ type GuestBookingFrameProps = {
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });
 
-/** The frame around both steps of a guest's booking. */
+/** The layout that both steps of a guest's booking share, with a close button. */
 export const GuestBookingFrame = ({ children, isBusy, onClose, right }: GuestBookingFrameProps) => {
   const theme = useTheme();
   const insets = useSafeAreaInsets();

@@ -24,7 +24,7 @@ export const GuestBookingModal = ({ classId, isOpen, onClose }: GuestBookingModa
     <BookEventNoAuthContext
       value={{
         classId,
-        // Guests who have opened another screen in the meantime stay there.
+        // If the guest has opened another screen in the meantime, stay there.
         goToExplore: () => navigation.isFocused() && goToExplore(),
         goToLogin: generateGoToRoute({ navigation, params: getReturnParams(route), routeName: "NewLogin" }),
         onClose: close,

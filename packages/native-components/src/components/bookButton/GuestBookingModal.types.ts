@@ -1,4 +1,4 @@
-/** The result of a guest's booking, which the second step needs. */
+/** The result of a guest's booking, which the confirmation step needs. */
 export type GuestBookingParams = {
   /** Whether the booking belongs to an account that the guest hasn't finished creating. */
   isAnonymous: boolean;

@@ -10,8 +10,8 @@ import { styles } from "./BookButton.styles";
 import { getUnbookMessage } from "./BookButton.utils";
 
 /**
- * Tells the member about the refund, or to cancel on the venue's web site as well. Only classes that are paid for individually
- * have a refund.
+ * Tells the member to cancel on the venue's web site as well, or whether they get a refund. Only classes that are paid for
+ * individually have a refund, so nothing is shown for the others.
  */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;

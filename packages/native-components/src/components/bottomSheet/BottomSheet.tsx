@@ -6,10 +6,12 @@ import { styles, stylesheets } from "./BottomSheet.styles";
 import { SlidingModal } from "./SlidingModal";
 
 type BottomSheetProps = {
-  /** Remounted each time the sheet opens, which discards a choice that wasn't applied. */
+  /**
+   * The content of the sheet. It is remounted each time the sheet opens, which discards a choice that the user hasn't applied.
+   */
   children: ReactNode;
   isVisible: boolean;
-  /** Also called when the user presses outside the sheet or uses the phone's back button. */
+  /** Called when the user presses outside the sheet or uses the phone's back button. */
   onHide: () => void;
   style?: StyleProp<ViewStyle>;
   title: string;
@@ -18,8 +20,8 @@ type BottomSheetProps = {
 /** A sheet that slides in from the bottom. The screen stays visible behind it. */
 export const BottomSheet = ({ children, isVisible, onHide, style, title }: BottomSheetProps) => {
   const themed = useThemeStyles(stylesheets);
-  // The sheet stays mounted while it slides out, and can be reopened before it is gone. The number gives each opening new
-  // children.
+  // The number is the key of the children, so that they are remounted each time the sheet opens. Closing doesn't always unmount
+  // them: the sheet stays mounted while it slides out, and can be reopened before it is gone.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
   return (

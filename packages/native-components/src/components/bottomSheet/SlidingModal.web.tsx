@@ -6,15 +6,15 @@ import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 const fade = { animationDuration: `${SLIDE_DURATION_MS}ms` };
 
 const fades = StyleSheet.create({
-  // The backdrop moves with the sheet. It is tall enough to cover the screen during the whole animation.
+  // In a browser, the backdrop moves with the sheet. So it is tall enough to cover the screen during the whole animation.
   backdrop: { top: "-100%" },
   in: { ...fade, animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } } } as object,
   out: { ...fade, animationKeyframes: { from: { opacity: 1 }, to: { opacity: 0 } }, opacity: 0 } as object,
 });
 
 /**
- * Uses CSS animations, which a browser runs independently of JavaScript. The screen can be pressed again as soon as the sheet
- * starts to close.
+ * A modal whose content slides in while the backdrop fades in. Browsers run these CSS animations independently of JavaScript, and
+ * the screen can be pressed again as soon as the sheet starts to close.
  */
 export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }: SlidingModalProps) => (
   <FullScreenModal {...props} animationType="slide" visible={isVisible}>

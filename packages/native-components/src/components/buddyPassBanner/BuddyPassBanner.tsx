@@ -6,12 +6,10 @@ import { Checkin } from "../checkin";
 import { ErrorBoundary } from "../errorBoundary";
 import { styles } from "./BannerContent.styles";
 
-/** Loaded separately: the banner is part of the first screen, but few members have a pass. */
+/** The banner is part of the first screen, but few members have a buddy pass. So its code is loaded separately. */
 const BannerContent = loadable(() => import("./BannerContent").then((m) => m.BannerContent));
 
-/**
- * Shows how many buddy passes a member without a plan can use, and opens the check-in for it. Takes no space if there are none.
- */
+/** Shows how many buddy passes a member without a plan can use. A press opens the check-in. Takes no space if there are none. */
 export const BuddyPassBanner = ({ count }: { count: number }) => {
   const [isCheckinOpen, checkin] = useIsOpen(false);
   return (

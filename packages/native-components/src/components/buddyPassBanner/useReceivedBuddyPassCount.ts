@@ -2,14 +2,14 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 
-/** This query is refetched by its name whenever a pass may have been used. */
+/** Other modules refetch this query by its name whenever a pass may have been used. */
 const buddyPassesQuery = graphql(`
   query BuddyPassBanner_userQuery($input: UserInput!) {
     user(input: $input) { id receivedBuddyPasses { id redeemedTime } }
   }
 `);
 
-/** Returns how many of the passes that the member got from friends are unused. */
+/** Returns how many unused buddy passes the member has received from friends. */
 export const useReceivedBuddyPassCount = ({ isSkipped = false } = {}) => {
   const id = useAuthorizedUserId();
   const { data, loading } = useQuery(

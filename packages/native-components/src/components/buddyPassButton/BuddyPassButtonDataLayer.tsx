@@ -2,7 +2,10 @@ import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { BuddyPassButton } from "./BuddyPassButton";
 
-/** A button for the header of a screen. Shows how many buddy passes the member can still send, and opens the screen for it. */
+/**
+ * A button for the header of a screen, which shows how many buddy passes the member can still send. A press opens the screen on
+ * which the member can send them.
+ */
 export const BuddyPassButtonDataLayer = ({ navigation }: { navigation: Navigation }) => {
   const { countRemaining, isLoading } = useRemainingBuddyPasses();
   if (isLoading) return null;

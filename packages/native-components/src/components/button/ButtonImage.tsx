@@ -8,7 +8,7 @@ type ButtonImageProps = {
   hitSlop?: Insets;
   isDisabled: boolean;
   label?: string;
-  /** Without it, a press on the image counts as a press on the button. */
+  /** If this is missing, a press on the image counts as a press on the button. */
   onPress?: () => void;
   size: number;
   source: PictureSource;

@@ -16,7 +16,7 @@ type CarouselProps<Item extends object> = {
 const contentContainerStyle = { paddingLeft: SCREEN_PADDING, paddingRight: 6 };
 const keyExtractor = generateKeyExtractor();
 
-/** The cards of a rail, side by side. Cards far outside the visible area aren't rendered. */
+/** A row of cards that scrolls horizontally. Cards far outside the visible area aren't rendered. */
 export const Carousel = <Item extends object>({
   data,
   header,
@@ -29,7 +29,7 @@ export const Carousel = <Item extends object>({
     getItemLayout={(_, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
     horizontal
     initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth)}
-    // By default, the first press while the keyboard is open only closes the keyboard.
+    // Lets the user press a card while the keyboard is open. By default, the first press would only close the keyboard.
     keyboardShouldPersistTaps="handled"
     keyExtractor={keyExtractor}
     ListHeaderComponent={header}

@@ -5,7 +5,7 @@ import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { stylesheets } from "./CheckMark.styles";
 
-/** The round check mark of a person in a selectable row. The row handles the presses. */
+/** The round check mark in a row that selects a person. The row handles the presses. */
 export const CheckMark = ({ isChecked }: { isChecked: boolean }) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

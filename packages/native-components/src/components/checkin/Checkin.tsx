@@ -14,7 +14,7 @@ import type { CheckinConfirmation } from "./sendCheckin";
 type CheckinProps = {
   requestLocationPermission: () => Promise<unknown>;
   checkinIsLoading: boolean;
-  /** Whether a check-in was sent at the selected venue. */
+  /** Whether a check-in at the selected venue has been sent. */
   isSent: boolean;
   onCheckin: (party: Party) => void;
   onClose: () => void;
@@ -31,7 +31,7 @@ type CheckinProps = {
   success: CheckinConfirmation | null;
 };
 
-/** The steps before a check-in, during which the member needs access to the selected venue. */
+/** The steps that prepare a check-in. Members who have no access to the selected venue can't continue with them. */
 const STEPS_REQUIRING_ACCESS: readonly Step[] = [
   "CHECK_ACCOUNT",
   "FIND_MY_CLASS",
@@ -121,7 +121,7 @@ export const Checkin = ({ isSent, ...props }: CheckinProps) => {
           setScreen={setScreen}
         />
       )}
-      {/* `CheckAccount` above renders its own step. */}
+      {/* The step "CHECK_ACCOUNT" is rendered by `CheckAccount` above. */}
       {screen !== "CHECK_ACCOUNT" && (
         <ModalStep key={screen}>
           <CurrentStep {...props} />

@@ -14,10 +14,10 @@ export type StepProps = { onClose: () => void; setScreen: (step: Step) => void }
 
 export const DROP_IN = "DROP_IN";
 
-/** The class to which the member checks in, or `DROP_IN` if they don't attend one. */
+/** The id of the class to which the member checks in, or `DROP_IN` if they don't attend a class. */
 export type ClassChoice = number | typeof DROP_IN;
 
-/** The people who check in: the dependents and, unless `onlyDependents` is true, the member. */
+/** The people who check in: the selected dependents and, unless `onlyDependents` is true, the member. */
 export type Party = { readonly dependents: readonly FriendPerson[]; readonly onlyDependents: boolean };
 
 export const MEMBER_ALONE: Party = { dependents: [], onlyDependents: false };

@@ -3,8 +3,8 @@ import { SOONEST_FIRST } from "../../utilities/times";
 const HALF_AN_HOUR = 30 * 60;
 
 /**
- * Returns the query input for the classes to which members can check in: those that start within half an hour, or started within
- * the last one.
+ * Returns the query input for the classes to which members can check in: those that start in the next half hour or have started
+ * in the last half hour.
  */
 export const getClassesInput = ({ gymId, time }: { gymId: number; time: number }) => ({
   gymId,

@@ -12,7 +12,7 @@ import { showCheckinError } from "./showCheckinError";
 import { useSendCheckin } from "./useSendCheckin";
 
 export type CheckinProps = {
-  /** The venue, if the caller already knows it. */
+  /** The id of the venue, if the caller already knows it. */
   gymId?: number;
   onClose: () => void;
 };
@@ -27,7 +27,7 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
   const [success, setSuccess] = useState<CheckinConfirmation | null>(null);
-  /** Once a check-in is sent, only its response decides whether the member has access. */
+  /** Whether a check-in has been sent. From then on, only the response to it decides whether the member has access. */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
   const locationRequest = useRef<Promise<unknown>>(null);
@@ -53,8 +53,8 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   });
   return (
     <Checkin
-      // Ask for the permission only once. On Android, denying it a second time would block it permanently, and members who come
-      // back from the list of venues would be asked again.
+      // Ask for the location permission only once, even if the member comes back from the list of venues to the step that asks
+      // for it. On Android, denying the permission a second time would block it permanently.
       requestLocationPermission={() => {
         locationRequest.current ??= permissions.request("location");
         return locationRequest.current;

@@ -7,9 +7,9 @@ import { showCheckinError } from "./showCheckinError";
 const Checkin = loadable(() => import("./CheckinDataLayer").then((m) => m.CheckinDataLayer));
 
 /**
- * The modal in which members check in, at the venue with the id `gymId` if there is one. Otherwise the modal finds the nearest
- * venue or lets the member choose. Each opening starts over. The code loads with the first opening, because the tab bar of the
- * first screen includes this component.
+ * The modal in which members check in at a venue. If the caller doesn't pass the venue as `gymId`, the modal finds the nearest
+ * one or lets the member choose. The check-in starts from the beginning each time the modal opens. The modal's code is loaded
+ * when it first opens, as this component is part of the tab bar and so of the first screen.
  */
 export const CheckinLoader = ({ isOpen, ...props }: CheckinProps & { isOpen: boolean }) => {
   if (!isOpen) return null;

@@ -6,12 +6,12 @@ type StepFrameProps = Pick<
   ComponentProps<typeof ScreenFrame>,
   "children" | "onPressRight" | "right" | "rightIsDisabled" | "title"
 > & {
-  /** Whether a check-in is in flight. The modal can't be closed until it is done. */
+  /** Whether a check-in is in flight. The modal can't be closed until the response arrives. */
   checkinIsLoading?: boolean;
   onClose: () => void;
 };
 
-/** The frame of all steps that the member can close, with the button for it. */
+/** The layout of the steps that have a close button. */
 export const StepFrame = ({ checkinIsLoading = false, onClose, ...frame }: StepFrameProps) => (
   <ScreenFrame {...frame} left={<CloseButton disabled={checkinIsLoading} onPress={onClose} />} />
 );

@@ -29,8 +29,8 @@ const group: Party = { dependents: [ada], onlyDependents: false };
 let lastUserId = 0;
 
 /**
- * Simulates the server for a new member: the list of visits, and one outcome for each check-in that is sent. Only the phone's
- * storage survives between two presses, as if the app had been restarted.
+ * Simulates the server for a new member. Each check-in that is sent gets the next one of the `outcomes`. Between two check-ins,
+ * only the phone's storage survives, as if the app had been restarted.
  */
 const createServer = (
   outcomes: (Visit | Error)[],
@@ -103,7 +103,8 @@ test("an earlier visit of the member isn't mistaken for an unconfirmed group che
 });
 
 test("doesn't ask the member after a rejection, or if the visit still doesn't exist much later", async () => {
-  // Without a connection, the app couldn't find out about yesterday's visit before the check-in.
+  // There is an earlier visit from yesterday. The app doesn't know about it, because it couldn't fetch the visits before the
+  // check-in.
   const server = createServer([rejection, networkError, createVisit(3)], null);
   expect(await server.checkIn(MEMBER_ALONE)).toEqual({ error: rejection });
   await server.checkIn(MEMBER_ALONE);

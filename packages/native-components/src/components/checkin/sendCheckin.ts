@@ -19,24 +19,24 @@ type Input = VariablesOf<typeof checkinMutation>["input"];
 
 type Options = {
   /**
-   * The member's own unpublished visits as they were before the check-in. The visits of dependents are visible only to
-   * themselves.
+   * The member's unpublished visits from before the check-in. Dependents' visits aren't among them, because only the dependents
+   * can see those.
    */
   cachedVisits: Visits;
-  /** Fetches these visits from the server. */
+  /** Fetches the member's current unpublished visits from the server. */
   fetchVisits: () => Promise<Visits>;
   send: (variables: { input: Input }) => Promise<MutationOutcome<{ checkin: Visit | null }>>;
-  /** The id of the member, who isn't necessarily checking in themselves. */
+  /** The id of the signed-in member, who may also check in only their dependents. */
   userId: number | null;
 };
 
-/** The visit that is shown to the member, and the dependents who were sent with it. */
+/** What the member sees after a check-in: the visit, and the dependents who were checked in with it. */
 export type CheckinConfirmation = { dependents: readonly FriendPerson[]; visit: Visit };
 
-/** Null if the member decided not to check in again. */
+/** The outcome of a check-in. Null if the member was asked whether to check in a second time and declined. */
 export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
-/** Older visits can't belong to an unconfirmed check-in, even if the phone's clock is hours off. */
+/** Visits older than this can't belong to an unconfirmed check-in, even if the phone's clock is hours off. */
 const MAX_VISIT_AGE_SECONDS = 12 * 3600;
 
 const getResendPrompt = (isDone: boolean): [string, string, string] => [
@@ -53,7 +53,7 @@ const findMatchingVisits = (visits: Visits, { classId, gymId }: Input) => {
   return visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId && isRecent(visit));
 };
 
-/** Sends a check-in. It costs only one visit, even if the response is lost and the member presses again. */
+/** Sends a check-in. Uses up only one visit, even if the response is lost and the member presses the button again. */
 export const sendCheckin = async (
   { classId, gymId, party: { dependents, onlyDependents } }: CheckinRequest,
   { cachedVisits, fetchVisits, send, userId }: Options,

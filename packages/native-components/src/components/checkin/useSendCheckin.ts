@@ -5,7 +5,7 @@ import { checkinMutation, visitsQuery } from "./Checkin.operations";
 import type { ClassChoice, Party } from "./Checkin.types";
 import { type CheckinResult, sendCheckin } from "./sendCheckin";
 
-/** Queries that contain the remaining visits or buddy passes. */
+/** Queries to refetch after a check-in, because they contain the remaining visits or buddy passes. */
 const AFFECTED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
 
 export const useSendCheckin = () => {

@@ -6,7 +6,7 @@ const styles = StyleSheet.create({
 });
 
 type Choice<Id> = {
-  /** The value of the choice. Choices without a value aren't shown. */
+  /** The value of the choice. A choice without a value isn't shown. */
   id?: Id | null;
   /** Must be unique among the choices. */
   label: string;

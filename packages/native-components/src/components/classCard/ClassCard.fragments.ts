@@ -30,7 +30,7 @@ export const fragments = {
     `,
     [classWithoutGym],
   ),
-  /** For lists of an instructor's classes, which don't take place at a venue. */
+  /** The fragment for lists of an instructor's classes, which don't take place at a venue. */
   classWithoutGym,
 };
 

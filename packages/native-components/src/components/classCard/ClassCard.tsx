@@ -19,10 +19,10 @@ import { LiveTag } from "./LiveTag";
 
 export type ClassCardProps = ClassCardClass & {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Without it, the card can't be pressed. */
+  /** If this is missing, the card can't be pressed. */
   navigation?: Navigation | null;
   /**
-   * Shows the thumbnail of the first recording instead of the class's own photo. The caller's query has to include
+   * Whether to show the thumbnail of the first recording instead of the class's own photo. The caller's query has to include
    * `thumbnailURL`.
    */
   showVideoThumbnail?: boolean;
@@ -53,7 +53,7 @@ export const ClassCard = ({
   const themed = useThemeStyles(stylesheets);
   const today = useToday();
   const isLiveStream = isLiveStreamClass({ format });
-  // An uploaded video already has a `liveStreamEndTime` long before its premiere.
+  // An uploaded video already has a `liveStreamEndTime` long before its premiere. So check the `status` first.
   const isOver = status !== "BEFORE" && isClassOver({ liveStreamEndTime, liveStreamStartTime, status });
   const isFree = gym?.isFree ?? false;
   const instructor = instructor2?.user;

@@ -14,8 +14,8 @@ const createRefetchClassLists = (client: ApolloClient) => () => {
 };
 
 /**
- * Returns a function that refetches all lists of class cards. All cards of a client share the same function, so that the socket
- * calls it once instead of once for each card.
+ * Returns a function that refetches all lists of class cards, for events that the cards' subscriptions have missed. All cards of
+ * a client share the same function, so that it is called once instead of once for each card.
  */
 export const getRefetchClassLists = (client: ApolloClient): (() => void) => {
   const refetchClassLists = refetchFunctions.get(client) ?? createRefetchClassLists(client);

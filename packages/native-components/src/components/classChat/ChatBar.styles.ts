@@ -4,7 +4,7 @@ const HEIGHT = 42;
 const CLEAR_SIZE = 18;
 const CLEAR_INSET = 11;
 
-/** Styles of the text field and the mood buttons, which both chats use. */
+/** Styles of the text field and the mood buttons, shared by the chat over the video and the chat on the page. */
 export const styles = StyleSheet.create({
   clear: {
     alignItems: "center",

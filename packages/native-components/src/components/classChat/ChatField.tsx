@@ -32,7 +32,7 @@ export const ChatField = ({
     <TextInput
       {...handlers}
       aria-label="Comment"
-      // In landscape, Android would otherwise hide the video behind a full-screen text field above the keyboard.
+      // Without this, Android would hide the video in landscape behind a full-screen text field above the keyboard.
       disableFullscreenUI
       onSubmitEditing={onSend}
       placeholder="Write a comment..."

@@ -12,7 +12,7 @@ type CommentBaseProps = Pick<
 type ChatListProps = CommentBaseProps & {
   comments: Comments;
   joinedUsers?: readonly JoinedUser[];
-  /** Comments up to this second of the class are shown. */
+  /** The chat shows comments up to this second of the class. */
   latestSecond: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -24,11 +24,14 @@ const styles = StyleSheet.create({
   content: { paddingBottom: SPACE_BEYOND_OLDEST, paddingTop: 16 },
 });
 
-/** The entry of a user who joined has the id of that user, and a comment may have the same id. */
+/**
+ * Returns a unique key. The id alone isn't unique: the entry of a user who joined has that user's id, and a comment may have the
+ * same one.
+ */
 const getEntryKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
 
 /**
- * The list calls `renderItem` for all rows whenever it scrolls. As a separate component, an unchanged row isn't rendered again.
+ * Separate component, so that unchanged rows don't render again: the list calls `renderItem` for all rows whenever it scrolls.
  */
 const Row = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBaseProps }) => (
   <ClassChatComment {...entry} {...baseProps} />
@@ -37,7 +40,8 @@ const Row = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBasePro
 /** The entries of a chat, with the newest at the bottom. */
 export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...baseProps }: ChatListProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  // The server sorts comments by the time when they were written, not by the second of the recording that they refer to.
+  // The comment that was written last, because the server sorts comments by the time when they were written. The chat sorts them
+  // by the second of the recording that they refer to.
   const newest = comments?.[0];
   return (
     <ThreadList

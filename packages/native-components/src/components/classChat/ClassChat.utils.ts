@@ -21,9 +21,9 @@ export type Comments = readonly ClassComment[] | null | undefined;
 const getSecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): number => elapsedSeconds ?? 0;
 
 /**
- * Returns the second of the latest comment up to `elapsedSeconds`, or -1 before the first comment. The result only changes with
- * the next comment, so a list that depends on it doesn't render again every second. During a live stream all comments count,
- * because the clocks of the phones may differ.
+ * Returns the second of the latest comment up to `elapsedSeconds`, or -1 before the first comment. The result only changes when
+ * another comment becomes visible, so a list that depends on it doesn't render again every second. During a live stream, comments
+ * after `elapsedSeconds` count as well, because the clocks of the phones may differ.
  */
 export const getLatestCommentSecond = (
   comments: Comments,
@@ -49,7 +49,7 @@ const getJoinedEntry = (user: JoinedUser): ChatEntry => ({
 
 /**
  * Returns the comments up to `latestSecond` and the users who joined, latest first. The server sorts comments by the time when
- * they were written. Comments on a recording have to be sorted in by the second that they refer to.
+ * they were written, but the chat of a recording needs them sorted by the second that they refer to.
  */
 export const getChatEntries = (
   comments: Comments,
@@ -61,7 +61,7 @@ export const getChatEntries = (
     ...(joinedUsers ?? []).map(getJoinedEntry),
   ].sort((first, second) => getSecond(second) - getSecond(first));
 
-/** Formats a duration like "1:05". There are no hours: after 59 minutes comes "60:00". */
+/** Formats a duration in minutes and seconds, such as "1:05". An hour becomes "60:00". */
 export const getTimeText = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, "0")}`;
 
@@ -80,13 +80,16 @@ export const getTipText = ({
 
 const TOO_EARLY_ERRORS = ["Cannot comment before video starts", "elapsedSeconds is invalid"];
 
-/** Returns a text that explains why the server rejected a comment. */
+/** Returns a message that explains why the server rejected a comment. */
 export const getRejectionText = (reason: string, instructorName: string): string =>
   TOO_EARLY_ERRORS.some((text) => reason.includes(text))
     ? `${instructorName || "The instructor"} hasn’t started the class yet. Chat will become available once the class begins.`
     : "Something went wrong";
 
-/** Returns whether a chat entry is what the user sent. Moods are compared by their id, because the server fills in their text. */
+/**
+ * Returns whether a chat entry is the comment or mood that the user has just sent. Moods are compared by their id, because the
+ * server fills in their text.
+ */
 export const isSentComment = (
   entry: ClassComment,
   sent: VariablesOf<typeof leaveCommentMutation>["input"],

@@ -10,7 +10,10 @@ type InstructorTipPopupContextValue = TipTime & {
 
 const doNothing = () => {};
 
-/** Lets the host open the tip form next to the class's page if there is enough room. The page then stays open. */
+/**
+ * Lets another app that embeds the wide layout of the class's page show the tip form next to it, so that the page stays open. By
+ * default, nothing happens.
+ */
 export const InstructorTipPopupContext = createContext<InstructorTipPopupContextValue>({
   elapsedSeconds: 0,
   isOpen: false,

@@ -25,7 +25,7 @@ type ChatClass = {
   } | null;
 };
 
-/** Each chat has its own operations, which request the fields that it shows. */
+/** The chat over the video and the chat on the page have their own operations, which only request the fields that they show. */
 type ChatOperations<Class extends ChatClass> = {
   classCommentSubscription: TypedDocumentNode<object, VariablesOf<typeof Overlay.classCommentSubscription>>;
   classQuery: TypedDocumentNode<{ class: Class | null }, VariablesOf<typeof Overlay.classQuery>>;
@@ -38,7 +38,10 @@ export type ClassChatOptions = {
   elapsedSeconds: number | null;
   instructorId: number | null | undefined;
   isPlayingVODStream?: boolean;
-  /** State of the typed text, for pages that switch between the two chats. */
+  /**
+   * The typed text and the function that changes it. Needed if a page switches between the two chats, so that the text isn't
+   * lost.
+   */
   textState?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
 };
 
@@ -53,7 +56,7 @@ export const useClassChat = <Class extends ChatClass>(
   const savedText = route.params?.commentText;
   const ownTextState = useState("");
   const [commentText, setCommentText] = textState ?? ownTextState;
-  // Guests have to log in before they can comment. Afterwards their text is restored.
+  // Guests have to log in before they can comment. After the login, the text that they have typed is restored.
   const requireLogin = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
   const getElapsedSeconds = useGetLatest(elapsedSeconds);
@@ -63,7 +66,7 @@ export const useClassChat = <Class extends ChatClass>(
     operations.classQuery,
     areIdsKnown ? { variables: { input: { id }, instructorId } } : skipToken,
   );
-  // The events update the cache, from which the query above gets them.
+  // Each event updates the cache, and the query above then returns the new comments.
   useSubscription(
     operations.classCommentSubscription,
     areIdsKnown
@@ -98,7 +101,7 @@ export const useClassChat = <Class extends ChatClass>(
     if (!commentText || !areIdsKnown) return;
     setCommentText("");
     const isSent = await sendComment({ input: { comment: commentText, id }, instructorId });
-    // Keep what the user has typed in the meantime.
+    // If sending failed, put the text back into the field, unless the user has typed something else in the meantime.
     if (!isSent) setCommentText((current) => current || commentText);
   };
   const send = useAfterAutocorrect(() => requireLogin(() => void sendText()));
@@ -117,7 +120,7 @@ export const useClassChat = <Class extends ChatClass>(
       value: commentText,
     },
     isFocused,
-    /** Props of the list of entries. They change with new entries, not every second. */
+    /** Props of `ChatList`. They only change when there are new entries, not every second. */
     list: {
       comments,
       instructorName,

@@ -20,15 +20,18 @@ type Options = {
   /** The comments that the chat shows. */
   comments: Comments;
   instructorName: string;
-  /** Used to recognize a retry after a lost response. Without it, as for moods, every press sends a new entry. */
+  /**
+   * Identifies the chat, so that a retry after a lost response isn't sent as a second comment. Moods have no key, because every
+   * press on a mood sends a new entry.
+   */
   key?: string;
   getElapsedSeconds: () => number | null;
 };
 
-/** A comment or a mood, with the class that it is for. */
+/** A comment or a mood, and the class that it is for. */
 type Entry = VariablesOf<typeof Overlay.leaveCommentMutation>;
 
-/** Returns a function that sends a comment or a mood, and resolves to whether the server accepted it. */
+/** Returns a function that sends a comment or a mood and resolves to true if the server has accepted it. */
 export const useSendChatEntry = (
   operations: Operations,
   { comments, instructorName, key, getElapsedSeconds }: Options,

@@ -12,7 +12,10 @@ const deleteClassDetailMutation = graphql(`
   }
 `);
 
-/** Shows whether an unconfirmed deletion was done. */
+/**
+ * Fetches whether a class template still exists. If the response to a deletion is lost, this shows whether the deletion
+ * succeeded.
+ */
 const classDetailQuery = graphql(`
   query ClassDetailCard_classDetail($input: ClassDetailInput!) {
     classDetail(input: $input) { id isActive }
@@ -23,7 +26,8 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const client = useApolloClient();
   const [dialog, setDialog] = useState<CardDialog>(null);
   const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation);
-  // The dialog needn't be closed after a deletion: lists leave out deleted templates, so the card unmounts with its dialog.
+  // There is no need to close the dialog after a deletion: lists leave out deleted templates, so the card unmounts with its
+  // dialog.
   const [onDelete, isDeleting] = useExclusiveAction(async () => {
     const variables = { input: { id: props.id } };
     const { error } = await sendAndVerify({

@@ -12,7 +12,7 @@ import { ClassDetailCardDataLayer } from "./ClassDetailCardDataLayer";
 
 type ClassDetailListProps = Pick<FlatListProps<unknown>, "contentContainerStyle"> & {
   classes: RetainedData<readonly ClassDetailCardClass[]>;
-  /** Called by the button of an empty list. Opens the form for a new template. */
+  /** Opens the form for a new template. Called by a button that is shown while the list is empty. */
   onCreate: () => void;
   onSelect: (id: number) => void;
   shouldShowDelete?: boolean;

@@ -9,7 +9,7 @@ const MAX_SHOWN_IN_MINUTES = 2 * HOUR;
 
 type TimeSpan = { endTime?: number | null; startTime?: number | null };
 
-/** Returns the length of a class as a text to append to another one, such as "· 90 mins". */
+/** Returns the length of a class, such as "· 90 mins". The dot separates it from the text to which it is appended. */
 export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => {
   if (startTime == null || endTime == null) return null;
   const length = endTime - startTime;
@@ -19,8 +19,8 @@ export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => 
 };
 
 /**
- * Returns the number of viewers and the length of the stream. Until the stream has ended, returns the number of bookings and the
- * planned length.
+ * Returns a text with the number of viewers and the length of the stream. Until the stream has ended, it contains the number of
+ * bookings and the planned length instead.
  */
 export const getAttendanceText = ({
   endTime,
@@ -46,8 +46,8 @@ export const getAttendanceText = ({
 };
 
 /**
- * Returns the still image of the first recording, which shows more of the class than its photo does. Without a recording, returns
- * the photo.
+ * Returns the URL of a still image from the first recording, which shows more of the class than its photo does. If there is no
+ * recording, returns the photo's URL.
  */
 export const getPictureUrl = ({
   instructor2,

@@ -9,7 +9,7 @@ import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 
 type ShareButtonProps = Pick<ClassInstanceCardClass, "id" | "instructor2" | "name">;
 
-/** Shares a link to the page where members book the class. */
+/** A button that shares a link to the page on which members book the class. */
 export const ShareButton = ({ id, instructor2, name }: ShareButtonProps) => {
   const [isCopiedOpen, { setClosed, setOpen }] = useIsOpen(false);
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({

@@ -4,5 +4,5 @@ import { ClassInstanceCardDataLayer } from "./ClassInstanceCardDataLayer";
 export type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 export { CORNER_RADIUS, cardStyles, getCardPictureUrl } from "./cardPicture";
 
-/** A scheduled class in its instructor's lists. */
+/** A row for a scheduled class, in the lists that its instructor sees. */
 export const ClassInstanceCard = Object.assign(ClassInstanceCardDataLayer, { fragments });

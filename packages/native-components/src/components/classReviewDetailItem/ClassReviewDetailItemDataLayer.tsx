@@ -4,7 +4,7 @@ import type { ClassReviewDetailItemReview } from "./ClassReviewDetailItem.fragme
 
 type ClassReviewDetailItemProps = Pick<ClassReviewDetailItemReview, "feedback" | "rating" | "user"> & {
   hideDMButton?: boolean;
-  /** Whether the signed-in user teaches the class, and so may open the reviewer's profile. */
+  /** Whether the signed-in user teaches the class. Only then can they open the reviewer's profile. */
   isInstructor?: boolean;
 };
 

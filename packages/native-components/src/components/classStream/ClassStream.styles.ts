@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { isWeb } from "../../utilities/platform";
 
 const HEIGHT_TO_WIDTH = 0.5625;
-/** Keeps the video from filling the width of a computer's window or of a tablet in landscape. */
+/** The maximum width of the video, so that it doesn't fill a computer's window or a tablet in landscape. */
 const MAX_WIDTH = isWeb ? 600 : 800;
 
 export const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import type { ClassStreamClass } from "./ClassStream.fragments";
 
 type StreamState = Pick<ClassStreamClass, "isLiveNow" | "liveStreamEndTime" | "muxLiveStreamStatus"> & {
   isAfterScheduledStartTime: boolean;
-  /** Whether nothing is left to play. */
+  /** Whether the broadcast or recording has nothing left to play. */
   streamHasFinished: boolean;
   videoIsLoading: boolean;
   videoIsStalled: boolean;

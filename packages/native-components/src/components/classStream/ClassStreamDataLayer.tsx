@@ -23,7 +23,7 @@ type ClassStreamDataLayerProps = ClassStreamClass & {
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;
   isPlayingVODStream: boolean;
-  /** Called with the playback position of a recording, for a chat in another part of the page. */
+  /** Called with the playback position of a recording in seconds, for a chat in another part of the page. */
   onPlaybackTime?: (totalPlaybackTime: number) => void;
   orientation: OrientationLock;
   setOrientation: (orientation: OrientationLock) => void;
@@ -61,12 +61,14 @@ export const ClassStreamDataLayer = ({
   const isPaused = videoIsPausedByUser || !isFocused || isAnyModalOpen;
   const { isStalled: videoIsStalled, recordProgress, recordStall } = useStallDetection(isPaused);
 
-  // The server removes the URL when the broadcast ends. The player still needs it to play the last seconds and to report the end.
+  // The last known URL of the live stream. The server removes the URL when the broadcast ends, but the player still needs it to
+  // play the last seconds and to report the end.
   const [retainedLiveURL, setRetainedLiveURL] = useState(liveStreamURL);
   if (liveStreamURL && liveStreamURL !== retainedLiveURL) setRetainedLiveURL(liveStreamURL);
-  // Once the broadcast is over, a stalled video has reached its end.
+  // Whether the broadcast is over. If the video stalls after that, it has reached its end.
   const isOffAir = !isPlayingVODStream && classInstance.liveStreamEndTime != null;
-  // The player also reports an end when a broadcast is interrupted. The broadcast may then continue at the same URL.
+  // Whether the broadcast may continue at the same URL after the player has reported its end. The player also reports an end if
+  // the broadcast is only interrupted.
   const canStreamResume = !isPlayingVODStream && !isOffAir;
   const [liveAttempt, setLiveAttempt] = useState(0);
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
@@ -91,11 +93,12 @@ export const ClassStreamDataLayer = ({
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
   useBackHandler(isLandscape, () => setOrientation("PORTRAIT"));
   const totalDuration = getTotalDuration(videos);
-  // A recording jumps back to its start when it ends. Chat messages that are written then still belong to its end.
+  // A recording jumps back to its start when it ends. Comments that are written after that still belong to its end.
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;
   const reportPlaybackTime = useEffectEvent(() => onPlaybackTime?.(chatTime));
   useEffect(() => reportPlaybackTime(), [chatTime]);
-  // The video also counts as paused, and not as watched, while another screen or a modal covers it.
+  // `isPaused` is also true while another screen or a modal covers the video. So the video doesn't count as watched until the
+  // user can see it.
   useEffect(() => {
     if (!isPaused) setUserViewedStream(true);
   }, [setUserViewedStream, isPaused]);
@@ -126,8 +129,8 @@ export const ClassStreamDataLayer = ({
       chat={
         hasChat && (
           <StreamChat
-            // Don't use `controls.isShown` here: it is always true while a message replaces the video, but the chat has to stay
-            // usable until the user touches the player.
+            // Don't use `controls.isShown` here. It stays true while a message replaces the video, and the user couldn't use the
+            // chat during that time.
             areControlsInFront={isPaused || controls.wasTouchedRecently}
             instructorId={instructor2?.id}
             isLandscape={isLandscape}
@@ -179,9 +182,9 @@ export const ClassStreamDataLayer = ({
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
-            // Ignores the pause that is reported when the video ends. Resuming still counts, as from the button of a headset.
-            // Pauses also count after an interrupted broadcast: the new player reports one if the browser refuses to play without
-            // a press.
+            // When the video ends, the player reports a pause, which is ignored here. It may also report that the user resumes
+            // the video, for example with the button of a headset: that always counts. After an interrupted broadcast, a pause
+            // counts as well, because the new player reports one if the browser refuses to play before the user presses play.
             if (!isPausedByPhone || !videoIsEnded || canStreamResume) setVideoIsPausedByUser(isPausedByPhone);
           }}
           onPlaybackStalled={() => recordStall(true)}

@@ -4,7 +4,9 @@ import { Comments, PortraitComments } from "../classChat";
 import { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
 type StreamChatProps = PlaybackTime & {
-  /** Whether the chat turns transparent and lets touches through to the player's controls. */
+  /**
+   * Whether the player's controls are in front of the chat. The chat is then nearly transparent and lets touches through to them.
+   */
   areControlsInFront: boolean;
   instructorId: number | undefined;
   isLandscape: boolean;

@@ -1,14 +1,16 @@
 import type { ClassStreamClass } from "./ClassStream.fragments";
 
 /**
- * The video files of a recording, which play one after another as one playlist. Users see the time since the start of the first
- * part. The player only knows the time within the part that is loaded.
+ * The parts of a recording. Each part is a video file, and the player plays them one after another. Users see the time since the
+ * start of the first part, but the player only knows the time within the part that it has loaded.
  */
 export type Videos = readonly Pick<NonNullable<ClassStreamClass["videos"]>[number], "duration">[];
 
 type PlaylistPosition = {
   videoAssetIndex: number;
-  /** The position to which the player still has to seek, in seconds from the start of the part. Null if it needn't seek. */
+  /**
+   * The position to which the player still has to jump, in seconds from the start of the part. Null if it doesn't have to jump.
+   */
   secondsToSkipInAsset: number | null;
 };
 
@@ -35,7 +37,7 @@ export const initialState: PlaylistState = {
   videoAssetIndex: 0,
 };
 
-/** Returns the second at which each part starts in the playlist, followed by the end of the last part. */
+/** Returns the second of the playlist at which each part starts, followed by the second at which the last part ends. */
 export const getVideoAssetStartTimes = (videos: Videos): number[] => {
   const startTimes = [0];
   for (const { duration } of videos) startTimes.push((startTimes.at(-1) ?? 0) + (duration ?? 0));
@@ -48,8 +50,8 @@ const getTotalPlaybackTime = (index: number, seconds: number, videos: Videos): n
   Math.floor((getVideoAssetStartTimes(videos)[index] ?? 0) + seconds);
 
 /**
- * Returns the part that contains a second of the playlist, and the position within that part. Seconds beyond the end of the
- * playlist become one second before its end.
+ * Returns the part that contains the given second of the playlist, and the position within that part. If the playlist is shorter,
+ * returns the position one second before its end.
  */
 export const getPlaylistPosition = (seconds: number, videos: Videos): PlaylistPosition => {
   const startTimes = getVideoAssetStartTimes(videos);

@@ -6,28 +6,28 @@ const HIDE_DELAY_MS = 3000;
 
 type VideoState = {
   /**
-   * Whether the video has ended or a message replaces it. The controls then stay visible, but `wasTouchedRecently` still expires
-   * so that the chat can be used again.
+   * Whether the video has ended or is replaced by a message. The controls then stay visible, but `wasTouchedRecently` still
+   * becomes false after a few seconds, so that the chat can be used again.
    */
   isVideoHidden: boolean;
   isPaused: boolean;
 };
 
 /**
- * Shows the player's controls until a few seconds after the last touch. They stay visible for longer while they are held: while
- * the video is paused, the user drags the progress bar, or a control has the focus.
+ * Decides when the player's controls are visible: for a few seconds after each touch, and for as long as the video is paused, the
+ * user drags the progress bar, or a control has the focus.
  */
 export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) => {
   const [touchedTime, setTouchedTime] = useState(() => (isPaused || isVideoHidden ? null : Date.now()));
   const [isDragged, setIsDragged] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
-  // A screen reader doesn't report which element it is on, so the controls stay visible while one is in use.
+  // Screen readers don't report which element they are on. So the controls stay visible while a screen reader is in use.
   const hasScreenReader = useIsScreenReaderOn();
   const isHeld = isPaused || isDragged || isFocused;
   const isNeeded = isHeld || isVideoHidden;
 
   useEffect(() => {
-    // Controls that no longer have to be visible are kept for a few more seconds.
+    // When there is no longer a reason to show the controls, they stay visible for a few more seconds.
     if (!isNeeded) setTouchedTime((current) => current ?? Date.now());
   }, [isNeeded]);
 
@@ -41,7 +41,9 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
 
   return {
     isShown: isNeeded || hasScreenReader || touchedTime !== null,
-    /** Whether the user touched the player in the last few seconds. This doesn't expire while the controls are held. */
+    /**
+     * Whether the user touched the player in the last few seconds. Stays true while the video is paused or a control is in use.
+     */
     wasTouchedRecently: touchedTime !== null,
     onDrag: (isUnderWay: boolean) => {
       setIsDragged(isUnderWay);
@@ -51,7 +53,9 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
       setIsFocused(hasFocus);
       if (hasFocus) setTouchedTime(Date.now());
     },
-    /** Handles a touch beside the controls: shows them, or hides them at once. */
+    /**
+     * Called when the user touches the player beside its controls. Shows the controls, or hides them at once if they are visible.
+     */
     onTouch: () => {
       setIsFocused(false);
       setTouchedTime((current) => (current === null || isHeld ? Date.now() : null));

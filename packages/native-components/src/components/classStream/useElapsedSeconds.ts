@@ -7,8 +7,8 @@ export type PlaybackTime = {
 };
 
 /**
- * Returns the second of the class that the user is watching: the position in a recording, or the time since a live broadcast
- * started. Null before the broadcast starts.
+ * Returns the second of the class that the user is watching: the position in a recording, or the time since the live broadcast
+ * started. Returns null before the broadcast starts.
  */
 export const useElapsedSeconds = ({
   isPlayingVODStream,

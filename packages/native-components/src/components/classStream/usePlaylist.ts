@@ -18,7 +18,7 @@ export const usePlaylist = (videos: Videos) => {
   const { secondsToSkipInAsset } = state;
   useEffect(() => {
     if (secondsToSkipInAsset === null || !videoRef.current) return;
-    // While the part is still loading, the player remembers the position and starts there.
+    // If the part is still loading, the player remembers the position and starts there.
     videoRef.current.seek(secondsToSkipInAsset);
     dispatch({ type: "RESET_SECONDS_TO_SKIP_IN_ASSET" });
   }, [secondsToSkipInAsset]);

@@ -5,8 +5,8 @@ import { useAuthorizedUserId } from "../../hooks/member";
 const MIN_WATCH_TIME = 180_000;
 
 /**
- * Asks members for a review when the video ends. Once three minutes have passed since it first played, they are also asked when
- * they leave the page.
+ * Asks members for a review when the video ends. If they leave the page earlier, they are asked as well, but only if at least
+ * three minutes have passed since the video first played.
  */
 export const useReviewPrompt = ({
   format,

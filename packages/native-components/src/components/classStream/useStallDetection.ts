@@ -6,12 +6,13 @@ const MAX_SILENT_TICKS = 3;
 
 /**
  * Detects a video that has stalled although it should be playing. On iOS, the player reports this. On other platforms, a video
- * has stalled if it reports no progress for a few ticks of a timer. Clock times would be misleading, because time also passes
- * while the device sleeps.
+ * counts as stalled if it reports no progress during several ticks of a timer. Ticks are counted instead of comparing clock
+ * times, because time also passes while the device sleeps.
  */
 export const useStallDetection = (isPaused: boolean) => {
   const [isStalled, setIsStalled] = useState(false);
-  // Null until the first progress: before that, a browser may be waiting for the user to press play.
+  // The number of ticks without progress. Null until the video has played for the first time, because a browser may be waiting
+  // for the user to press play.
   const silentTicks = useRef<number | null>(null);
   useEffect(() => {
     if (isIos || isPaused) return;
@@ -27,7 +28,7 @@ export const useStallDetection = (isPaused: boolean) => {
     silentTicks.current = 0;
     setIsStalled(false);
   };
-  /** Records what the player reports about stalls, which is only reliable on iOS. */
+  /** Records whether the player reports a stall. These reports are only reliable on iOS. */
   const recordStall = (hasStalled: boolean) => {
     if (isIos) setIsStalled(hasStalled);
   };

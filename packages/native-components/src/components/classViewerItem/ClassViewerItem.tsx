@@ -2,7 +2,7 @@ import { PersonRow, usePersonNavigation } from "../personRow";
 import type { ClassViewerItemUser } from "./ClassViewerItem.fragments";
 
 type ClassViewerItemProps = {
-  /** The user's id. The API's lists of viewers and bookings use it as the id of their entries. */
+  /** The user's id. In the API's lists of viewers and bookings, each entry has the id of its user. */
   id: number;
   user: ClassViewerItemUser | null;
 };

@@ -17,13 +17,13 @@ type ConfirmProps = Omit<DialogModalProps, "onCloseModal"> &
     cancelText?: string | null;
     confirmText?: string | null;
     /**
-     * Whether the confirmed action is still pending. Until it is done, the default buttons are disabled and the dialog can't be
-     * dismissed.
+     * Whether the action that the user has confirmed is still pending. Until it is done, the default buttons are disabled and the
+     * dialog can't be closed.
      */
     isSending?: boolean;
     onCancel?: () => void;
     onConfirm?: () => void;
-    /** Called when the user presses outside the dialog or goes back. */
+    /** Called when the user presses outside the dialog or uses the phone's back button. */
     onCloseConfirm?: () => void;
   };
 

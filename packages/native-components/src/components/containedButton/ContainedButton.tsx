@@ -6,7 +6,7 @@ import { COLORS, type Color, getContentColor } from "./ContainedButton.utils";
 type ContainedButtonProps = PillButtonProps & {
   /** Defaults to pink. */
   color?: Color | null;
-  /** Ignores presses without changing how the button looks. */
+  /** Whether to ignore presses, without changing how the button looks. */
   isLoading?: boolean | null;
 };
 

@@ -24,7 +24,7 @@ export const Day = ({ isSelected, label, onPress, onScrollTo }: DayProps) => {
   const scrollToSelectedDay = useEffectEvent(() => {
     if (isSelected) scrollToDay(true);
   });
-  // The day can also be selected without a press on it: by a link or by "Clear Filters".
+  // A day can also be selected without a press, by a link or by "Clear Filters". Scroll to it in that case, too.
   useEffect(() => scrollToSelectedDay(), [isSelected]);
   return (
     <Touchable

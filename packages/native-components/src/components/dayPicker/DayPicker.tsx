@@ -9,7 +9,7 @@ import { getDayOptions } from "./DayPicker.utils";
 
 type DayPickerProps = {
   navigation: Navigation;
-  /** Start of the day in Unix seconds. */
+  /** Start of the selected day in Unix seconds. */
   selectedDate: number;
   today: number;
 };

@@ -10,8 +10,8 @@ type DayOption = {
 };
 
 /**
- * Returns the start of the selected day in Unix seconds. A day in the past becomes today: otherwise, a screen that was left open
- * overnight would show an empty list in the morning.
+ * Returns the start of the selected day in Unix seconds, or that of today if the selected day is over. Otherwise, a screen that
+ * was left open overnight would show an empty list in the morning.
  */
 export const getSelectedDay = (selectedDate: number | null | undefined, today: number): number =>
   Math.max(selectedDate ?? today, today);

@@ -5,8 +5,8 @@ import { DayPicker } from "./DayPicker";
 import { getSelectedDay } from "./DayPicker.utils";
 
 /**
- * Lets the user select one of seven days, starting with today. The day is saved in the route parameters of the current screen,
- * whose list it filters.
+ * Lets the user select one of seven days, starting with today, to filter the list on the same screen. The day is stored in the
+ * screen's route parameters.
  */
 export const DayPickerDataLayer = () => {
   const navigation = useNavigation();

@@ -6,7 +6,10 @@ import { styles } from "./Dialog.styles";
 
 export type DialogTexts = { titleText?: string | null; messageText?: string | null };
 
-/** The modal's props that callers of a dialog can set. Its `aria-label` is taken from the dialog's texts. */
+/**
+ * The props of the modal that the caller of a dialog can set. The `aria-label` isn't one of them, because it is taken from the
+ * dialog's texts.
+ */
 export type DialogModalProps = Omit<CenteredModalProps, "aria-label" | "boxStyle" | "children">;
 
 type DialogProps = DialogModalProps &
@@ -19,7 +22,7 @@ type DialogProps = DialogModalProps &
   };
 
 /**
- * The common layout of `Alert` and `Confirm`: texts with buttons below them. Texts that are too long for the window scroll, so
+ * The layout that `Alert` and `Confirm` share: texts with buttons below them. Texts that are too long for the window scroll, so
  * that the buttons stay visible.
  */
 export const Dialog = ({

@@ -4,12 +4,12 @@ import { DISTANCES } from "./DistanceModal.utils";
 
 const PADDING = 58;
 
-/** Wide enough for a label with some space around it, and for a finger. */
+/** The minimum width for each distance on the slider. It is enough for a label with some space around it, and for a finger. */
 const MIN_STOP_WIDTH = 44;
 
 /**
- * Returns the width of the distance slider. `SCREEN_WIDTH` alone isn't enough: it is measured when the app starts, and a foldable
- * phone may have been folded since.
+ * Returns the width of the distance slider. `SCREEN_WIDTH` is measured when the app starts, but a foldable phone may have been
+ * folded since. So the current width of the window counts as well.
  */
 export const getBarWidth = (windowWidth: number): number =>
   Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * MIN_STOP_WIDTH);

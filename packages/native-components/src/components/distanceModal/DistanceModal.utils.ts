@@ -8,17 +8,20 @@ const clampStop = (stop: number): number => Math.min(Math.max(stop, 0), DISTANCE
 export const getDistanceAtStop = (stop: number): number => DISTANCES[clampStop(stop)] ?? DISTANCES[0];
 
 /**
- * Returns the distance for a touch on the slider, whose position is measured in stops. A touch on the border between two stops
- * selects the lower one.
+ * Returns the distance that a touch on the slider selects. The slider has a stop for each distance, and the position is measured
+ * in stops from its left edge. A touch on the border between two stops selects the lower one.
  */
 export const getDistanceAtPosition = (position: number): number => getDistanceAtStop(Math.ceil(position) - 1);
 
-/** Returns the slider's stop for a distance. Links can contain any distance: one between two stops is shown at the lower one. */
+/**
+ * Returns the index of the slider's stop for a distance. A link can contain any distance. If it lies between two stops, the
+ * slider shows the lower one.
+ */
 export const getStopForDistance = (distance: number): number =>
   clampStop(DISTANCES.findLastIndex((offered) => offered <= distance));
 
 export const getMilesText = (distance: number): string => formatCount(distance, "Mile");
 
-/** Returns the title of the filter's chip. The filter can be on without a distance. */
+/** Returns the label of the distance filter. The filter can be on although no distance has been selected. */
 export const getDistanceTitle = (distance: number | null | undefined): string =>
   distance ? getMilesText(distance) : "Any Distance";

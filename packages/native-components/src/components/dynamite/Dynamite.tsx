@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 
 const MAX_FUSE = 10_000;
 
-/** Throws an error after `fuseLength` milliseconds, or after a random time, to try out an error boundary. */
+/** Throws an error after `fuseLength` milliseconds, or after a random time. Used to try out an error boundary. */
 export const Dynamite = ({ fuseLength }: { fuseLength?: number }) => {
   const [isLit, setIsLit] = useState(true);
   // This effect has no dependencies on purpose: every render restarts the timer.

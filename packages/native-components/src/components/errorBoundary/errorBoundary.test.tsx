@@ -7,7 +7,7 @@ import { ErrorBoundary } from ".";
 
 test("a screen whose code failed to load can be loaded again", async () => {
   jest.useFakeTimers();
-  // React logs every error that a boundary catches.
+  // Silences React, which logs every error that a boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   const load = jest
     .fn()

@@ -8,12 +8,13 @@ type ExpandableTextDataLayerProps = { children: string; style?: StyleProp<ViewSt
 
 export const ExpandableTextDataLayer = ({ children, style }: ExpandableTextDataLayerProps) => {
   const [showMore, { toggle }] = useIsOpen(false);
-  // An estimated width until the first layout. It is nearly always right, which saves counting the lines a second time.
+  // The width of the text. Until the first layout, it is estimated. The estimate is nearly always right, so the lines rarely have
+  // to be counted a second time.
   const [width, setWidth] = useState(SCREEN_WIDTH - 2 * SCREEN_PADDING);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
-      {/* A new text or a new width changes the number of lines. The key then mounts the text again in full length, so that its
-          lines are counted again. */}
+      {/* If the text or its width changes, so may the number of lines. The new key then mounts the text again in full length, so
+          that its lines are counted again. */}
       <ExpandableText key={`${width} ${children}`} showMore={showMore} toggleShowMore={toggle}>
         {children}
       </ExpandableText>

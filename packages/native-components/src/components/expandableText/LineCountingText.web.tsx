@@ -8,8 +8,8 @@ type LineCountingTextProps = Omit<ComponentProps<typeof Text>, "onTextLayout"> &
 };
 
 /**
- * Browsers don't support `onTextLayout`. So the number of lines is calculated from the height of the text, before the user sees
- * it.
+ * A `Text` that reports its number of lines through `onTextLayout`. Browsers don't support this event, so the number is
+ * calculated from the height of the text, before the user sees it.
  */
 export const LineCountingText = ({ onTextLayout, ...props }: LineCountingTextProps) => {
   const box = useRef<ComponentRef<typeof View>>(null);

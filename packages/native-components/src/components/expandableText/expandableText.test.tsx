@@ -12,14 +12,15 @@ test("a text of more than three lines is collapsed and can be expanded", async (
   await renderWithStore(createText("Short"));
   await fireTextLayout("Short", 3);
   expect(screen.queryByRole("button")).toBeNull();
-  // If the text were limited to three lines, a font that loads late could wrap it onto a fourth, which the user couldn't expand.
+  // A short text has no line limit. With a limit of three lines, a font that loads late could wrap the text onto a fourth line,
+  // which the user couldn't expand.
   expect(getNumberOfLines("Short")).toBeUndefined();
 
   await screen.rerender(createText("Long"));
   expect(getNumberOfLines("Long")).toBeUndefined();
   await fireTextLayout("Long", 7);
   expect(getNumberOfLines("Long")).toBe(3);
-  // The collapsed text also triggers a layout event.
+  // The collapsed text triggers a layout event as well, which must not change the result.
   await fireTextLayout("Long", 3);
   await fireEvent.press(screen.getByText("Read More"));
   expect(getNumberOfLines("Long")).toBeUndefined();

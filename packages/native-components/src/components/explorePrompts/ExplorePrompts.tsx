@@ -3,13 +3,13 @@ import { useInstructorPrompt } from "./useInstructorPrompt";
 import { useUpgradePrompt } from "./useUpgradePrompt";
 
 /**
- * Shows the alerts that prompt the user on the first screen, unless the user has already moved on to another one. Renders nothing
- * itself.
+ * Shows alerts on the first screen that offer the instructor mode or an update of the app. Waits if the user has already moved on
+ * to another screen. Renders nothing itself.
  */
 export const ExplorePrompts = () => {
   const isFocused = useIsFocused();
   const isInstructorPromptPending = useInstructorPrompt({ isFocused });
-  // On Android, a second alert would close the first.
+  // Offer the update only after the first prompt has been answered, because on Android a second alert would close the first.
   useUpgradePrompt({ isFocused: isFocused && !isInstructorPromptPending });
   return null;
 };

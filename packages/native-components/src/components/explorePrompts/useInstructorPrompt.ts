@@ -8,15 +8,18 @@ import { usePromptOnce } from "./usePromptOnce";
 
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
-/** Returns undefined until the signed-in user has loaded. If loading fails, the user doesn't count as an instructor. */
+/**
+ * Returns whether the signed-in user is an instructor or has applied to become one; undefined until the user has loaded. If
+ * loading fails, the user doesn't count as an instructor.
+ */
 const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
   if (authToken && !user && !error) return undefined;
   return isInstructorOrApplicant(user);
 };
 
 /**
- * Offers the instructor mode to instructors who have never chosen a mode. Returns whether they still have to choose. This is also
- * true until it is known whether the user is an instructor.
+ * Offers the instructor mode to instructors who have never chosen a mode. Returns true until they have chosen, and while the app
+ * doesn't know yet whether the user is an instructor.
  */
 export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): boolean => {
   const dispatch = useDispatch();

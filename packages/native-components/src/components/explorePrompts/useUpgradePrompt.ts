@@ -5,7 +5,7 @@ import { type RootState, reduxStore } from "../../reduxStore";
 import { generateOpenURL } from "../../utilities/device";
 import { usePromptOnce } from "./usePromptOnce";
 
-/** Milliseconds. Delays the request to the app store, so that the first lists can load before it. */
+/** Delay in milliseconds before the app asks the app store for a newer version, so that the first lists can load before that. */
 const CHECK_DELAY_MS = 2000;
 
 /** Offers to update the app if there is a newer version, once per app start. */

@@ -12,7 +12,7 @@ export const feedQuery = graphql(
 
 export type FeedEntries = NonNullable<NonNullable<ResultOf<typeof feedQuery>["feedFeed"]>["feed"]>;
 
-// After each of these events, the feed has to be refetched.
+// Each of the following events means that the feed has to be refetched.
 
 export const feedItemAddedSubscription = graphql(`
   subscription feed_feedItemAdded {

@@ -15,8 +15,8 @@ export type FeedBaseProps = {
   /** The message of an empty feed. */
   emptyTitle?: string;
   /**
-   * Renders the rest of the page above the entries, so that both scroll together. Don't use a scroll view around both instead:
-   * inside one, the feed would render all its entries at once.
+   * Renders the rest of the page above the entries, so that both scroll together. Don't put both into a scroll view instead: the
+   * feed would then render all its entries at once.
    */
   header?: (hasEntries: boolean) => ReactElement;
 };
@@ -47,8 +47,7 @@ const loadingEntries = (
 const keyExtractor = generateKeyExtractor();
 
 /**
- * A component of its own, because the list calls `renderItem` for all its rows again while it scrolls. This way, unchanged rows
- * don't render again.
+ * Separate component, so that unchanged rows don't render again: the list calls `renderItem` for all rows whenever it scrolls.
  */
 const FeedRow = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: RecordHeight }) => (
   <View onLayout={({ nativeEvent }) => onMeasure(entry.id, nativeEvent.layout.height)}>
@@ -72,7 +71,7 @@ export const Feed = ({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={entries}
       getItemLayout={getItemLayout}
-      // Below a header, no entry is visible at first.
+      // If there is a header, no entry is visible at first.
       initialNumToRender={header ? 1 : 2}
       // The key mounts a new list when the first entries arrive. In a browser, a list that was empty when it mounted wouldn't
       // render further rows until the user stops scrolling.

@@ -6,7 +6,7 @@ type Entry = FeedEntries[number];
 export const getLatestClassEndTime = (entries: FeedEntries, now: number): number =>
   Math.max(0, ...entries.map(({ share }) => share?.class?.endTime ?? 0).filter((endTime) => endTime <= now));
 
-/** Makes a filter that hides reported entries, and shared classes that members can no longer attend. */
+/** Makes a filter function that hides reported entries, and shared classes that members can no longer attend. */
 export const generateIsEntryVisible =
   (latestClassEndTime: number) =>
   ({ isReported, share }: Entry): boolean => {

@@ -21,8 +21,8 @@ const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
 
 /**
- * Returns a start time for the next query that always differs from the last one. Otherwise, a second event within the same second
- * wouldn't cause another query, and its entry might be missing.
+ * Returns a start time in Unix seconds for the next query, which always differs from that of the last query. If two events arrive
+ * within the same second, the second one would otherwise not cause another query, and its entry might be missing.
  */
 const getNextStartTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 

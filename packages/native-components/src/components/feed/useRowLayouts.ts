@@ -2,7 +2,7 @@ import { useRef } from "react";
 
 type Row = { readonly id: number };
 
-/** Stores the measured height of an entry by its id, or of the list's header as "page". */
+/** Stores the measured height of a part of the list. `rowKey` is the id of an entry, or "page" for the list's header. */
 export type RecordHeight = (rowKey: number | "page", height: number) => void;
 
 /** Estimated height of an entry that hasn't been rendered yet. */
@@ -10,8 +10,8 @@ const DEFAULT_HEIGHT = 430;
 
 /**
  * Returns `getItemLayout` for a list with a header, and a function to store measured heights. The header counts as part of the
- * first row. Otherwise, the list would render all its rows while only the header is visible: it looks for the row at the end of
- * the visible area to stop there, and wouldn't find one.
+ * first row. Otherwise, no row would be visible while the header fills the screen. The list looks for the last visible row to
+ * stop rendering there, so it would then render all rows.
  */
 export const useRowLayouts = () => {
   const heights = useRef(new Map<number | "page", number>());

@@ -14,7 +14,7 @@ type EntryHeaderProps = {
   user: FeedPerson | null;
 };
 
-/** Leaves space for the entry's options button. */
+/** Space for the entry's options button. */
 const ROOM_FOR_OPTIONS = 36;
 
 const stylesheets = createStylesheets({

@@ -1,7 +1,10 @@
 import { graphql, type ResultOf } from "../../graphql";
 import { fragments } from "./actionBar/ActionBar.fragments";
 
-/** Shows whether an unconfirmed report or deletion was done. */
+/**
+ * Fetches the fields that change when a member reports an entry or deletes a comment. If the response to such a change is lost,
+ * they show whether it succeeded.
+ */
 export const entryQuery = graphql(
   `
   query FeedItem_entry($input: FeedItemInput!) {
@@ -11,7 +14,8 @@ export const entryQuery = graphql(
   [fragments.comments],
 );
 
-// The mutations return the fields that they change. Subscriptions also deliver them, but not while the phone's socket is closed.
+// The mutations return the fields that they change, so that the cache is updated at once. Subscriptions deliver these fields as
+// well, but not while the phone's socket is closed.
 
 export const reportMutation = graphql(`
   mutation FeedItem_reportFeedItem($input: ReportFeedItemInput!) {

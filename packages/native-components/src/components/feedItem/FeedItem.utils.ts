@@ -7,7 +7,7 @@ dayjs.extend(advancedFormat);
 
 const MAX_DAYS_WITHOUT_YEAR = 364;
 
-/** Returns a text such as "Today at 3:07pm", "Mar 2nd at 9:00am" or, after a year, "Mar 2nd 2021". */
+/** Formats the time of an entry, such as "Today at 3:07pm", "Mar 2nd at 9:00am" or, after a year, "Mar 2nd 2021". */
 export const formatTime = ({ createdTime }: { createdTime: number }): string => {
   const time = dayjs.unix(createdTime);
   const now = dayjs();
@@ -21,7 +21,7 @@ export const formatTime = ({ createdTime }: { createdTime: number }): string => 
 export const formatDuration = ({ endTime, startTime }: { endTime: number; startTime: number }): string =>
   `${Math.trunc((endTime - startTime) / 60)} minutes`;
 
-/** Returns a text that says who can see a visit. */
+/** Returns a label that says who can see a visit. */
 export const getPrivacyText = ({ privacy }: Pick<FeedCheckin, "privacy">): string => {
   if (privacy === "EVERYONE") return "Public";
   return privacy === "FRIENDS" ? "Friends" : "Only Me";
@@ -38,8 +38,8 @@ export type SliderPage = {
 };
 
 /**
- * Returns a page for the member's photo and one for the venue's photo, as far as they exist. If there is a venue, the last page
- * shows its name.
+ * Returns the pages of the slider: one for the member's photo and one for the venue's photo, if they exist. If there is a venue,
+ * the last page also shows its name.
  */
 export const getSliderPages = ({ gym, photos }: FeedPictures): SliderPage[] => {
   const [photo] = photos ?? [];

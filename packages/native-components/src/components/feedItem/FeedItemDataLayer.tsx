@@ -31,7 +31,8 @@ export const FeedItemDataLayer = ({
   item,
   onAddComment,
 }: FeedItemDataLayerProps) => {
-  // A feed has many entries, so they share the client's `mutate` function instead of each having a hook for every mutation.
+  // Entries call the client's `mutate` function instead of using mutation hooks, because a feed has many entries and each would
+  // need several hooks.
   const client = useApolloClient();
   const navigation = useNavigation();
   const requireLogin = useLoginGate();

@@ -8,7 +8,7 @@ import { stylesheets } from "./Field.styles";
 
 export type FieldProps = Omit<TextInputProps, "onBlur" | "onChange" | "onFocus"> & {
   label?: string | null;
-  /** Called with the whole new text. */
+  /** Called with the complete text after each change. */
   onChange?: (text: string) => void;
   /** The error message below the field. */
   error?: string | null;

@@ -1,6 +1,8 @@
 import { Animated } from "react-native";
 
-/** The label's distance from the top of the field in points: `up` is above the text, `down` in place of the text. */
+/**
+ * The label's distance from the top of the field in points. `up` places the label above the text, `down` where the text will be.
+ */
 export const LABEL_TOPS = { down: 26, up: 10 } as const;
 
 const DURATION = 100;

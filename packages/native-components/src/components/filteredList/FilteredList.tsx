@@ -10,7 +10,7 @@ import { LoadingBox } from "../loadingBox";
 import { styles } from "./FilteredList.styles";
 
 type FilteredListProps<Row> = {
-  /** The route parameters that "Clear Filters" sets. */
+  /** The route parameters that the "Clear Filters" button sets. */
   clearedFilters: object;
   data: readonly Row[];
   /** The filters above the rows. They scroll with the list. */
@@ -21,7 +21,7 @@ type FilteredListProps<Row> = {
   renderItem: ListRenderItem<Row>;
   /** The height of every row. With a fixed height, the list doesn't have to measure its rows. */
   rowHeight: number;
-  /** Absent or null once all rows have loaded. */
+  /** Loads more rows. Absent or null once all rows have loaded. */
   showMore?: (() => void) | null;
 };
 

@@ -29,8 +29,8 @@ export const generateOnPressFollow =
   };
 
 /**
- * Makes a handler that explains the benefits of following once it has succeeded. If it failed, shows the error in an alert,
- * because the button may no longer be visible by then.
+ * Makes a handler for the result of following or unfollowing. After a member has followed an instructor, it explains the
+ * benefits. An error is shown in an alert, because the button may no longer be visible by then.
  */
 export const generateAlert =
   ({ name }: { name: string }) =>

@@ -23,7 +23,7 @@ const MY_INSTRUCTORS_QUERY = "ExploreMyInstructors_instructorsFeedQuery";
 type FollowButtonProps = FollowButtonBaseProps & {
   /** The instructor's id. */
   id: number;
-  /** Whether the member follows the instructor. Absent if the caller doesn't know. */
+  /** Whether the member follows the instructor. Missing if the caller doesn't know. */
   isFavorite?: boolean | null;
   /** The instructor's name in the alert after following. */
   name?: string | null;
@@ -40,7 +40,7 @@ export const FollowButtonDataLayer = ({
 }: FollowButtonProps) => {
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
-    // Some instructors only accept messages from their followers.
+    // Some instructors only accept messages from their followers, so check again whether the member can write to this one.
     refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS_QUERY],
   });
   const [removeFromFavorites] = useSendMutation(removeInstructorFromFavoritesMutation, {

@@ -10,7 +10,10 @@ import { stylesheets } from "./Friend.styles";
 import type { PeopleListEntry } from "./Friend.types";
 import { getSubText } from "./Friend.utils";
 
-/** Whether the list is for selecting people or for adding friends. "single-select" looks the same as "add-friends". */
+/**
+ * The purpose of a list of people: adding friends, or selecting one or several people. "single-select" looks the same as
+ * "add-friends".
+ */
 export type FriendMode = "add-friends" | "multi-select" | "single-select";
 
 type FriendProps = PeopleListEntry & {
@@ -65,8 +68,8 @@ export const Friend = ({
         </View>
         {isMultiSelect && <CheckMark isChecked={isSelected} />}
       </Touchable>
-      {/* Placed beside the row's touchable area, not inside it, because screen readers can't find a button within another
-          one. */}
+      {/* The button is placed beside the row's touchable area, not inside it, because screen readers can't find a button within
+          another one. */}
       {!isMultiSelect && !isIdentifying && (
         <FriendButton firstname={firstname} onPress={onUpdate} phoneNumber={phoneNumber} user={user} />
       )}

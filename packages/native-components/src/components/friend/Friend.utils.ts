@@ -2,7 +2,10 @@ import { formatCount } from "@quorvale/core";
 import { getUserLocation } from "../../utilities/people";
 import type { PeopleListEntry } from "./Friend.types";
 
-/** Returns a member's location. For a contact without an account, returns the number of their friends who are members. */
+/**
+ * Returns the text below a person's name: a member's location or, for a contact without an account, how many of the contact's
+ * friends are members.
+ */
 export const getSubText = ({
   otherFriendsCount,
   user,

@@ -16,7 +16,10 @@ type FriendButtonProps = {
   onPress: () => void;
 };
 
-/** Only friendships and pending requests have an image. Their buttons are also filled. */
+/**
+ * The image and label of the button for each state. Buttons with an image, which stand for friends and pending requests, are also
+ * filled with a color.
+ */
 const CONTENTS = {
   friends: { image: assets.tick, label: "Friends" },
   invite: { image: null, label: "Invite" },

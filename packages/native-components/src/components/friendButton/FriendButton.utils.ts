@@ -5,14 +5,14 @@ import type { FriendButtonUser } from "./FriendButton.fragments";
 /** The state of a friendship, which determines the button's label and what a press does. */
 export type FriendshipStatus = "friends" | "invite" | "none" | "received" | "sent";
 
-/** A change that was made, with the name of the mutation in the API. */
+/** A change of a friendship that has succeeded. `mutation` is the name of the mutation in the API. */
 export type FriendshipUpdate = {
   mutation: string;
   recipientIds: readonly number[];
   response: unknown;
 };
 
-/** Returns null if the user is the signed-in member. */
+/** Returns the state of the friendship between the signed-in member and another user, or null if both are the same person. */
 export const getFriendshipStatus = (
   user: FriendButtonUser | null | undefined,
   authorizedUserId: number | null,

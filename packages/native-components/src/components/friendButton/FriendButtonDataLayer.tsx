@@ -18,9 +18,9 @@ import { useChangeFriendship } from "./useChangeFriendship";
 type FriendButtonProps = {
   /** The color of the "Add Friend" button. */
   addFriendColor?: Color;
-  /** The first name in the greeting of an invitation. */
+  /** The first name with which an invitation greets the other person. */
   firstname?: string | null;
-  /** Called after a change has succeeded. */
+  /** Called after the friendship has been changed. */
   onPress?: (update: FriendshipUpdate) => void;
   /** The phone number that the invitation is sent to. */
   phoneNumber?: string | null;

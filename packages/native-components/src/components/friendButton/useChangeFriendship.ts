@@ -19,15 +19,15 @@ import { type FriendshipUpdate, getFriendshipStatus } from "./FriendButton.utils
 type MutationResult = { data?: object | null; error?: ErrorLike };
 
 /**
- * Returns functions that change a friendship. A list has many friend buttons, so they share the client's `mutate` function
- * instead of each having a hook for every mutation.
+ * Returns functions that change a friendship. They call the client's `mutate` function instead of using mutation hooks, because a
+ * list has many friend buttons and each would need several hooks.
  */
 export const useChangeFriendship = ({
   onUpdate,
   user,
 }: {
   onUpdate?: (update: FriendshipUpdate) => void;
-  /** The other member, including the friend request to accept, decline or cancel. */
+  /** The other member. Must include the friend request if it is to be accepted, declined or cancelled. */
   user?: FriendButtonUser | null;
 }) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -42,8 +42,8 @@ export const useChangeFriendship = ({
       onUpdate?.({ mutation, recipientIds: [userId], response: record });
       return;
     }
-    // The other member may have changed the friendship in the meantime. The button then shows the new state, which explains
-    // enough. An error is only shown if the state is the same as before or can't be loaded.
+    // The request may have failed because the other member has changed the friendship in the meantime. The button then shows the
+    // new state, which explains enough. So only show an error if the state is the same as before or can't be loaded.
     const { data, error: refetchError } = await client.query({
       ...networkOnly,
       query: friendshipQuery,

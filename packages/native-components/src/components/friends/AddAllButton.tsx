@@ -25,7 +25,7 @@ type AddAllButtonProps = {
   onUpdate?: (update: FriendshipUpdate) => void;
 };
 
-/** Sends a friend request to everyone in a section. */
+/** A button that sends a friend request to everyone in a section of the list. */
 export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
   const theme = useTheme();
   const requireLogin = useLoginGate();

@@ -11,7 +11,7 @@ import { getItemLayout, getSections } from "./Friends.utils";
 
 type FriendsProps = Parameters<typeof getSections>[0] & {
   mode?: FriendMode;
-  /** Called with the entry whose row was pressed, whether it is selected or not. */
+  /** Called with the person whose row was pressed, whether the row is selected or not. */
   onSelectFriend?: (entry: PeopleListEntry) => void;
   /** Called after a friendship has changed. */
   onUpdate?: (update: FriendshipUpdate) => void;
@@ -23,8 +23,8 @@ type FriendsProps = Parameters<typeof getSections>[0] & {
 const getKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
 
 /**
- * A list of people in one or two sections, each with a friend button or a checkbox: `<Friends onQuorvale={users.map((user) => ({
- * user }))} onSelectFriend={({ user }) => …} />`.
+ * A list of people in one or two sections, each with a friend button or a checkbox:
+ * `<Friends onQuorvale={users.map((user) => ({ user }))} onSelectFriend={({ user }) => …} />`.
  */
 export const Friends = ({
   mode,

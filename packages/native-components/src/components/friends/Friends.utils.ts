@@ -11,7 +11,7 @@ type FriendsSection = {
 type SectionsOptions = {
   friendsOnQuorvaleTitle?: string | null;
   inviteToQuorvaleTitle?: string | null;
-  /** The noun in the default titles. */
+  /** The noun in the default titles of the sections, such as "FRIEND". */
   itemName?: string;
   notOnQuorvale?: readonly PeopleListEntry[];
   onQuorvale?: readonly PeopleListEntry[];
@@ -59,8 +59,8 @@ export const getSections = ({
 };
 
 /**
- * Returns the position and height of an item of the list. The list's index counts the header, the rows and the footer of each
- * section, one after another.
+ * Returns the position and height of an item of the list. `index` counts the header, the rows and the footer of each section, one
+ * after another.
  */
 export const getItemLayout = (sections: readonly FriendsSection[] | null, index: number) => {
   let offset = 0;
@@ -80,7 +80,7 @@ export const getItemLayout = (sections: readonly FriendsSection[] | null, index:
   return { index, length: 0, offset };
 };
 
-/** Returns whether everyone is already a friend or has a pending request, whichever side sent it. */
+/** Returns whether everyone in the list is a friend already or has a pending friend request, whoever sent it. */
 export const getIsFriendRequestsSent = (entries: readonly PeopleListEntry[]): boolean =>
   entries.length > 0 &&
   entries.every(({ user }) => user?.isFriend || user?.friendRequest?.status === "PENDING");

@@ -15,10 +15,11 @@ export const GeoLocation = () => {
   const setGeolocation = (position: Position) => {
     dispatch(reduxStore.user.actions.setGeolocation(position));
   };
-  // A watch that starts without the permission never reports a position, so it starts again when the permission changes.
+  // Restarts the watch when the location permission changes. A watch that started without the permission never reports a
+  // position.
   useEffect(watchGeolocation({ setGeolocation }), [statuses.location]);
-  // A new watch reports nothing until the phone moves, and signing out clears the position. In both cases, the current position
-  // has to be requested.
+  // Requests the current position, because a new watch reports nothing until the phone moves. This is also necessary after
+  // signing out, which clears the position.
   useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
   return null;
 };

@@ -90,8 +90,8 @@ export const GymCard = ({
           </>
         )}
       </Touchable>
-      {/* Placed beside the card's touchable area, not inside it, because screen readers can't find a button within another
-          one. */}
+      {/* The heart lies beside the card's touchable area instead of inside it, because screen readers can't find a button within
+          another button. */}
       {!isCompact && (
         <Touchable
           aria-label={`Favorite ${name ?? "venue"}`}
@@ -106,7 +106,7 @@ export const GymCard = ({
             name="heart"
             width={HEART_SIZE}
           />
-          {/* The white outline lies on top of a filled heart, because it would be invisible on a light photo. */}
+          {/* An outline alone would be invisible on a light photo, so it lies on top of a filled heart. */}
           <Icon
             color={colors.white[900]}
             height={HEART_SIZE}

@@ -2,7 +2,7 @@ import { settings } from "@quorvale/device";
 import { generateOpenURL } from "../../utilities/device";
 import { appendQueryParams } from "../../utilities/urls";
 
-/** Makes a handler that opens a place in the phone's maps app. */
+/** Returns a handler that opens a place in the phone's maps app. */
 export const generateOpenLocationInMapsApp = ({
   latitude,
   longitude,
@@ -10,7 +10,7 @@ export const generateOpenLocationInMapsApp = ({
 }: {
   latitude: number;
   longitude: number;
-  /** The place's id in the maps app. With it, the app shows details of the place instead of just a point. */
+  /** The place's id in the maps app. If it is given, the app shows details of the place instead of just a point. */
   placeId?: string | null;
 }) =>
   generateOpenURL({

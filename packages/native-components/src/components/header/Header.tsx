@@ -18,7 +18,7 @@ export type HeaderProps = {
   backgroundColor?: string;
 };
 
-/** The width of a round button or a short word, which most headers have on each side. */
+/** The minimum width that is reserved on each side of the title. Most headers have a round button or a short word there. */
 const DEFAULT_SIDE_WIDTH = 40;
 
 const getTitleInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;

@@ -6,9 +6,9 @@ import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./IconRow.styles";
 
 type IconRowProps = {
-  /** The value as a text, or a field to edit it. */
+  /** The value as text, or a field to edit the value. */
   children: ReactNode;
-  /** Shown at the end of the row. Replaces the arrow of a row that can be pressed. */
+  /** Shown at the end of the row. It replaces the arrow that a pressable row has there by default. */
   end?: ReactNode;
   icon: IconName;
   /** Opens a screen or a dialog in which the user selects the value. */

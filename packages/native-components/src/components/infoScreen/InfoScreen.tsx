@@ -16,7 +16,7 @@ type InfoScreenProps = {
   descriptionStyle?: StyleProp<TextStyle>;
 };
 
-/** A message that fills an area without content. */
+/** A message that is shown in place of missing content, for example in an empty list. */
 export const InfoScreen = ({
   button,
   description,

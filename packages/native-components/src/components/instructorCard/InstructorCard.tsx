@@ -13,7 +13,8 @@ import { stylesheets } from "./InstructorCard.styles";
 
 export type InstructorCardProps = InstructorCardInstructor & {
   /**
-   * A compact card only shows the photo and the name. A vertical one is a row of a list. By default, the card is made for a rail.
+   * A compact card only shows the photo and the name. A vertical card is a row of a list. Without a mode, the card is made for a
+   * rail.
    */
   mode?: "compact" | "vertical" | null;
   /** Shows the instructor's location instead of the number of followers. In vertical mode, the location is always shown. */
@@ -49,7 +50,7 @@ export const InstructorCard = ({
   const photo = (
     <ContactImage
       containerStyle={isVertical ? main.rowPhoto : main.photo}
-      // On a narrow phone, the big photo would leave no space for the name in a row.
+      // In a row on a narrow phone, the big photo would leave no space for the name.
       size={isCompact || (isVertical && IS_NARROW_SCREEN) ? "large" : "big"}
       user={user}
     />
@@ -86,7 +87,7 @@ export const InstructorCard = ({
   const pills = !isCompact && !!activities?.length && (
     <View style={[main.pills, isVertical && main.pillsVertical]}>
       {activities.map(({ id, name }) => (
-        // There is only space for two lines. If one activity took up both, the next one would be cut in half.
+        // There is only space for two lines. If one activity took up both lines, the next activity would be cut in half.
         <Pill key={id} numberOfLines={activities.length > 1 ? 1 : undefined}>
           {name}
         </Pill>
@@ -95,8 +96,8 @@ export const InstructorCard = ({
   );
   if (isVertical) {
     return (
-      // Screen readers can't find a button within another one. So this outer area is hidden from them, and only handles presses
-      // beside the row's two buttons.
+      // Screen readers can't find a button within another button. So this outer area is hidden from them, and only handles
+      // presses beside the row's two buttons.
       <Touchable
         accessible={false}
         accessibilityRole="none"

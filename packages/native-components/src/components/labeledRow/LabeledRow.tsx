@@ -7,7 +7,7 @@ import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./LabeledRow.styles";
 
 type LabeledRowProps = {
-  /** The value as a text, or a field to edit it. */
+  /** The value as text, or a field to edit the value. */
   children: ReactNode;
   label: ReactNode;
   /** Opens the screen on which the user changes the value. */

@@ -24,12 +24,14 @@ type LazySectionsProps = {
 /** The estimated height of a section that hasn't rendered yet. */
 const DEFAULT_HEIGHT = 280;
 
-/** How far the user may scroll before a change appears on screen. */
+/**
+ * Sections within this many points of the screen count as visible, because the user may scroll on before a change is rendered.
+ */
 const SCROLL_MARGIN = 100;
 
 const styles = StyleSheet.create({ unrendered: { height: DEFAULT_HEIGHT } });
 
-/** Keeps the visible sections in place when a slot above them opens or closes. */
+/** Keeps the visible sections in place when a section above them appears or disappears. */
 const anchor = { minIndexForVisible: 0 };
 
 /**
@@ -37,12 +39,12 @@ const anchor = { minIndexForVisible: 0 };
  * as soon as it can, independently of the others, but without moving anything that the user may be about to press.
  */
 export const LazySections = ({ footer, isVisible = true, sections }: LazySectionsProps) => {
-  // The first render contains only the first section. The others follow.
+  // Only the first section is rendered at first. The others are added later, one by one.
   const [renderedCount, setRenderedCount] = useState(1);
   const [contentStates, setContentStates] = useState<Readonly<Record<string, ContentState | undefined>>>({});
   const [slotStates, setSlotStates] = useState<Readonly<Record<string, SlotState | undefined>>>({});
   const enqueueRender = useRenderQueue();
-  // Stored in a ref, because these values change constantly during scrolling and rarely require a render.
+  // These values are stored in a ref, because they change constantly during scrolling but rarely require a render.
   const measurements = useRef({
     requestedCount: renderedCount,
     heights: new Map<string, number>(),
@@ -50,8 +52,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     top: 0,
   });
 
-  // While it is undecided whether a section belongs on the page, the sections below it stay hidden: a visible one would
-  // prevent the undecided section's slot from closing.
+  // Until it is known whether a section belongs on the page, the sections below it stay hidden. If they were visible, the space
+  // that is reserved for that section could no longer be removed, because they would move.
   const firstUndecidedIndex = sections.findIndex(({ element }) => element === undefined);
   const isPositionKnown = (index: number) => firstUndecidedIndex < 0 || index <= firstUndecidedIndex;
   const getSlotState = ({ element, key }: LazySection) =>
@@ -94,7 +96,7 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     updateSlotStates();
     loadNearbySections();
   };
-  // Updates the slots before the next paint, so that content doesn't move once it is visible. Loading more sections can
+  // Shows and hides sections before the next paint, so that content doesn't move once it is visible. Loading more sections can
   // wait until after that.
   useLayoutEffect(updateSlotStates);
   useEffect(loadNearbySections);
@@ -104,7 +106,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
       current[sectionKey] === content ? current : { ...current, [sectionKey]: content },
     );
   const recordHeight = (sectionKey: string, height: number) => {
-    // A closed slot measures 0. Its last real height is kept, because the slot will have that height again when it reopens.
+    // A section without space in the list measures 0. Its last real height is kept, because it will have that height again when
+    // it reappears.
     if (height) measurements.current.heights.set(sectionKey, height);
   };
   const footerIndex = countSlotsBeforeFooter(sections.map(getContentState));

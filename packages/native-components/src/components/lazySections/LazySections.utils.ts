@@ -8,10 +8,16 @@ export type LazySection = {
   readonly placeholder: ReactNode;
 };
 
-/** Whether a section has something to show; undefined while it loads. "fresh" means that its content has only just arrived. */
+/**
+ * Whether a section has something to show. "fresh" means that its content has only just arrived. While a section loads, its state
+ * is undefined.
+ */
 export type ContentState = "empty" | "filled" | "fresh";
 
-/** Whether a slot shows its section, reserves the space for it, or is closed and takes no space. */
+/**
+ * The state of a slot, which is the place of one section in the list. A slot shows its section, reserves the space for it, or is
+ * closed and takes up no space.
+ */
 export type SlotState = "closed" | "reserved" | "shown";
 
 export type SlotLayout = {
@@ -27,7 +33,9 @@ type Viewport = {
   readonly isAnchored: boolean;
   /** False while something else covers the list. */
   readonly isVisible: boolean;
-  /** How far the user may scroll before a change appears on screen. Slots this close to the viewport count as visible. */
+  /**
+   * Slots within this many points of the viewport count as visible, because the user may scroll on before a change is rendered.
+   */
   readonly scrollMargin: number;
 };
 
@@ -45,8 +53,8 @@ export const countSlotsAbove = (slots: readonly SlotLayout[], y: number): number
   getSlotBounds(slots).filter(({ top }) => top < y).length;
 
 /**
- * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last one with
- * content. Empty slots that can't close yet then lie below the footer, where nobody notices them.
+ * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last section with content.
+ * Empty slots that can't close yet then lie below the footer, where nobody notices them.
  */
 export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | undefined)[]): number =>
   contentStates.every(Boolean)
@@ -74,9 +82,9 @@ export const getNextSlotStates = (
   // The footer can be pressed too, so it mustn't move while it is visible.
   const isFooterInViewport = (slotBounds[footerIndex - 1]?.bottom ?? 0) < bottom;
   const isFirstScreen = viewport.top <= viewport.bottom - viewport.top;
-  // Whether no content is visible that closing slots could move. A slot doesn't count as visible if only its bottom edge
-  // is on screen. Below the first screen, placeholders don't count as content either: when slots close there, the
-  // sections above move into view, and the footer stays at the bottom of the screen.
+  // Whether closing slots would move nothing that the user sees. Sections of which only the bottom edge is on screen don't count.
+  // Below the first screen, placeholders don't count either: when slots close there, the sections above move into view, and the
+  // footer stays at the bottom of the screen.
   const isViewportBlank = !slots.some(
     ({ content, state }, index) =>
       content !== "empty" &&
@@ -86,8 +94,8 @@ export const getNextSlotStates = (
   const isAboveViewport = (index: number) => top > 0 && (slotBounds[index]?.bottom ?? 0) <= top;
   const isClosing = (index: number) => slots[index]?.content === "empty" && slots[index].state !== "closed";
   const closingHeight = slots.reduce((sum, { height }, index) => (isClosing(index) ? sum + height : sum), 0);
-  // If closing slots made the page too short for its scroll position, a phone would scroll back to the end of the page
-  // before it anchors the visible content. So the content would move.
+  // If the page became too short for its scroll position, a phone would first scroll back to the end of the page, and only then
+  // keep the visible content in place. So the content would move.
   const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
   const canToggle = (index: number): boolean => {
     const bounds = slotBounds[index];

@@ -25,7 +25,9 @@ export const useRenderQueue = (): ((index: number, render: RenderCallback) => vo
     );
 };
 
-/** Returns the value that a section should render: changes only take effect when it is the section's turn in the render queue. */
+/**
+ * Returns the value that a section should render. A new value is only returned once it is the section's turn in the render queue.
+ */
 export const useQueuedValue = <Value>(value: Value): Value => {
   const enqueueRender = use(EnqueueRenderContext);
   const [rendered, setRendered] = useState(() => value);

@@ -36,13 +36,13 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     const { params, route, type } = postSurveyRouting;
     if (showReviewsModal || type === null) return;
     setPostSurveyRouting(EMPTY_ROUTING_INFO);
-    // On iPhones, a notification may have opened another screen below the modal. That screen stays open.
+    // On iPhones, the user may have opened another screen from a notification while the modal was open. That screen stays open.
     if (!navigation.isFocused()) return;
     if (type === ROUTING_TYPES.back) {
       goBack({ backupParams: params ?? undefined, backupRouteName: route, navigation });
     } else goForward({ navigation, params: params ?? undefined, routeName: route });
   });
-  // Navigates after the modal has closed. Each routing is only used once.
+  // Navigates once the modal has closed, if `postSurveyRouting` says where to. Each value is only used once.
   useEffect(() => applyPostSurveyRouting(), [showReviewsModal]);
 
   return (
@@ -61,7 +61,7 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     >
       {children}
       {showReviewsModal && (
-        // The modal can open by itself over a video. If the modal fails, it closes, and the video continues.
+        // The modal can open by itself while a video is playing. If the modal crashes, it closes, and the video continues.
         <ErrorBoundary onError={() => toggleReviewsModal()} screenName="LeaveReviewModal">
           <Suspense>
             <LeaveReviewModal />

@@ -31,8 +31,8 @@ export const useReviewForm = () => {
     if (!reviewedClass) return showErrorAlert(classResult.error, NOT_SAVED);
     const review = { ...getReviewInput(reviewedClass.review), ...changes };
     const { error } = await sendAndVerify({
-      // If only the venue rating is new, this check can't tell whether it was saved. Sending the review again is
-      // harmless: it replaces the previous one.
+      // If only the venue rating is new, this check can't tell whether it was saved. The member may then send the review again,
+      // which is harmless because it replaces the previous one.
       isApplied: (latest) =>
         !isReviewSaved(reviewedClass.review, review) && isReviewSaved(latest.review, review),
       refetch,
@@ -45,14 +45,17 @@ export const useReviewForm = () => {
   });
 
   const dismiss = () => {
-    // Dismissing sends an empty review, which could replace the one in flight.
+    // Dismissing the form sends an empty review, which could replace the review that is being sent.
     if (isSending) return;
     toggleReviewsModal();
     onSendNullReview();
   };
 
   return {
-    /** Ignores changes while the review is being sent: they wouldn't be part of it, and would be lost when the form closes. */
+    /**
+     * Ignores changes while the review is being sent. They wouldn't be part of the request, and would be lost when the form
+     * closes.
+     */
     changeReview: (newValues: Partial<Review>) => {
       if (!isSending) setChanges((current) => ({ ...current, ...newValues }));
     },

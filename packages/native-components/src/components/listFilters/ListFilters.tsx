@@ -6,12 +6,12 @@ import { ToggleFilter } from "../toggleFilter";
 
 const styles = StyleSheet.create({
   chips: { alignItems: "center", gap: 8, paddingHorizontal: SCREEN_PADDING },
-  // Higher than the chips, to leave room for their touch area.
+  // The row is higher than the chips, to leave room for their touch area.
   row: { flexGrow: 0, height: 44 },
 });
 
 type ListFiltersProps = {
-  /** The list's own chips, shown after "Favorites". */
+  /** The filters that only this list has, shown after the "Favorites" filter. */
   children: ReactNode;
   isActivityHidden?: boolean | null;
 };

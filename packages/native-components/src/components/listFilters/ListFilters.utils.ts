@@ -13,7 +13,7 @@ type FilterParams = {
   isFavorite?: boolean | null;
 };
 
-/** Returns the chips' part of the query input. The distance only applies while its chip is on. */
+/** Returns the part of the query input that the filter chips determine. The distance only applies while its chip is on. */
 export const getChipFilters = ({ distance, isDistanceOn, isFavorite }: FilterParams) => ({
   isFavorite: isFavorite || undefined,
   withinDistance: (isDistanceOn && distance) || undefined,

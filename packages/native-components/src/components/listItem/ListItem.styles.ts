@@ -15,16 +15,16 @@ export const stylesheets = createStylesheets({
     containerClipped: { maxHeight: HEIGHT, overflow: "hidden" },
     containerCompactClipped: { maxHeight: HEIGHT_SINGLE_LINE },
     body: { alignItems: "center", flex: 1, flexDirection: "row", paddingHorizontal: SCREEN_PADDING },
-    // `content` already has a margin on its right.
+    // No padding is needed on the right, because `content` already has a margin there.
     bodyBesideButton: { paddingRight: 0 },
     avatar: { marginRight: SCREEN_PADDING },
     content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
     primaryLine: { flexDirection: "row" },
     primaryText: { flexShrink: 1 },
     primaryTextEnd: { flexShrink: 0 },
-    // On narrow phones, a long text wraps to two lines, which leaves room for the name.
+    // On narrow phones, the text on the right wraps sooner, which leaves room for the name.
     metaText: { maxWidth: IS_NARROW_SCREEN ? "30%" : "40%", textAlign: "right" },
-    // In browsers, an empty line has no height.
+    // Keeps the height of an empty line, which would be 0 in browsers.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },
   },

@@ -17,12 +17,12 @@ type ListItemProps = {
   hasSecondaryText?: boolean | null;
   secondaryText?: string | null;
   secondaryTextStyle?: StyleProp<TextStyle>;
-  /** Shown below the texts. */
+  /** Shown below the other text. */
   children?: ReactNode;
   leftIcon?: IconName | null;
   leftIconProps?: Partial<IconProps>;
   avatar?: ReactNode;
-  /** A small text on the right, such as a time. */
+  /** Small text on the right, such as a time. */
   metaText?: string | null;
   value?: number | string | null;
   rightIcon?: IconName | null;
@@ -112,8 +112,8 @@ export const ListItem = ({
           />
         )}
       </OptionalTouchable>
-      {/* Placed beside the row's touchable area instead of inside it, because screen readers can't find a button
-          within a button. */}
+      {/* The button lies beside the row's touchable area instead of inside it, because screen readers can't find a button within
+          another button. */}
       {iconButton != null && <View style={stylesheets.main.iconButton}>{iconButton}</View>}
     </View>
   );

@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import { getCityDistanceText } from "../../utilities/places";
 import type { LiveStreamClass } from "./LiveStream.fragments";
 
-/** Returns a text such as "Today at 6:05pm", "Sat at 9:30am" or "Jun 5 at 6:30pm". */
+/** Formats a time as "Today at 6:05pm", "Sat at 9:30am" or "Jun 5 at 6:30pm". */
 export const getTimeText = (startTime: number | null): string => {
   if (startTime == null) return "";
   const time = dayjs.unix(startTime);

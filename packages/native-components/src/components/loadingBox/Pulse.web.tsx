@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { MAX_OPACITY, MIN_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
 
-/** A CSS animation, because the browser runs it outside of the JavaScript thread, which is busiest while content loads. */
+/** A CSS animation runs outside of the JavaScript thread, which is busiest while content loads. */
 const styles = StyleSheet.create({
   pulse: {
     animationDirection: "alternate",

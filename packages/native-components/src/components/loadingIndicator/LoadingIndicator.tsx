@@ -15,7 +15,7 @@ type LoadingIndicatorProps = {
   textStyle?: StyleProp<TextStyle>;
   /** Shown below the message. */
   children?: ReactNode;
-  /** The theme of the background, if it isn't the app's, as over a video. */
+  /** The theme of the background if it differs from the app's theme, for example over a video. */
   theme?: Theme;
 };
 

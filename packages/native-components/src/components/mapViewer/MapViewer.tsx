@@ -22,7 +22,8 @@ type MapViewerProps = {
 /** A small map with a marker for one place in the middle. */
 export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => {
   const isPageOnTop = useIsPageOnTop();
-  // On Android, the map of a covered page would stay alive, and another one would be created each time the page returns.
+  // On Android, the map is removed while another page covers this one. Otherwise it would stay alive, and yet another map would
+  // be created each time the user returns to the page.
   if (!isPageOnTop && !isIos && !isWeb) return <View style={[styles.map, style]} />;
   return (
     <MapView

@@ -8,14 +8,14 @@ import { getSendKeyProps } from "./sendKey";
 type MessageFieldProps = {
   isDisabled?: boolean;
   onChangeText: (text: string) => void;
-  /** Called when the user presses the keyboard's return key. Without it, that key starts a new line. */
+  /** Called when the user presses the keyboard's return key. If no handler is given, that key starts a new line. */
   onSend?: () => void;
   placeholder: string;
   style?: StyleProp<TextStyle>;
   value: string;
 };
 
-/** A text field for writing a message. It takes the focus when it opens, and grows to four lines. */
+/** A text field for writing a message. It gets the focus when it appears, and grows to four lines. */
 export const MessageField = ({
   isDisabled = false,
   onChangeText,

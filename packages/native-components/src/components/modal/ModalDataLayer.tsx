@@ -4,7 +4,7 @@ import { Alert } from "../alert";
 import { CenteredModal, type CenteredModalProps } from "../modalBase";
 
 type ModalProps = CenteredModalProps & {
-  /** Whether the app's alerts never appear in this modal. */
+  /** If true, the app's own alerts never appear inside this modal. */
   shouldHideAlerts?: boolean;
 };
 

@@ -2,8 +2,8 @@ import { FullScreenModal as DeviceModal, type FullScreenModalProps } from "@quor
 import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
 
 /**
- * A modal that fills the screen. On phones, a modal that belongs to a page doesn't open while another page covers that
- * page. A modal outside of all pages lies above them.
+ * A modal that fills the screen. On phones, a modal that belongs to a page doesn't open while another page covers that page. A
+ * modal outside of all pages lies above them.
  */
 export const FullScreenModal = (props: FullScreenModalProps) => (
   <DeviceModal {...props} isPageOnTop={useIsPageOnTop()} />

@@ -10,7 +10,7 @@ type MonthlyRowProps = Pick<
   ComponentProps<typeof ListItem>,
   "onPress" | "rightIcon" | "rightIconProps" | "value"
 > & {
-  /** The class that the review or tip is for. A press on the row opens its summary. */
+  /** The class that the review or tip is for. A press on the row opens the summary of that class. */
   classInstance: { readonly id: number; readonly name: string | null } | null;
   createdTime: number | null;
   user: ComponentProps<typeof Avatar>["user"];

@@ -15,7 +15,7 @@ import { stylesheets } from "./MultiStepModal.styles";
 import { getModalHeight, MAX_MODAL_WIDTH } from "./MultiStepModal.utils";
 import { shouldDetachInactiveSteps } from "./shouldDetachInactiveSteps";
 
-/** A step uses its `navigation` to open other steps and to go back. It can't open the app's screens. */
+/** A step of the modal. Its `navigation` opens other steps and goes back, but can't open the app's screens. */
 type Step<Steps extends ParamListBase> = {
   [Name in keyof Steps & string]: { Component: ComponentType<StackScreenProps<Steps, Name>>; name: Name };
 }[keyof Steps & string];

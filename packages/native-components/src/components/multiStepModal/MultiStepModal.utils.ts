@@ -1,6 +1,6 @@
 import { type BreakpointName, isWeb, SCREEN_HEIGHT } from "../../utilities/platform";
 
-/** On phones, the box is as high as the window, because the keyboard would leave no room for a lower one. */
+/** On phones, the box is as high as the window. The keyboard would leave no room for content in a lower box. */
 export const MAX_MODAL_HEIGHT = isWeb ? 600 : Infinity;
 export const MAX_MODAL_WIDTH = isWeb ? 470 : Infinity;
 

@@ -1,2 +1,2 @@
-/** Otherwise screen readers would still find the covered steps. */
+/** In browsers, covered steps are detached so that screen readers don't find them. */
 export const shouldDetachInactiveSteps = true;

@@ -32,7 +32,7 @@ export const BookedClass = ({ payload, ...baseProps }: ItemProps<"bookedClass">)
 
 export const ClassCancelled = ({ payload, ...baseProps }: ItemProps<"classCancelled">) => {
   const { cancellationNote, format, gym, instructor2 } = payload;
-  // Members pay the venue itself for its classes, so the app has nothing to refund.
+  // Members pay the venue itself for the venue's own classes, so the app has nothing to refund for them.
   const isRefunded = format === "IN_PERSON" && !gym;
   return (
     <Title

@@ -10,7 +10,9 @@ import { Title } from "./Title";
 
 const STATUS_TEXTS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
 
-/** A friend request, with buttons while it is pending, and the member's decision afterwards. */
+/**
+ * A notification about a friend request. It has buttons while the request is pending, and shows the member's decision afterwards.
+ */
 export const FriendRequest = ({ payload, ...baseProps }: ItemProps<"friendRequest">) => {
   const { sender, status } = payload;
   const name = getFullname(sender);

@@ -6,7 +6,10 @@ const userFields = "id firstname lastname photo" as const;
 const instructorFields = `instructor2 { id user { ${userFields} } }` as const;
 
 export const fragments = {
-  /** The fields that all notifications share, followed by the payloads. A notification has at most one payload. */
+  /**
+   * The fields that all notifications share, followed by a payload for each kind of notification. A notification has at most one
+   * payload.
+   */
   notification: graphql(
     `
       fragment NotificationItem on Notification {

@@ -9,10 +9,12 @@ export type NavigationTarget = {
   [Name in RouteName]: { routeName: Name; params: RouteParams[Name] };
 }[RouteName];
 
-/** Returns a text such as "Today at 9:05 AM" or "Last Monday at 6:30 PM". After a week it is only the date: "03/14/2021". */
+/**
+ * Formats a time as "Today at 9:05 AM" or "Last Monday at 6:30 PM", or only as a date if it is older than a week: "03/14/2021".
+ */
 export const formatTime = (createdTime: number): string => dayjs.unix(createdTime).calendar();
 
-/** Returns a text such as "Monday at 6:30pm". */
+/** Formats a time as "Monday at 6:30pm". */
 export const formatClassTime = (startTime: number): string => dayjs.unix(startTime).format("dddd [at] h:mma");
 
 type Named = { readonly id: number; readonly name: string | null };

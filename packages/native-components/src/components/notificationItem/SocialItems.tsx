@@ -61,7 +61,10 @@ export const FavoritedInstructor = ({
   />
 );
 
-/** Both people get a notification with the same friend request. For its sender, it says that the request was accepted. */
+/**
+ * The sender and the recipient of a friend request both get a notification with that request. The sender's notification says that
+ * the request was accepted.
+ */
 export const FriendRequestNotification = (props: ItemProps<"friendRequest">) => {
   const authorizedUserId = useAuthorizedUserId();
   const { payload, ...baseProps } = props;

@@ -48,7 +48,8 @@ export const Title = ({
           {prependDescription && <Text style={sentenceStyle}>{`${prependDescription} `}</Text>}
           {user && <PersonNameLink user={user} />}
           {user && " "}
-          {/* The link for screen readers, which don't recognize the whole row as a control. Touches are handled by the row. */}
+          {/* Screen readers don't recognize the whole row as a control, so this text is a link for them. Touches are handled by
+              the row. */}
           <Text {...(onPress && { onPress, onStartShouldSetResponder: () => false })} style={sentenceStyle}>
             {description}
           </Text>

@@ -1,6 +1,6 @@
 import { graphql } from "../../graphql";
 
-/** The opening hours, from which the parent component creates the `message`. */
+/** The opening hours of a venue. The parent component turns them into the `message` prop. */
 export const fragments = {
   gym: graphql(`
     fragment OpenClosedMessage on Gym2 {

@@ -44,12 +44,12 @@ export const CreditCardInput = ({
   useEffect(() => resetNewCard(), []);
   return (
     <View style={themed("cardField", inputContainerStyle)}>
-      {/* Phones support only one card field at a time. If it mounted on a covered page, it would replace the field of
-          the page on top. */}
+      {/* Phones support only one card field at a time. If this field mounted while its page is covered, it would replace the card
+          field of the page on top. */}
       {hasBeenOnTop && (
         <CardField
           onChange={({ isEmpty, valid }) =>
-            // Once the user starts typing, the new card is selected, even if the stored cards load in the meantime.
+            // Typing selects the new card, so that it stays selected even if the stored cards finish loading in the meantime.
             changeSelection({
               newCard: null,
               newCardIsValid: valid,

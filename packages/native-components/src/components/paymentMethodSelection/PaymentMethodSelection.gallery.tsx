@@ -1,4 +1,4 @@
 import { CreditCardInput } from "./CreditCardInput";
 
-// There is only one state, because only the last of several card fields is rendered.
+// The gallery lists only one state, because only the last of several card fields on a page is rendered.
 export const states = { "a new card": <CreditCardInput changeSelection={() => {}} /> };

@@ -106,7 +106,8 @@ const Selection = ({
 
 export const PaymentMethodSelection = ({ isSending, ...selection }: PaymentMethodSelectionProps) => (
   <View style={styles.area}>
-    {/* Hidden instead of unmounted, so that the entered card is still there if the payment is rejected. */}
+    {/* The selection is hidden instead of unmounted while the card is being charged, so that the entered card is still there if
+        the payment is rejected. */}
     <View aria-hidden={isSending} style={isSending && styles.hidden}>
       <Selection {...selection} />
     </View>

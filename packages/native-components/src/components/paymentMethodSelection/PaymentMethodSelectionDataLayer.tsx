@@ -53,7 +53,7 @@ const UserPaymentMethodSelection = ({
   );
   useEffect(() => updateShouldSetAsDefault(), [useAsDefaultPayment]);
   const selectInitialCard = useEffectEvent(() => changeSelection(getInitialSelection(cards)));
-  // Selects a card when the stored cards have first loaded. After that, only the member changes the selection.
+  // Selects a card once the stored cards have loaded. After that, only the member changes the selection.
   useEffect(() => {
     if (areCardsKnown && !isCardChosen) selectInitialCard();
   }, [areCardsKnown, isCardChosen]);
@@ -64,7 +64,7 @@ const UserPaymentMethodSelection = ({
       cardField={cardField}
       cards={cards}
       changeSelection={changeSelection}
-      // While the member enters a new card, loading the stored ones doesn't replace the card field.
+      // While the member enters a new card, the card field stays visible even if the stored cards are still loading.
       isLoading={isLoading && !shouldUseNewPaymentMethod}
       isPaying={isPaying}
       isSaveCardShown={!useAsDefaultPayment}

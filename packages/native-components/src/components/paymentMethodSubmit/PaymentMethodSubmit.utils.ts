@@ -21,7 +21,7 @@ export const INVALID_CARD = "The card that was entered is not valid. Please use 
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 const NOT_DEFAULT = "Sorry, we were unable to make this your default card. Please try again.";
 
-/** Messages for rejected cards, each with a part of the server's error message. The first match is used. */
+/** Each entry has a part of the server's error message, and the message that the member sees instead. The first match is used. */
 const CARD_MESSAGES = [
   ["No such token", NOT_STORED],
   ["User does not have payment account", NOT_STORED],
@@ -51,13 +51,13 @@ type CardSelection = {
 export type PaymentOptions = {
   /** Whether the buyer is a guest. Guests have no billing account, and can't store cards. */
   isGuest?: boolean;
-  /** Whether the purchase doesn't specify a card, because the server charges the member's default one. */
+  /** Whether the server charges the member's default card, so that the purchase request doesn't name a card. */
   isDefaultCardCharged?: boolean;
   /** Makes the purchase with the given card. Without this function, the card is only stored. */
   submitPayment?: (paymentMethodId: string) => Promise<MutationResult>;
   /** Called before the payment. If it returns false, nothing is paid or stored. */
   validationCallback?: () => boolean | Promise<boolean>;
-  /** Called when a step fails. A screen that passes it has to show its own message for an invalid card. */
+  /** Called when a step fails. A screen that passes this callback has to show its own message for an invalid card. */
   onError?: (errors: PaymentErrors) => void;
   onSuccess?: () => void;
 };
@@ -69,7 +69,7 @@ type PaymentSteps = {
   createBillingAccount: () => Promise<MutationResult>;
   checkHasBillingAccount: () => Promise<boolean>;
   /**
-   * Remembers the new card for the next attempt, if it was stored or may have been. Called with null if the card was
+   * Remembers the new card for the next attempt if the card was stored, or may have been. Called with null if the card was
    * rejected.
    */
   setNewCard: (card: NewCard) => void;
@@ -84,7 +84,8 @@ const getPaymentMethodId = async ({
 }: CardSelection): Promise<string | null> => {
   if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
   if (!cardField?.valid) return null;
-  // Reuses the id of an earlier attempt, because the payment service would treat a card that is created again as a different one.
+  // Reuses the id of an earlier attempt. If the same card were created again, the payment service would treat it as a different
+  // card.
   return newCard?.id ?? (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
 };
 
@@ -130,7 +131,7 @@ export const submitRequest = async ({
   try {
     paymentMethodId = await getPaymentMethodId(selection);
   } catch (error) {
-    // The payment service can't be reached. The card itself may be valid.
+    // The payment service couldn't be reached. The card itself may be valid, so the member isn't told that it is invalid.
     crashReports.report(error);
     showErrorAlert();
     return;

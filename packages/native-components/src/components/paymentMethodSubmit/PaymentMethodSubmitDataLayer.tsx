@@ -55,7 +55,7 @@ export const PaymentMethodSubmitDataLayer = ({
       "If you continue, it may be saved twice.",
       "Continue",
     ],
-    // If the member enters a card again, the payment service treats it as a different one. So it is never a retry of the
+    // If the member enters a card again, the payment service treats it as a different card. So sending it is never a retry of the
     // earlier request.
     isKeyedByContent: true,
     key: "Card",
@@ -74,8 +74,8 @@ export const PaymentMethodSubmitDataLayer = ({
       addPaymentMethod: storedCard === null ? addCardOnce : addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
-      // Refetches unless an account is known: the first query may still be loading, and an unconfirmed request may have
-      // created the account since.
+      // Refetches the user unless a billing account is already known. The first query may still be loading, and an unconfirmed
+      // request may have created the account since then.
       checkHasBillingAccount: async () =>
         data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,

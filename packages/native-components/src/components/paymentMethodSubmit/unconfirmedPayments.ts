@@ -10,17 +10,20 @@ import {
   createUnconfirmedRequest,
 } from "../../utilities/unconfirmedRequests";
 
-/** Remembers a payment until its response arrives. `purchaseKey` identifies the purchase, such as `Class:7`. */
+/** Stores a payment until its response arrives. `purchaseKey` identifies the purchase, such as `Class:7`. */
 export const useUnconfirmedPayment = (purchaseKey: string) =>
   createUnconfirmedRequest<object>(`${useAuthorizedUserId()}:Payment:${purchaseKey}`);
 
-/** Reads the time of an earlier payment whose outcome is unknown, if there is one. */
+/**
+ * An earlier payment whose outcome is unknown. `read` returns the time at which it was sent, or undefined if there is no such
+ * payment.
+ */
 export type UnconfirmedPayment = { read: () => Promise<{ time: number } | undefined> };
 
 /**
- * Prevents a second charge for the same purchase. Use it as `validationCallback` for purchases that the server would
- * charge twice. `verifyOffer` asks the server whether the offer is still valid. While an earlier payment may still be
- * processed, the server can't tell whether it will go through, so the member also has to confirm the new one.
+ * Prevents a second charge for the same purchase. Use it as `validationCallback` for purchases that the server would charge
+ * twice. `verifyOffer` asks the server whether the offer is still valid. If an earlier payment may still be in progress, the
+ * server can't tell whether it will go through. In that case, the member also has to confirm the new payment.
  */
 export const preventDoubleCharge = async (
   unconfirmedPayment: UnconfirmedPayment,

@@ -29,7 +29,10 @@ type PaymentSheetProps = Pick<
   shortTitle?: string;
 };
 
-/** Lets the member choose the card that pays for their plans. It is a sheet in wide windows, and fills narrow ones. */
+/**
+ * Lets the member choose the card that pays for their plans. In wide windows, it opens as a sheet at the bottom. It fills narrow
+ * windows completely.
+ */
 export const PaymentSheet = ({
   isOpen,
   isSending,
@@ -47,7 +50,7 @@ export const PaymentSheet = ({
     right: (
       <PaymentMethodSubmit
         {...payment}
-        // Prevents another payment while the sheet closes after a successful one.
+        // After a successful payment, prevents another one while the sheet closes.
         isDisabled={!isOpen}
         size="CONDENSED"
       />

@@ -7,7 +7,7 @@ type PersonNameLinkProps = {
   user: { readonly firstname: string | null; readonly id: number; readonly lastname: string | null };
 };
 
-/** A person's name within a text, which opens their profile. */
+/** A person's name within a sentence. A press opens their profile. */
 export const PersonNameLink = ({ user }: PersonNameLinkProps) => (
   <Text
     onPress={generateGoToRoute({

@@ -11,7 +11,7 @@ type PersonPictureLinkProps = {
   } | null;
 };
 
-/** A person's picture, which opens their profile. Without a `user`, it can't be pressed. */
+/** A person's picture. A press opens their profile, unless there is no `user`. */
 export const PersonPictureLink = ({ user }: PersonPictureLinkProps) => {
   const navigation = useNavigation();
   const showProfile =

@@ -7,11 +7,11 @@ import { ListItem } from "../listItem";
 type PersonRowProps = {
   /** Shown below the name. */
   children?: ReactNode;
-  /** Called by a press on the row. */
+  /** Called when the user presses the row. */
   onPress?: () => void;
-  /** Called by a press on the picture. Without it, such a press counts as one on the row. */
+  /** Called when the user presses the picture. If no handler is given, such a press counts as a press on the row. */
   onPressAvatar?: () => void;
-  /** Called by the message button, which is only shown if this is given. */
+  /** Called when the user presses the message button. If no handler is given, there is no such button. */
   onPressMessage?: () => void;
   user: ComponentProps<typeof Avatar>["user"];
 };

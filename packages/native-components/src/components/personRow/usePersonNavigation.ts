@@ -4,8 +4,8 @@ import { generateGoToRoute } from "../../utilities/navigation";
 type PersonNavigation = { showProfile?: () => void; writeMessage?: () => void };
 
 /**
- * Returns handlers that open a person's profile, as instructors see it, and the messages with them. Without an id, there
- * are none.
+ * Returns handlers that open a person's profile, as instructors see it, and the chat with that person. If the id is missing,
+ * returns no handlers.
  */
 export const usePersonNavigation = (id: number | null | undefined): PersonNavigation => {
   const navigation = useNavigation();

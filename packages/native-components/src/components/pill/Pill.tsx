@@ -7,7 +7,7 @@ import { stylesheets } from "./Pill.styles";
 export const COLORS = { blue: "BLUE", grey: "GREY" } as const;
 
 type PillProps = {
-  /** The text. */
+  /** The label. */
   children?: ReactNode;
   /** Defaults to gray. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;

@@ -1,4 +1,4 @@
 import { COLORS, Pill as PillView } from "./Pill";
 
-/** A tag with a short text. */
+/** A small tag with a short label. */
 export const Pill = Object.assign(PillView, { COLORS });

@@ -18,7 +18,7 @@ export type PillButtonProps = PressProps & {
   /** The label. */
   children?: ReactNode;
   icon?: IconName | null;
-  /** The position of the icon. A centered icon replaces the label, which only screen readers announce then. */
+  /** The position of the icon. A centered icon replaces the label, which is then only announced by screen readers. */
   iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
   /** Makes the button fill the free space of its parent. */
   isFullWidth?: boolean | null;
@@ -33,7 +33,7 @@ type OwnProps = {
   isLoading?: boolean | null;
 };
 
-/** The common base of `ContainedButton` and `OutlinedButton`, which only differ in their colors. */
+/** The base of `ContainedButton` and `OutlinedButton`, which only differ in their colors. */
 export const PillButton = ({
   children,
   colorStyle,

@@ -6,14 +6,14 @@ type PressAreaProps = {
   children: ReactNode;
   /** Stops presses from reaching the pressable area around this one, even if there is no `onPress`. */
   blocksPresses?: boolean;
-  /** Without `onPress`, a press reaches whatever surrounds the area. For example, it dismisses the keyboard. */
+  /** If no handler is given, presses reach the elements around the area. For example, they can dismiss the keyboard. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * A pressable area that contains other controls. Screen readers can't reach a button inside another button, so for them the area
- * isn't a control. One of the controls inside has to lead to the same place.
+ * A pressable area that contains other controls. Screen readers can't reach a button inside another button, so they ignore the
+ * area itself. For their users, one of the controls inside has to do the same as a press on the area.
  */
 export const PressArea = ({ children, blocksPresses = false, onPress, style }: PressAreaProps) =>
   onPress || blocksPresses ? (

@@ -11,7 +11,7 @@ type RadioRowProps = {
   label: string;
   /** Explains the option in small letters below the label. */
   description?: string | null;
-  /** For an option that isn't available yet. Leave out `onPress` to disable it, too. */
+  /** Grays out an option that isn't available yet. To disable the option as well, leave out `onPress`. */
   isDimmed?: boolean;
   isSelected: boolean;
   onPress?: () => void;

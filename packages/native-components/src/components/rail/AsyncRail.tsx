@@ -11,7 +11,10 @@ type AsyncRailProps = ComponentProps<typeof Rail> & {
   isLoading: boolean;
 };
 
-/** A rail whose cards come from a query. Without cards it renders nothing, unless they couldn't be loaded. */
+/**
+ * A rail whose cards come from a query. It renders nothing if there are no cards, and an error message if they couldn't be
+ * loaded.
+ */
 export const AsyncRail = ({ hasFailed, height, isEmpty, isLoading, ...rail }: AsyncRailProps) => {
   const isShown = hasFailed || !isEmpty;
   useReportSectionState(isLoading ? undefined : isShown ? "filled" : "empty");

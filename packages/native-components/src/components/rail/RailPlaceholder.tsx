@@ -6,7 +6,7 @@ import { Rail } from "./Rail";
 type RailPlaceholderProps = {
   /** The space between two cards. */
   gap?: number;
-  /** The height of a card, including the texts below its photo. */
+  /** The height of a card, including the text below its photo. */
   height: number;
   isRound?: boolean;
   photoHeight: number;

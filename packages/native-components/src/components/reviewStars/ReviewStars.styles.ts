@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 
-/** The space between stars that can be pressed. */
+/** The space between the stars if they can be pressed. */
 const GAP = 10;
 
 /** Extends the touch area of each star halfway into the gaps beside it. */

@@ -8,7 +8,9 @@ import { BackButton, type BackOptions } from "../backButton";
 import { Header, type HeaderProps } from "../header";
 import { stylesheets } from "./ScreenFrame.styles";
 
-/** `left` replaces the back button. `backupRouteName` and `backupParams` only matter for the back button. */
+/**
+ * `left` replaces the back button. If there is no previous screen, the back button opens `backupRouteName` with `backupParams`.
+ */
 type ScreenFrameProps = Omit<HeaderProps, "backgroundColor"> &
   Pick<BackOptions, "backupParams" | "backupRouteName"> & {
     children: ReactNode;

@@ -26,7 +26,7 @@ export const stylesheets = createStylesheets({
       width: "100%",
     },
     picture: { marginLeft: 20 },
-    // Slightly taller than the row around the field, which makes it easier to tap.
+    // The field is slightly taller than the row around it, which makes it easier to tap.
     input: {
       flex: 1,
       height: 44,

@@ -14,11 +14,11 @@ export const stylesheets = createStylesheets({
     track: { backgroundColor: "border" },
   },
   main: {
-    // The touch area is taller than the thumbs. The negative margin keeps it from taking up more space than they do.
+    // The touch area is taller than the thumbs. Because of the negative margin, it doesn't take up more space than they do.
     bar: {
       height: TOUCH_HEIGHT,
       marginVertical: (THUMB_SIZE - TOUCH_HEIGHT) / 2,
-      // Otherwise the browser treats a drag to the right as a swipe back to the previous page.
+      // Without this, the browser would treat a drag to the right as a swipe back to the previous page.
       ...({ touchAction: "none" } as object),
     },
     fill: { ...line, backgroundColor: colors.blue[900] },
@@ -32,7 +32,7 @@ export const stylesheets = createStylesheets({
       width: THUMB_SIZE,
     },
     track: line,
-    // The position of a touch is relative to the view that it hits, so the bar has to be the only one that can be hit.
+    // The position of a touch is relative to the view that the finger hits. So the views inside the bar must not receive touches.
     untouched: { pointerEvents: "none" },
   },
 });

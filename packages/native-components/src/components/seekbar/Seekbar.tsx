@@ -7,7 +7,7 @@ import { useGetTouchOffset } from "./useGetTouchOffset";
 type SeekbarProps = {
   /**
    * Called when a touch starts and whenever it moves. `position` is the distance from the left edge, divided by the width of a
-   * stop.
+   * stop: 1.5 is the middle of the second stop.
    */
   onTouch: (position: number, isStart: boolean) => void;
   stops: number;
@@ -45,7 +45,7 @@ export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) 
           { left: fillStart, width: fillEnd - fillStart },
         ]}
       />
-      {/* Rendered last, so that the first thumb lies on top where the two overlap. */}
+      {/* The first thumb is rendered after the last one, so that it lies on top where the two overlap. */}
       {last && <Thumb {...last} center={getStopCenter(last.stop)} stops={stops} />}
       <Thumb {...first} center={getStopCenter(first.stop)} stops={stops} />
     </View>

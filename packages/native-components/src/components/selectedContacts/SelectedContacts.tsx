@@ -13,7 +13,7 @@ type SelectedContactsProps = {
   /** Whether a press adds a person instead of removing them. */
   isAddMode?: boolean;
   onAdd?: () => void;
-  /** Called with the pressed person, in add mode as well. */
+  /** Called with the pressed person, even in add mode. */
   onRemove: (person: FriendPerson) => void;
   selectedContacts: readonly FriendPerson[];
   /** Whether to show an "Add people" button in front of the people. */

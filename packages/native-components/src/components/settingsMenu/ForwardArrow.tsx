@@ -4,7 +4,7 @@ import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { stylesheets } from "./SettingsMenu.styles";
 
-/** The arrow of the back button, mirrored. */
+/** An arrow that points forward. It is the mirrored arrow of the back button. */
 export const ForwardArrow = () => {
   const theme = useTheme();
   return (

@@ -86,7 +86,7 @@ export const generateSwitchToInstructorMode =
   };
 
 type AppSectionsOptions = LogoutOptions & {
-  /** The rows that only this menu has. They come before the rows that all menus share. */
+  /** Additional rows for the "ABOUT QUORVALE" section. They come before the rows that all menus share. */
   aboutRows?: readonly SettingsRow[];
   settingsRows?: readonly SettingsRow[];
   isCheckingForUpdate: boolean;
@@ -109,7 +109,7 @@ export const getAppSections = ({
     data: [
       ...settingsRows,
       getRouteRow({ navigation, routeName: "ThemeSettings", title: "Theme" }),
-      // The web site always runs the latest version.
+      // The web site always runs the latest version, so it doesn't need these rows.
       ...(isWeb
         ? []
         : [

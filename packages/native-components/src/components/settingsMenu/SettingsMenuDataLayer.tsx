@@ -6,9 +6,9 @@ import { SettingsMenu, type SettingsMenuProps } from "./SettingsMenu";
 import { getAppSections, type SettingsRow, type SettingsSection } from "./SettingsMenu.utils";
 
 type SettingsMenuDataLayerProps = SettingsMenuProps & {
-  /** The sections that only this menu has. They come first. */
+  /** The sections that only this menu has. They come before the sections that all menus share. */
   sections: readonly SettingsSection[];
-  /** The rows that only this menu has, within the sections that all menus share. */
+  /** Additional rows for the sections that all menus share. */
   aboutRows?: readonly SettingsRow[];
   settingsRows?: readonly SettingsRow[];
   /**

@@ -23,7 +23,8 @@ export const getViewStatus = (
     now > startTime - WAITING_ROOM_SECONDS &&
     (hasBegun || (endTime ?? 0) > now) &&
     ((isVideoPublic ?? true) || liveStreamEndTime == null) &&
-    // For users who open the page before the class, the limit counts from the start of the class.
+    // Viewers are only counted for a limited time. If they open the page before the class, that time begins when the class
+    // starts.
     now < Math.max(mountTime, startTime) + MAX_COUNTED_SECONDS;
   if (!isCounted) return null;
   return hasBegun ? "WATCHING" : "WAITING";

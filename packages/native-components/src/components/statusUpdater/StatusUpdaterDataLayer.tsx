@@ -52,7 +52,7 @@ export const StatusUpdaterDataLayer = ({
     const input = { anonymousUserId: getAnonymousUserId(), classId: id, ...values };
     const { record } = await setVideoViewStatus({ input });
     const anonymousUserId = record?.anonymousUserId;
-    // The first id is kept, because the server recognizes a guest by it.
+    // Only the first id from the server is stored, because the server recognizes the guest by it.
     if (anonymousUserId && !getAnonymousUserId())
       store.dispatch(reduxStore.user.actions.setAnonymousUserId({ anonymousUserId }));
   };

@@ -56,7 +56,7 @@ export const Progress = ({
       onDrag(false);
     }, SEEK_DELAY_MS);
   };
-  // The bar unmounts while the video loads, even during a drag.
+  // Ends a drag if the bar unmounts, which also happens when the video has to load.
   const cancelDrag = useEffectEvent(() => {
     clearTimeout(seekTimer.current);
     if (draggedShare !== null) onDrag(false);

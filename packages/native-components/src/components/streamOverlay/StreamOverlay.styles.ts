@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
     flex: 1,
     height: BAR_HEIGHT,
     marginHorizontal: SCREEN_PADDING,
-    // Otherwise the browser treats a drag to the right as a swipe back to the previous page.
+    // Without this, the browser would treat a drag to the right as a swipe back to the previous page.
     ...({ touchAction: "none" } as object),
   },
   bottomRow: { alignItems: "center", flexDirection: "row", paddingVertical: 18 },
@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center" },
   buttonDisabled: { opacity: 0.4 },
   buttons: { alignItems: "center", flexDirection: "row", justifyContent: "center" },
-  // The position of a touch is relative to the view that it hits, so the bar has to be the only one that can be hit.
+  // The position of a touch is relative to the view that the finger hits. So the views inside the bar must not receive touches.
   circle: {
     backgroundColor: PINK,
     borderRadius: CIRCLE_SIZE / 2,
@@ -55,7 +55,7 @@ export const styles = StyleSheet.create({
     marginRight: 25,
     paddingLeft: SCREEN_PADDING,
   },
-  // Like `backButtonLandscape`, leaves room for the phone's notch.
+  // Leaves room for the phone's notch, like `backButtonLandscape`.
   rightLandscape: { marginRight: 50 },
   right: { alignItems: "center", flexDirection: "row", gap: SCREEN_PADDING },
   partStart: {

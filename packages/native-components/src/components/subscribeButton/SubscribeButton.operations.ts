@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** Loads the subscription that an instructor sells. The button and the purchase screen share this query. */
+/** The subscription that an instructor sells. The button and the purchase screen share this query. */
 export const instructorQuery = graphql(`
   query SubscribeButton_instructorQuery($input: InstructorInput!) {
     instructor(input: $input) {
@@ -13,8 +13,8 @@ export const instructorQuery = graphql(`
 `);
 
 /**
- * The member's subscriptions to instructors. Every mutation that changes them returns these fields. The cache then also tells the
- * class page which classes the member may watch.
+ * The member's subscriptions to instructors. Every mutation that changes them returns these fields, so that the cache is up to
+ * date. The class page uses the cache to find out which classes the member may watch.
  */
 export const fragments = {
   user: graphql(`

@@ -9,8 +9,8 @@ export const getIsSubscribed = (subscription?: Pick<InstructorSubscription, "sta
   subscription?.status === "active" || subscription?.status === "trialing";
 
 /**
- * Returns the member's subscription to the product. Prefers an active one, because an earlier one that has ended may be listed
- * first.
+ * Returns the member's subscription to the product. Prefers an active one, because a subscription that has ended may come first
+ * in the list.
  */
 export const getUserSubscriptionToInstructor = ({
   instructorProduct,

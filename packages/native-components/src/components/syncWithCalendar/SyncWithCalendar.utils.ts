@@ -30,7 +30,7 @@ export const findWritableCalendars = async (): Promise<PhoneCalendar[]> => {
 export const getCalendarTitle = ({ isPrimary, title }: PhoneCalendar): string =>
   isPrimary ? `Default - ${title}` : title;
 
-/** Adds an event for each class that isn't cancelled, and removes the event that the class may already have. */
+/** Adds a calendar event for each class that isn't cancelled. If the class already has an event, that event is removed first. */
 export const addClassesToCalendar = ({
   calendarId,
   classes,

@@ -13,8 +13,8 @@ export const stylesheets = createStylesheets({
     row: {
       flexDirection: "row",
       justifyContent: "space-between",
-      // `SCREEN_WIDTH` is the width at the start. The window may be narrower by now, as browser windows are resized and phones
-      // are folded.
+      // `SCREEN_WIDTH` is the width of the window when the app started. The window may be narrower now, because the user has
+      // resized the browser or folded the phone.
       maxWidth: "100%",
       paddingHorizontal: 6,
       paddingTop: 14,

@@ -65,7 +65,7 @@ export const generateMarkAsSeen =
     notifications: readonly Notification[];
   }) =>
   (): void => {
-    // If the request fails, the notifications stay unseen and the next press sends them again.
+    // If the request fails, the notifications stay unseen, and the next press on a tab sends them again.
     if (notifications.length)
       void markNotificationsAsSeen({ input: { ids: notifications.map(({ id }) => id) } });
   };

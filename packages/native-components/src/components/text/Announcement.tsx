@@ -2,7 +2,7 @@ import { announce } from "@quorvale/device";
 import { useEffect } from "react";
 
 /**
- * Makes the screen reader announce a text when it appears or changes. Unlike browsers, phones don't do this for `aria-live` or
+ * Makes the screen reader announce a message when it appears or changes. Unlike browsers, phones don't do this for `aria-live` or
  * for roles such as "alert".
  */
 export const Announcement = ({ text }: { text: string }) => {

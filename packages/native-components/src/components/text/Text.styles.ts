@@ -1,7 +1,7 @@
 import { gothamRoundedBold } from "../../utilities/fonts";
 import { createStylesheets } from "../../utilities/theme";
 
-/** The brand's typography, for texts and text fields. */
+/** The brand's typography, for text and text fields. */
 export const brandText = {
   fontFamily: gothamRoundedBold,
   fontWeight: "600",

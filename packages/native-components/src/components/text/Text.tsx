@@ -23,7 +23,7 @@ export const SIZES = {
 export type TextSize = keyof typeof SIZES;
 
 type TextProps = Omit<PlatformTextProps, "onPress"> & {
-  /** Turns a part of a longer text into a link. For a control that stands alone, use `Touchable`. */
+  /** Turns a part of a sentence into a link. For a control that stands alone, use `Touchable`. */
   onPress?: (() => void) | null;
   size?: TextSize | null;
 };

@@ -18,7 +18,7 @@ type TextButtonProps = PressProps & {
   /** Defaults to pink. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
   icon?: IconName | null;
-  /** The position of the icon. Without it, no icon is shown. */
+  /** The position of the icon. If it isn't given, no icon is shown. */
   iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
   /** The text size of the label. It doesn't change the height of the button. */
   size?: TextSize | null;

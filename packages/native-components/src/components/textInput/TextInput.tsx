@@ -10,14 +10,14 @@ import { getMultilineStyle } from "./TextInput.utils";
 import { usePendingInput } from "./usePendingInput";
 
 /**
- * Android draws the selection color over the text, so it has to be translucent. iPhones use a pale version of the cursor's
+ * Android draws the selection color over the text, so the color has to be translucent. iPhones use a pale version of the cursor's
  * color.
  */
 const ANDROID_SELECTION = "rgba(128, 128, 128, 0.4)";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> & {
   value?: string | null;
-  /** The text if there is no `value`. */
+  /** The text to show if there is no `value`. */
   children?: string | null;
   /** The line height of a multiline field, in case its `style` doesn't set one. */
   lineHeight?: number;
@@ -51,7 +51,7 @@ export const TextInput = ({
   return (
     <PlatformTextInput
       allowFontScaling={false}
-      // On iPhones, the screen reader only uses the placeholder as the label while the field is empty.
+      // The placeholder is also the label, because screen readers on iPhones only read the placeholder while the field is empty.
       aria-label={props.placeholder}
       cursorColor={cursorColor}
       multiline={multiline}

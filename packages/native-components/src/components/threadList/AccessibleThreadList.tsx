@@ -33,7 +33,7 @@ export const AccessibleThreadList = <Entry,>({
         isAtEnd.current = isScrolledToEnd(nativeEvent);
       }}
       ref={list}
-      // The caller's indexes count from the newest entry.
+      // The caller expects indexes that count from the newest entry.
       renderItem={(row) => renderItem?.({ ...row, index: entries.length - 1 - row.index }) ?? null}
     />
   );

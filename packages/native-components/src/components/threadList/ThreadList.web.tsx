@@ -5,14 +5,14 @@ import { useScrollToOwnEntry } from "./useScrollToOwnEntry";
 
 const styles = StyleSheet.create({
   content: { flexDirection: "column-reverse", justifyContent: "flex-end" },
-  // When rows are added, browsers keep the first visible element in its place. If that were the button that loads older rows,
-  // they would scroll past the rows that it has loaded.
+  // When rows are added, browsers keep the first visible element in its place. If that were the button that loads older rows, the
+  // browser would scroll past the rows that the button has loaded.
   footer: { overflowAnchor: "none" } as object,
 });
 
 /**
  * An inverted list shows its first row at the bottom. But screen readers and the Tab key follow the order of the rows in the
- * page. This view therefore puts them into reading order there, and `column-reverse` restores the visible order that the list
+ * HTML. This view therefore puts the rows into reading order there, and `column-reverse` restores the visible order that the list
  * expects.
  */
 const ReversedScrollView = ({

@@ -1,4 +1,4 @@
 import type { HitSlopAreaProps } from "./types";
 
-/** Not needed on phones, which support `hitSlop` themselves. */
+/** Renders nothing, because phones support `hitSlop` themselves. */
 export const HitSlopArea = (_: HitSlopAreaProps) => null;

@@ -22,7 +22,7 @@ export const Touchable = ({
     accessibilityRole={accessibilityRole}
     activeOpacity={0.8}
     hitSlop={hitSlop}
-    // Doesn't pass on the platform's event, because a handler could mistake it for an optional argument of its own.
+    // The platform's event isn't passed on, because a handler could mistake it for an optional argument of its own.
     onPress={
       onPress
         ? (event) => {

@@ -14,7 +14,7 @@ const DOUBLE_TAP_DISTANCE = 24;
 let lastTap: Tap | undefined;
 
 /**
- * Whether a tap repeats the last one: at the same place and soon after it. A repeated tap isn't stored as the last one.
+ * Stores a tap and returns whether it repeats the last one, at the same place and soon after it. A repeated tap isn't stored.
  * Otherwise, only the first of several quick taps in a row would count.
  */
 export const isRepeatedTap = (tap: Tap): boolean => {

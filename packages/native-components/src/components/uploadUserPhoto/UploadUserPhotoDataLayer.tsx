@@ -30,7 +30,7 @@ const imagePickerOptions: PhotoPickerOptions = {
   width: 300,
 };
 
-/** The photo of the signed-in user. A press lets them change it. */
+/** The photo of the signed-in user. A press lets them replace it. */
 export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
@@ -42,7 +42,7 @@ export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
     key: "User.photo",
     onSettled: (_, error) => error && showErrorAlert(error, "Your photo wasn’t saved"),
     send: (photo) => {
-      // Read at this moment because another photo may have been stored since the user chose this one.
+      // The previous photo is read just before sending, because another photo may have been stored since the user chose this one.
       const previousUser = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
       return sendAndVerify({
         // Each stored photo has a URL of its own, so a different URL means that the new photo was stored.

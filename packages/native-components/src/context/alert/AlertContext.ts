@@ -4,21 +4,21 @@ export type AlertState = {
   isOpen: boolean;
   titleText?: string | null;
   messageText?: string | null;
-  /** Shows the alert inside the open `Modal`, which would cover it otherwise. */
+  /** Whether to show the alert inside the open `Modal`. Otherwise, the modal would cover the alert. */
   isInModal?: boolean;
 };
 
 type AlertContextValue = AlertState & {
-  /** Opens an alert, which replaces the one that is already open. */
+  /** Opens an alert. If another alert is already open, the new one replaces it. */
   onOpen: (alert: AlertState) => void;
   onClose: () => void;
-  /** Closes an alert that is shown inside a modal, because the modal closes. Any other alert stays open. */
+  /** Called when a modal closes. Also closes the alert if it is shown inside that modal. */
   onCloseInModal: () => void;
 };
 
 const doNothing = () => {};
 
-/** The app's own alert, which screens can use. Components outside the navigator have to use the platform's alert. */
+/** The app's own alert. Components outside the navigator can't use it, and have to show the platform's alert instead. */
 export const AlertContext = createContext<AlertContextValue>({
   isInModal: false,
   isOpen: false,

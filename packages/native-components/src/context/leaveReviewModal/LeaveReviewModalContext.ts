@@ -1,10 +1,13 @@
 import { createContext } from "react";
 import type { RouteName, RouteParams } from "../../routes";
 
-/** What happens after the modal has closed: the screen goes back, or another one opens. */
+/** Where the user goes after the review modal has closed: back to the previous screen, or to another one. */
 export const ROUTING_TYPES = { back: "BACK", route: "ROUTE" } as const;
 
-/** With `back`, the route only opens if there is no screen to go back to. */
+/**
+ * The screen to open after the review modal has closed. If the type is `back`, this screen only opens if there is no
+ * previous screen.
+ */
 type Routing = {
   [Name in RouteName]: {
     type: (typeof ROUTING_TYPES)[keyof typeof ROUTING_TYPES];
@@ -13,7 +16,7 @@ type Routing = {
   };
 }[RouteName];
 
-/** Stays on the current screen after the modal has closed. */
+/** The value for staying on the current screen after the modal has closed. */
 export const EMPTY_ROUTING_INFO = { params: null, route: null, type: null };
 
 export type PostSurveyRouting = Routing | typeof EMPTY_ROUTING_INFO;
@@ -25,14 +28,17 @@ export type LeaveReviewModalContextValue = {
   classInstance: ReviewedClass | null;
   /** Whether the member has watched enough of the class to be asked for a review. */
   isReviewable: boolean;
-  /** Tells the server that the member was asked for a review but left none. Does nothing if there already is a review. */
+  /**
+   * Tells the server that the member was asked for a review but didn't leave one. Does nothing if the member has already
+   * reviewed the class.
+   */
   onSendNullReview: () => void;
   postSurveyRouting: PostSurveyRouting;
   setClassInstance: (classInstance: ReviewedClass) => void;
   setIsReviewable: (isReviewable: boolean) => void;
   setPostSurveyRouting: (routing: PostSurveyRouting) => void;
   showReviewsModal: boolean;
-  /** Opens the modal for a class. Without a class, closes it. */
+  /** Opens the modal for the given class, or closes it if no class is given. */
   toggleReviewsModal: (classInstance?: ReviewedClass) => void;
 };
 

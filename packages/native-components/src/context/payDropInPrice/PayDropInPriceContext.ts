@@ -9,8 +9,8 @@ type PayDropInPriceContextValue = {
 };
 
 /**
- * Passes data from the book button to the payment for a single class. The payment is a screen inside a modal, which can't receive
- * props.
+ * Passes data from the book button to the payment for a single class. A context is necessary because the payment is a screen
+ * inside a modal, which can't receive props.
  */
 export const PayDropInPriceContext = createContext<PayDropInPriceContextValue>({
   classId: null,

@@ -1,21 +1,24 @@
 import type { CardFieldHandle } from "@quorvale/device";
 import { createContext, type RefObject } from "react";
 
-/** The member's choices on a screen with a payment. The member can't pay until a stored card or the new one is selected. */
+/**
+ * What the member has chosen on a payment screen. They can't pay until they have selected a stored card or the card in the card
+ * field.
+ */
 export type PaymentMethodSelectionState = {
   /**
-   * The card in the card field, if the server may already have stored it. Either the purchase failed after the card was stored,
-   * or the request to store it got no response.
+   * The card in the card field, if an earlier attempt may already have stored it on the server. `isStored` is true if the card
+   * was stored but the purchase failed. It is false if the request to store the card got no response.
    */
   newCard: { id: string; isStored: boolean } | null;
   /** Whether the card field holds a complete, valid card. */
   newCardIsValid: boolean;
-  /** The card field, while it is shown. */
+  /** A ref to the card field, while the field is on the screen. */
   paymentSelectionRef: RefObject<CardFieldHandle | null> | null;
-  /** The id of the selected stored card. It is only used while `shouldUseNewPaymentMethod` is false. */
+  /** The id of the selected stored card. Ignored while `shouldUseNewPaymentMethod` is true. */
   selectedPaymentMethod: string | null;
   shouldSaveNewCard: boolean;
-  /** Whether the card becomes the member's default one. */
+  /** Whether to make the card the member's default card. */
   shouldSetAsDefault: boolean;
   /** Whether to pay with the card in the card field. */
   shouldUseNewPaymentMethod: boolean;
@@ -38,11 +41,11 @@ type PaymentMethodSelectionContextValue = {
   /** Runs a payment. Does nothing while another one is pending, even on another screen. */
   pay: (startPayment: () => Promise<void>) => Promise<void>;
   removeSelection: (screenKey: string) => void;
-  /** The choices of each screen, by the key of its route. */
+  /** What the member has chosen on each screen. The keys are those of the routes. */
   selections: Readonly<Record<string, PaymentMethodSelectionState>>;
 };
 
-/** How the member wants to pay. Screens read it with `usePaymentMethodSelection`. */
+/** How the member wants to pay. Use `usePaymentMethodSelection` to read it. */
 export const PaymentMethodSelectionContext = createContext<PaymentMethodSelectionContextValue>({
   changeSelection: () => {},
   isPaying: false,

@@ -7,7 +7,10 @@ import {
   type PaymentMethodSelectionState,
 } from "./PaymentMethodSelectionContext";
 
-/** Stores the selection for the whole app, so that each screen can place the list of cards and the pay button independently. */
+/**
+ * Stores what the member has chosen on the payment screens. Thanks to this provider, the list of cards and the pay button can be
+ * in different parts of a screen.
+ */
 export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
   const [selections, setSelections] = useState<Readonly<Record<string, PaymentMethodSelectionState>>>({});
   const [pay, isPaying] = useExclusiveAction((startPayment: () => Promise<void>) => startPayment());

@@ -7,8 +7,9 @@ import {
 } from "./PaymentMethodSelectionContext";
 
 /**
- * Returns how the member wants to pay on the current screen. `PaymentMethodSelection` changes the selection, and
- * `PaymentMethodSubmit` pays with it. Each screen has its own selection, so a payment on a screen above doesn't change it.
+ * Returns how the member wants to pay on the current screen. `PaymentMethodSelection` changes this selection, and
+ * `PaymentMethodSubmit` pays with it. Each screen has its own selection, so it doesn't change when another payment screen
+ * opens on top.
  */
 export const usePaymentMethodSelection = () => {
   const screenKey = use(NavigationRouteContext)?.key ?? "";
@@ -22,7 +23,7 @@ export const usePaymentMethodSelection = () => {
   };
 };
 
-/** Returns a handler that closes the modal of a payment. It does nothing while the payment is pending. */
+/** Returns a function that closes the modal of a payment, but does nothing while the payment is pending. */
 export const useCloseUnlessPaying = (onClose: () => void) => {
   const { isPaying } = use(PaymentMethodSelectionContext);
   return () => {

@@ -5,11 +5,11 @@ import { type Headings, ScreenTitleContext } from "./ScreenTitleContext";
 
 type ScreenTitleAnnouncerProps = {
   children: ReactNode;
-  /** Defaults to the first heading of the screen. */
+  /** Defaults to the text of the first heading. */
   title?: string;
 };
 
-/** Announces the title of a modal's step to screen readers when the step appears. */
+/** Announces the title to screen readers when a step of a modal appears. */
 export const StepTitleAnnouncer = ({
   children,
   isShown,
@@ -23,7 +23,7 @@ export const StepTitleAnnouncer = ({
   return <ScreenTitleContext value={givenTitle ? null : setHeadings}>{children}</ScreenTitleContext>;
 };
 
-/** Announces the title of a screen to screen readers when the screen gets the focus. */
+/** Announces the title to screen readers when a screen gets the focus. */
 export const ScreenTitleAnnouncer = (props: ScreenTitleAnnouncerProps) => (
   <StepTitleAnnouncer {...props} isShown={useIsFocused()} />
 );

@@ -1,7 +1,10 @@
 import { createContext, type Dispatch, type SetStateAction } from "react";
 
-/** The texts of a screen's headings by their ids, in the order of the headings. */
+/** The texts of a screen's headings, in the order in which the headings appear. The keys are the ids of the headings. */
 export type Headings = Readonly<Record<string, string>>;
 
-/** Changes the headings. Null if they aren't needed: a main screen, for example, uses the label of its tab as its title. */
+/**
+ * The function with which headings register their text. Null if the screen's title doesn't come from its headings. For
+ * example, the title of a main screen is the label of its tab.
+ */
 export const ScreenTitleContext = createContext<Dispatch<SetStateAction<Headings>> | null>(null);

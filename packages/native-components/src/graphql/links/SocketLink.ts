@@ -6,9 +6,9 @@ import { Observable, type Subscriber } from "rxjs";
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
-     * For a subscription: refetches the query that its events keep current. Called when the subscription
-     * starts late, because the socket wasn't ready or the server had rejected it: the events until then were
-     * missed.
+     * For a subscription: refetches the query that its events keep up to date. This is necessary if the
+     * subscription has started late, because the socket wasn't connected yet or the server had rejected the
+     * subscription at first. The screen has then missed all earlier events.
      */
     catchUp?: () => unknown;
   }
@@ -16,7 +16,9 @@ declare module "@apollo/client" {
 
 type Subscription = {
   catchUp: (() => unknown) | undefined;
-  /** New with each start. Undefined while a rejected subscription waits for its retry. */
+  /**
+   * A new id each time the subscription starts. Undefined while a rejected subscription waits for its retry.
+   */
   id?: string;
   observer: Subscriber<ApolloLink.Result>;
   payload: { operationName?: string; query: string; variables: object };
@@ -32,26 +34,40 @@ export type SocketOptions = {
   url: string;
   /** Called with the `catchUp` functions of subscriptions that started late. */
   onLateStart: (catchUps: ReadonlySet<() => unknown>) => void;
-  /** Called when any subscription may have missed events, as soon as all queries can be refetched. */
+  /**
+   * Called when subscriptions may have missed events, usually as soon as the socket has reconnected. All
+   * active queries then have to be refetched.
+   */
   onMissedEvents: () => void;
 };
 
-/** In milliseconds. Servers that send keep-alive messages do so every 20 to 30 seconds. */
+/**
+ * How long to wait for the connection, or for the next keep-alive message, before reconnecting. In
+ * milliseconds. Servers that send keep-alive messages do so every 20 to 30 seconds.
+ */
 const MAX_SILENCE = 40_000;
 
-/** How long the app shows old data after its return to the foreground when the socket can't connect. */
+/**
+ * How long the app waits for the socket after its return to the foreground, in milliseconds. If the socket
+ * isn't connected by then, all queries are refetched anyway, because the screens still show old data.
+ */
 const TIMEOUT_MS = 2000;
 
 const MINUTE = 60_000;
 
 /**
- * Returns a random delay of up to ten seconds, and up to twice as long with each further attempt. This
- * spreads phones that lost the server together, as each of them refetches all its active queries.
+ * Returns a random delay of up to ten seconds. This maximum doubles with each further attempt. When the
+ * server fails, all phones lose their connection together. The random delays keep them from reconnecting and
+ * refetching all their queries at the same moment.
  */
 const getJitteredDelay = (attempts: number, maxDelay: number): number =>
   Math.random() * Math.min(10_000 * 2 ** attempts, maxDelay);
 
-/** A socket that wasn't ready yet reconnects within a second, and then after delays that double each time. */
+/**
+ * Returns how long to wait before reconnecting. After the loss of a working connection, the delay is random,
+ * so that phones don't all reconnect at once. If the socket couldn't connect at all, the first delay is at
+ * most a second, and each further delay is about twice as long.
+ */
 const getReconnectDelay = (wasReady: boolean, attempts: number): number =>
   wasReady
     ? getJitteredDelay(attempts, MINUTE)
@@ -67,17 +83,19 @@ const subscribeToNetwork = (onChange: (isOnline: boolean) => void): (() => void)
 };
 
 /**
- * Sends all subscriptions over one WebSocket. The first subscription opens it; from then on the link
- * reconnects whenever the connection is lost, until `close` is called. Subscriptions that the server rejects
- * or ends are retried until their screen unsubscribes.
+ * Sends all subscriptions over one WebSocket. The first subscription opens the socket. From then on, the link
+ * reconnects whenever the connection is lost, until `close` is called. If the server rejects or ends a
+ * subscription, the link starts it again and again until its screen unsubscribes.
  */
 export class SocketLink extends ApolloLink {
   readonly #options: SocketOptions;
   readonly #subscriptions = new Set<Subscription>();
   #lastId = 0;
-  /** How often in a row the server has rejected each subscription, by its query text. */
+  /** Counts how often in a row the server has rejected each subscription. The keys are the query texts. */
   #rejections = new Map<string, number>();
-  /** Waits until the rejected subscriptions are retried, and then until they count as accepted. */
+  /**
+   * Runs until the rejected subscriptions are retried. After the retry, runs until they count as accepted.
+   */
   #rejectionTimer?: ReturnType<typeof setTimeout>;
   #socket: WebSocket | null = null;
   #isReady = false;
@@ -88,11 +106,14 @@ export class SocketLink extends ApolloLink {
   #mayHaveMissedEvents = false;
   /** When `onMissedEvents` was last called. */
   #lastReportTime = 0;
-  /** Waits for the next attempt to connect, or for a message that shows that the server is alive. */
+  /**
+   * Runs until the next attempt to connect. While the socket is open, each keep-alive message restarts this
+   * timer.
+   */
   #timer?: ReturnType<typeof setTimeout>;
-  /** Runs from the return to the foreground until the socket is ready. */
+  /** Runs from the app's return to the foreground until the socket is ready. */
   #foregroundTimer?: ReturnType<typeof setTimeout>;
-  /** Defined from the first subscription on. */
+  /** Undefined until the first subscription starts. */
   #unsubscribeFromNetwork?: () => void;
 
   constructor(options: SocketOptions) {
@@ -108,13 +129,15 @@ export class SocketLink extends ApolloLink {
   }
 
   /**
-   * Reconnects after the return to the foreground. Phones silently close the connections of apps in the
-   * background, and the events of that time are lost.
+   * Reconnects when the app returns to the foreground. Phones silently close the connections of apps in the
+   * background, so the app has missed all events in the meantime.
    */
   reopen(): void {
-    // The network may have come back just before the user did. Then all queries have just been refetched.
+    // If the phone's network came back just before the user returned to the app, the socket has already
+    // reconnected, and all queries have just been refetched.
     if (Date.now() - this.#lastReportTime < TIMEOUT_MS) return;
-    // The last connections were closed by the phone, not by a failing server.
+    // Forgets the earlier failures, which would delay the next attempts: the phone has closed the last
+    // connections, not a failing server.
     this.#attempts = 0;
     this.#reconnect();
     clearTimeout(this.#foregroundTimer);
@@ -132,7 +155,8 @@ export class SocketLink extends ApolloLink {
       this.#connect();
       this.#unsubscribeFromNetwork = subscribeToNetwork((isOnline) => {
         if (isOnline && this.#wasOffline) {
-          // The first attempt may still fail. The next one needn't wait as long as for a server that is down.
+          // This attempt may still fail, because the network has only just come back. Without the reset, the
+          // next attempt would have to wait as long as if the server were down.
           this.#attempts = 0;
           this.#reconnect();
         }
@@ -163,9 +187,11 @@ export class SocketLink extends ApolloLink {
     this.#isReady = false;
     const socket = this.#socket;
     if (!socket) return;
-    // A dead connection takes a while to close. Its last events must not affect the next socket.
+    // A dead connection takes a while to close. Without these handlers, its last events can't affect the next
+    // socket.
     socket.onmessage = socket.onclose = null;
-    // Android can't close a socket that is still connecting, so this one closes as soon as it is open.
+    // Android can't close a socket that is still connecting. So such a socket closes itself as soon as it is
+    // open.
     socket.onopen = () => socket.close();
     socket.close();
     this.#socket = null;
@@ -177,8 +203,8 @@ export class SocketLink extends ApolloLink {
   }
 
   #scheduleReconnect(): void {
-    // The delay is only reset after a minute. Otherwise a server that keeps crashing would get all queries
-    // every few seconds.
+    // The delays only become short again if the connection has lasted for more than a minute. Otherwise, a
+    // server that keeps crashing would receive all queries again every few seconds.
     if (this.#isReady && Date.now() - this.#readyTime > MINUTE) this.#attempts = 0;
     const delay = getReconnectDelay(this.#isReady, this.#attempts++);
     this.#closeSocket();
@@ -235,7 +261,8 @@ export class SocketLink extends ApolloLink {
     this.#rejectionTimer = setTimeout(() => this.#rejections.clear(), MINUTE);
     for (const subscription of subscriptions) this.#start(subscription);
     if (this.#mayHaveMissedEvents) this.#reportMissedEvents();
-    // A set, as several subscriptions may refetch the same query.
+    // The functions are in a set, so that a query isn't refetched several times if several subscriptions
+    // belong to it.
     else this.#options.onLateStart(new Set(subscriptions.flatMap(({ catchUp }) => catchUp ?? [])));
   }
 
@@ -248,12 +275,14 @@ export class SocketLink extends ApolloLink {
   }
 
   /**
-   * The server may reject some subscriptions each time, such as those of a guest, so their delay grows. One
-   * that was rejected less often doesn't wait for them: they are retried together with it.
+   * Schedules a retry for a subscription that the server has rejected. The delay grows with each rejection,
+   * because the server may never accept some subscriptions, such as those of a guest. All rejected
+   * subscriptions are retried together, after the delay of the one that was rejected least often.
    */
   #handleRejection(id: string): void {
     const subscription = this.#findSubscription(id);
-    // The screen may have unsubscribed, and "complete" may follow "error".
+    // There is no such subscription if its screen has unsubscribed, or if the server sends "complete" after
+    // an "error" that was already handled.
     if (!subscription) return;
     const rejections = this.#countRejections(subscription);
     const isRetryScheduled = this.#getRejected().some((other) => this.#countRejections(other) <= rejections);
@@ -265,7 +294,8 @@ export class SocketLink extends ApolloLink {
 
   #retryRejected(): void {
     const rejected = this.#getRejected();
-    // The server has accepted all others since the last retry, so their counts are dropped.
+    // Only the rejected subscriptions keep their counts. The server has accepted all others since the last
+    // retry.
     this.#rejections = new Map(
       rejected.map((subscription) => [subscription.payload.query, this.#countRejections(subscription) + 1]),
     );

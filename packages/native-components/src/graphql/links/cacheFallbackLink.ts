@@ -7,21 +7,24 @@ import { networkOnly } from "../networkOnly";
 
 declare module "@apollo/client" {
   interface DefaultContext {
-    /** For a query that needs the server's own response: when it fails, it gets no cached data. */
+    /** Whether the query needs the server's own response. If it fails, it doesn't get the cached data. */
     skipCacheFallback?: boolean;
   }
 }
 
 const RETRY_DELAY_MS = 5000;
 
-/** Whether a response has only errors. "Not found" doesn't count, as the cached record is outdated then. */
+/**
+ * Whether a response contains errors but no data. "Not found" doesn't count as a rejection: the record is
+ * gone, so its cached data must not be used.
+ */
 const isRejection = (response: ApolloLink.Result): boolean =>
   Boolean(response.errors) &&
   Object.values(response.data ?? {}).every((field) => field == null) &&
   !isNotFound(new CombinedGraphQLErrors(response));
 
 /**
- * Adds the cached data to the error when a query fails or the server rejects it. Otherwise a failed refetch
+ * When a query fails or the server rejects it, adds the cached data to the error. Otherwise, a failed refetch
  * would empty the screen.
  */
 export const createCacheFallbackLink = () =>
@@ -37,8 +40,8 @@ export const createCacheFallbackLink = () =>
       catchError((error: Error) => {
         const data = readCachedData();
         if (!data) throw error;
-        // Perhaps only this response was lost, such as that of a refetch after a mutation. Without a retry,
-        // the screen would keep showing the old data.
+        // Retries the query once, because perhaps only this response was lost. If it was a refetch after a
+        // mutation, the screen would otherwise keep showing the old data.
         setTimeout(() => void client.query({ ...networkOnly, query, variables }), RETRY_DELAY_MS);
         return of({ data, errors: [{ message: error.message }] });
       }),

@@ -6,10 +6,12 @@ import { filter, finalize, map, type Observable, race, Subject, shareReplay, tak
 type NumberedResponse = { key: string; number: number; response: ApolloLink.Result };
 
 /**
- * Sends one request for equal queries in flight, as several widgets of a screen often need the same data.
+ * Sends only one request if several equal queries run at the same time, because the widgets of a screen often
+ * need the same data.
  *
- * A mutation, an event or a call of `clearPendingRequests` makes the requests in flight outdated: later
- * queries send a new one. If the newer response arrives first, the earlier queries get it as well.
+ * After a mutation, an event or a call of `clearPendingRequests`, the requests in flight may return outdated
+ * data. So later queries send a new request. If its response arrives first, the earlier queries get it as
+ * well.
  */
 export const createDeduplicationLink = () => {
   const responses = new Subject<NumberedResponse>();
@@ -19,8 +21,8 @@ export const createDeduplicationLink = () => {
   const clearPendingRequests = () => pendingRequests.clear();
 
   /**
-   * Calls functions that refetch queries. These send new requests, while all other queries still share those
-   * in flight.
+   * Calls functions that refetch queries. The refetched queries send new requests. All other queries can
+   * still share the requests that are already in flight.
    */
   const runWithNewRequests = (refetchFunctions: Iterable<() => unknown>) => {
     const earlierRequests = [...pendingRequests];

@@ -2,8 +2,8 @@ import { ApolloLink } from "@apollo/client";
 import { omit } from "../../utilities/records";
 
 /**
- * Removes the distance filter from requests without a position, for which the server would find nothing. The
- * cache still stores the response under the variables that the screen has passed.
+ * Removes the distance filter from queries without a position, because the server would find nothing for
+ * them. The cache still stores the response under the variables that the screen has passed.
  */
 export const createDistanceFilterLink = () =>
   new ApolloLink((operation, forward) => {

@@ -7,7 +7,10 @@ type ListFieldsOf<Type> = Type extends { fields: infer Fields }
   ? { [Name in keyof Fields]: Fields[Name] extends { type: { kind: "LIST" } } ? Name : never }[keyof Fields]
   : never;
 
-/** The list fields of all types, except those of mutations: there, null means that the mutation failed. */
+/**
+ * The names of all list fields in the API, except for the results of mutations: there, null means that the
+ * mutation has failed.
+ */
 const listFields: Record<ListFieldsOf<Types[keyof Types]>, true> = {
   accessFlags: true,
   activities: true,
@@ -60,12 +63,15 @@ const listFields: Record<ListFieldsOf<Types[keyof Types]>, true> = {
   wednesdayHours: true,
 };
 
-/** A record with all fields of its type, as each query selects others. */
+/** A record with all fields of its type, because each query selects different ones. */
 type CompleteRecord<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
   ? Record<keyof Fields, unknown> & { __typename: Name }
   : never;
 
-/** What null means in other fields. The cache needs an id for these records, and no stored one has 0. */
+/**
+ * The values that replace null in fields other than lists. The cache needs an id for each of these records,
+ * so they have the id 0, which no stored record has.
+ */
 const nullDefaults: Readonly<Record<string, unknown>> = {
   classSettings: {
     __typename: "InstructorClassSettings",
@@ -96,9 +102,9 @@ const replaceNulls = (value: unknown): void => {
 };
 
 /**
- * Replaces null where the server means an empty list or settings that nobody has changed yet. Screens, and
- * the checks after an unconfirmed request, take any other null for data that failed to load, as the cache
- * keeps no errors.
+ * Replaces null where the server means an empty list, or settings that nobody has changed yet. Any other null
+ * means that the data failed to load. Screens and the checks after an unconfirmed request rely on this,
+ * because the cache doesn't store errors.
  */
 export const createNullDefaultsLink = () =>
   new ApolloLink((operation, forward) =>

@@ -7,7 +7,10 @@ type Records = Map<string, Fields>;
 
 const isObject = (value: unknown): value is Fields => typeof value === "object" && value !== null;
 
-/** Returns all records in a response, however deeply nested, by type and id. */
+/**
+ * Finds all records in a response, however deeply nested. The keys of the returned map consist of the type
+ * and the id.
+ */
 const collectRecords = (value: unknown, records: Records = new Map()): Records => {
   if (!isObject(value)) return records;
   if (value.id != null) {
@@ -18,13 +21,19 @@ const collectRecords = (value: unknown, records: Records = new Map()): Records =
   return records;
 };
 
-/** Returns a record's id, as its fields are compared separately, and any other value as it is. */
+/**
+ * Converts the value of a field so that it can be compared with `===`. A nested record is converted to its
+ * id, because its own fields are compared separately.
+ */
 const getComparableValue = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(getComparableValue).join();
   return isObject(value) ? (value.id ?? "") : value;
 };
 
-/** Whether a response has another value for any field of the newer records. */
+/**
+ * Whether a response contradicts newer records: it contains one of them, but with another value in some
+ * field.
+ */
 const isOutdated = (response: Records, newerRecords: Records): boolean =>
   [...newerRecords].some(([key, newer]) =>
     Object.entries(response.get(key) ?? {}).some(
@@ -33,16 +42,16 @@ const isOutdated = (response: Records, newerRecords: Records): boolean =>
   );
 
 /**
- * Shows the result of a mutation on screens that are refetching. Apollo updates these only with the response,
- * so that a change would look undone until then. Queries with incomplete data in the cache are left out, as
- * they would send another request.
+ * Shows the result of a mutation on screens that are being refetched. Apollo would only update them when
+ * their response arrives, and until then the user's change would look undone. Queries with incomplete data in
+ * the cache are skipped, because updating them would send another request.
  */
 const updateLoadingQueriesFromCache = (client: ApolloClient): void => {
   for (const observable of client.getObservableQueries()) {
     const { data, loading } = observable.getCurrentResult();
     const { query, variables } = observable;
-    // The cache remembers the result of an `optimistic` read, as screens use it. Any other read takes ten
-    // times as long.
+    // With `optimistic`, the cache returns a result that it has already computed for the screen. Without this
+    // option, the read would take ten times as long.
     if (data && loading && client.readQuery({ optimistic: true, query, variables })) {
       void observable.reobserve({ fetchPolicy: "cache-first" });
     }
@@ -52,11 +61,12 @@ const updateLoadingQueriesFromCache = (client: ApolloClient): void => {
 const MAX_REPEATS = 3;
 
 /**
- * Repeats a query when its response is older than an event or a mutation that arrived in the meantime.
- * Otherwise the response would undo that change in the cache.
+ * Repeats a query if its response is older than an event or a mutation that arrived in the meantime.
+ * Otherwise, the old response would undo that change in the cache.
  *
- * The next response may be outdated as well. From then on only mutations count: on a slow connection, a busy
- * chat would otherwise never load.
+ * The repeated query may also get an outdated response. It is then repeated again, but only because of
+ * mutations, not because of events. On a slow connection, the query of a busy chat would otherwise never
+ * finish.
  */
 export const createStaleResponseLink = () => {
   const events = new Subject<ApolloLink.Result>();
@@ -70,7 +80,8 @@ export const createStaleResponseLink = () => {
       return forward(operation).pipe(
         tap((response) => {
           mutationResponses.next(response);
-          // The response reaches the cache only after this.
+          // The timeout is necessary because Apollo writes the response to the cache only after this
+          // function.
           setTimeout(() => updateLoadingQueriesFromCache(client));
         }),
       );

@@ -5,23 +5,24 @@ import { merge, Subject, tap, throttle, timer } from "rxjs";
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
-     * The minimum time between two events of a subscription, in milliseconds. Events in between are dropped, so
-     * each event has to replace the one before. The first event arrives at once, and the last one is never
-     * dropped.
+     * The minimum time between two events of a subscription, in milliseconds. The first event is delivered at
+     * once. Of all events that follow within this time, only the last one is delivered. So use this option
+     * only if each event replaces the previous one.
      */
     throttleInterval?: number;
   }
 }
 
 /**
- * Throttles the events of subscriptions with a `throttleInterval`. Otherwise a busy chat would render its
- * screen again with every event.
+ * Limits how often subscriptions with a `throttleInterval` deliver their events. Otherwise, a busy chat would
+ * render its screen again on every event.
  */
 export const createThrottleLink = () => {
   const mutationResponses = new Subject<void>();
   return new ApolloLink((operation, forward) => {
     const responses = forward(operation);
-    // A held event is older than the mutation's response, and would undo it for a moment. So it goes first.
+    // When a mutation succeeds, an event that is still being held back is delivered first. The event is older
+    // than the mutation's response. If it came later, it would undo the change for a moment.
     if (operation.operationType === OperationTypeNode.MUTATION) {
       return responses.pipe(tap(() => mutationResponses.next()));
     }

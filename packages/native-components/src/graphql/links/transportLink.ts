@@ -9,11 +9,14 @@ export type TransportOptions = {
   authToken: string | null;
   baseUrl: string;
   headers: Record<string, string>;
-  /** Called when the server no longer accepts the token, and never for a guest. */
+  /** Called when the server no longer accepts the user's token. Never called for guests. */
   onUnauthorized?: () => void;
 };
 
-/** Fails requests that take too long, with the error of React Native's `fetch` without a connection. */
+/**
+ * Aborts requests that take too long. They fail with the same error as `fetch` in React Native when there is
+ * no connection.
+ */
 const timeoutLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     timeout({

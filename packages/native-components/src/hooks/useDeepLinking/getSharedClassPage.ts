@@ -9,13 +9,13 @@ type TitledClass = {
   readonly name: string | null;
 };
 
-/** Returns the title of a link to a class. */
+/** Returns the title for a shared link to a class. */
 export const getClassShareTitle = (classInstance: TitledClass | undefined): string =>
   [getFullname(classInstance?.instructor2?.user), classInstance?.gym?.name, classInstance?.name]
     .filter(Boolean)
     .join(" - ");
 
-/** Returns the page to share for a class, on which members can book it. */
+/** Describes the page of a class for a shared link. Members can book the class there. */
 export const getSharedClassPage = ({ id, title }: Pick<SharedPage, "id" | "title">): SharedPage => ({
   description: "Open link to view details",
   id,

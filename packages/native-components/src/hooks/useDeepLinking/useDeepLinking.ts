@@ -10,21 +10,24 @@ import {
 } from "./useDeepLinking.utils";
 
 type Options = SharedPage & {
-  /** Whether the page's own data is still loading. The link is created after that. */
+  /** Whether the page's own data is still loading. The link is only created once the data has loaded. */
   isLoading?: boolean | null;
   onCopiedToClipboard?: () => void;
 };
 
-/** Reports an error without showing it: the user can simply press the button again. */
+/**
+ * Wraps a function that shares a link. Its errors are reported but not shown, because the user can simply press the button again.
+ */
 const reportErrors = (share: () => Promise<void>) => () => share().catch(crashReports.report);
 
 /**
- * Shares a page by a link of the link service. Until the link has been created, `isLoading` is true and the functions do nothing.
+ * Shares a page through a link that the link service creates. Until the link has been created, `isLoading` is true and the
+ * returned functions do nothing.
  */
 export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, ...page }: Options) => {
   const { id, route, title, webUrl } = page;
   const [link, setLink] = useState<LinkObject | null>(null);
-  // The page keeps its link while its data is refetched.
+  // A page that has loaded once keeps its link, even while its data is being refetched.
   const pageKey = `${route}-${id}`;
   const [loadedKey, setLoadedKey] = useState<string | null>(null);
   if (!isLoading && id != null && loadedKey !== pageKey) setLoadedKey(pageKey);
@@ -45,12 +48,12 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
         () => {},
       );
     };
-    // A new title or description of the same page doesn't create another link.
+    // The title and the description are left out, because the same page doesn't need a new link when they change.
   }, [isReady, pageKey]);
 
   const shareOptions = { id, link, route, webUrl };
-  // The sheet opens only after its URL has been generated. Without the guard, a second press until then would open a second
-  // sheet.
+  // The share sheet opens only after its URL has been generated. If the user presses the button again before that, this guard
+  // keeps a second sheet from opening.
   const [shareLinkViaDrawer] = useExclusiveAction(
     reportErrors(generateShareLinkViaDrawer({ ...shareOptions, shareMessage, title })),
   );

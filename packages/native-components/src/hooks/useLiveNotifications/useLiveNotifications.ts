@@ -17,11 +17,11 @@ type Options<Row extends { id: number }, Variables extends OperationVariables> =
   isSignedIn?: boolean;
   /** The subscription to new notifications. It has to select the same fields as the list. */
   newNotificationSubscription: TypedDocumentNode<{ newNotification: Row | null }, Record<string, never>>;
-  /** The list's query. */
+  /** The query that loads the list. */
   observable: ObservableQuery<NotificationsFeed<Row>, Variables>;
 };
 
-/** Keeps a list of notifications current: adds new ones, and removes those that the server withdraws. */
+/** Keeps a list of notifications up to date: adds new notifications, and removes those that the server has withdrawn. */
 export const useLiveNotifications = <Row extends { id: number }, Variables extends OperationVariables>({
   isSignedIn = true,
   newNotificationSubscription,
@@ -39,7 +39,7 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
         context,
         document,
         updateQuery: (_, { complete, previousData, subscriptionData }) => {
-          // A response that is still in flight may be older than the event.
+          // If the list is loading at the moment, its response may be older than this event. So the list is requested again.
           if (observable.getCurrentResult().loading) void observable.refetch();
           return complete ? applyNotificationEvent(previousData, subscriptionData.data) : undefined;
         },

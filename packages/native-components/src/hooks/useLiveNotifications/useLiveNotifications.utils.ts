@@ -9,7 +9,10 @@ export type NotificationEvent<Notification extends Row> = {
   readonly removeNotification?: Row | null;
 };
 
-/** Returns the list after an event. The server may deliver the same notification more than once. */
+/**
+ * Adds a notification to the list or removes one, depending on the event. The server may send the same notification several
+ * times, but it is only added once.
+ */
 export const applyNotificationEvent = <Notification extends Row>(
   feed: NotificationsFeed<Notification>,
   event: NotificationEvent<Notification> | null | undefined,

@@ -6,8 +6,8 @@ import { type ResolvedTheme, THEMES, type Theme } from "../../utilities/theme";
 type UserThemes = { readonly theme: Theme; readonly systemTheme: ResolvedTheme };
 
 /**
- * Returns the theme that the user has chosen, and that of the device. State that an older version has stored may lack either of
- * them.
+ * Returns the theme that the user has chosen, and the theme of the device. The defaults are necessary because the state may have
+ * been stored by an older version of the app, and lack either of the two.
  */
 export const mapStateToProps = ({ user }: Pick<RootState, "user">): UserThemes => ({
   theme: Object.values(THEMES).includes(user.theme) ? user.theme : THEMES.system,
@@ -17,7 +17,10 @@ export const mapStateToProps = ({ user }: Pick<RootState, "user">): UserThemes =
 export const getTheme = ({ theme, systemTheme }: UserThemes): ResolvedTheme =>
   theme === THEMES.system ? systemTheme : theme;
 
-/** Returns the current theme. Nearly every widget calls this hook, and `useSelector` would be several times slower. */
+/**
+ * Returns the current theme. Doesn't use `useSelector`, which would be several times slower, because nearly every widget calls
+ * this hook.
+ */
 export const useTheme = (): ResolvedTheme => {
   const { getState, subscribe } = useStore<RootState>();
   return useSyncExternalStore(subscribe, () => getTheme(mapStateToProps(getState())));

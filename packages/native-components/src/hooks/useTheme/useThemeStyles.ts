@@ -3,8 +3,8 @@ import { getThemeStyles, type StyleKey, type StyleKeys, type Stylesheets } from 
 import { useTheme } from "./useTheme";
 
 /**
- * Returns a function that finds styles for the current theme. Like `getThemeStyles`, it takes the style keys of an element and,
- * optionally, the caller's own style: `themed("row", style)`.
+ * Returns a function that returns the styles of an element in the current theme, as in `themed("row", style)`. Its arguments are
+ * the names of the styles and, optionally, the caller's own style. See `getThemeStyles`.
  */
 export const useThemeStyles = <const Sheets extends Stylesheets>(stylesheets: Sheets) => {
   const theme = useTheme();

@@ -12,8 +12,9 @@ const scheduleRetries = (delay: number) => {
 };
 
 /**
- * Calls `retry` repeatedly until the returned function is called. All rows of a list share one timer, whose delays grow.
- * Otherwise, a server that rejects a hundred requests would get even more of them.
+ * Calls `retry` again and again, until the returned function is called. All rows of a list share one timer, and the time
+ * between its retries grows. If each row had its own timer, a server that is already rejecting a hundred requests would get
+ * even more of them.
  */
 export const retryWithSharedTimer = (retry: () => void): (() => void) => {
   if (!pendingRetries.size) scheduleRetries(FIRST_DELAY_MS);

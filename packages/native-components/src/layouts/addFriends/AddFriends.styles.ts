@@ -6,7 +6,7 @@ export const stylesheets = createStylesheets({
     list: { flex: 1 },
     search: { borderBottomWidth: 1, paddingVertical: 12 },
     sectionHeader: { marginBottom: 12 },
-    // Room for the underline of the selected tab, which extends below the tabs.
+    // Leaves room for the underline of the selected tab, which extends below the tabs.
     tabs: { paddingBottom: 3 },
   },
 });

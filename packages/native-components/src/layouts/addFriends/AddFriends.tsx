@@ -56,7 +56,7 @@ export const AddFriends = ({
           search={search}
         />
       </View>
-      {/* The Facebook and contacts tabs only exist on phones. */}
+      {/* Browsers always show the search results, because the Facebook and contacts tabs only exist on phones. */}
       {isSearching || isWeb ? (
         <SearchResults search={search} />
       ) : (

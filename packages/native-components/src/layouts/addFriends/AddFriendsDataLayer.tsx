@@ -16,7 +16,7 @@ export const AddFriendsDataLayer = () => {
     setIsSearchOpen(false);
     setSearch("");
   };
-  // In a browser, the search results are always shown, so "Back" only has to clear a typed text.
+  // Browsers always show the search results, so there the search only counts as open while "Back" has some text to clear.
   const isSearching = isWeb ? !!search : isSearchOpen;
   useBackHandler(isSearching, endSearch);
   return (

@@ -25,7 +25,8 @@ export const AlphabeticalPeopleList = <Entry extends Person>({
 }: AlphabeticalPeopleListProps<Entry>) => (
   <SectionList
     contentContainerStyle={useBottomInsetStyle()}
-    // Each rendered contact sends a request to look up their account. A large address book must not send them all at once.
+    // Each rendered row looks up the contact's account on the server. Only a few rows are rendered at a time, so that a large
+    // address book doesn't send all these requests at once.
     initialNumToRender={2}
     keyExtractor={getKey}
     ListEmptyComponent={emptyText ? <NoResults description={emptyText} /> : undefined}

@@ -8,7 +8,7 @@ export type ErrorCode = keyof typeof ERROR_TEXTS;
 
 type CapacityValues = { capacity?: number | null; hasLimitedCapacity: boolean; usedCapacity?: number | null };
 
-/** Returns why the chosen capacity is invalid, or null. */
+/** Returns why the chosen capacity is invalid, or null if it is valid. */
 export const validateCapacity = ({
   capacity,
   hasLimitedCapacity,

@@ -18,7 +18,7 @@ type ClassDirectMessageProps = {
   classInstance?: MessagedClass | null;
   /** The group that receives the message. */
   group: RecipientGroup | undefined;
-  /** Whether the group totals couldn't be loaded. */
+  /** Whether the number of people in each group couldn't be loaded. */
   hasFailed: boolean;
   isLoading: boolean;
   isSending: boolean;
@@ -29,7 +29,7 @@ type ClassDirectMessageProps = {
   totals: GroupTotals | null;
 };
 
-/** The form to send one message to a whole group of a class, such as its attendees. */
+/** A form that sends one message to a whole group of people in a class, such as its attendees. */
 export const ClassDirectMessage = ({
   bottomPadding,
   classInstance,
@@ -64,7 +64,8 @@ export const ClassDirectMessage = ({
       </View>
       <MessageField
         onChangeText={setMessage}
-        // In a browser, Enter starts a new line. If it sent the message, the whole class could get an unfinished one.
+        // In a browser, Enter starts a new line instead of sending the message. Otherwise, the whole class could get an
+        // unfinished message.
         onSend={isWeb ? undefined : onDirectMessage}
         placeholder="Your message..."
         style={styles.field}

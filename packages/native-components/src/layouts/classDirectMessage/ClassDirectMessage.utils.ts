@@ -14,8 +14,9 @@ type Count = number | null | undefined;
 type People = readonly { id: number }[] | null | undefined;
 
 /**
- * Returns how many people attended the class or are still expected. No single list has them all, so this adds up the viewers,
- * the members who booked but didn't watch (without the no-shows), and those who checked in without a booking.
+ * Returns how many people attended the class or are still expected. The server has no single list of them, so this adds up three
+ * groups: the viewers, the members who booked but didn't watch (without the no-shows), and the members who checked in without a
+ * booking.
  */
 export const countAttendees = ({
   attendees,
@@ -38,8 +39,8 @@ export const countAttendees = ({
 };
 
 /**
- * Returns the group that receives the message: the chosen one or, by default, the attendees. Undefined if that group is empty.
- * While the totals load, only a chosen group is returned.
+ * Returns the group that receives the message: the chosen group or, by default, all attendees. Returns undefined if nobody is in
+ * that group. There is no default until `totals` are loaded.
  */
 export const getRecipientGroup = (
   chosenGroup: string | null | undefined,
@@ -51,7 +52,7 @@ export const getRecipientGroup = (
   return totals?.[group] === 0 ? undefined : group;
 };
 
-/** Returns why the message can't be sent yet, when its group or its text is missing. */
+/** Returns text that explains why the message can't be sent yet: it is empty, or has no recipients. */
 export const getCannotSendText = (totals: GroupTotals | null, group: RecipientGroup | undefined): string => {
   if (group) return "Please write a message";
   if (!totals) return "The list of recipients hasn’t loaded yet";

@@ -8,8 +8,9 @@ import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage
 type ClassMessage = Omit<VariablesOf<typeof directMessageMutation>["input"], "classId">;
 
 /**
- * To find out whether a message was sent, many of the latest ones are needed: the server creates one for each recipient, and the
- * instructor may send the same text to the next group.
+ * If the server's response is lost, the app looks for the sent message among the latest messages. This takes many of them,
+ * because the server creates a message for each recipient, and the instructor may have sent the same text to another group
+ * before.
  */
 const input = { first: 200 };
 
@@ -32,8 +33,8 @@ export const useSendClassMessage = (classId: number) => {
     send: async (classMessage) => {
       const result = await send({ input: { ...classMessage, classId } });
       if (result.record?.directMessages?.length !== 0) return result;
-      // The message reached nobody. If the class has started since the totals were loaded, all attendees may now be no-shows, so
-      // the totals have to be refetched.
+      // The message reached nobody, so its group must be empty by now. For example, all attendees may have become no-shows when
+      // the class started. Refetch the number of people in each group.
       void client.refetchQueries({ include: "active" });
       return { error: new Error(REJECTED_WITHOUT_REASON) };
     },

@@ -17,7 +17,7 @@ const { main } = stylesheets;
 
 type ClassDateTimeRowProps = { dateLabel?: string; timeLabel?: string };
 
-/** Shows and edits the start date and time, which the screen stores in its route parameter "startTime". */
+/** Shows the start date and time, and lets the instructor change them. They are stored in the route parameter "startTime". */
 export const ClassDateTimeRow = ({
   dateLabel = "Start Day",
   timeLabel = "Start Time",

@@ -11,17 +11,17 @@ type ClassFormFrameProps = {
   /** Whether the stored values couldn't be loaded. */
   hasFailed?: boolean;
   isLoading?: boolean;
-  /** Disables "Cancel" and all fields while the form is being saved. */
+  /** Whether the form is being saved. Until it is, "Cancel" and all fields are disabled. */
   isSaving: boolean;
   onCancel: () => void;
   onSave: () => void;
   title: string;
 };
 
-// Lets the user scroll the last fields up to the middle of the screen.
+// The space below the form lets the user scroll its last fields up to the middle of the screen.
 const content = { paddingBottom: 180 };
 
-/** The frame of the class forms: a header with "Cancel" and "Save" above scrollable rows. */
+/** The frame that all class forms share: a header with "Cancel" and "Save" above scrollable rows. */
 export const ClassFormFrame = ({
   canSave,
   children,
@@ -48,8 +48,8 @@ export const ClassFormFrame = ({
     <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <KeyboardForm contentContainerStyle={content}>
         {/*
-          Without `collapsable={false}`, phones would create the native view only when saving starts. That would move the fields
-          to another native parent, which closes the keyboard.
+          React Native omits native views that it doesn't need. Without `collapsable={false}`, it would create this one only when
+          saving starts, and move the fields into it. That would close the keyboard.
         */}
         <View aria-hidden={isSaving} collapsable={false} pointerEvents={isSaving ? "none" : "auto"}>
           {children}

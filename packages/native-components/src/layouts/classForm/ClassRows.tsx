@@ -129,7 +129,7 @@ export const InPersonRows = ({
   );
 };
 
-/** The line between the details of one scheduled class and the description that its template provides. */
+/** The line between the details of one scheduled class and its description, which comes from the template. */
 export const SectionDivider = () => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("sectionLine")} />;

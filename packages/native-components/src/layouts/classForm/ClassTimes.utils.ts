@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import type { RepeatRule } from "../../routes";
 
-/** In the order of `Date.getDay()`, where Sunday is 0. */
+/** The weekdays in the order of `Date.getDay()`, where Sunday is 0. */
 export const WEEKDAYS = [
   "SUNDAY",
   "MONDAY",
@@ -17,12 +17,15 @@ export const dayToString = ({ dayIndex }: { dayIndex: number }): RepeatRule["day
 
 export const formatWeekday = (day: string): string => `${day.charAt(0)}${day.slice(1).toLowerCase()}`;
 
-/** Parses the time of a rule, such as "18:30". The date is arbitrary, except that the clocks don't change on it. */
+/**
+ * Parses the time of a repeat rule, such as "18:30". The date doesn't matter, except that daylight saving time must not start or
+ * end on it.
+ */
 export const parseRuleTime = (time: string): dayjs.Dayjs => dayjs(`2000-01-01T${time}`);
 
 type Rule = { readonly day?: string | null; readonly time?: string | null };
 
-/** Formats a rule as in "Wednesday at 6:30 pm". */
+/** Formats a repeat rule, for example as "Wednesday at 6:30 pm". */
 export const formatRepeatRule = ({ day, time }: Rule, separator = " at "): string =>
   [day && formatWeekday(day), time && parseRuleTime(time).format("h:mm a")].filter(Boolean).join(separator);
 
@@ -39,14 +42,14 @@ export const getTimeFields = (startTime: number): TimeFields => {
   return { hours: start.format("hh"), isAm: start.hour() < 12, minutes: start.format("mm") };
 };
 
-/** Converts an hour of a 12-hour clock to one from 0 to 23. */
+/** Converts an hour with AM or PM to an hour from 0 to 23. */
 const getHourOfDay = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): number =>
   (Number(hours) % 12) + (isAm ? 0 : 12);
 
 const isInRange = (text: string, from: number, to: number): boolean =>
   text !== "" && Number(text) >= from && Number(text) <= to;
 
-/** Moves the start to another date at the same time of day. Returns null if the date doesn't exist. */
+/** Returns the start time on another date, at the same time of day. Returns null if the date doesn't exist. */
 export const getStartOnDate = (startTime: number, { day, month, year }: DateFields): number | null => {
   const date = new Date(startTime * 1000);
   date.setFullYear(Number(year), Number(month) - 1, Number(day));
@@ -55,7 +58,7 @@ export const getStartOnDate = (startTime: number, { day, month, year }: DateFiel
   return isValidDate ? date.getTime() / 1000 : null;
 };
 
-/** Moves the start to another time of the same day. Returns null if the time doesn't exist. */
+/** Returns the start time at another time of the same day. Returns null if that time doesn't exist. */
 export const getStartAtTime = (startTime: number, { hours, isAm, minutes }: TimeFields): number | null => {
   if (!isInRange(hours, 1, 12) || !isInRange(minutes, 0, 59)) return null;
   return new Date(startTime * 1000).setHours(getHourOfDay({ hours, isAm }), Number(minutes)) / 1000;

@@ -8,7 +8,7 @@ import { useRouteParam } from "./useRouteParam";
 export type EditStartProps = {
   label?: string;
   onClose?: () => void;
-  /** Name of the route parameter that stores the start, in Unix seconds. */
+  /** Name of the route parameter that stores the start time, in Unix seconds. */
   param?: string;
   visible?: boolean;
 };

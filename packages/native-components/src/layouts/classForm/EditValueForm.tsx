@@ -13,9 +13,9 @@ type EditValueFormProps = {
   label: string;
   onChange: (value: number | string) => void;
   onClose?: () => void;
-  /** Explains what is wrong with the fields. Shown while `value` is null. */
+  /** The error message that appears while `value` is null. */
   errorText?: string;
-  /** The value that the fields form, or null if they are invalid. */
+  /** The new value, or null if one of the fields is invalid. */
   value: number | string | null;
 };
 
@@ -60,7 +60,7 @@ export const NumberField = ({ label, onChange, value }: NumberFieldProps) => (
       keyboardType="number-pad"
       label={label}
       onChange={generateSetIntegerAsString({ setter: onChange })}
-      // Typing replaces the current number.
+      // Selects the current number, so that typing replaces it.
       selectTextOnFocus
       value={value}
     />

@@ -4,7 +4,7 @@ import type { ClassViewer } from "./ClassPeople.operations";
 
 dayjs.extend(calendar);
 
-/** Returns how often a member has watched the class, and when they last did. */
+/** Returns text that says how often a member has watched the class, and when they last watched it. */
 export const getViewsText = ({ views }: Pick<ClassViewer, "views">, today: number): string => {
   const [lastView] = views ?? [];
   const count = `${views?.length ?? 0} Views`;

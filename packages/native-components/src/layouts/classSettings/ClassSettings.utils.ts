@@ -1,9 +1,9 @@
 const MAX_HOURS = 10 * 24;
 
-/** Returns the typed number of hours. 0 counts as null, like an empty field. */
+/** Parses the typed number of hours. Returns null for 0, as for an empty field. */
 export const parseHours = (text: string): number | null => Math.round(Number(text)) || null;
 
-/** Returns why the number of hours is invalid, or null. */
+/** Returns why the number of hours is invalid, or null if it is valid. */
 export const validateNoRefundHours = (hours: number | null): string | null => {
   if (hours === null) return "Hours is required";
   if (hours < 0) return "Hours must be positive";

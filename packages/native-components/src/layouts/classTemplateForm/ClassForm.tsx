@@ -10,7 +10,7 @@ import { getMissingFieldsText, MISSING_FIELDS_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
 import type { PickerParams } from "./getTemplateFormRoute";
 
-/** The values that are edited on the form itself. `photo` is the URL of a stored photo or the Base64 text of a new one. */
+/** The values that are edited on the form itself. `photo` is either the URL of a stored photo, or a new photo in Base64. */
 type TemplateValues = {
   description: string;
   equipmentNeeded: string;
@@ -35,7 +35,7 @@ type ClassFormProps = {
   onClearInvalidFields?: () => void;
   onSave: () => void;
   pageTitle?: string;
-  /** Parameters with which the pickers find their way back to this form. */
+  /** The parameters that tell a picker screen which form to return to. */
   pickerParams: PickerParams;
   skillLevel?: string | null;
   values: TemplateValues;
@@ -43,7 +43,7 @@ type ClassFormProps = {
 
 const { main } = stylesheets;
 
-/** The form for a class template, from which the instructor schedules classes later. */
+/** The form for a class template. Instructors schedule their classes from such templates. */
 export const ClassForm = ({
   activity,
   hasFailed = false,

@@ -21,5 +21,5 @@ export const MISSING_FIELDS_TITLE = "Almost there...";
 export const getMissingFieldsText = (invalidFields: readonly string[]): string =>
   `Please add a ${invalidFields.join(", ")}`;
 
-/** Whether the photo is the URL of a stored one. A new photo is a JPEG in Base64. */
+/** Returns whether `photo` is the URL of a stored photo. A new photo is a JPEG in Base64 instead. */
 export const isStoredPhoto = (photo: string): boolean => photo.startsWith("https");

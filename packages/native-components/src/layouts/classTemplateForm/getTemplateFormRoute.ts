@@ -1,9 +1,12 @@
 import type { RouteParams } from "../../routes";
 
-/** Tells a picker which template it is for. A new template has no `classDetailId`. */
+/** The parameters that tell a picker screen which template it is for. A new template has no `classDetailId`. */
 export type PickerParams = NonNullable<RouteParams["CreateClassActivity"]>;
 
-/** Returns the route of the form that opened a picker, with the user's choice: `getClassFormRoute` for templates. */
+/**
+ * Returns the route that leads from a picker back to the template form, with the user's choice as parameters. `getClassFormRoute`
+ * does the same for scheduled classes.
+ */
 export const getTemplateFormRoute = (
   { backTo, classDetailId: id, isRecurring }: PickerParams,
   choice?: Pick<NonNullable<RouteParams["CreateClass"]>, "activityId" | "skillLevel">,

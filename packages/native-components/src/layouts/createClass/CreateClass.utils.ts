@@ -10,8 +10,9 @@ type Options = {
 };
 
 /**
- * Returns a handler that passes the new template to the form that schedules a class, or opens the list of templates. Both close
- * this form, because saving it again would create the same template a second time.
+ * Creates a handler that leaves this form after the template was created. If the instructor came from the form that schedules a
+ * class, the handler returns there with the new template. Otherwise, it opens the list of templates. This form must not stay
+ * open, because saving it again would create the same template a second time.
  */
 export const generateHandleAfterSave =
   ({ backTo, isRecurring, navigation }: Options) =>

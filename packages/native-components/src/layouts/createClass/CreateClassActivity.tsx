@@ -4,8 +4,8 @@ import { generateBack, generateReturnWithParams } from "../../utilities/navigati
 import { getTemplateFormRoute } from "../classTemplateForm";
 
 /**
- * Lets the instructor choose the activity of a template. The choice goes to the form for new templates or, if there is a
- * template id, to the form that edits this template.
+ * Lets the instructor choose the activity of a class template, and returns the choice to the form that creates or edits the
+ * template.
  */
 export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateClassActivity">) => {
   const pickerParams = route.params ?? {};

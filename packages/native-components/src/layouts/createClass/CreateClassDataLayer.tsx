@@ -42,7 +42,8 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
         {
           ...template,
           activityId: chosenActivityId,
-          // The full photo is passed separately, below. Here, its end is enough to distinguish it from other photos.
+          // This object is stored until the server responds, so it only contains the end of the photo, which is enough to tell
+          // photos apart. The full photo is passed separately, below.
           photo: template.photo.slice(-100),
           skillLevel: findSkillLevel(skillLevel)?.id,
         },

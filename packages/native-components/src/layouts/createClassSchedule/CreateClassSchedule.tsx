@@ -64,7 +64,7 @@ export const CreateClassSchedule = ({
       title="Create Event"
     >
       <Touchable
-        // The row has no text while the template loads.
+        // Screen readers need this label, because the row has no text while the template loads.
         aria-label={template?.name || "Choose Class"}
         onPress={generateOpenScreen("CreateClassSchedulePickDetail", { isRecurring })}
       >

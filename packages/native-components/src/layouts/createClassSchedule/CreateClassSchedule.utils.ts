@@ -6,7 +6,10 @@ import { findSkillLevel } from "../../utilities/skillLevels";
 import { MAX_UNIX_TIME } from "../../utilities/times";
 import { CLASS_FORMAT, formatRepeatRule } from "../classForm";
 
-/** The texts that are typed on the form itself. Everything that is chosen in pickers is stored in the route parameters. */
+/**
+ * The texts that the instructor types on the form itself. Everything that is chosen in pickers is stored in the route parameters
+ * instead.
+ */
 export type FormTexts = Readonly<Record<"description" | "directions" | "equipmentNeeded" | "price", string>>;
 
 export const EMPTY_FORM_TEXTS: FormTexts = {
@@ -33,8 +36,9 @@ export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Returns the start and duration with which the form opens: this time tomorrow for 60 minutes, whatever a link says. In a
- * browser, the URL also holds the instructor's choices, which must survive a page reload. So there, a future start is kept.
+ * Returns the start and duration with which the form opens. Usually, these are the same time tomorrow and 60 minutes, even if a
+ * link contains other values. In a browser, however, the URL also contains what the instructor has already chosen, which has to
+ * survive a page reload. So there, a start in the future is kept.
  */
 export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
@@ -49,7 +53,7 @@ export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) =
 const MIN_PRICE = 100;
 
 /**
- * The time in which each rule of a series has its first class, in seconds. Eight days, because the week in which daylight
+ * Within this time, every repeat rule of a series has its first class. It is eight days, because the week in which daylight
  * saving time ends is longer than seven times 24 hours.
  */
 const FIRST_WEEK_SECONDS = 8 * 24 * 3600;
@@ -81,8 +85,8 @@ export const getMissingFieldAlert = (
 
 /**
  * Returns the time from which a series starts. Its repeat rules have their own times, which may be earlier than the time on the
- * form. So the series starts at midnight of its first day or, if that has passed, at the next of these times. The current time
- * isn't used: with it, a retry would look like a different series.
+ * form. So the series starts at midnight of its first day. If midnight has passed, it starts at the next time of a rule or of the
+ * form instead. It never starts at the current time, because a retry would then look like a different series.
  */
 const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): number => {
   const day = dayjs.unix(startTime).startOf("day");
@@ -142,7 +146,10 @@ type StoredClass = {
   readonly startTime: number | null;
 };
 
-/** Returns the query input that finds the planned class, or the first ones of a series, among the instructor's classes. */
+/**
+ * Returns the input of the query that searches the instructor's classes for the planned class, or for the first classes of a
+ * planned series.
+ */
 export const getOwnClassesInput = (
   { input: { startTime }, isRecurring }: PlannedClass,
   instructorId: number | null,
@@ -157,7 +164,7 @@ export const matchesPlannedClass = (
   { input, isRecurring }: PlannedClass,
 ): boolean => classDetail?.id === input.classDetailId && (repeatRule !== null) === isRecurring;
 
-/** Formats a typed price as in "1,234.50". Returns an empty text if there is no digit. */
+/** Formats a typed price, for example as "1,234.50". Returns an empty string if the text contains no digit. */
 export const formatPrice = (price: string): string => {
   if (!/\d/.test(price)) return "";
   const [dollars = "", cents] = (parseCents(price) / 100).toFixed(2).split(".");

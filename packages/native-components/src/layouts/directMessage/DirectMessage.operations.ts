@@ -1,7 +1,10 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 const fragments = {
-  /** Whether the two users can message each other. Blocking, unblocking and reporting return these fields, too. */
+  /**
+   * These fields tell whether the member and the other user can message each other. The mutations that block, unblock or report a
+   * user return them, too.
+   */
   access: graphql(`
     fragment DirectMessageAccess on User {
       id
@@ -12,7 +15,10 @@ const fragments = {
   `),
 };
 
-/** Following and subscribing refetch this query by its name, because they can allow the member to message the user. */
+/**
+ * This query is refetched by its name when the member follows or subscribes to an instructor, because this may allow them to
+ * message the instructor.
+ */
 export const userQuery = graphql(
   `
     query DirectMessage_user($input: UserInput!) {
@@ -92,7 +98,7 @@ export const unblockMutation = graphql(
   [fragments.access],
 );
 
-/** With the other user's id in `input`, this subscription reports every message between the two. */
+/** With the other user's id in `input`, this subscription reports every message between the member and that user. */
 export const directMessageSentSubscription = graphql(`
   subscription DirectMessage_directMessageSent($input: DirectMessageSentInput!) {
     directMessageSent(input: $input) { id }

@@ -103,7 +103,10 @@ export const DirectMessage = ({
             setMessage={setMessage}
           />
         )}
-        {/* If the messages have failed, too, their "Try Again" button also refetches the user. */}
+        {/*
+          If the messages couldn't be loaded either, they have their own error message, whose "Try Again" button also refetches
+          the user.
+        */}
         {hasUserFailed && !hasFailed && <LoadError isSmall />}
       </View>
       <KeyboardSpacer />

@@ -1,7 +1,7 @@
 import { findInstructorSubscription } from "../../utilities/plans";
 import type { DirectMessageRecord, DirectMessagesFeed, OtherUser } from "./DirectMessage.operations";
 
-/** Stands for a user who doesn't exist. */
+/** A placeholder for a user who doesn't exist. */
 export const UNKNOWN_USER: Partial<OtherUser> = {};
 
 type Person = Pick<
@@ -18,8 +18,8 @@ export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessag
   );
 
 /**
- * Whether the oldest loaded message from the other user is unread. If so, older ones that aren't loaded yet may be unread as
- * well, because members read a thread as a whole.
+ * Returns whether the oldest loaded message from the other user is unread. If so, older messages that aren't loaded yet may be
+ * unread as well. Otherwise they have been read, because members read a thread as a whole.
  */
 export const isOldestReceivedUnseen = (
   messages: readonly DirectMessageRecord[],
@@ -35,11 +35,13 @@ export const getUnseenIds = (
     .filter(({ seenTime, sender }) => seenTime === null && sender?.id !== authorizedUserId)
     .map(({ id }) => id);
 
-/** Returns since when the other user has been subscribed to the member (an instructor), in Unix seconds, or null. */
+/**
+ * Returns when the other user subscribed to the signed-in instructor, in Unix seconds. Returns null if they aren't a subscriber.
+ */
 export const getSubscribedTime = ({ authorizedUserId, user }: Participants): number | null =>
   findInstructorSubscription(authorizedUserId, user.instructorSubscriptions)?.subscribedAtTime ?? null;
 
-/** Returns why the two can't message each other, or null if neither has blocked or reported the other. */
+/** Returns why the two users can't message each other, or null if neither has blocked or reported the other. */
 export const getBlockedText = ({ authorizedUserId, user }: Participants): string | null => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const name = user.firstname || "this person";

@@ -43,7 +43,7 @@ const useBlockAndReportSheet = (userId: number) => {
   const actions = { Block: block, Report: report, Unblock: unblock };
   const [applyOption, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
     const { error } = await sendAndVerify({
-      // Once an option has been applied, the sheet no longer offers it.
+      // The sheet only offers options that haven't been applied yet. For example, "Block" disappears once the user is blocked.
       isApplied: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
       refetch: () => client.query({ ...networkOnly, query: userQuery, variables: { input: { id: userId } } }),
       send: () => actions[option]({ input: { userId } }),
@@ -70,7 +70,7 @@ const Thread = ({ userId }: { userId: number }) => {
     const { error } = await send(message);
     if (!error) return setMessage((currentText) => getUnsentText(currentText, message));
     showErrorAlert(error, "Your message wasn’t sent");
-    // The other user may no longer accept messages, so check what the member is allowed to do.
+    // The server may have rejected the message because the other user doesn't accept messages any more. Refetch whether they do.
     void refetch();
   });
   const onDirectMessage = useAfterAutocorrect(() => void sendMessage());

@@ -33,10 +33,10 @@ const stylesheets = createStylesheets({
 
 const { main } = stylesheets;
 
-/** In seconds. */
+/** If more time than this has passed between two messages, the date appears between them. In seconds. */
 const MAX_GAP_WITHOUT_DATE = 300;
 
-/** Whether the date appears above a message: after a pause in the conversation, and above the oldest message. */
+/** Returns whether the date appears above a message: after a pause in the conversation, and above the oldest message. */
 export const getShouldShowDate = ({
   createdTime,
   index,

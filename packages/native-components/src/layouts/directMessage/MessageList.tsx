@@ -26,8 +26,8 @@ type MessageRowProps = Pick<MessageListProps, "authorizedUserId" | "directMessag
 };
 
 /**
- * The list renders all its rows again whenever it scrolls. As a component of its own, a row can skip this if its message hasn't
- * changed: the React compiler caches its content.
+ * The list renders all its rows again whenever it scrolls. Because each row is a component of its own, the React Compiler can
+ * cache its content, and only rows whose message has changed are really rendered again.
  */
 const MessageRow = ({ authorizedUserId, directMessages, index, item }: MessageRowProps) => (
   <Message {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />

@@ -23,7 +23,7 @@ const stylesheets = createStylesheets({
 });
 
 type PaywallProps = {
-  /** Also the id of the instructor's user account. */
+  /** The id of the instructor, which is also the id of their user account. */
   instructorId: number;
   user: Pick<Partial<OtherUser>, "firstname" | "instructor">;
 };

@@ -7,7 +7,7 @@ import type { OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 
 type PersonTitleProps = {
-  /** Since when the user has been subscribed to the member (an instructor), in Unix seconds. */
+  /** When the user subscribed to the signed-in instructor, in Unix seconds. Null if they aren't a subscriber. */
   subscribedTime: number | null;
   user: Partial<OtherUser>;
 };

@@ -30,27 +30,29 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
   const markUnseen = useEffectEvent(() => {
     if (isThreadVisible && ids.length) void markAsSeen({ input: { ids } });
   });
-  // If the request fails, it is sent again after the next refetch, during which `isThreadVisible` is false.
+  // `isThreadVisible` is false during a refetch. So after the next refetch, this effect runs again and repeats the request if it
+  // has failed.
   useEffect(() => markUnseen(), [ids.join(), isThreadVisible]);
 };
 
 /**
- * Loads older messages, page by page, while some of them may be unread. Returns whether it is still loading. Until then, no
- * message may be marked as seen: only an unread message shows that there may be older unread ones.
+ * Loads older messages, page by page, while some of them may be unread. Returns true until all unread messages are loaded. Until
+ * then, no message may be marked as seen: loading stops when the oldest loaded message is seen, so older unread ones would be
+ * missed.
  */
 const useLoadOlderUnseen = (
   mayHaveOlderUnseen: boolean,
   loadedCount: number,
   loadOlder: (offset: number) => Promise<unknown>,
 ): boolean => {
-  // If this is still the number of messages, the last page was empty, and loading stops.
+  // The number of messages before the last page was loaded. If it hasn't changed since, that page was empty, and loading stops.
   const [countBeforeLastPage, setCountBeforeLastPage] = useState<number | null>(null);
   const isLoadingOlder = mayHaveOlderUnseen && countBeforeLastPage !== loadedCount;
   const loadPage = useEffectEvent(() => {
     loadOlder(loadedCount).then(
       () => setCountBeforeLastPage(loadedCount),
       () => {
-        // The interval below retries.
+        // Nothing to do here, because the interval below loads the page again.
       },
     );
   });
@@ -90,7 +92,7 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
     directMessages,
     hasFailed,
     hasMore,
-    /** Whether the latest fetch has succeeded, so that no message is missing. */
+    /** Whether the latest fetch has succeeded, so that no new message is missing. */
     isCurrent: !loading && !error,
     isLoading,
     onFetchMore: generateFetchMore({

@@ -22,8 +22,8 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
           ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
         );
       },
-      // The new message is recognized by an id that isn't in this list. An outdated list may lack an identical text that was sent
-      // just before, which would then be taken for the new message.
+      // If the response is lost, a message with the same text counts as the new one if its id isn't in this list. An outdated
+      // list must not be used: it may lack an earlier message with the same text, which would then be taken for the new one.
       () => (isCurrent ? directMessages : undefined),
     ),
     isKeyedByContent: true,

@@ -14,14 +14,17 @@ const createSettings = (isOn: boolean): Settings => ({
 
 export const ALL_SETTINGS_OFF = createSettings(false);
 
-/** Converts the stored settings to those that the app edits and saves. A setting that the server doesn't have is off. */
+/** Converts the server's settings to those that the form edits and saves. Settings that the server doesn't have are off. */
 export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings => {
   const settings = { ...ALL_SETTINGS_OFF };
   for (const name of Object.keys(settings) as SettingName[]) settings[name] = stored[name] ?? false;
   return settings;
 };
 
-/** Returns the settings after a press on one of them, or null if it can't change because "Everyone" includes it. */
+/**
+ * Returns the settings after the user has pressed one of them. Returns null if the setting can't be changed, because "Everyone"
+ * is on and includes it.
+ */
 export const toggleSetting = (settings: Settings, name: SettingName): Settings | null => {
   if (name === "includeEveryone") return createSettings(!settings.includeEveryone);
   return settings.includeEveryone ? null : { ...settings, [name]: !settings[name] };

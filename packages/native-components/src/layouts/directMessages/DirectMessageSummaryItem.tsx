@@ -19,7 +19,7 @@ type DirectMessageSummaryItemProps = Pick<Conversation, "latestMessage"> & {
 
 const { main } = stylesheets;
 
-/** A row that represents a conversation by its latest message. */
+/** A row for one conversation, with its latest message. */
 export const DirectMessageSummaryItem = ({
   authorizedUserId,
   latestMessage,

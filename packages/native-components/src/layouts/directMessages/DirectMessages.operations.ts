@@ -1,8 +1,8 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 /**
- * Marking messages as seen refetches this query by its name. The cache can't update `latestMessage` by itself, because it stores
- * it as a part of the conversation, without an id.
+ * This query is refetched by its name when messages are marked as seen. The cache can't update `latestMessage` by itself, because
+ * the message has no id here and is stored as a part of its conversation.
  */
 export const directMessagesFeedQuery = graphql(`
   query DirectMessages_directMessageConversationsFeed($input: DirectMessageConversationsFeedInput!) {

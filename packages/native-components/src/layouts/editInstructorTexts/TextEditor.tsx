@@ -9,7 +9,7 @@ type TextEditorProps = {
   hasFailed: boolean;
   isSaving: boolean;
   label: string;
-  /** Maximum number of lines to which the field grows. Without it, the field has a single line. */
+  /** Maximum number of lines to which the field grows. If undefined, the field has a single line. */
   numberOfLines?: number;
   onCancel: () => void;
   onChange: (text: string) => void;

@@ -1,6 +1,6 @@
 import { GRAPHQL_ERROR_PREFIX } from "../../graphql";
 
-/** Texts for the errors with which the server rejects a name. */
+/** The texts that users read when the server rejects their name, listed by the server's error message. */
 const REJECTION_TEXTS: { readonly [message: string]: string | undefined } = {
   [`${GRAPHQL_ERROR_PREFIX}: firstname and lastname cannot be longer than 30 characters`]:
     "Firstname and lastname cannot be longer than 30 characters",

@@ -13,7 +13,7 @@ const fragments = { class: graphql(`fragment Attendees on Class { id usedCapacit
 
 type Options<Entry> = { authorizedUserId?: number | null; scheduledAttendees: readonly Entry[] };
 
-/** Moves the signed-in member to the top of the list. */
+/** Returns the attendees with the signed-in member first. */
 export const sortScheduledAttendees = <Entry extends { readonly id: number }>({
   authorizedUserId,
   scheduledAttendees,
@@ -24,7 +24,7 @@ export const sortScheduledAttendees = <Entry extends { readonly id: number }>({
     : scheduledAttendees;
 };
 
-/** Booking a class and cancelling a booking refetch this query by its name. */
+/** This query is refetched by its name when the member books a class or cancels a booking. */
 export const classScheduledAttendeesQuery = graphql(`
   query Attendees_classScheduledAttendeesFeed($input: ClassScheduledAttendeesFeedInput!) {
     classScheduledAttendeesFeed(input: $input) {
@@ -33,7 +33,7 @@ export const classScheduledAttendeesQuery = graphql(`
   }
 `);
 
-/** The error is as high as the row of people that it replaces. */
+/** The error message is as high as the row of people that it replaces. */
 const styles = StyleSheet.create({ loadError: { minHeight: 128 } });
 
 /** Shows the members who have booked the class. */
@@ -63,7 +63,7 @@ const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) =
       linkText="See All Attendees"
       onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassAttendees" })}
       people={people}
-      // The number of loaded attendees, not of everyone who has booked.
+      // Only counts the loaded attendees, not everyone who has booked.
       total={people.length}
     />
   );

@@ -52,8 +52,8 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
 };
 
 /**
- * Returns the text about refunds. When a class is cancelled, members who had booked it get their money back, and can't cancel
- * their booking any more.
+ * Returns the text about refunds, such as until when members can cancel their booking for free. If the class itself was
+ * cancelled, there is nothing left to cancel: members who had booked it read that they get their money back.
  */
 const getRefundText = (classInstance: DetailsClass, isTooLateForRefund: boolean): string | null => {
   const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
@@ -80,7 +80,10 @@ const getInPersonLines = (classInstance: DetailsClass, isTooLateForRefund: boole
   ];
 };
 
-/** Returns the instructor's name for a venue's class, and price, refund, capacity and city for in-person ones. */
+/**
+ * Returns the lines that depend on the kind of class: the instructor's name for a class of a venue, or price, refund, capacity
+ * and city for an instructor's in-person class. Online classes have no such lines.
+ */
 const getFormatLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;
   if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];

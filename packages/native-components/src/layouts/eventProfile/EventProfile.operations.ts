@@ -68,7 +68,7 @@ export const instructorSubscriptionsQuery = graphql(`
   }
 `);
 
-/** The events update the class in the cache, and so this page and every other screen that shows the class. */
+/** Each event updates the class in the cache. So this page and all other screens that show the class are updated, too. */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription EventProfile_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) {

@@ -25,7 +25,9 @@ type EventProfileProps = {
   bottomPadding: number;
   classInstance: EventProfileClass;
   hasAccessToStream: boolean;
-  /** Whether the book button has its own bar at the bottom. In wider windows it is beside the other actions. */
+  /**
+   * Whether the book button has its own bar at the bottom of the page. In wider windows, it is beside the other buttons instead.
+   */
   hasBookBar: boolean;
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;

@@ -3,17 +3,23 @@ import { findInstructorSubscription } from "../../utilities/plans";
 import { isClassOver, WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
-/** Whether an uploaded recording is still being processed, and so has no page yet. */
+/** Returns whether an uploaded recording is still being processed. Until that is done, the class has no page. */
 export const isVideoProcessing = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>
   Boolean(isVideoUploaded) && !videos?.length;
 
-/** Whether the class was deleted after its end. If deleted earlier, it counts as cancelled and keeps its page. */
+/**
+ * Returns whether the class was deleted after its end. A class that was deleted earlier counts as cancelled instead, and keeps
+ * its page.
+ */
 export const isClassDeleted = ({
   isActive,
   isCancelled,
 }: Pick<EventProfileClass, "isActive" | "isCancelled">): boolean => isActive === false && !isCancelled;
 
-/** Everyone may watch a live stream, but only the instructor and their subscribers may watch its recording. */
+/**
+ * Returns whether the user may watch the live stream or its recording. Everyone may watch a live stream, but only the instructor
+ * and their subscribers may watch the recording.
+ */
 export const getHasAccessToStream = ({
   authorizedUserId,
   classInstance: { format, instructor2 },
@@ -34,7 +40,7 @@ export const getHasAccessToStream = ({
   );
 };
 
-/** Whether viewers may be waiting for a live class to start, or to resume after an interruption. */
+/** Returns whether viewers may be waiting for a live class to start, or to resume after an interruption. */
 export const isWaitingRoomOpen = ({
   endTime,
   format,
@@ -66,7 +72,7 @@ type ShownClass = Pick<
   | "videos"
 > & { instructor2: { id: number } | null };
 
-/** Whether the page starts with the player, because there is something to watch or to wait for. */
+/** Returns whether the page starts with the player, because there is something to watch or to wait for. */
 export const getShowStreamMode = ({
   authorizedUserId,
   classInstance,

@@ -17,7 +17,7 @@ type EventProfileDataLayerProps = {
   classInstance: EventProfileClass;
   hasAccessToStream: boolean;
   isPlayingVODStream: boolean;
-  /** Whether the class comes from a response of the server, not only from the cache. */
+  /** Whether the server has already returned the class. Until then, it comes from the cache and may be outdated. */
   isUpToDate: boolean;
   shouldAllowWideScreen?: boolean;
 };
@@ -37,8 +37,8 @@ export const EventProfileDataLayer = ({
   const isAnyModalOpen = useIsAnyModalOpen();
   const isNarrow = breakpoint === "MOBILE" && !shouldAllowWideScreen;
   const [hasBookBar, setHasBookBar] = useState(isNarrow);
-  // The book button moves when a foldable phone is opened or closed. While a modal is open, this has to wait: unmounting the
-  // button would close its booking modal, and the card details that the user is typing would be lost.
+  // The book button moves to another place when a foldable phone is opened or closed. This has to wait while a modal is open:
+  // moving the button unmounts it and closes its booking modal, so the card details that the user is typing would be lost.
   if (hasBookBar !== isNarrow && !isAnyModalOpen) setHasBookBar(isNarrow);
   const [deviceOrientation, setOrientation] = useDeviceOrientation();
   const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
@@ -48,8 +48,9 @@ export const EventProfileDataLayer = ({
   const showStreamMode = useTimeDependentValue(() =>
     getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
-  // Before the stream starts, everyone who has seen the player counts as waiting. After that, only those count who watch: in a
-  // browser, the stream doesn't play until the user presses "Play".
+  // Whether the user has seen the player, and so counts as waiting before the stream starts. Once it has started, only users who
+  // watch it are counted. Seeing the player isn't enough then, because browsers don't play the stream until the user presses
+  // "Play".
   const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
   if (!hasSeenPlayer && showStreamMode && isFocused && !isAnyModalOpen) setHasSeenPlayer(true);
   // Keeps the screen on while the user waits for the class without touching the phone.
@@ -57,7 +58,7 @@ export const EventProfileDataLayer = ({
   useEffect(() => (shouldKeepAwake ? keepAwake.start() : undefined), [shouldKeepAwake]);
   const [shouldShowPortraitComments, portraitComments] = useIsOpen(null);
   if (shouldShowPortraitComments === null && isUpToDate) {
-    // If the stream has already started, there is a chat, so open it right away.
+    // A stream that has already started has a chat, so open the chat right away.
     if (hasAccessToStream && classInstance.liveStreamStartTime != null) portraitComments.setOpen();
     else portraitComments.setClosed();
   }
@@ -70,7 +71,8 @@ export const EventProfileDataLayer = ({
       hasBookBar={hasBookBar}
       hidePortraitComments={portraitComments.setClosed}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
-      // Only the player rotates with the phone, and only while nothing covers it and no columns are beside it.
+      // Only the player rotates with the phone. It doesn't do so while something covers it, or while there are other columns
+      // beside it.
       orientation={
         showStreamMode && isFocused && !isAnyModalOpen && !shouldAllowWideScreen
           ? deviceOrientation

@@ -18,7 +18,7 @@ export const classViewersQuery = graphql(`
   }
 `);
 
-/** Shows the members who have watched the stream. Only its instructor may see them. */
+/** Shows the members who have watched the stream. Only the instructor of the class may see them. */
 const ViewersView = ({ id, instructor2 }: ResultOf<typeof fragments.class>) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();

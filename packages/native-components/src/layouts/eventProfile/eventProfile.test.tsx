@@ -68,7 +68,7 @@ const renderPage = async (page: ReactNode, link = pendingLink, userId: number | 
 
 const getGeoLocation = () => ({ latitude: null, longitude: null });
 
-/** A text from each section that not every class has. */
+/** The sections that only some classes have, each with a text by which the test recognizes it. */
 const sectionTexts = {
   "Covid 19": "Covid 19 Information",
   closed: "This venue is currently unavailable to Quorvale members.",
@@ -154,12 +154,12 @@ const liveClass = {
 const endedClass = { ...liveClass, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null };
 
 type LivePageProps = {
-  /** The class before and after a press on "NEXT". */
+  /** The fields of the class before and after the "NEXT" button is pressed. */
   phases: [object, object];
   review?: Pick<LeaveReviewModalContextValue, "setIsReviewable" | "toggleReviewsModal">;
 };
 
-/** The page of a live stream that starts or ends with a press on "NEXT". */
+/** The page of a live stream. Its "NEXT" button simulates a change on the server, such as the end of the stream. */
 const LivePage = ({ phases, review }: LivePageProps) => {
   const [fields, setFields] = useState(phases[0]);
   return (
@@ -179,7 +179,7 @@ const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime
 
 test.each([
   ["phone", ["0 WAITING", "5 WATCHING", "7 WATCHING"]],
-  // In a browser, a live stream plays only after a press on "Play".
+  // Browsers don't play a live stream until the user presses "Play". Only then does the user count as watching.
   ["browser", ["0 WAITING", "10 WATCHING"]],
 ])(
   "on a %s, users are reported as waiting, then as watching, and the reporting interval doesn't restart",
@@ -227,14 +227,14 @@ test.each([
   ["a guest", null, [], []],
 ])("%s watches a live stream; only members can review it", async (_, userId, isReviewable, modalCalls) => {
   const review = { setIsReviewable: jest.fn(), toggleReviewsModal: jest.fn() };
-  // The stream runs longer than planned: `status` is "AFTER" already, but the class is still live.
+  // The stream runs longer than planned. So `status` is already "AFTER", although the class is still live.
   await renderPage(
     <LivePage phases={[{ ...liveClass, status: "AFTER" }, endedClass]} review={review} />,
     pendingLink,
     userId,
   );
   const getVideo = () => screen.getByLabelText("Video").props;
-  // The time until a member can be asked for a review starts with the first picture, not with the opening of the page.
+  // Members can be asked for a review after they have watched for three minutes. The time before the first picture doesn't count.
   await advanceTime(180_000);
   await act(() => getVideo().onLoad());
   await act(() => getVideo().onProgress({ currentTime: 1 }));
@@ -243,7 +243,7 @@ test.each([
   await advanceTime(1000);
   expect(review.setIsReviewable.mock.calls).toEqual(isReviewable);
 
-  // The stream is interrupted, and resumes.
+  // The stream is interrupted, and then continues.
   await act(() => getVideo().onEnd());
   expect(screen.getByText("Loading...")).toBeTruthy();
   expect(review.toggleReviewsModal).not.toHaveBeenCalled();

@@ -7,7 +7,7 @@ import { stylesheets } from "./EventProfileReviews.styles";
 type ReviewsTotalProps = {
   hasReviewed: boolean;
   onPressReview: () => void;
-  /** The average of all reviews. */
+  /** The average rating in all reviews. */
   rating: number;
   /** Null or undefined until loaded. */
   reviewsTotal?: number | null;
@@ -15,7 +15,7 @@ type ReviewsTotalProps = {
 
 const { total, totalRating, totalTexts } = stylesheets.main;
 
-/** Shows the average and the number of reviews, with a button for the user's own review. */
+/** Shows the average rating and the number of reviews, with a button for the user's own review. */
 export const ReviewsTotal = ({ hasReviewed, onPressReview, rating, reviewsTotal }: ReviewsTotalProps) => (
   <View style={total}>
     <View style={totalTexts}>

@@ -6,8 +6,8 @@ import { styles } from "./Events.styles";
 type ClassRowProps = { foundClass: FoundClass; navigation: Navigation; showVideoThumbnail: boolean };
 
 /**
- * The list renders all its rows again whenever one is added. As a component of its own, a row can skip this if its class hasn't
- * changed: the React compiler caches its card.
+ * The list renders all its rows again whenever one is added. Because each row is a component of its own, the React Compiler can
+ * cache its card, and only rows whose class has changed are really rendered again.
  */
 export const ClassRow = ({ foundClass, navigation, showVideoThumbnail }: ClassRowProps) => (
   <ClassCard

@@ -24,7 +24,9 @@ const ALL_FORMATS: FormatFilter = { includeFormats: ["IN_PERSON", "LIVE_STREAM"]
 
 type Format = Pick<EventsParams, "format" | "isFormatOn">;
 
-/** Falls back to all formats, because a shared link can contain any text as `format`. */
+/**
+ * Returns the filter for the chosen format. A shared link can contain any text as `format`, so unknown formats count as "All".
+ */
 const getFormatFilter = ({ format, isFormatOn }: Format): FormatFilter =>
   isFormatOn && format ? (FORMAT_FILTERS[format] ?? ALL_FORMATS) : ALL_FORMATS;
 
@@ -53,7 +55,7 @@ type Search = {
 };
 
 /**
- * Returns the query input for the filters. With "onDemand" as `format`, recordings are listed even if the format filter is
+ * Returns the query input for the filters. If `format` is "onDemand", the query returns recordings, even if the format filter is
  * switched off.
  */
 export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
@@ -84,7 +86,7 @@ export const getClassesInput = ({ latitude, longitude, now, params, today }: Sea
       };
 };
 
-/** Returns a key that changes with the filters, but not with the time or the user's position. */
+/** Returns a key that changes whenever the filters change, but not when only the time or the user's position changes. */
 export const getFilterKey = (search: Pick<Search, "params" | "today">): string =>
   JSON.stringify(getClassesInput({ ...search, latitude: null, longitude: null, now: 0 }));
 
@@ -93,7 +95,10 @@ export const getTimeTitle = (hours: Hours): string => {
   return start === 0 && end === DAY_END ? "All day" : getHoursText(hours);
 };
 
-/** The parameters that "Clear Filters" resets. It keeps those that come from the page where the search was opened. */
+/**
+ * The route parameters that "Clear Filters" resets. Parameters that come from the previous screen, such as `instructorId`, aren't
+ * listed here and keep their values.
+ */
 export const CLEARED_FILTERS = {
   ...CLEARED_COMMON_FILTERS,
   endTime: undefined,

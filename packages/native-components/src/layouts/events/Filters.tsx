@@ -8,7 +8,7 @@ import { type EventsParams, getFormatTitle, getTimeTitle } from "./Events.utils"
 import { FormatModal } from "./formatModal";
 import { TimeModal } from "./timeModal";
 
-/** The filters for the list below. Each of them updates the route parameters by itself. */
+/** The filters above the list of classes. Each filter stores its value in the route parameters. */
 export const Filters = ({ params }: { params: EventsParams }) => {
   const [isFormatModalOpen, formatModal] = useIsOpen(false);
   const [isTimeModalOpen, timeModal] = useIsOpen(false);

@@ -3,7 +3,10 @@ export type Hours = { readonly endTime?: number | null; readonly startTime?: num
 
 export const DAY_END = 24;
 
-/** Replaces missing or invalid hours with the start and the end of the day. A link can contain any number. */
+/**
+ * Replaces a missing or invalid start with 0, and a missing or invalid end with 24. Hours can be invalid because a link can
+ * contain any number.
+ */
 export const normalizeHours = ({ endTime, startTime }: Hours): { end: number; start: number } => ({
   end: endTime != null && endTime >= 1 && endTime <= DAY_END ? endTime : DAY_END,
   start: startTime != null && startTime >= 0 && startTime < DAY_END ? startTime : 0,
@@ -12,7 +15,7 @@ export const normalizeHours = ({ endTime, startTime }: Hours): { end: number; st
 export const formatHour = (hour: number, minutes: string): string =>
   hour === DAY_END ? "11:59pm" : `${hour % 12 || 12}${minutes}${hour < 12 ? "am" : "pm"}`;
 
-/** Returns "7am - 8pm" or, if `minutes` is ":00", "7:00am - 8:00pm". */
+/** Returns text such as "7am - 8pm" or, if `minutes` is ":00", "7:00am - 8:00pm". */
 export const getHoursText = (hours: Hours, minutes = ""): string => {
   const { end, start } = normalizeHours(hours);
   return `${formatHour(start, minutes)} - ${formatHour(end, minutes)}`;

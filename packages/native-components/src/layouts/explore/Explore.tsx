@@ -29,9 +29,12 @@ type ExploreProps = {
   parts: readonly LazySection[];
   search: string;
   setSearch: (search: string) => void;
-  /** Whether the window is wide enough to show the instructors beside the rails. The header and the tab bar are hidden then. */
+  /**
+   * Whether the window is wide enough to show the instructors beside the other sections. If so, the header and the tab bar are
+   * hidden.
+   */
   shouldAllowWideScreen: boolean;
-  /** Null if the screen needs no sign-in button: for signed-in users, and in browsers. */
+  /** Null for signed-in users and in browsers, where the screen needs no sign-in button. */
   signIn: (() => void) | null;
 };
 
@@ -62,7 +65,7 @@ export const Explore = ({
           setSearch={setSearch}
         />
       )}
-      {/* The sections stay mounted during a search, so that they are back without loading when it ends. */}
+      {/* The sections stay mounted during a search, so that they don't have to load again when the search ends. */}
       <View
         style={[
           stylesheets.main.content,
@@ -84,7 +87,7 @@ export const Explore = ({
             </View>
           }
           isVisible={isFocused && !search}
-          // Signing in changes the sections and their positions, so the list has to start afresh.
+          // Signing in changes the sections and their order, so the list has to mount again.
           key={String(isSignedIn)}
           sections={parts}
         />

@@ -9,7 +9,10 @@ const getRegionCenter = () => {
   return { latitude, longitude };
 };
 
-/** Returns whether the user is in the region that has a rail of its own. Also true while their position is unknown. */
+/**
+ * Returns whether the user is in the region for which the Explore screen has a section of its own. Also true while their position
+ * is unknown.
+ */
 export const isInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {
   const distance = calculateDistanceAsCrow({ destination: getRegionCenter(), geoLocation });
   return distance === null || distance <= REGION_MILES;

@@ -14,7 +14,7 @@ import { getExploreSections } from "./getExploreSections";
 import { BuddyPassSection, MyInstructorsWithPasses } from "./rails";
 
 type ExploreDataLayerProps = ScreenProps<"Explore"> & {
-  /** Whether the window is wide enough to show the instructors beside the rails. */
+  /** Whether the window is wide enough to show the instructors beside the other sections. */
   shouldAllowWideScreen?: boolean;
 };
 

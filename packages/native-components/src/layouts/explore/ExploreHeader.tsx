@@ -21,7 +21,7 @@ const stylesheets = createStylesheets({
   },
 });
 
-/** Opens the map of venues. */
+/** A button that opens the map of venues. */
 const MapButton = () => {
   const theme = useTheme();
   const dispatch = useDispatch();

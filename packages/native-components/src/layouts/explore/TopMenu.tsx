@@ -22,7 +22,7 @@ const stylesheets = createStylesheets({
   },
 });
 
-/** Lets guests sign in. */
+/** The bar at the top of the Explore screen that lets guests sign in. */
 export const TopMenu = ({ signIn }: { signIn: () => void }) => {
   const themed = useThemeStyles(stylesheets);
   return (

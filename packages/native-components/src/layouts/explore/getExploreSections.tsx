@@ -36,13 +36,15 @@ type ExploreSectionsOptions = {
   /** Undefined until the member's plan has loaded. */
   hasVenueAccess: boolean | undefined;
   isInRegion: boolean;
-  /** Whether the app is still waiting for the user's position. All sections except the first one wait for it, too. */
+  /** Whether the app is still waiting for the user's position. All sections except the first one wait for it as well. */
   isLocating: boolean;
   isSignedIn: boolean;
   searchOrigin: SearchOrigin;
 };
 
-/** Returns undefined while it isn't known whether the section belongs on the screen, and null if it doesn't. */
+/**
+ * Returns the element if the section belongs on the screen, and null if it doesn't. Returns undefined while that isn't known yet.
+ */
 const renderIf = (isIncluded: boolean | undefined, element: ReactNode): ReactNode => {
   if (isIncluded === undefined) return undefined;
   return isIncluded ? element : null;

@@ -11,24 +11,24 @@ import { TABS, type TabName } from "./FeedTab.utils";
 
 type FeedTabProps = Pick<ScreenProps<"Feed">, "navigation"> & {
   /**
-   * Whether the member has no plan. Such members can still check in with friends' buddy passes, so a banner shows how many they
-   * have.
+   * Whether the member has no plan. Such members can still check in with buddy passes from friends, so a banner shows how many
+   * passes they have.
    */
   hasNoPlan: boolean;
   onChangeTab: (tab: TabName) => void;
   tab: TabName;
 };
 
-// Leaves space for the tabs' underline, which extends below their box.
+// The margin leaves space for the underline of the tabs, which extends below their box.
 const styles = StyleSheet.create({ list: { flex: 1, marginTop: 6 } });
 
-/** Shows what the member's friends, or all members, have done. */
+/** Shows the latest activity of the member's friends or of all members. */
 export const FeedTab = ({ hasNoPlan, navigation, onChangeTab, tab }: FeedTabProps) => (
   <ScreenFrame left={<ProfileButton />} right={<BuddyPassButton navigation={navigation} />}>
     {hasNoPlan && <BuddyPassBanner />}
     <Tabs index={tab} onChange={onChangeTab} tabs={TABS} />
     <View style={styles.list}>
-      {/* The key makes each tab start at the top of its list. */}
+      {/* Because of the key, each tab starts at the top of its list. */}
       <Feed key={tab} showFriendsOnly={tab === "friends"} />
     </View>
     <TabBar currentRoute="Feed" />

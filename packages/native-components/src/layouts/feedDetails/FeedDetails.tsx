@@ -21,7 +21,7 @@ type FeedDetailsProps = Pick<
   onSend: (onSent: () => void) => void;
 };
 
-/** How long to wait until the new comment has rendered. */
+/** How long to wait for the new comment to render before scrolling to it. */
 const RENDER_DELAY_MS = 50;
 
 /** An entry of the feed with its comments. */

@@ -4,7 +4,10 @@ import { isSameText } from "../../utilities/texts";
 import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
 
-/** Returns a function that adds a comment to the entry with the id in `input`. `comments` are those on screen. */
+/**
+ * Returns a function that adds a comment to an entry of the feed. `input` contains the id of the entry, and `comments` are its
+ * comments on the screen.
+ */
 export const useAddComment = (
   input: VariablesOf<typeof feedItemQuery>["input"],
   comments?: readonly { id: number }[] | null,

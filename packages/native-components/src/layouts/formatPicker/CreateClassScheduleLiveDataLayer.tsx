@@ -27,9 +27,9 @@ export const CreateClassScheduleLiveDataLayer = ({
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useExclusiveAction(async () => {
     if (hasValidPayoutAccount) return selectFormat(CLASS_FORMAT.inPerson);
-    // The cached data may be missing, or older than the payout account.
+    // The cached data may be missing, or from before the instructor set up the payout account.
     const { data: latest, error } = await refetch();
-    // If the instructor has left the screen in the meantime, the format stays as it was.
+    // If the instructor has left the screen in the meantime, don't change the format.
     if (!navigation.isFocused()) return;
     if (!latest?.instructor) showErrorAlert(error);
     else if (latest.instructor.hasValidPayoutAccount) selectFormat(CLASS_FORMAT.inPerson);

@@ -4,9 +4,9 @@ import { canEnterStudio, isStudioOpenNow } from "../instructorEventProfile/Instr
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 
 /**
- * Returns whether a stream key can be created now, which depends on the current time. On some servers, creating a key starts the
- * stream, and a stream that has ended can't be started again. So just opening a link to this screen mustn't create a key days
- * before the class.
+ * Returns whether a stream key can be created at the current time. On some servers, creating a key starts the stream, and a
+ * stream that has ended can't be started again. So if an instructor opens a link to this screen days before the class, no key may
+ * be created yet.
  */
 export const canCreateStreamKey = (
   classInstance: Pick<

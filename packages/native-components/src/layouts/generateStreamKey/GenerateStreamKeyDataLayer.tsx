@@ -61,8 +61,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
-    // The screen requests the key by itself. If it is reopened before the first response has arrived, it asks the user whether to
-    // request another one. The default prompt doesn't fit, because the user hasn't sent anything.
+    // This prompt appears if the screen is reopened before the response to its first request has arrived. The default prompt
+    // speaks of an attempt by the user, but here the user hasn't sent anything: the screen requests the key by itself.
     getResendPrompt: () => [
       "Your stream key may be on its way",
       "Generating another one may replace it.",
@@ -73,8 +73,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
   });
   const showStreamError = (streamError: Parameters<typeof showErrorAlert>[0]) =>
     showErrorAlert(streamError, "Uh oh!", "Something went wrong. Please try again.");
-  // The class for which the screen has already requested a key. `loading` changes with every poll, and without this ref, each
-  // poll would repeat a rejected request.
+  // The class for which the screen has already requested a key. Without this ref, a request that the server rejects would be
+  // repeated with every poll, because `loading` changes each time.
   const requestedClassId = useRef<number>(undefined);
   const [hasKeyError, setHasKeyError] = useState(false);
   const createStreamKey = async (classId: number) => {

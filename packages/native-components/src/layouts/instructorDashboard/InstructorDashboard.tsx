@@ -20,7 +20,7 @@ import { Subscribers } from "./Subscribers";
 import { AudiencePlaceholder, SectionContent } from "./section";
 import { Tips } from "./Tips";
 
-/** How long the screen waits for the banners and the followers at its top, in milliseconds. */
+/** How long the screen waits for the banners and followers at its top before it shows the rest, in milliseconds. */
 const TIMEOUT_MS = 3000;
 
 type BannersProps = {
@@ -30,7 +30,7 @@ type BannersProps = {
   navigation: Navigation;
 };
 
-/** Tells instructors what they still have to do before members can find and pay them. */
+/** Banners that tell instructors what they still have to do before members can find and pay them. */
 const Banners = ({ hasValidPayoutAccount, isApproved, isMissingInfo, navigation }: BannersProps) => (
   <>
     {isMissingInfo && (
@@ -73,8 +73,8 @@ export const InstructorDashboard = ({
 }: InstructorDashboardProps) => {
   const themed = useThemeStyles(stylesheets);
   const { navigation } = bannersProps;
-  // Hides the sections until the banners and the followers have loaded. Their height isn't known before, so everything below them
-  // would move.
+  // Hides the content until the banners and the followers at its top have loaded. Their height isn't known before that, so
+  // everything below them would move when they appear.
   const [isContentHidden, setIsContentHidden] = useState(true);
   const isTopLoading = isLoading || followers.isLoading;
   const hasTimedOut = useDelayedTrue(isTopLoading, TIMEOUT_MS);

@@ -21,7 +21,7 @@ export const recentClassesQuery = graphql(
   [ClassInstanceCard.fragments.class],
 );
 
-/** The signed-in instructor's latest classes. Renders nothing if there are none. */
+/** Shows the signed-in instructor's latest classes. Renders nothing if there are none. */
 export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
   const input = useRecentClassesInput();

@@ -23,12 +23,12 @@ export const reviewsFeedQuery = graphql(
   [ReviewItem.fragments.classReview],
 );
 
-/** This month's reviews of the signed-in instructor's classes. */
+/** Shows this month's reviews of the signed-in instructor's classes. */
 export const Reviews = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
   const timeRange = getMonthRange(useToday());
   const { data, loading } = useQuery(reviewsFeedQuery, {
-    // Fetches more reviews than the section shows, because many of them may be empty.
+    // Fetches more reviews than are shown, because many of them may be empty.
     variables: { input: { first: 50, timeRange } },
   });
   const { retained, ...state } = useRetainedData(data?.classReviewsFeed, {

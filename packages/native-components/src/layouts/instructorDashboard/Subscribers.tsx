@@ -24,7 +24,7 @@ const subscriptionsQuery = graphql(
 
 const queries = { instructorQuery, subscriptionsQuery };
 
-/** The signed-in instructor's latest paying subscribers. */
+/** Shows the signed-in instructor's latest paying subscribers. */
 export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
   const { hasFailed, isLoading, subscribers, total } = useSubscribers({ first: PREVIEW_COUNT, queries });
   return (
@@ -36,7 +36,10 @@ export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
       title="Subscribers"
       total={total}
     >
-      {/* There may be more than requested, because the cached list also contains the rows of the screen with all subscribers. */}
+      {/*
+        There may be more subscribers than requested: the cached list also contains those that the screen with all subscribers has
+        loaded.
+      */}
       {subscribers.slice(0, PREVIEW_COUNT).map((subscription, index) => (
         <Subscriber
           {...subscription}

@@ -12,7 +12,7 @@ export const tipsFeedQuery = graphql(`
   }
 `);
 
-/** The total of the tips that the signed-in instructor has received this month. */
+/** Shows the total of the tips that the signed-in instructor has received this month. */
 export const Tips = ({ navigation }: { navigation: Navigation }) => {
   const timeRange = getMonthRange(useToday());
   const { data, error, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });

@@ -28,7 +28,7 @@ const labels = {
 
 type MissingInfo = { readonly [Name in keyof typeof labels]?: string };
 
-/** Returns the labels of the fields that are missing in an instructor's profile. Returns an empty object without a user. */
+/** Returns the labels of the fields that are missing in an instructor's profile. The result is empty if there is no user. */
 export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo => {
   if (!user) return {};
   const { firstname, instructor, lastname, location, photo } = user;
@@ -46,6 +46,6 @@ export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo =>
   );
 };
 
-/** Returns null without a user. */
+/** Returns whether fields are missing in an instructor's profile, or null if there is no user. */
 export const hasMissingInfo = ({ user }: { user?: User | null }): boolean | null =>
   user ? Object.keys(getMissingInfo({ user })).length > 0 : null;

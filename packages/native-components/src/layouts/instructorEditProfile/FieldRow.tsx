@@ -12,7 +12,7 @@ type FieldRowProps = {
   title: string;
 };
 
-/** A field of the public profile. */
+/** A row for one field of the instructor's public profile. */
 export const FieldRow = ({ children, isMissing, isRequired = true, onPress, title }: FieldRowProps) => (
   <LabeledRow
     label={

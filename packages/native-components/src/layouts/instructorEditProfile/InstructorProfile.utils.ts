@@ -12,7 +12,7 @@ const fieldOrder = [
   "profileLink",
 ] as const satisfies readonly (keyof MissingInfo)[];
 
-/** Returns a text that lists the missing fields, one per line. Returns null if the profile is complete. */
+/** Returns a message that lists the missing fields, one per line. Returns null if the profile is complete. */
 export const getIncompleteProfileText = (missing: MissingInfo): string | null => {
   const labels = fieldOrder.flatMap((name) => missing[name] ?? []);
   return labels.length > 0

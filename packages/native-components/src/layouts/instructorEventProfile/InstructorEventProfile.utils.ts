@@ -15,7 +15,7 @@ type StudioAccess = {
   canGenerateKey: boolean;
   /** Explains why the instructor can't enter the studio. */
   message: string;
-  /** Whether this class can ever be broadcast from this device. */
+  /** Whether the instructor can ever broadcast this class from this device. */
   willBeAble: boolean;
 };
 
@@ -54,8 +54,8 @@ export const canEnterStudio = ({
 type People = readonly Person[] | null | undefined;
 
 /**
- * Groups the people of a class into those who are waiting, those who attend and those who have booked. People who are already
- * waiting aren't repeated among the bookings.
+ * Groups the people of a class into those who are waiting, those who attend and those who have booked. People who are waiting
+ * aren't listed among the bookings as well.
  */
 export const getSections = ({
   attendees,

@@ -22,7 +22,7 @@ import { isStudioOpenNow } from "./InstructorEventProfile.utils";
 
 const POLL_INTERVAL = 7500;
 
-/** The instructor's own page of a class. It shows who is coming, and opens the studio. */
+/** The page of a class as its instructor sees it. It shows who is coming, and has a button that opens the studio. */
 export const InstructorEventProfileDataLayer = ({
   navigation,
   route,

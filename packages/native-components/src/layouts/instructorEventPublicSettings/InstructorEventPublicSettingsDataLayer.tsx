@@ -14,10 +14,12 @@ import {
   type VisibleClass,
 } from "./InstructorEventPublicSettings.operations";
 
-/** Returns whether everyone can see the class. Classes of a series have no such setting and are visible to everyone. */
+/**
+ * Returns whether everyone can see the class. The classes of a new series have no such setting yet, and are visible to everyone.
+ */
 const isClassPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
-/** The visibility of an existing class. Each change is sent immediately. */
+/** Lets the instructor change the visibility of an existing class. Each change is sent immediately. */
 const ClassVisibility = ({ id }: { id: number }) => {
   const client = useApolloClient();
   const variables = { input: { id } };
@@ -30,7 +32,7 @@ const ClassVisibility = ({ id }: { id: number }) => {
     send: (isPublic: boolean) =>
       sendAndVerify({
         isApplied: (latest: VisibleClass) => isClassPublic(latest) === isPublic,
-        // Uses the client, because the instructor may have left the screen in the meantime.
+        // The client can send this query even if the instructor has left the screen in the meantime.
         refetch: () => client.query({ ...networkOnly, query: classQuery, variables }),
         send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
       }),
@@ -40,8 +42,8 @@ const ClassVisibility = ({ id }: { id: number }) => {
 };
 
 /**
- * Lets the instructor choose who can find a class and its videos. If the class hasn't been created yet, the choice is returned to
- * its form.
+ * Lets the instructor choose who can find a class and its videos. If the class doesn't exist yet, the choice is returned to the
+ * form that creates it.
  */
 export const InstructorEventPublicSettingsDataLayer = ({
   navigation,

@@ -19,7 +19,7 @@ import { getEmptyListTexts, getTabs, type TabIndex } from "./InstructorLiveStrea
 
 type InstructorLiveStreamCompletedProps = {
   classInstance: CompletedClass;
-  /** The list of the selected tab. Each of its rows needs a key. */
+  /** The list of the selected tab. Its rows are React elements, each with a `key`. */
   list: PagedFeed<ReactElement>;
   navigation: Navigation;
   setTabIndex: (tabIndex: TabIndex) => void;

@@ -23,7 +23,8 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   const classId = route.params?.classId;
   const authorizedUserId = useAuthorizedUserId();
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
-  // Polls, because members tip and review a class right after its end, when this screen has just opened.
+  // Polls the server, because members tip and review a class right after it ends, when the instructor has already opened this
+  // screen.
   const pollInterval = useIsFocused() ? POLL_INTERVAL : 0;
   const { data, error, loading } = useQuery(
     classQuery,

@@ -12,14 +12,14 @@ import {
 } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 
-/** The number of tips and reviews to fetch. These lists have a single page. */
+/** The maximum number of tips and of reviews. They are fetched all at once instead of page by page. */
 const MAX_ROWS = 250;
 const PAGE_SIZE = 25;
 
 type Options = {
   classId?: number | null;
   isInstructor: boolean;
-  /** How often to refetch the tips and reviews, which still arrive after the class. In milliseconds. */
+  /** The time between two refetches of the tips and reviews, in milliseconds. Members still add some after the class. */
   pollInterval: number;
 };
 

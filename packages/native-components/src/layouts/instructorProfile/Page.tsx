@@ -18,13 +18,13 @@ const stylesheets = createStylesheets({
   main: { page: { flex: 1 }, pageContent: { paddingBottom: 120 } },
 });
 
-/** A section of the page. Like a rail, it has a border at its bottom. */
+/** A section of the page. It has the same border at the bottom as a `Rail`. */
 export const Section = ({ children, style }: SectionProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("section", style)}>{children}</View>;
 };
 
-/** The frame of the page. Its header with the back button scrolls with the content. */
+/** The frame of the page. Its header with the back button scrolls away with the content. */
 export const Page = ({ children }: { children: ReactNode }) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

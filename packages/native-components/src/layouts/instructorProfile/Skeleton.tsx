@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   wideLine: { borderRadius: 17, height: 15, maxWidth: "100%", width: 300 },
 });
 
-/** The placeholder of the page while it loads. */
+/** The placeholder that is shown while the profile loads. */
 export const Skeleton = () => (
   <Page>
     <View aria-busy aria-label="Loading">

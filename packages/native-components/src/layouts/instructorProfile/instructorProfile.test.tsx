@@ -17,7 +17,7 @@ const instructor = {
   bio: null,
   hasValidPayoutAccount: true,
   id: 4,
-  // A name with half an emoji can't be part of a URL. The profile has to render without the link to Instagram.
+  // This name ends in half an emoji, which can't be part of a URL. The profile should be shown without the link to Instagram.
   instagramUsername: "ines\ud83d",
   isFavorite: false,
   subscribersTotal: 1,
@@ -38,7 +38,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-/** Opens the profile by a link with both the id and the `urlSlug`. Queries without a mock response stay in flight. */
+/** Opens the profile through a link that contains both the id and the `urlSlug`. Queries without a mock response keep loading. */
 const openProfile = async (responses: Record<string, MockResponse>) => {
   const link = new ApolloLink(({ operationName = "" }) => {
     const response = responses[operationName];

@@ -11,7 +11,9 @@ export const userQuery = graphql(`
   }
 `);
 
-/** Lets instructors refer others with a link that identifies who has referred them. */
+/**
+ * Lets instructors invite other instructors with a sign-up link. The link contains the `urlSlug` of the instructor who shares it.
+ */
 export const InstructorReferralsDataLayer = () => {
   const { data, loading } = useMemberQuery(userQuery);
   const { retained, hasFailed } = useRetainedData(data?.user, { loading });

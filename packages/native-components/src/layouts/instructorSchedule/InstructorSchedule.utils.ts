@@ -6,8 +6,8 @@ import { getTimeSections, MAX_CLASS_SECONDS, MAX_UNIX_TIME } from "../../utiliti
 dayjs.extend(advancedFormat);
 
 /**
- * Returns the time range of the schedule. It also includes classes that have started and may not be over yet: instructors open
- * the studio from this list, even if they are late or want to return to a broadcast.
+ * Returns the time range of the classes to list. It includes classes that have already started but may not be over yet, because
+ * instructors open the studio from this list. They may be late, or may want to return to a broadcast.
  */
 export const getScheduleRange = (now: number) => ({
   end: Math.min(dayjs.unix(now).add(10, "years").unix(), MAX_UNIX_TIME),
@@ -16,7 +16,7 @@ export const getScheduleRange = (now: number) => ({
 
 const formatDay = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");
 
-/** Returns the title of the week in which a class starts. Weeks begin on Sunday in every language. */
+/** Returns the title of the week in which a class starts, such as "Next week". Weeks begin on Sunday in every language. */
 const getTitle = (startTime: number, today: number): string => {
   const now = dayjs.unix(today);
   const start = dayjs.unix(startTime);
@@ -25,7 +25,7 @@ const getTitle = (startTime: number, today: number): string => {
   return `${formatDay(start.startOf("week"))} - ${formatDay(start.endOf("week"))}`;
 };
 
-/** Groups the classes by week, soonest first. Leaves out cancelled ones. */
+/** Groups the classes by week, with the soonest first. Leaves out cancelled classes. */
 export const getSections = (classes: readonly ClassInstanceCardClass[], today: number) => {
   const upcoming = classes
     .filter(({ isCancelled }) => !isCancelled)

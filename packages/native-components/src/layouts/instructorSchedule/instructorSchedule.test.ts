@@ -35,7 +35,7 @@ test("groups classes by week, starting on Sunday, without cancelled ones", () =>
 
 test.each([
   ["2027-03-06", "2037-03-06"],
-  // The API doesn't support later times.
+  // The schedule normally covers ten years. This one is shorter, because the API doesn't support later times.
   ["2028-03-06", "2038-01-19T03:14:07Z"],
 ])("the schedule of %s extends to %s", (start, end) => {
   expect(getScheduleRange(dayjs(start).unix()).end).toBe(dayjs(end).unix());

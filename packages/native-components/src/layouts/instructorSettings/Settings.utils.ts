@@ -12,7 +12,7 @@ export type InstructorSettingsOptions = {
   switchToConsumerMode: () => void;
 };
 
-/** Returns the sections that only instructors have. */
+/** Returns the sections that only the instructors' settings have. */
 export const getInstructorSections = ({
   isPayoutAccountOpening,
   navigation,

@@ -5,7 +5,8 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: {
     content: { borderColor: "border" },
-    // These fixed colors are in `template` so that they override the themed color of texts.
+    // These colors are the same in both themes. They are in `template` nevertheless, so that they override the text color of the
+    // theme.
     link: { color: colors.blue[900] },
     price: { color: colors.blue[900] },
   },

@@ -52,7 +52,7 @@ const PriceForm = ({ hasProduct, onChangePrice, price }: PriceFormProps) => {
   );
 };
 
-/** Shown instead of the price to instructors who can't be paid yet. */
+/** Shown instead of the price if the instructor has no valid payout account yet. */
 const NoPayoutAccount = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -2,7 +2,10 @@ import { parseCents } from "../../utilities/prices";
 
 export const MIN_PRICE = 5;
 
-/** Returns the price in the field in dollars, rounded to whole cents. A saved price begins with a dollar sign. */
+/**
+ * Converts the text of the price field to dollars, rounded to whole cents. A price that was saved earlier begins with a dollar
+ * sign.
+ */
 export const parseDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
 
 export const getConfirmPriceText = ({

@@ -32,7 +32,8 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
-  // A typed price only counts for the product that it was typed for. `productId` is undefined if there was no product yet.
+  // The price that the instructor has typed, and the product for which they typed it. `productId` is undefined if they had no
+  // product yet. If the product has changed since then, the stored price is shown instead.
   const [typedPrice, setTypedPrice] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
   const price = typedPrice && typedPrice.productId === product?.id ? typedPrice.text : storedPrice;

@@ -1,15 +1,15 @@
 type TipTime = {
-  /** The member's position in the recording. */
+  /** The member's position in the recording, in seconds. */
   classElapsedSeconds?: number | null;
-  /** When the member went on to the payment, in Unix seconds. */
+  /** When the member continued to the payment, in Unix seconds. */
   decisionTime: number;
   isPlayingVODStream?: boolean | null;
   liveStreamStartTime?: number | null;
 };
 
 /**
- * Returns how many seconds after the start of the class the member gave the tip. Returns null for a tip without a class, or
- * before its stream began.
+ * Returns how many seconds after the start of the class the member gave the tip. Returns null if the tip doesn't belong to a
+ * class, or if the live stream of the class hasn't started yet.
  */
 export const getClassElapsedSeconds = ({
   classElapsedSeconds,

@@ -11,11 +11,11 @@ import { classQuery, instructorByUrlSlugQuery } from "./InstructorTip.operations
 import { getClassElapsedSeconds } from "./InstructorTip.utils";
 import { PaymentStep } from "./paymentStep";
 
-/** A component that embeds this screen can pass the parameters of the route as props. */
+/** The route parameters can also be passed as props, for components that embed this screen. */
 type InstructorTipProps = RouteParams["InstructorTip"] & {
   /** In the review modal, `navigation` can't open screens outside the modal. */
   navigation: Navigation;
-  /** Called after the tip if `shouldAllowWideScreen` is set. */
+  /** Called once the payment is over, instead of going back. Only used if `shouldAllowWideScreen` is set. */
   onClose?: () => void;
   route: { readonly params?: RouteParams["InstructorTip"] };
   /** Whether the buttons are below the content instead of in the header. */
@@ -36,10 +36,11 @@ export const InstructorTipDataLayer = ({
   const isPlayingVODStream = hostProps.isPlayingVODStream || params?.isPlayingVODStream;
   const urlSlug = hostProps.urlSlug ?? params?.urlSlug;
   const [amount, setAmount] = useState<number | null>(null);
-  /** When the member went on to the payment, in Unix seconds. Null until then. */
+  /** When the member continued to the payment, in Unix seconds. Null until then. */
   const [decisionTime, setDecisionTime] = useState<number | null>(null);
   const [message, setMessage] = useState("");
-  // The card selection is only cleared when the whole screen closes, so that it survives going back to the amount.
+  // The selected card is only cleared when the whole screen closes. It stays selected if the member goes back to change the
+  // amount.
   const { removeSelection } = usePaymentMethodSelection();
   const clearSelectedCard = useEffectEvent(removeSelection);
   useEffect(() => () => clearSelectedCard(), []);

@@ -1,2 +1,2 @@
-/** The screen for tips. The review modal also shows it as one of its steps. */
+/** The screen for tips. The modal in which members review a class also shows it, as one of its steps. */
 export { InstructorTipDataLayer as InstructorTip } from "./InstructorTipDataLayer";

@@ -9,7 +9,7 @@ import { stylesheets } from "./InstructorUserProfile.styles";
 
 type FeedbackListProps<Row> = { renderItem: ListRenderItem<Row>; rows: RetainedData<readonly Row[]> };
 
-/** All tips or all reviews by the member. */
+/** The list of all tips or all reviews that the member has given to the signed-in instructor. */
 export const FeedbackList = <Row extends object>({
   renderItem,
   rows: { retained, hasFailed, isLoading },

@@ -2,7 +2,10 @@ import { findInstructorSubscription } from "../../utilities/plans";
 import { formatLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 
-/** Returns when the member started to pay the instructor, or a text if they don't. Returns null if the date is unknown. */
+/**
+ * Returns the date on which the member subscribed to the instructor, or "Not subscribed to you". Returns null if the date is
+ * unknown.
+ */
 export const getSubscribedTimeText = ({
   authorizedUserId,
   hasInstructorSubscription,

@@ -20,7 +20,7 @@ type StatsProps = {
   user: StatsUser | undefined;
 };
 
-/** Shows when the member started to follow the signed-in instructor, and when they started to pay them. */
+/** Shows the dates on which the member followed the signed-in instructor and subscribed to them. */
 export const Stats = ({ user }: StatsProps) => {
   const themed = useThemeStyles(stylesheets);
   const authorizedUserId = useAuthorizedUserId();

@@ -5,7 +5,7 @@ import type { ScreenProps } from "../../routes";
 import { Instructors } from "./Instructors";
 import { instructorsQuery } from "./Instructors.operations";
 
-/** All instructors, those with the most followers first. */
+/** The list of all instructors, sorted by their number of followers. */
 export const InstructorsDataLayer = ({ route }: ScreenProps<"Instructors">) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { activityId, ...chips } = route.params ?? {};

@@ -17,7 +17,7 @@ type LandingProps = {
   isPickerVisible: boolean;
   onClosePicker: () => void;
   onLogin: () => void;
-  /** Undefined in builds for members. */
+  /** Opens the picker for the server. Undefined in production, where members must not see it. */
   onOpenPicker?: () => void;
   onSelectBaseUrl: (baseUrl: string) => void;
   onSignUp: () => void;

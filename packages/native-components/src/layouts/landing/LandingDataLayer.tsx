@@ -8,7 +8,7 @@ import { generateNavigate } from "../../utilities/navigation";
 import { ENV } from "../../utilities/platform";
 import { Landing } from "./Landing";
 
-/** The old welcome screen. By pressing its second line, staff can choose the server. */
+/** The old welcome screen. Except in production, a press on its second line opens a picker for the server. */
 export const LandingDataLayer = ({ navigation }: ScreenProps<"Landing">) => {
   const store = useStore<RootState>();
   const [isPickerVisible, { setClosed, setOpen }] = useIsOpen(false);

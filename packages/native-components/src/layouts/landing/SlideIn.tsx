@@ -11,7 +11,7 @@ type SlideInProps = {
   from: { translateX: number } | { translateY: number };
 };
 
-/** Slides and fades its content in, once. */
+/** Slides and fades in its content once, when it mounts. */
 export const SlideIn = ({ children, delay, duration, easing, from }: SlideInProps) => {
   const [progress] = useState(() => new Animated.Value(0));
   const startAnimation = useEffectEvent(() => {

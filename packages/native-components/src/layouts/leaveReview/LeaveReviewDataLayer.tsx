@@ -9,7 +9,10 @@ import type { goBack } from "../../utilities/navigation";
 import { LeaveReview } from "./LeaveReview";
 
 type LeaveReviewDataLayerProps = Pick<ScreenProps, "navigation"> & {
-  /** The profile of the instructor or venue. The form returns there if it is the only screen, as it is after a login. */
+  /**
+   * The profile of the reviewed instructor or venue. The form leads there if no other screen is open below it, for example after
+   * a login.
+   */
   backupRoute: Pick<Parameters<typeof goBack>[0], "backupParams"> & { backupRouteName: RouteName };
   initialRating?: number | null;
   leaveReview: (review: { comment: string; rating: number }) => Promise<{ error?: ErrorLike }>;

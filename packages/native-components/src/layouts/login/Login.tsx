@@ -3,8 +3,8 @@ import { SendVerificationCodeDataLayer } from "./SendVerificationCodeDataLayer";
 import { VerifyCodeDataLayer } from "./VerifyCodeDataLayer";
 
 /**
- * Logs a member in by phone number. The steps are stored in a route parameter instead of separate screens, so that going back
- * leaves the whole login.
+ * Logs a member in by phone number. The current step is stored in a route parameter, instead of each step being a screen of its
+ * own, so that going back leaves the whole login.
  */
 export const Login = (props: ScreenProps<"NewLogin">) =>
   props.route.params?.mode === "VERIFY_CODE" ? (

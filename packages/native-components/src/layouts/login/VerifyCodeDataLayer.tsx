@@ -12,7 +12,8 @@ const loginMutation = graphql(`
 `);
 
 /**
- * An error from the server probably means that the code is wrong. Network errors aren't listed, because the code may be correct.
+ * The message for errors from the server, which probably mean that the code is wrong. Network errors aren't listed, because the
+ * code may be correct.
  */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],

@@ -17,7 +17,7 @@ export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"
   const [renew] = useSendMutation(renewMutation);
   const { confirmProps, isChanging, openConfirm } = useSubscriptionChange({
     cancel,
-    // If the member has left the screen in the meantime, they stay where they are.
+    // Doesn't navigate if the member has already left this screen.
     onChanged: () => navigation.isFocused() && goBack({ navigation }),
     refetch,
     renew,

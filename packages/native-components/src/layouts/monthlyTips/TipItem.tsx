@@ -15,7 +15,9 @@ export const fragments = {
   `),
 };
 
-/** A press on a tip opens its class or, if the tip isn't for a class, the profile of the member who gave it. */
+/**
+ * A row for a tip. A press opens the class for which it was given or, if there is none, the profile of the member who gave it.
+ */
 export const TipItem = ({
   amount,
   class: classInstance,

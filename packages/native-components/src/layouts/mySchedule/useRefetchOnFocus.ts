@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 
 /**
- * Refetches a list when the member returns to it, because they may have booked or saved more classes on the pages that it opens.
+ * Refetches a list whenever its screen gets the focus, because the member may have booked or saved more classes on other screens.
  */
 export const useRefetchOnFocus = (refetch: () => unknown): void =>
   useFocusEffect(() => {

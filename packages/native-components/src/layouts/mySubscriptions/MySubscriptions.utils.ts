@@ -2,7 +2,7 @@ import { alert } from "@quorvale/device";
 import { getActivePlan, getPlanName } from "../../utilities/plans";
 import type { Member } from "./MySubscriptions.operations";
 
-/** If `cancelImmediately` is false, the plan ends with its billing period. */
+/** Says when a cancelled plan ends. If `cancelImmediately` is false, the plan ends with its billing period. */
 export type Cancellation = { cancelImmediately: boolean };
 
 const NO_ACCESS = "you will no longer be able to attend";
@@ -28,8 +28,8 @@ const getCancelPrompt = ({ planName, status }: { planName: string; status?: stri
 };
 
 /**
- * Asks the member to confirm the cancellation. The plan then ends when the prompt said it would, even if the trial has ended
- * while the prompt was open.
+ * Returns a function that asks the member to confirm the cancellation. The plan ends at the time that the prompt mentions, even
+ * if the member's trial runs out while the prompt is open.
  */
 export const generateHandlePressCancel =
   ({
@@ -57,8 +57,8 @@ export const generateHandlePressCancel =
   };
 
 /**
- * Returns what the screen shows about the member's plan. Only the manager of a group plan can manage it. In the API, the manager
- * is the one who has a `parent`.
+ * Returns what the screen shows about the member's plan. Only the manager of a group plan can change that plan. In the API, the
+ * manager is the member whose `parent` isn't null.
  */
 export const getPlanDetails = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
   const subscription = getActivePlan(member);

@@ -35,7 +35,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
 
   const returnToExplore = async () => {
     await loadUser?.();
-    // If the member has left the screen in the meantime, they stay where they are.
+    // Doesn't navigate if the member has already left this screen.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
   const [onCancel, isCancelling] = useExclusiveAction(async (input: Cancellation) => {

@@ -1,7 +1,7 @@
 import { createContext } from "react";
 
 type NoteContextValue = {
-  /** A text that says which dates of a series are affected. Null if the class isn't part of a series. */
+  /** Says which dates of a series are affected, for example "This date only". Null if the class isn't part of a series. */
   dates: string | null;
   /** Whether the change is being sent. The confirmation can't be closed until the server responds. */
   isSending: boolean;
@@ -27,17 +27,17 @@ const EMPTY_NOTE: NoteContextValue = {
   startTime: null,
 };
 
-/** Passes values from the form that edits a class to the confirmation of the changes. */
+/** Passes values from the form for editing a class to the page on which the instructor confirms the changes. */
 export const UpdateClassScheduleNoteContext = createContext<NoteContextValue & { onSave: () => void }>({
   ...EMPTY_NOTE,
   onSave: doNothing,
 });
 
-/** Passes values from the form that edits a class to the confirmation of its cancellation. */
+/** Passes values from the form for editing a class to the page on which the instructor confirms that the class is cancelled. */
 export const CancelClassNoteContext = createContext<
   NoteContextValue & {
     format: string | null;
-    /** Whether all later dates are cancelled as well. */
+    /** Whether all later dates of the series are cancelled as well. */
     isSeries: boolean;
     onCancel: () => void;
   }

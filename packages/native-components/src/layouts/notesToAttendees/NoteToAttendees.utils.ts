@@ -6,8 +6,8 @@ export const formatStartTime = (startTime: number): string =>
   dayjs.unix(startTime).format("ddd, MMM D, YYYY @ h:mm A");
 
 /**
- * Says which dates of a series are affected. The text is shown below the date of the class. Null if the class isn't part of a
- * series.
+ * Returns a line that says which dates of a series are affected. It is shown below the date of the class. Returns null if the
+ * class isn't part of a series.
  */
 export const getAffectedDatesText = (
   repeatRule: Parameters<typeof formatRepeatRule>[0] | null | undefined,
@@ -20,7 +20,10 @@ export const getAffectedDatesText = (
 export const getChangeNoticeText = (total: number): string =>
   `Your ${total} attendees will be notified about these changes`;
 
-/** `total` is null for a series, because each date has its own attendees. */
+/**
+ * Returns a message that says how a cancellation affects the attendees. `total` is their number, or null if a series is
+ * cancelled, because each date has its own attendees.
+ */
 export const getCancelNoticeText = (total: number | null, format: string | null): string => {
   const attendees = total === null ? "attendees" : `${total} attendees`;
   return format === "IN_PERSON"

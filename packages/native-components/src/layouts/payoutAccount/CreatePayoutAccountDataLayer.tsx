@@ -15,8 +15,8 @@ export const createPayoutAccountLinkMutation = graphql(`
 `);
 
 /**
- * Opens the payment service's pages for a new payout account. This screen is closed when the instructor returns to the app
- * through a deep link.
+ * Lets instructors create a payout account on the payment service's pages. A deep link returns them to the app and opens
+ * `StripeConnectReturn`, which closes this screen once the account is valid.
  */
 export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"CreatePayoutAccount">) => {
   const [countryCode, setCountryCode] = useState<CountryCode>(
@@ -25,7 +25,7 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
   const [createLink] = useSendMutation(createPayoutAccountLinkMutation);
   const [onSubmit, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await createLink({ input: { countryCode, ...returnUrls } });
-    // If the instructor has left the screen in the meantime, the payment service's pages don't open.
+    // Doesn't open the payment service's pages if the instructor has already left this screen.
     if (!navigation.isFocused()) return;
     if (record?.link) await generateOpenURL({ url: record.link })();
     else showErrorAlert(error, "Something went wrong - try again!", "");

@@ -8,14 +8,14 @@ import { styles } from "./PayoutPage.styles";
 
 type PayoutPageProps = {
   body?: string;
-  /** Without a text, there is no button. */
+  /** The label of the button. If it is missing, there is no button. */
   buttonText?: string;
   /** Shown between the text and the button. */
   children?: ReactNode;
   headerTitle?: string;
   isDisabled?: boolean;
   onPress?: () => void;
-  /** Set if the data for the button couldn't be loaded. The button is then replaced by an error with "Try Again". */
+  /** Only set if the data for the button couldn't be loaded. An error with "Try Again" then replaces the button. */
   onRetry?: () => void;
   title?: string;
 };

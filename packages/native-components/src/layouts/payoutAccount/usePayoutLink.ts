@@ -4,12 +4,12 @@ import { useSendMutation } from "../../graphql";
 import { routes } from "../../routes";
 import { isWeb, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
-/** Browsers can't open the app's deep links. On the web, instructors return to the site on which they are signed in instead. */
+/** The page of the web site to which instructors return. Browsers can't open the app's deep links, which are used on phones. */
 const webReturnUrl = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
 
 /**
- * Where the payment service's pages return to: `returnUrl` when the instructor leaves them, `refreshUrl` when their link has
- * expired.
+ * The URLs that the payment service opens: `returnUrl` when the instructor leaves its pages, and `refreshUrl` when the link to
+ * its pages has expired.
  */
 export const returnUrls = {
   refreshUrl: webReturnUrl || STRIPE_CONNECT_REFRESH_URL,

@@ -29,8 +29,8 @@ export const CreateClassSchedulePickDetail = ({
   const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = () => {
     const params = { backTo: formRoute.routeName, isRecurring };
-    // After the template is created, the class form opens. If the form isn't below this picker yet, the picker is replaced.
-    // Otherwise, "Back" would lead from the form to the picker again.
+    // Once the template is created, the class form opens. If the form isn't open below this picker yet, it opens as a new screen.
+    // The picker is replaced in that case, because "Back" would otherwise lead from the form to the picker.
     const isFormOpen = navigation.getState().routes.some(({ name }) => name === formRoute.routeName);
     if (isFormOpen) navigation.push("CreateClass", params);
     else navigation.replace("CreateClass", params);

@@ -27,7 +27,10 @@ const markAccountAsPublicMutation = graphql(`
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
-/** The API returns null if the user has never changed this setting. Their account is public then. */
+/**
+ * Returns whether the account is private. The API returns null if the user has never changed this setting, and the account is
+ * public.
+ */
 const getIsPrivate = ({ isPrivate }: Member): boolean => isPrivate ?? false;
 
 const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
@@ -49,7 +52,7 @@ export const PrivacySettingsDataLayer = () => {
       if (!outcome.error) dispatch(shouldBePrivate ? markUserPrivate() : markUserPublic());
       return outcome;
     },
-    // The alert is also shown if the user has left the screen. Otherwise they would think that their account is private.
+    // The alert is also shown if the user has left the screen. Without it, they would think that their account is private now.
     onSettled: (_, error) => error && alert("Something went wrong", "Please try again."),
   });
   return <PrivacySettings isPrivate={isPrivate} onChange={setIsPrivate} />;

@@ -14,8 +14,8 @@ const sendVerificationCodeMutation = graphql(`
 `);
 
 /**
- * An error from the server probably means that the number is wrong. Network errors aren't listed, because the number may be
- * valid.
+ * The message for errors from the server, which probably mean that the number is wrong. Network errors aren't listed, because the
+ * number may be valid.
  */
 const REJECTION_TEXTS = [[GRAPHQL_ERROR_PREFIX, "Phone number is invalid"]] as const;
 

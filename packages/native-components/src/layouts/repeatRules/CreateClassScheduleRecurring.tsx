@@ -13,7 +13,9 @@ import { generateReturnWithParams, goForward } from "../../utilities/navigation"
 import { dayToString, formatRepeatRule, getClassFormRoute } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
-/** Lists the weekdays and times at which a class repeats. Only the screen's own back button passes them on to the class form. */
+/**
+ * Lists the weekdays and times at which a class repeats. Only the back button in the header returns this list to the class form.
+ */
 export const CreateClassScheduleRecurring = ({
   navigation,
   route,
@@ -26,7 +28,7 @@ export const CreateClassScheduleRecurring = ({
       params: { ...params, repeatRules },
       routeName: "CreateClassScheduleRecurringNew",
     });
-  // A new rule starts with the weekday and time of the class itself.
+  // A new rule is filled in with the weekday and time of the class itself.
   const onAdd = () => {
     const startTime = route.params?.startTime;
     const start = startTime == null ? dayjs() : dayjs.unix(startTime);

@@ -26,7 +26,7 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
   const onBack = generateBack({ backupRouteName: "BuddyPasses", navigation });
   const [send, isSending] = useSendBuddyPass({
-    // If the member has left the screen in the meantime, they stay where they are.
+    // Doesn't navigate if the member has already left this screen.
     goBack: () => navigation.isFocused() && onBack(),
     refetch,
     userId: useAuthorizedUserId(),

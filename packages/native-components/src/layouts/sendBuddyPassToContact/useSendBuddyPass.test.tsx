@@ -18,14 +18,15 @@ test("a buddy pass with a lost response isn't sent twice; the member has to conf
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
-  // Mounts the hook again for each pass, as if the app had been restarted.
+  // Mounts the hook again for each attempt, as if the app had been restarted.
   const remountAndSend = async (refetch: Parameters<typeof useSendBuddyPass>[0]["refetch"]) => {
     const options = { goBack: jest.fn(), refetch, userId: 2 };
     const { result } = await renderHook(() => useSendBuddyPass(options), { wrapper });
     await act(() => result.current[0]("+12025550105"));
   };
-  // First press: two passes are left, but the response is lost. Second press: no connection. Third press: only one pass is left,
-  // so the first press has worked.
+  // The number of remaining passes at each refetch, or null if there is no connection. First attempt: two passes are left, and
+  // the response is lost. Second attempt: no connection. Third attempt: only one pass is left, so the first attempt has sent a
+  // pass.
   const remainingCounts = [2, null, null, 1, 1];
   const refetch = async () => {
     const remainingBuddyPassCount = remainingCounts.shift() ?? null;
@@ -40,7 +41,8 @@ test("a buddy pass with a lost response isn't sent twice; the member has to conf
   }
   expect(send).toHaveBeenCalledTimes(1);
 
-  // The number of passes hasn't changed, but the server may still be processing the request. So the next press asks first.
+  // This response is lost, too, but the number of passes stays the same. The server may still be processing the request, so the
+  // next attempt asks the member whether to send another pass.
   await remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
   pressDialogButton("OK");
   const promptedSend = remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));

@@ -37,13 +37,14 @@ const showSendError = (error?: ErrorLike): void => {
   );
 };
 
-/** Sends a buddy pass. If the response is lost and the member tries again, it first checks whether the pass was sent. */
+/** Sends a buddy pass. If the last response was lost and the member tries again, first checks whether the last pass was sent. */
 export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
   const [sendBuddyPass] = useSendMutation(sendBuddyPassMutation);
   return useExclusiveAction(async (phoneNumber: string) => {
     const latest = await refetch();
     const countBefore = latest.data?.user?.remainingBuddyPassCount;
-    // Nothing is sent without this number: if the response is lost, only a lower number shows that the pass was sent.
+    // Sends nothing if the number of remaining passes is unknown. If the response is lost, only a lower number proves that the
+    // pass was sent.
     if (latest.error || countBefore == null) return showSendError(latest.error);
     const { error } = await sendOnce(phoneNumber, {
       outcomeCheck: {

@@ -5,7 +5,7 @@ import { Touchable } from "../../components/touchable";
 
 type LoginOrSignupLinkProps = { linkText: string; onPress: () => void; question: string };
 
-/** The link between the login and the sign-up. */
+/** The link from the login to the sign-up, or from the sign-up to the login. */
 export const LoginOrSignupLink = ({ linkText, onPress, question }: LoginOrSignupLinkProps) => (
   <Touchable onPress={onPress} style={styles.link}>
     <Text style={styles.text}>{question}</Text>

@@ -3,7 +3,7 @@ import { Button } from "../../components/button";
 
 type StepButtonProps = { disabled: boolean; label: string; onPress: () => void };
 
-/** Submits the current step. */
+/** The button that submits the current step. */
 export const StepButton = ({ label, ...props }: StepButtonProps) => (
   <Button {...props} color="pink" containerStyle={styles.button} isFullWidth size="large">
     {label}

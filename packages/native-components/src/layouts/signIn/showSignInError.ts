@@ -1,12 +1,12 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 
-/** The messages for errors that contain the given phrase. The first match is used. */
+/** Messages for errors that contain a given phrase. If several phrases match, the first entry is used. */
 export type RejectionTexts = readonly (readonly [phrase: string, text: string, advice?: string])[];
 
 type SignInErrorOptions = {
   error?: ErrorLike;
-  /** No error is shown if the user has left the screen in the meantime. */
+  /** Tells whether the user is still on the screen. If they have left it, no error is shown. */
   navigation: { isFocused: () => boolean };
   rejectionTexts: RejectionTexts;
 };

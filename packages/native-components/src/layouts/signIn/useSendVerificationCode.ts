@@ -14,13 +14,13 @@ const sendVerificationCodeMutation = graphql(`
 type SendVerificationCodeOptions = {
   navigation: ScreenProps<"NewLogin" | "Signup">["navigation"];
   rejectionTexts: RejectionTexts;
-  /** Whether the phone number must belong to an account, or must not. */
+  /** Says whether the phone number must already have an account, as for the login, or must not have one, as for the sign-up. */
   accountRule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
 };
 
 /**
- * Returns the state and the submit function of the step in which the user enters their phone number. Once the code has been sent,
- * the step for the code opens.
+ * Returns the state of the step in which the user enters their phone number, and the function that submits it. Once the code has
+ * been sent, the step for entering the code opens.
  */
 export const useSendVerificationCode = ({
   navigation,

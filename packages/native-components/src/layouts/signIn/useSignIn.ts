@@ -7,14 +7,14 @@ import { navigateAfterSignIn } from "../../utilities/navigation";
 type SignInScreen = Pick<ScreenProps<"NewLogin" | "Signup">, "navigation" | "route">;
 
 /**
- * Returns a function that completes the login or sign-up. It takes the request for the access token, and leads the user back to
- * the screen from which they came. If the request fails, it returns the error.
+ * Returns a function that completes the login or sign-up. Its argument is the pending request for the access token. If the
+ * request succeeds, the user returns to the screen from which they came. If it fails, the function returns the error.
  */
 export const useSignIn = ({ navigation, route }: SignInScreen) => {
   const store = useStore<RootState>();
   return async (request: Promise<TokenResult>): Promise<ErrorLike | undefined> => {
     const error = await signInWithResult(store, request);
-    // If the user has left the screen in the meantime, they stay where they are.
+    // Doesn't navigate if the user has already left this screen.
     if (error || !navigation.isFocused()) return error;
     const { originalParams, originalRouteName } = route.params ?? {};
     const { appMode, deepLink } = store.getState().user;

@@ -4,8 +4,8 @@ import { SendVerificationCodeDataLayer } from "./SendVerificationCodeDataLayer";
 import { VerifyCodeDataLayer } from "./VerifyCodeDataLayer";
 
 /**
- * Creates an account for a new member. The steps are stored in a route parameter instead of separate screens, so that going back
- * leaves the whole sign-up.
+ * Creates an account for a new member. The current step is stored in a route parameter, instead of each step being a screen of
+ * its own, so that going back leaves the whole sign-up.
  */
 export const Signup = (props: ScreenProps<"Signup">) => {
   switch (props.route.params?.mode) {

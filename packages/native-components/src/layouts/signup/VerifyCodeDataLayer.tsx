@@ -15,7 +15,8 @@ const checkVerificationCodeMutation = graphql(`
 const WRONG_CODE = "Wrong verification code. Please check your messages.";
 
 /**
- * For a wrong code, the server either returns an error or false. Network errors aren't listed, because the code may be correct.
+ * The messages for a wrong code, for which the server returns either an error or false. Network errors aren't listed, because the
+ * code may be correct.
  */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, WRONG_CODE],

@@ -4,9 +4,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { SKILL_LEVELS, type SkillLevel } from "../../utilities/skillLevels";
 
 type SkillLevelPickerProps = {
-  /** Called instead of going back. */
+  /** Called when the back button is pressed, instead of going back. */
   onBack?: () => void;
-  /** Has to close the picker, which doesn't close itself. */
+  /** Called with the chosen level. This function has to close the picker, which doesn't close itself. */
   onSelect?: (skillLevel: SkillLevel) => void;
   /** The current skill level. Defaults to all levels. */
   skillLevel?: string | null;

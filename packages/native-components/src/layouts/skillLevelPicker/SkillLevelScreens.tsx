@@ -5,8 +5,8 @@ import { getTemplateFormRoute } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
 /**
- * The skill level picker for templates. It returns the choice to the form that edits the template or, without a template id, to
- * the form that creates one.
+ * The skill level picker for templates. It returns the choice to the form that edits the template. If there is no template id, it
+ * returns the choice to the form that creates a template.
  */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
   const { skillLevel: currentLevel, ...pickerParams } = route.params ?? {};

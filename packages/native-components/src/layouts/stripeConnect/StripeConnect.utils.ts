@@ -31,14 +31,14 @@ const closeSetupScreens = (navigation: Navigation, count: number): void => {
 };
 
 /**
- * Users who have already seen the success message, identified by their Apollo client. The account can be confirmed before the
- * deep link returns the user to the app. The message would then appear twice.
+ * The Apollo clients of users who have already seen the success message. The account can be confirmed before the user has
+ * returned to the app. The deep link then opens the setup again, and the message would appear a second time.
  */
 const notifiedClients = new WeakSet<object>();
 
 /**
- * Closes the payout setup once the account is valid. If this takes too long, hides the loading state, and the screen says that
- * something is missing.
+ * Closes the payout setup if the account is valid. If it isn't, hides the loading state after `TIMEOUT_MS`, so that the screen
+ * says that something is missing. Returns a function that stops the timer.
  */
 export const waitForUpdate = ({
   client,

@@ -35,7 +35,8 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
   // The events update the cached instructor, which the query above reads.
   useSubscription(instructorPaymentMethodUpdatedSubscription, { context: { catchUp: refetch } });
   const hasValidPayoutAccount = data?.user?.instructor?.hasValidPayoutAccount ?? null;
-  // Waits until this screen is focused. Otherwise it could close a screen that was opened on top of it.
+  // `waitForUpdate` closes the screens at the top of the stack. It only runs while this screen is focused, because it could close
+  // a screen that was opened on top of this one.
   const isFocused = useIsFocused();
   const waitWhileFocused = useEffectEvent(() =>
     isFocused ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,

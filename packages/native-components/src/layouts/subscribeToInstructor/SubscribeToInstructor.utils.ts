@@ -23,8 +23,8 @@ export const getErrorText = ({
 type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
 
 /**
- * Returns a function that refetches the offer before the payment. Since the screen opened, the price may have changed, or the
- * member may have subscribed elsewhere. It resolves to false if the member shouldn't pay.
+ * Returns a function that refetches the offer before the payment, because the price may have changed since the screen opened, or
+ * the member may have subscribed elsewhere. The function resolves to false if the member shouldn't pay.
  */
 export const generateVerifyOffer =
   ({

@@ -101,7 +101,8 @@ export const SubscribeToInstructorDataLayer = ({
         refetch: refetchUser,
         send: async () => {
           const outcome = await subscribe({ input: { paymentMethodId, productId } });
-          // The purchase may have succeeded although its response was lost. The response would have updated these queries.
+          // The purchase may have succeeded although its response was lost. So these queries are refetched, which the response
+          // would have updated.
           if (outcome.error) {
             void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...UNLOCKED_QUERIES] });
           }

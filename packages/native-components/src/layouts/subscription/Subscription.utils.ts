@@ -24,8 +24,8 @@ import type { Member, subscribeMutation } from "./Subscription.operations";
 type PurchaseInput = VariablesOf<typeof subscribeMutation>["input"];
 
 /**
- * Returns the plan that the page shows. If a link names a plan that isn't sold, the page shows the virtual plan, but the purchase
- * is rejected.
+ * Returns the plan that the page shows. If a link names a plan that isn't sold, the page shows the virtual plan instead. The
+ * purchase button then only says that the plan from the link is no longer supported.
  */
 export const parsePlanName = (planName: string): SoldPlan =>
   planName === "VIRTUAL_PLUS_VENUE" ? planName : "VIRTUAL";
@@ -46,7 +46,7 @@ type Plan = NonNullable<Member["subscription"]>;
 
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
-/** Whether buying the given plan would end the member's current one. Corporate and group plans can't be changed. */
+/** Returns whether buying the given plan would end the member's current one. Corporate and group plans can't be changed. */
 export const wouldEndCurrentPlan = (plan: Plan | null | undefined, planName: string): boolean =>
   plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
 
@@ -60,7 +60,7 @@ type ShownOffer = {
 
 type Offer = { accessFlags: readonly string[]; error?: ErrorLike; user?: Member | null };
 
-/** Returns why the plan can't be bought as shown, or undefined if it can. */
+/** Returns a message that says why the member can't buy the plan, or undefined if they can. */
 const getPurchaseBlocker = ({
   accessFlags,
   isPlanEndShown,
@@ -83,9 +83,9 @@ type VerifyOfferOptions = ShownOffer & {
 };
 
 /**
- * Returns a function that refetches the offer before anything is cancelled or paid. Since the screen opened, the member may have
- * bought a plan elsewhere, or the plan may have been withdrawn. It resolves to the offer, or to null if the purchase can't go
- * ahead.
+ * Returns a function that refetches the offer before anything is cancelled or paid, because the member may have bought a plan
+ * elsewhere since the screen opened, or the plan may no longer be sold. The function resolves to the offer, or to null if the
+ * member can't buy the plan.
  */
 export const generateVerifyOffer =
   ({ fetchOffer, unconfirmedPayment, ...shownOffer }: VerifyOfferOptions) =>
@@ -98,7 +98,8 @@ export const generateVerifyOffer =
   };
 
 /**
- * Explains why the new plan can't be bought yet. If the server is still processing the cancellation, it would end the new plan.
+ * Says that the current plan may or may not have been cancelled. The member can't buy the new plan yet: if the server is still
+ * processing the cancellation, it would end the new plan as well.
  */
 const showCancellationUnknownAlert = (tryAgain: () => void): void =>
   alert(
@@ -112,7 +113,10 @@ const showCancellationUnknownAlert = (tryAgain: () => void): void =>
 
 const CANCEL_REJECTIONS = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
-/** Shows why the current plan couldn't be cancelled. Returns true if the member no longer has it anyway. */
+/**
+ * Shows why the current plan couldn't be cancelled. Returns true, without a message, if the member no longer has that plan, so
+ * that they can buy the new one.
+ */
 const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (CANCEL_REJECTIONS.some((text) => error.message.includes(text))) alert(CANNOT_CHANGE_PLAN_TEXT);
@@ -121,7 +125,7 @@ const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   return false;
 };
 
-/** Buys a plan. If the member already has another one, that plan is cancelled first. */
+/** Returns a function that buys a plan. If the member already has another plan, the function cancels that one first. */
 export const generatePurchase =
   ({
     cancelSubscription,
@@ -148,10 +152,11 @@ export const generatePurchase =
   };
 
 type PurchaseErrorOptions = {
-  /** False if the member has no card yet, so that nothing can have been charged. */
+  /** Whether the member has a card. If they don't, nothing can have been charged. */
   hasCard: boolean;
   /**
-   * Whether the member's previous plan has been cancelled for this purchase. The alert has to say so, because nothing else does.
+   * Whether the member's previous plan has been cancelled for this purchase. The error message mentions this, because nothing
+   * else on the screen does.
    */
   isChange: boolean;
   isSheetOpen: boolean;
@@ -159,8 +164,8 @@ type PurchaseErrorOptions = {
 };
 
 /**
- * Shows why the purchase failed. If the card was rejected for the first time, opens the payment sheet instead, so that the member
- * can choose another card.
+ * Returns a function that shows why the purchase failed. When the card is rejected for the first time, the function opens the
+ * payment sheet instead, so that the member can choose another card.
  */
 export const generateHandlePurchaseError =
   ({ hasCard, isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>

@@ -44,7 +44,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const currentPlan = getActivePlan(data?.user);
   const doesEndCurrentPlan = wouldEndCurrentPlan(currentPlan, shownPlan);
-  // Keeps the previous plan while the member changes plans, because they have none for a moment.
+  // Retains the previous plan while the member changes plans, because they have no plan for a moment.
   const { retained: retainedPlan } = useRetainedData(currentPlan, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
     navigation,
@@ -54,21 +54,21 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const [subscribe, isSubscribing] = useSendMutation(subscribeMutation);
   const unconfirmedCancellation = useUnconfirmedCancellation();
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
-  // While the member is loading, no trial is offered, because they may have used it already.
+  // While the member's data is loading, no trial is offered, because they may have used it already.
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
-  // `loadUser` takes a while on a slow connection. The purchase button is disabled in the meantime, because another purchase
-  // would keep the screen open.
+  // `loadUser` takes a while on a slow connection. The purchase button is disabled in the meantime, because the screen can't
+  // close while another purchase is pending.
   const [returnToExplore, isLeaving] = useExclusiveAction(async () => {
     sheet.setClosed();
     await loadUser?.();
-    // If the member has left the screen in the meantime, they stay where they are.
+    // Doesn't navigate if the member has already left this screen.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   });
   const isPurchasing = isPaying || isLeaving;
   const isBought = getCurrentPlanName(currentPlan) === shownPlan;
-  // Whether the page says that the current plan will end. The text doesn't change during the purchase, although the member first
-  // has no plan and then the new one.
+  // Whether the page says that the current plan will end. The text stays the same during the purchase, although the member has no
+  // plan for a moment, and then the new one.
   const [isPlanEndShown, setIsPlanEndShown] = useState(doesEndCurrentPlan);
   if (!isPurchasing && !isBought && isPlanEndShown !== doesEndCurrentPlan)
     setIsPlanEndShown(doesEndCurrentPlan);
@@ -95,8 +95,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
             getActivePlan,
           ),
       });
-    // If the member has no card, the server rejects the purchase, and the payment sheet opens. A lost response can't hide a
-    // payment then, so the request isn't recorded as an unconfirmed payment.
+    // If the member has no card, the server rejects the purchase, and the payment sheet opens. Nothing can be charged in that
+    // case, so the request isn't recorded as an unconfirmed payment.
     const hasCard = isChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
     const outcome = await (hasCard ? unconfirmedPayment.send({}, send) : send());
     if (outcome.error) {
@@ -104,7 +104,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         outcome.error,
       );
     } else {
-      // A venue's page may be open below this screen. It shows the remaining visits, which depend on the plan.
+      // Refetches the page of a venue, which may be open below this screen. It shows the remaining visits, which depend on the
+      // plan.
       void client.refetchQueries({ include: ["VenueProfile_Gym"] });
       alert(
         "Success!",

@@ -18,8 +18,8 @@ type SubscriptionInstructorProps = Pick<RetainedData<unknown>, "hasFailed" | "is
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
   /**
-   * The plan that the member is buying. After a page reload, the plan's screen is no longer open, so it needs this name to open
-   * again.
+   * The plan that the member is buying. If the page was reloaded, "Cancel" has to open the plan's screen again, and needs this
+   * name for it.
    */
   planName?: string;
   search: string;

@@ -16,8 +16,8 @@ type SubscriptionInstructorCardProps = Pick<FoundInstructor, "urlSlug" | "user">
 const { location, row, texts } = stylesheets.main;
 
 /**
- * A press returns to the plan's screen with the chosen instructor. If a link has opened the picker, `planName` is unknown and
- * left out, so that the plan's screen keeps its current plan.
+ * An instructor in the search results. A press returns to the plan's screen with this instructor. If a link has opened the
+ * picker, `planName` is unknown. It is left out then, so that the plan's screen keeps its current plan.
  */
 export const SubscriptionInstructorCard = ({
   navigation,

@@ -12,7 +12,7 @@ export const empty = {
 export type Suggestion = typeof empty;
 export type Warnings = { readonly [Field in keyof Suggestion]?: string };
 
-/** Returns the messages for missing and invalid fields. The suggestion can only be sent if there are none. */
+/** Returns a message for each missing or invalid field. The suggestion can only be sent if there are no messages. */
 export const validateSuggestion = ({ firstName, lastName, phoneNumber }: Suggestion): Warnings => ({
   ...(!firstName && { firstName: "First name is required" }),
   ...(!lastName && { lastName: "Last name is required" }),

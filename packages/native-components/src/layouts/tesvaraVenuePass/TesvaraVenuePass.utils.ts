@@ -14,7 +14,7 @@ export const CANCEL_ERROR_TEXT = `Whoops! It looks like there was a problem canc
 
 const BILLED_AFTER_TRIAL_TEXT = "Your card will be billed monthly following a 14-day free trial.";
 
-/** Returns a text that says when the pass is charged. Each member gets only one free trial, regardless of the plan. */
+/** Returns a sentence that says when the pass is charged. Each member gets only one free trial, regardless of the plan. */
 export const getBillingText = (member?: Member): string => {
   const plan = getActivePlan(member);
   if (plan?.hasVenueAccess) {
@@ -27,7 +27,10 @@ export const getBillingText = (member?: Member): string => {
 
 export const OTHER_PLAN_TEXT = "You already have another plan";
 
-/** Returns why the pass can't be bought as shown, or undefined if it can. */
+/**
+ * Returns a message that says why the member can't buy the pass, or undefined if they can. `offered` is the member's data when
+ * the page showed the offer.
+ */
 export const getPurchaseBlocker = (latest: Member, offered?: Member): string | undefined => {
   if (getActivePlan(latest)) return OTHER_PLAN_TEXT;
   return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_USED_TEXT : undefined;

@@ -42,7 +42,10 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const unconfirmedCancellation = useUnconfirmedCancellation();
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
 
-  /** Refetches the member before a card is charged, because they may have bought a plan elsewhere since the screen opened. */
+  /**
+   * Returns whether the member can pay. Refetches their data first, because they may have bought a plan elsewhere since the
+   * screen opened.
+   */
   const verifyOffer = async () => {
     const { data: latest, error } = await refetch();
     const member = latest?.user;
@@ -67,7 +70,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     );
   const onSuccess = () => {
     analytics.track("subscribe", EVENT);
-    // A venue's page may be open below this screen. It shows the remaining visits, which depend on the plan.
+    // Refetches the page of a venue, which may be open below this screen. It shows the remaining visits, which depend on the
+    // plan.
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };
@@ -83,8 +87,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     if (!error) analytics.track("cancel_subscription", EVENT);
     else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError))
       setErrorText(CANCEL_ERROR_TEXT);
-    // An alert also reaches members who have left the screen. Otherwise they would think that the pass is cancelled, and keep
-    // paying.
+    // Unlike `errorText`, this alert also appears if the member has left the screen. Without it, they would think that the pass
+    // is cancelled, but would keep paying.
     else showErrorAlert(error, "Oh no!", CANCEL_ERROR_TEXT);
   });
   const onCloseError = () => {

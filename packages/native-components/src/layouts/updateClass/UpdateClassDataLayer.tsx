@@ -50,7 +50,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
       const input = {
         ...texts,
         ...ids,
-        // Only a new photo is sent. Otherwise the server keeps the stored one.
+        // The photo is only sent if it is new. If this field is missing, the server keeps the stored photo.
         photo: photo && !isStoredPhoto(photo) ? photo : undefined,
         skillLevel: findSkillLevel(skillLevel)?.id,
       };

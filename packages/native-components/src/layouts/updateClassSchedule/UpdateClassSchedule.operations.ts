@@ -34,7 +34,7 @@ export const classQuery = graphql(
 );
 export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
-/** The events update the cached class, from which the form gets them. */
+/** The events update the cached class. The form reads the class from the cache, so it changes as well. */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription UpdateClassSchedule_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) { id liveStreamEndTime liveStreamStartTime }

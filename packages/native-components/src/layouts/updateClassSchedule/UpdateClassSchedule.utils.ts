@@ -29,7 +29,9 @@ export const getStoredTexts = ({
   note: "",
 });
 
-/** Makes values comparable: all empty values count as equal, and so do texts that the server has trimmed. */
+/**
+ * Prepares a value for a comparison. All empty values become null. Spaces around a text are removed, as they are on the server.
+ */
 const normalize = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
 
 /** Returns the initial values of the pickers, as route parameters. */
@@ -50,7 +52,7 @@ export const getStoredParams = ({
   startTime: startTime ?? undefined,
 });
 
-/** Whether the stored class matches the form. The note to the attendees isn't compared, because it isn't stored. */
+/** Returns whether the stored class matches the form. The note to the attendees isn't compared, because it isn't stored. */
 export const isChangeSaved = (
   stored: ScheduledClass,
   { capacity, id, note, ...others }: ClassChange,
@@ -64,8 +66,8 @@ export const isChangeSaved = (
 };
 
 /**
- * Returns the stored values that aren't in the route parameters yet. If the page was reloaded while a picker was open, the
- * picker's choice can be there before the stored values.
+ * Returns the stored values that aren't in the route parameters yet. The parameters may already contain a newer choice: if the
+ * page is reloaded while a picker is open, the picker returns its choice before the class has loaded.
  */
 export const getMissingParams = (
   stored: RouteParams["UpdateClassSchedule"],
@@ -76,14 +78,14 @@ export const getMissingParams = (
 };
 
 /**
- * The phase of a class. While it is on air, its time can't be changed. Afterwards, only the fields that describe it can be
- * changed.
+ * The phase of a class. While a class is on air, its time can't be changed. Once it is past, only fields that describe it, such
+ * as its name, can be changed.
  */
 export type Phase = "PLANNED" | "ON_AIR" | "PAST";
 
 /**
- * Returns the phase of a class. An online class can still start late or be postponed until its scheduled end. An in-person class
- * counts as past from its scheduled start.
+ * Returns the phase of a class. An online class that hasn't started counts as planned until its scheduled end, because the
+ * instructor may be late or may postpone it. An in-person class counts as past as soon as its scheduled start time has passed.
  */
 export const getPhase = ({
   endTime,
@@ -114,7 +116,7 @@ export const getLockedValues = (
   return { params: { ...params, googlePlaceId: googlePlace?.id }, texts: { directions } };
 };
 
-/** Whether the instructor has changed a field that can no longer be changed. */
+/** Returns whether the instructor has changed a field that can no longer be changed. */
 export const hasChangedLockedValue = (formValues: Choices & FormTexts, lockedValues: object): boolean =>
   Object.entries(lockedValues).some(([name, value]) => {
     const formValue = formValues[name as keyof typeof formValues];
@@ -134,8 +136,8 @@ export const parseChoices = (params: RouteParams["UpdateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Whether a class that starts late would already be over with its new duration. A new start time isn't checked, because the
- * server rejects times in the past.
+ * Returns whether a class that is starting late would already be over with the new duration. Returns false if the start time was
+ * changed as well, because the server itself rejects start times in the past.
  */
 export const wouldClassBeOver = (
   { duration, startTime }: Choices,

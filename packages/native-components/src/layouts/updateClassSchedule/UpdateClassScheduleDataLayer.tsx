@@ -51,7 +51,10 @@ const useFetchClass = () => {
   return async ({ id }: { id: number }) => (await queryServer(classQuery, { input: { id } }))?.class;
 };
 
-/** Cancels the class, or its series from this class on. Unsaved changes in the form don't affect which classes are cancelled. */
+/**
+ * Cancels the class, or this class and all later ones of its series. Unsaved changes in the form, such as another start time,
+ * don't affect which classes are cancelled.
+ */
 const useClassCancellation = (
   navigation: ScreenProps<"UpdateClassSchedule">["navigation"],
   classInstance?: ScheduledClass,
@@ -75,7 +78,7 @@ const useClassCancellation = (
     navigation,
     send: ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
       sendOnce({ id, isSeries, note, repeatRule, startTime }),
-    // The stream may have ended while the confirmation was open.
+    // If the live stream has ended while the confirmation was open, the server rejects the cancellation.
     showError: (error) =>
       isRejected(error) && classInstance && getPhase(classInstance) === "PAST"
         ? showErrorAlert(error, "Too late", "This class can no longer be cancelled.")
@@ -88,7 +91,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const { data, error, loading, refetch } = useQuery(
     classQuery,
-    // Ignores the cache. If it were outdated, saving the form would restore the old values.
+    // Ignores the cache, because it may be outdated. Saving the form would then restore the old values.
     id == null ? skipToken : { ...networkOnly, variables: { input: { id } } },
   );
   const { retained: classInstance, ...state } = useRetainedData(data?.class, {
@@ -161,7 +164,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     }
     save(classInstance);
   };
-  // The confirmation stays open while the request is pending. Otherwise the instructor could think that nobody was notified.
+  // If the confirmation could be closed while the request is pending, the instructor could think that nobody was notified.
   const onClose = () => !isSending && setDialog(null);
 
   if (id == null || (state.hasFailed && isConfirmedMissing(error))) return <NotFound />;

@@ -37,7 +37,10 @@ const { gap, width } = GymCard.DIMENSIONS.horizontal;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 
-/** The member's favorite venues. If there are none, members see a button for finding some on their own profile. */
+/**
+ * The member's favorite venues. If there are none, this section only appears on the member's own profile, with a button for
+ * finding venues.
+ */
 const FavoriteGymsView = ({ favoriteGyms, isAuthedUser }: FavoriteGymsProps) => {
   const navigation = useNavigation();
   if (favoriteGyms?.length) {

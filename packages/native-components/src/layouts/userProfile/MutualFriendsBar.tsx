@@ -21,7 +21,7 @@ type Friend = NonNullable<User["friends"]>[number];
 
 type MutualFriendsBarProps = {
   friends: readonly Friend[];
-  /** The id of the member whose friends are given. */
+  /** The id of the member whose profile is shown and whose friends are in `friends`. */
   userId: number;
 };
 
@@ -48,7 +48,7 @@ export const getFriendsWithText = ({
   return `${text} and ${formatCount(others.length, "other mutual friend")}`;
 };
 
-/** The friends whom the viewer and the member have in common. A press opens the list of all the member's friends. */
+/** The friends whom the viewer and the member have in common. A press opens the list of all friends of the member. */
 const MutualFriendsBarView = ({ friends, userId }: MutualFriendsBarProps) => {
   const navigation = useNavigation();
   const mutualFriends = getMutualFriends(friends);

@@ -68,7 +68,7 @@ const KeyInfoView = (gym: KeyInfoGym) => {
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hoursText = useTimeDependentValue(() => getGymOpenClosedText({ businessHours }));
   const locationText = getCityDistanceText({ city, distance });
-  // Members without venue access can only visit with a buddy pass, so they have no monthly visits.
+  // Members whose plan doesn't include venues can only visit with a buddy pass, so they have no monthly visits.
   const { hasVenueAccess } = useMemberPlan();
   const visitsText =
     hasVenueAccess && getRemainingVisitsText(gym.remainingVisits, "monthly visits remaining here");

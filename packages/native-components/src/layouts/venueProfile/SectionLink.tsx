@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   text: { opacity: 0.8, textDecorationLine: "underline" },
 });
 
-/** The link below a section that only shows part of its content. It leads to the rest. */
+/** The link at the end of a section that only shows part of its content. A press shows the rest. */
 export const SectionLink = ({ isExpanded, onPress, style, text }: SectionLinkProps) => (
   <Touchable
     accessibilityRole={isExpanded === undefined ? "link" : "button"}

@@ -3,7 +3,7 @@ import { Section } from "./Section";
 
 type VenueTextSectionProps = { description?: string | null; title: string };
 
-/** A section with a title and a text that the venue has written. */
+/** A section with a title and some text that the venue has written. */
 export const VenueTextSection = ({ description, title }: VenueTextSectionProps) =>
   description?.trim() ? (
     <Section>

@@ -3,7 +3,7 @@ import { Friends } from "../../components/friends";
 import { goForward } from "../../utilities/navigation";
 import type { VenueVisitor } from "./VenueVisitors.operations";
 
-/** The venue's visitors. The viewer's friends come first. */
+/** The venue's visitors. Friends of the signed-in member come first. */
 export const VenueVisitors = ({ visitors }: { visitors: readonly VenueVisitor[] }) => {
   const navigation = useNavigation();
   const entries = visitors.map((user) => ({ ...user, user }));

@@ -2,10 +2,13 @@ import { settings } from "@quorvale/device";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { logout } from "../logout";
 
-/** The server in use. */
+/** The API server that the app uses. */
 export type NetworkState = {
   baseUrl: string;
-  /** Whether staff chose this server instead of the build's default one. Undefined in state that an older version has stored. */
+  /**
+   * Whether a staff member has chosen this server instead of the build's default one. Undefined if an older version of the app
+   * has stored the state.
+   */
   isChosen?: boolean;
 };
 

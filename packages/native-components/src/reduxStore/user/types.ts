@@ -8,7 +8,7 @@ export type StoredDeepLink = { routeName: string; params: Record<string, unknown
 
 export type Durez = { id: number; refcode?: string };
 
-/** The signed-in user's record. `isPrivate` and `durez` may be set before the other fields have loaded. */
+/** The record of the signed-in user. `isPrivate` and `durez` may already be set while the other fields are still loading. */
 export type SignedInUser = {
   id?: number;
   username?: string | null;
@@ -34,8 +34,8 @@ export type SignedInUser = {
 };
 
 /**
- * State that an older version has stored may lack some of the fields. A missing `theme` counts as "SYSTEM", and a missing
- * `appMode` as the member mode.
+ * The user's session and settings. If an older version of the app has stored the state, some fields may be missing. A
+ * missing `theme` counts as "SYSTEM", and a missing `appMode` as the member mode.
  */
 export type UserState = {
   anonymousUserId: string | null;
@@ -46,7 +46,9 @@ export type UserState = {
   deepLink?: StoredDeepLink;
   error: unknown;
   fetching: boolean;
-  /** The settings of a user whom the server has signed out. They are restored if the same user logs in next. */
+  /**
+   * The settings of a user whose session the server has ended. They are restored if the same user is the next one to log in.
+   */
   keptChoices: Pick<UserState, "appMode" | "authorizedUserId" | "calendarId" | "theme"> | null;
   latitude: number | null;
   longitude: number | null;

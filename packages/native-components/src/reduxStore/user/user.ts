@@ -66,11 +66,13 @@ const slice = createSlice({
     setAnonymousUserId: (state, { payload }: PayloadAction<{ anonymousUserId: string | null }>) => {
       state.anonymousUserId = payload.anonymousUserId;
     },
-    /** Don't dispatch this with a token from a server's response. Use `signIn` instead, which ignores late responses. */
+    /**
+     * Don't dispatch this action with a token from a server's response. Use `signIn` instead, which ignores late responses.
+     */
     setAuthToken: (state, { payload }: PayloadAction<{ token: string | null; userId?: number | null }>) => {
       state.authToken = payload.token;
       state.authorizedUserId = payload.userId ?? null;
-      // The stored record may be that of the previous user.
+      // The stored record may still be that of the previous user.
       if (state.user?.id !== state.authorizedUserId) state.user = null;
       const { authorizedUserId, keptChoices } = state;
       if (authorizedUserId !== null && keptChoices?.authorizedUserId === authorizedUserId) {
@@ -104,7 +106,7 @@ const slice = createSlice({
   extraReducers: (builder) => {
     builder.addCase(logout, ({ appMode, authorizedUserId, calendarId, theme }, { payload }) => ({
       ...INITIAL_STATE,
-      // Users who were signed out by the server get their settings back at the next login.
+      // If the server has ended the session, the user gets these settings back at the next login.
       keptChoices: payload?.keepsServer ? { appMode, authorizedUserId, calendarId, theme } : null,
     }));
   },

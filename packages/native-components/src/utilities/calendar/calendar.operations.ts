@@ -1,6 +1,6 @@
 import { graphql } from "../../graphql";
 
-/** Saves the id of the phone's calendar event for a class that is already booked. */
+/** Saves on the server which event in the phone's calendar belongs to a booked class. */
 export const storeCalendarEventMutation = graphql(`
   mutation SyncWithCalendar_addClassToSchedule($input: AddClassToScheduleInput!) {
     addClassToSchedule(input: $input) { id calendarEventId }

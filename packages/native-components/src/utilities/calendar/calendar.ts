@@ -37,8 +37,9 @@ const formatEventLocation = (venue?: Venue | null): string =>
     : "";
 
 /**
- * Adds a class to the calendar that the member has chosen, and returns the event's id. Returns undefined if there is no
- * chosen calendar, or if the phone can't add the event: no booking should fail because of its calendar event.
+ * Adds a class to the calendar that the member has chosen, and returns the event's id. Returns undefined if the member hasn't
+ * chosen a calendar, or if the phone can't add the event. It doesn't throw an error, because a booking must not fail just because
+ * of its calendar event.
  */
 export const addClassToCalendar = async ({
   calendarId,
@@ -60,7 +61,10 @@ export const addClassToCalendar = async ({
   return createEvent(event).catch(() => undefined);
 };
 
-/** Ignores errors: if the event is on another phone, or the app has lost its access to the calendar, the event stays there. */
+/**
+ * Removes a class from the phone's calendar. Ignores errors: the event may be on another phone, or the app may no longer have
+ * access to the calendar. In these cases, the event stays there.
+ */
 export const removeClassFromCalendar = async (calendarEventId?: string | null): Promise<void> => {
   if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);
 };
@@ -75,8 +79,8 @@ type BookedClassOptions = CalendarClass & {
 };
 
 /**
- * Adds the event of a class that is already booked, and saves its id on the server. If that fails, the event is removed
- * again: unbooking finds the event by the id from the server, so it could never be removed later.
+ * Adds a class that is already booked to the phone's calendar, and saves the event's id on the server. If the id can't be saved,
+ * the event is removed again. Without the id, the app couldn't find and remove the event when the member cancels the booking.
  */
 export const addBookedClassToCalendar = async ({
   id,

@@ -1,6 +1,9 @@
 import type { ComponentType, ReactElement } from "react";
 
-/** The properties that a list passes to the renderer of a row. The renderer of a header gets none of them. */
+/**
+ * The properties that a list passes to the function that renders a row. The function that renders a header gets none of
+ * them.
+ */
 type RowInfo = {
   readonly item?: unknown;
   readonly index?: unknown;
@@ -13,7 +16,7 @@ type Options<Props, GivenProps> = GivenProps & {
   shouldSpreadItem?: boolean;
 };
 
-/** The properties that the list has to supply. */
+/** The properties that the caller of `generateComponent` hasn't given. The list has to supply them. */
 type MissingProps<Props, GivenProps> = Omit<Props, keyof GivenProps>;
 
 type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
@@ -21,8 +24,9 @@ type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
   : RowInfo & MissingProps<Props, GivenProps>;
 
 /**
- * Creates the renderer of a list's rows or headers. `Component` gets the properties that the list passes or, with
- * `shouldSpreadItem`, the item's own fields. The properties given here override both.
+ * Creates the function with which a list renders its rows or headers. `Component` gets the properties that the list passes.
+ * With `shouldSpreadItem`, it gets the fields of the row's item instead. All other options are also passed to `Component`,
+ * and override the properties from the list.
  */
 export const generateComponent =
   <Props extends object, GivenProps extends Partial<Props> & { shouldSpreadItem?: boolean }>({

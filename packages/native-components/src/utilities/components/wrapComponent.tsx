@@ -1,8 +1,8 @@
 import type { ComponentType, PropsWithChildren } from "react";
 
 /**
- * Returns a component that renders `Component` inside `Wrapper`. Each call
- * creates a new component, so don't call it while rendering.
+ * Returns a component that renders `Component` inside `Wrapper`. Don't call this function while rendering, because each call
+ * creates a new component.
  */
 export const wrapComponent =
   <Props extends object>({

@@ -2,7 +2,10 @@ import { getFullname } from "@quorvale/core";
 import type { PhoneContact } from "@quorvale/device";
 import { convertPhoneNumber } from "../phoneNumbers";
 
-/** A phone number from the phone's contacts, with the name of the first contact that has it. */
+/**
+ * A phone number from the phone's contacts. If several contacts have the same number, the entry has the name of the first
+ * one.
+ */
 export type ContactEntry = {
   readonly firstname: string | null;
   readonly lastname: string | null;

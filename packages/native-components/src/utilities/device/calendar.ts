@@ -6,7 +6,7 @@ export const {
   requestAccess: requestCalendarAccess,
 } = calendar;
 
-/** The dates are Unix seconds. */
+/** The event to add to the phone's calendar. Its dates are in Unix seconds. */
 type NewCalendarEvent = {
   calendarId: string;
   title: string;
@@ -19,7 +19,7 @@ type NewCalendarEvent = {
 
 const toIsoString = (unixSeconds: number): string => new Date(unixSeconds * 1000).toISOString();
 
-/** Returns the event's id, which `removeEvent` needs. */
+/** Adds an event to the phone's calendar. Returns its id, with which `removeEvent` can remove it. */
 export const createEvent = ({
   description,
   endDate,

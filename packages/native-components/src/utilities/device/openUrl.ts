@@ -13,15 +13,18 @@ export const generateSendSMS =
   (): Promise<void> =>
     openUrlOrThrow(`sms:${phoneNumber}${isIos ? "&" : "?"}body=${encodeURIComponent(body)}`);
 
-/** Returns undefined if there is no phone number, so that the button does nothing. */
+/**
+ * Creates a handler that opens the phone app to call a number. Returns undefined if there is no number, so that the button
+ * does nothing.
+ */
 export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | null }) =>
   phoneNumber == null
     ? undefined
     : (): Promise<void> => openUrlOrThrow(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
 /**
- * Creates a handler that only opens web pages and e-mails to the support. It ignores all other URLs, because many come from
- * outside, such as the schedule of a venue.
+ * Creates a handler that opens a URL. It only opens web pages and e-mails to the support. Any other URL is ignored, because
+ * many URLs come from outside the app, such as the link to a venue's schedule.
  */
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>

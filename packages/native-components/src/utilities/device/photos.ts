@@ -19,12 +19,15 @@ export const defaultOptions: PhotoPickerOptions = {
   width: 300,
 };
 
-/** Uploads a photo, which is given as Base64 text. Shows its own error messages. */
+/**
+ * A function that uploads a photo, which it gets as Base64 text. If the upload fails, the function itself shows an error
+ * message.
+ */
 export type UploadPhoto = (variables: { input: { photo: string } }) => unknown;
 
 type TakePhotoOptions = {
   imagePickerOptions?: PhotoPickerOptions | null;
-  /** Opens the app's own camera, which uploads the photo itself. */
+  /** Opens the app's own camera screen, which also uploads the photo. */
   openCapture: () => void;
   uploadPhoto: UploadPhoto;
 };
@@ -62,8 +65,8 @@ const generateHandleTakePhotoActionSheetPress =
   };
 
 /**
- * Creates a handler that shows the ways to add a photo. The web site opens the browser's own picker instead, which also
- * offers the camera on a phone.
+ * Creates a handler that lets the user choose how to add a photo. The web site opens the browser's own picker instead, which
+ * also offers the camera on a phone.
  */
 export const generateOpenTakePhotoOptions =
   ({ showActionSheetWithOptions, ...options }: TakePhotoOptions & ActionSheet) =>

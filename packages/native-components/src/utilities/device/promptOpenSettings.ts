@@ -1,8 +1,8 @@
 import { alert, crashReports, urlOpener } from "@quorvale/device";
 
 /**
- * Explains which permission is missing, and offers to open the phone's settings, because the phone doesn't show its own
- * permission prompt a second time.
+ * Tells the user which permission is missing, and offers to open the phone's settings. After the user has denied a
+ * permission, the phone doesn't show its own prompt again.
  */
 export const promptOpenSettings = (title: string, message: string): void =>
   alert(title, message, [

@@ -15,8 +15,8 @@ const FILES = {
 };
 
 /**
- * Whether text can be rendered. Phones don't redraw text when its font loads later, so the app waits for the font files. If
- * they fail to load, the phone uses its own font.
+ * Whether text can be rendered. On phones, text keeps the wrong font if it is rendered before the font files have loaded, so
+ * the app waits for them. If they fail to load, the app uses the phone's own font.
  */
 export const useFonts = (): boolean => {
   const [areLoaded, error] = useFontFiles(FILES);

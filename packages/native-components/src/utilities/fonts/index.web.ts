@@ -8,18 +8,23 @@ import boldExtended from "@fontsource/nunito/files/nunito-latin-ext-700-normal.w
 const FALLBACK = "gothamRoundedFallback, sans-serif";
 
 /**
- * The brand typeface, with a separate font family for each weight. The
- * browser shows the fallback until the font file has loaded.
+ * The brand typeface, with a separate font family for each weight. The browser uses the fallback until the font file has loaded.
  */
 export const gothamRoundedBold = `gothamRoundedBold, ${FALLBACK}`;
 export const gothamRoundedMedium = `gothamRoundedMedium, ${FALLBACK}`;
 export const gothamRoundedBook = `gothamRoundedBook, ${FALLBACK}`;
 
-/** Declares each file for all weights, because the browser would otherwise make a bold font even bolder. */
+/**
+ * Returns the CSS rule that loads a font file. The rule applies to all weights. Otherwise, the browser would make a bold font
+ * even bolder.
+ */
 const getFontFaceRule = (family: string, file: string, letters = "U+0-10FFFF") =>
   `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap;unicode-range:${letters}}`;
 
-/** The browser only loads the `extended` file if a text contains such letters, as in "Dvořák". */
+/**
+ * Returns the CSS rules for the two files of a font. The browser only loads the `extended` file if a text contains special
+ * letters, such as the "ř" in "Dvořák".
+ */
 const getFontFaceRules = (family: string, basic: string, extended: string) =>
   getFontFaceRule(family, basic) + getFontFaceRule(family, extended, "U+100-24F,U+1E00-1EFF");
 
@@ -28,12 +33,14 @@ style.textContent = [
   getFontFaceRules("gothamRoundedBold", bold, boldExtended),
   getFontFaceRules("gothamRoundedMedium", medium, mediumExtended),
   getFontFaceRules("gothamRoundedBook", book, bookExtended),
-  // Arial in the proportions of the brand typeface, so that the layout doesn't shift once the font files have loaded.
+  // The fallback is Arial in the proportions of the brand typeface, so that the layout doesn't shift when the font files have
+  // loaded.
   '@font-face{font-family:gothamRoundedFallback;src:local("Arial Bold"),local("Arial-BoldMT"),local("Liberation Sans Bold");font-weight:1 1000;size-adjust:97%;ascent-override:104.2%;descent-override:36.4%;line-gap-override:0%}',
 ].join("");
 document.head.append(style);
 
-// All text on the first screen is bold. So the browser loads that font file while the app is still preparing the screen.
+// All text on the first screen is bold. So the browser should load the bold font right now, while the app is still preparing that
+// screen.
 const preload = document.createElement("link");
 Object.assign(preload, {
   rel: "preload",
@@ -44,5 +51,8 @@ Object.assign(preload, {
 });
 document.head.append(preload);
 
-/** Whether text can be rendered. This is always the case on a web page, which shows a fallback until the fonts have loaded. */
+/**
+ * Whether text can be rendered. Always true on the web site, because the browser shows a fallback font until the fonts have
+ * loaded.
+ */
 export const useFonts = (): boolean => true;

@@ -1,6 +1,6 @@
 /**
- * Binds the first argument of a function. An effect that is created this way may return a cleanup function. If the function
- * returns anything else, use `generateNoReturn`.
+ * Returns a function that calls `func` with `value` as its first argument. If you use the returned function as an effect,
+ * `func` must return nothing or a cleanup function. For any other function, use `generateNoReturn`.
  */
 export const generate =
   <Value, Rest extends unknown[], Result>(func: (value: Value, ...rest: Rest) => Result, value: Value) =>

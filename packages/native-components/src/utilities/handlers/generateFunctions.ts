@@ -2,7 +2,10 @@ type FunctionEntry<Args> =
   | { readonly func: () => unknown; readonly args?: undefined }
   | { readonly func: (args: Args) => unknown; readonly args: Args };
 
-/** Creates a handler that calls several functions in order, each with its own argument, without waiting for any of them. */
+/**
+ * Creates a handler that calls several functions one after the other, each with its own argument. It doesn't wait for async
+ * functions.
+ */
 export const generateFunctions =
   <ArgsList extends unknown[]>(
     entries: readonly [...{ [Index in keyof ArgsList]: FunctionEntry<ArgsList[Index]> }],

@@ -1,4 +1,7 @@
-/** Binds the first argument of a function and drops its result, so that an async function can be used as an effect. */
+/**
+ * Returns a function that calls `func` with `value` as its first argument, but returns nothing itself. This makes it
+ * possible to use an async function as an effect.
+ */
 export const generateNoReturn =
   <Value, Rest extends unknown[]>(
     func: (value: Value, ...rest: Rest) => unknown,

@@ -16,15 +16,15 @@ const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
 const LOGIN_MESSAGE =
   "View unlimited live streams, follow instructors, schedule classes, and more with a Quorvale account. No credit card required.";
 
-/** Returns the parameters that the login needs to return to `route` afterwards. */
+/** Returns parameters for a screen such as the login. With them, that screen can return to `route` afterwards. */
 export const getReturnParams = (route?: OpenRoute | null) => ({
   originalParams: JSON.stringify(route?.params ?? {}),
   originalRouteName: route?.name,
 });
 
 /**
- * Creates a handler that runs an action for users with an account, and prompts guests to log in. After the login, a guest
- * returns to this screen and has to press the button again.
+ * Creates a handler for an action that needs an account. If the user has one, the action runs. A guest is prompted to log in
+ * instead. After the login, the same screen opens again, and the user has to press the button once more.
  */
 export const generateCheckAuthentication =
   ({
@@ -47,10 +47,13 @@ export const generateCheckAuthentication =
     alert(LOGIN_TITLE, LOGIN_MESSAGE, [{ text: "OK", onPress }], { cancelable: false });
   };
 
-/** Asks users to log in again after the server has ended their session. They then return to the screen that they were on. */
+/**
+ * Asks users to log in again after the server has ended their session. After the login, they return to the screen that was
+ * open.
+ */
 export const promptLogin = (): void => {
   const route = navigationRef.current?.getCurrentRoute();
-  // A user who is already logging in or signing up stays on that screen.
+  // Users who are already logging in or signing up stay where they are.
   if (route?.name === "NewLogin" || route?.name === "Signup") return;
   navigationRef.current?.dispatch(CommonActions.reset({ index: 0, routes: [{ name: "Explore" }] }));
   const openLogin = () =>
@@ -62,7 +65,7 @@ export const promptLogin = (): void => {
 };
 
 type SignInReturn = {
-  /** The mode in which the user continues. */
+  /** Whether the user continues as a member or as an instructor. */
   appMode?: Mode | null;
   originalRouteName?: string | null;
   originalParams?: string | null;
@@ -71,9 +74,11 @@ type SignInReturn = {
 };
 
 /**
- * Returns the stack of screens after signing in. It starts with the screen that asked for the login or, if that was Explore
- * or no screen at all, with the home screen of the user's mode. Only the home screen is followed by the deep link that was
- * opened before the login: users who were in the middle of something should return to it.
+ * Returns the screens to open after the user has signed in. The first one is the screen that asked for the login. If that
+ * was Explore, or if there was no such screen, it is the home screen of the user's mode.
+ *
+ * If a deep link was opened before the login, its screen opens on top of the home screen. After a login from any other
+ * screen, it doesn't open, because the user should return to what they were doing.
  */
 const getRoutesAfterSignIn = ({
   appMode,
@@ -90,15 +95,18 @@ const getRoutesAfterSignIn = ({
     : [target];
 };
 
-/** Compares routes as JSON. The parameters were stored as JSON during the login, which drops undefined values. */
+/**
+ * Returns a function that checks whether another route is the same as `route`. It compares them as JSON text, because the
+ * parameters were stored as JSON during the login, and undefined values were lost there.
+ */
 const createRouteMatcher = (route: OpenRoute) => {
   const text = JSON.stringify(getReturnParams(route));
   return (openRoute: OpenRoute): boolean => JSON.stringify(getReturnParams(openRoute)) === text;
 };
 
 /**
- * Closes the login or sign-up after the user has signed in, so that they can't go back to it. If the next screen is already
- * open below it, that screen keeps its state.
+ * Closes the login or sign-up after the user has signed in, so that the back button doesn't lead there. If the next screen
+ * is already open below the login, it keeps its state.
  */
 export const navigateAfterSignIn = ({
   navigation,

@@ -12,7 +12,7 @@ import type { RouteName, RouteParams } from "../../routes";
 
 export type OpenRoute = { readonly name?: string; readonly params?: object };
 
-/** The part of a screen's navigation object that the functions below need. `navigationRef` has it, too. */
+/** The part of a screen's navigation object that the functions below need. `navigationRef` can be used in its place. */
 export type Navigation = {
   dispatch: (action: NavigationAction) => void;
   getState: () =>
@@ -24,7 +24,9 @@ export type CurrentRoute = Pick<RouteProp<ParamListBase>, "name" | "params">;
 
 type TargetRoute<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
 
-/** Lets code outside of screens navigate. `current` is null until the navigator has mounted. */
+/**
+ * Makes it possible to navigate from code that isn't part of a screen. `current` is null until the navigator has mounted.
+ */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /** Returns the home screen of a mode. */
@@ -37,7 +39,7 @@ const resetToRoute = (navigation: Navigation, routeName: RouteName, params?: obj
 type BackOptions<Name extends RouteName> = {
   navigation: Navigation;
   times?: number | null;
-  /** Where to go if no other screen is open, as after a deep link or a press on a tab. */
+  /** The screen to open if there is no screen to go back to, for example because a deep link has opened the current one. */
   backupRouteName?: Name | null;
   backupParams?: RouteParams[Name];
 };
@@ -60,7 +62,7 @@ export const generateBack =
 
 type ForwardOptions<Name extends RouteName> = TargetRoute<Name> & {
   navigation: Navigation;
-  /** The current screen. If it is given, a press that would open the same screen with the same parameters does nothing. */
+  /** The current screen. Pass it to make sure that the same screen isn't opened twice with the same parameters. */
   route?: CurrentRoute | null;
 };
 
@@ -79,7 +81,10 @@ export const generateGoToRoute =
   (): void =>
     goForward(options);
 
-/** Creates a handler that returns to the screen if it is already open, as from a picker to the form below it. */
+/**
+ * Creates a handler that opens a screen. If the screen is already open, the handler returns to it. For example, a picker
+ * returns to the form that has opened it.
+ */
 export const generateNavigate =
   <Name extends RouteName>({
     navigation,
@@ -104,8 +109,9 @@ export const generateReset =
     resetToRoute(navigation, routeName, params);
 
 /**
- * Creates a handler that passes a picked or created value to the screen that needs it. If that screen isn't open, as after
- * a reload or a deep link to the picker, it replaces the picker. Otherwise, going back would lead to the picker again.
+ * Creates a handler that returns from a picker to the screen that needs the picked or newly created value, and passes the
+ * value to it. If that screen isn't open, for example because the browser has reloaded the picker, it replaces the picker.
+ * Otherwise, the back button would lead to the picker again.
  */
 export const generateReturnWithParams =
   <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>
@@ -126,8 +132,8 @@ export const generateSetParamByValue =
     navigation.dispatch(CommonActions.setParams({ [param]: value }));
 
 /**
- * Creates a handler that navigates from outside of screens, as deep links and
- * notifications do. It does nothing until the navigator has mounted.
+ * Creates a handler for code that isn't part of a screen, such as deep links and notifications. It does nothing until the
+ * navigator has mounted.
  */
 export const generateDangerousGoToRoute =
   <Name extends RouteName>({ params, routeName }: TargetRoute<Name>) =>

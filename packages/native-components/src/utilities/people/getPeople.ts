@@ -3,7 +3,10 @@ type Group<Member, Invitee> = {
   readonly invitees?: readonly Invitee[] | null;
 };
 
-/** Returns the members of a group, each with their account as `user`, followed by the people who were invited to it. */
+/**
+ * Returns the members of a group, followed by the people who have been invited to it. Each member also has a field `user`,
+ * which contains the same record.
+ */
 export const getPeople = <Member extends object, Invitee>({
   group,
 }: {

@@ -3,7 +3,8 @@ type TippedInstructor = {
   readonly urlSlug: string | null;
 };
 
-/** Returns the `urlSlug` to which a tip can be sent, or null if the instructor can't be paid. */
+/** Returns the instructor's `urlSlug`, which is needed to send a tip. Returns null if the instructor can't receive money. */
 export const getSlugIfTippable = (instructor?: TippedInstructor | null): string | null =>
-  // While `hasValidPayoutAccount` is unknown, it is null. The server then rejects the tip if necessary.
+  // `hasValidPayoutAccount` is null while it is unknown. Sending a tip is allowed then, and the server rejects it if
+  // necessary.
   instructor && instructor.hasValidPayoutAccount !== false ? instructor.urlSlug : null;

@@ -1,6 +1,9 @@
 const UNLIMITED = -1;
 
-/** Says how often a member can still visit a venue, as in "3 visits remaining this month". Returns null if that is unknown. */
+/**
+ * Returns how often a member can still visit a venue, as in "3 visits remaining this month". Everything after the number is the
+ * `unit`. Returns null if the number is unknown.
+ */
 export const getRemainingVisitsText = (
   remainingVisits: number | null | undefined,
   unit: string,

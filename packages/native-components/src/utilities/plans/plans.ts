@@ -9,7 +9,7 @@ const VIRTUAL_PERKS = ["Unlimited Live Classes", "Unlimited On-Demand Classes"];
 type PlanCard = {
   color: "green" | "orange";
   perks: readonly string[];
-  /** Only for display. The server decides how much it charges. */
+  /** The price that the app shows. The server decides how much it really charges. */
   price: string;
   region?: string;
   textColor: string;
@@ -42,7 +42,7 @@ export const PLAN_CARDS = {
 
 export type SoldPlan = keyof typeof PLAN_CARDS;
 
-/** Whether members can buy the plan. Some still have a plan that is no longer on sale. */
+/** Whether members can buy the plan. Plans that are no longer sold still exist, because some members have kept them. */
 export const isPlanOnSale = ({
   accessFlags,
   planName,
@@ -52,7 +52,10 @@ export const isPlanOnSale = ({
 }): boolean =>
   Object.hasOwn(PLAN_CARDS, planName) && !(planName === virtual && accessFlags.includes("HIDE_VIRTUAL_PLAN"));
 
-/** Returns the title of a plan. Every plan except the virtual one includes visits to venues, so these plans share one title. */
+/**
+ * Returns the title of a plan. There are only two titles: one for the virtual plan, and one for all other plans, which include
+ * visits to venues.
+ */
 export const getPlanName = (plan?: string | null): string =>
   PLAN_CARDS[plan === virtual ? virtual : virtual_plus_venue].title;
 
@@ -61,8 +64,8 @@ const INACTIVE_STATUSES: readonly (string | null)[] = Object.values(SUBSCRIPTION
 type Subscription = { readonly status: string | null };
 
 /**
- * Whether a subscription to a plan or to an instructor is active. The server also returns subscriptions that have ended, or
- * whose first payment has failed.
+ * Whether a subscription is active, either to a plan or to an instructor. The server also returns subscriptions that have ended,
+ * or whose first payment has failed.
  */
 export const isSubscriptionActive = ({ status }: Subscription): boolean =>
   !INACTIVE_STATUSES.includes(status);
@@ -71,10 +74,7 @@ type InstructorSubscription = Subscription & {
   readonly instructorProduct: { readonly instructor: { readonly id: number } | null } | null;
 };
 
-/**
- * Returns the active subscription to an instructor. Earlier subscriptions to
- * the same instructor may come before it in the list.
- */
+/** Returns the active subscription to an instructor. The list may also contain earlier subscriptions to the same instructor. */
 export const findInstructorSubscription = <Found extends InstructorSubscription>(
   instructorId: number | null,
   subscriptions?: readonly Found[] | null,
@@ -84,7 +84,7 @@ export const findInstructorSubscription = <Found extends InstructorSubscription>
       isSubscriptionActive(subscription) && subscription.instructorProduct?.instructor?.id === instructorId,
   );
 
-/** Returns a member's plan, or null if it isn't active. */
+/** Returns a member's plan, or null if the member has no active plan. */
 export const getActivePlan = <Plan extends Subscription>(
   member?: { readonly subscription: Plan | null } | null,
 ): Plan | null => {
@@ -92,7 +92,7 @@ export const getActivePlan = <Plan extends Subscription>(
   return plan && isSubscriptionActive(plan) ? plan : null;
 };
 
-/** Returns the plan in `PLAN_CARDS` that represents a member's plan, or null if the member has none. */
+/** Returns the key in `PLAN_CARDS` under which a member's plan is shown. Returns null if the member has no plan. */
 export const getCurrentPlanName = (
   subscription?: { readonly plan?: string | null } | null,
 ): SoldPlan | null => {
@@ -100,6 +100,6 @@ export const getCurrentPlanName = (
   return subscription.plan === virtual ? virtual : virtual_plus_venue;
 };
 
-/** Formats the date on which a plan renews or, if it was cancelled, on which it ends. */
+/** Formats the date on which a plan renews. If the plan was cancelled, it ends on that date. */
 export const formatBillingDate = (nextBillingDate?: number | null): string | null =>
   nextBillingDate == null ? null : dayjs.unix(nextBillingDate).format("MMM DD, YYYY");

@@ -6,7 +6,10 @@ import { getActivePlan } from "./plans";
 export const NOT_ON_SALE_TEXT =
   "Sorry, this plan is no longer supported. Please update your app version to view the most up-to-date plans.";
 
-/** Texts to show when the server rejects the purchase of a plan, each with a part of the server's message. */
+/**
+ * What to tell the member if the server rejects the purchase of a plan. Each entry consists of a part of the server's error
+ * message and the text to show.
+ */
 const REJECTION_TEXTS = [
   [
     "User already has active subscription",
@@ -15,7 +18,7 @@ const REJECTION_TEXTS = [
   ["Invalid plan selected", NOT_ON_SALE_TEXT],
 ] as const;
 
-/** Shown if the screen still offered a free trial that the member has already had. */
+/** Shown if the screen has offered a free trial, but the server reports that the member has already had one. */
 export const TRIAL_USED_TEXT =
   "You’ve already used your free trial. If you buy this plan, you’ll be charged right away.";
 
@@ -23,25 +26,26 @@ export const CARD_DECLINED_TEXT =
   "There was an issue processing your transaction. Please use a different card.";
 
 /**
- * Texts to show for declined cards, each with a part of the server's message. If a card has expired or lacks funds, that
- * message doesn't contain "declined".
+ * What to tell the member if their card was declined. Each entry consists of a part of the server's error message and the
+ * text to show. The second entry is for cards that have expired or lack funds, because those messages don't contain
+ * "declined".
  */
 export const CARD_DECLINE_TEXTS = [
   ["declined", "Card declined. Please try again or try a new card."],
   ["card", CARD_DECLINED_TEXT],
 ] as const;
 
-/** For a payment that got no response. */
+/** Shown if a payment got no response. */
 export const PAYMENT_UNKNOWN_TEXT =
   "We’re not sure if your payment went through. Your card may have been charged. Please check your connection, then come back here to find out.";
 
-/** Returns undefined if the card is the reason for the rejection. */
+/** Returns the text to show if the server rejects the purchase of a plan. Returns undefined if the reason is the card. */
 export const getPlanRejectionText = (error: ErrorLike): string | undefined =>
   REJECTION_TEXTS.find(([text]) => error.message.includes(text))?.[1];
 
 /**
- * Adds an error to the outcome of buying a subscription if the new subscription isn't active. That means that the card was
- * declined: when the first payment fails, the server may return an inactive subscription instead of an error.
+ * Checks whether the new subscription is active after a purchase, and returns an error if it isn't. This is necessary
+ * because the server may not report an error when the card is declined. Instead, it may return an inactive subscription.
  */
 export const verifyPurchase = <Member>(
   outcome: { error?: ErrorLike; record?: Member },
@@ -49,7 +53,10 @@ export const verifyPurchase = <Member>(
 ): { error?: ErrorLike } =>
   outcome.record && !findActivePlan(outcome.record) ? { error: new Error(REJECTED_WITHOUT_REASON) } : outcome;
 
-/** Whether the member has no active plan, or one that ends after the current period. */
+/**
+ * Whether the member's plan is cancelled, even if it is still active until the end of the current period. Also true if the
+ * member has no active plan.
+ */
 export const isPlanCancelled = (member: {
   readonly subscription: {
     readonly cancelsAtPeriodEnd: boolean | null;

@@ -17,7 +17,7 @@ const MAX_WEB_SCREEN_WIDTH = 600;
 export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? MAX_WEB_SCREEN_WIDTH : Infinity);
 export const SCREEN_HEIGHT = Math.round(window.height);
 
-/** On a phone this narrow, elements that share a line have to be smaller. */
+/** Whether the phone is so narrow that elements in the same line have to be smaller. */
 export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
 
 export type BreakpointName = "MOBILE" | "DESKTOP";
@@ -29,8 +29,7 @@ export const BREAKPOINTS: readonly Breakpoint<BreakpointName>[] = [
 ];
 
 /**
- * Names of screens in the deep links of the link service. They have to
- * stay as they are, because old links still contain them.
+ * The names that screens have in the deep links of the link service. They must not change, because old links contain them.
  */
 export const DEEP_LINK_ROUTES = {
   activityProfile: "activity-profile",

@@ -1,12 +1,12 @@
 import dayjs from "dayjs";
 
-/** Removes everything from a typed amount in dollars that can't be part of a number, such as the dollar sign. */
+/** Removes everything from a typed price that can't be part of a number, such as the dollar sign. */
 export const sanitizeAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
 
 /**
- * Converts a typed amount in dollars to cents. Many phone keyboards have a comma but no point, so a comma before the last
- * one or two digits is the decimal point. All other commas separate thousands. The `e2` moves the decimal point, which is
- * exact, while multiplying by 100 isn't.
+ * Converts a typed price in dollars to cents. Many phone keyboards have a comma but no point. So a comma also counts as the
+ * decimal point if one or two digits follow it at the end. All other commas separate thousands. The code multiplies by 100
+ * by adding `e2` to the text, because a normal multiplication would cause rounding errors.
  */
 export const parseCents = (text: string): number => {
   const amount = text.replace(/[.,]+$/, "");
@@ -14,7 +14,7 @@ export const parseCents = (text: string): number => {
   return Math.round(Number(`${dollars.replace(/[.,]/g, "")}.${cents}e2`) || 0);
 };
 
-/** Formats the price of a product, which is in cents. */
+/** Formats the price of a product as dollars. The price itself is in cents. */
 export const getProductPrice = ({
   product,
 }: {
@@ -27,7 +27,7 @@ type SoldClass = {
   } | null;
 };
 
-/** Formats the price of a spot in an instructor's class. */
+/** Formats the price for which members can book a single class. */
 export const formatDropInPrice = ({ dropInProduct }: SoldClass): string =>
   getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
 

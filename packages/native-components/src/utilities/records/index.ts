@@ -1,4 +1,4 @@
-/** Parses JSON from outside the app. Returns undefined if it isn't a valid JSON object. */
+/** Parses JSON that comes from outside the app. Returns undefined if the text isn't a valid JSON object. */
 export const parseRecord = (json?: string | null): Record<string, unknown> | undefined => {
   try {
     const value: unknown = JSON.parse(json ?? "");
@@ -9,7 +9,7 @@ export const parseRecord = (json?: string | null): Record<string, unknown> | und
   }
 };
 
-/** Returns a copy of the record without the given entry. */
+/** Returns a copy of the record without the entry `name`. */
 export const omit = <Value>(record: Readonly<Record<string, Value>>, name: string): Record<string, Value> => {
   const { [name]: _, ...others } = record;
   return others;

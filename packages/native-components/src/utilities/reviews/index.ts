@@ -1,10 +1,10 @@
 type Review = { readonly feedback: string | null; readonly rating: number | null };
 
-/** Whether a review has stars or text. Members who close the review prompt after a class leave an empty review. */
+/** Whether a review contains a rating or text. It has neither if the member was asked for a review but closed the prompt. */
 export const hasReviewContent = ({ feedback, rating }: Review): boolean =>
   Boolean(rating || feedback?.trim());
 
-/** Removes empty reviews from a list, and subtracts them from its total, because the server counts them. */
+/** Removes empty reviews from a list. The server counts them, so they are also subtracted from the total. */
 export const omitEmptyReviews = <Feed extends { rows: readonly Review[]; total: number | null }>(
   feed: Feed,
 ): Feed => {

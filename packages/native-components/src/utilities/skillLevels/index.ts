@@ -25,12 +25,12 @@ export const SKILL_LEVELS = [
 export type SkillLevel = (typeof SKILL_LEVELS)[number]["id"];
 
 /**
- * Returns undefined for unknown levels. A link or a newer version of the
- * server may name a level that this version of the app doesn't have.
+ * Returns the skill level with the given id, or undefined if this version of the app doesn't know it. The id may come from a
+ * link or from a newer version of the server.
  */
 export const findSkillLevel = (id: string | null | undefined) =>
   SKILL_LEVELS.find((level) => level.id === id);
 
-/** Returns the title of a level for a form, in which no level means all levels. */
+/** Returns the title of a skill level for a form. If no level is selected, the class is for all levels. */
 export const getSkillLevel = (id: string | null | undefined): string =>
   findSkillLevel(id)?.title ?? "All Levels";

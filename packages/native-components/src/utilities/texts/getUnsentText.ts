@@ -1,3 +1,6 @@
-/** Returns what stays in the field after a text was sent, which is what the user has typed in the meantime. */
+/**
+ * Returns the text that stays in the field after a message was sent. This is what the user has typed while the message was
+ * being sent.
+ */
 export const getUnsentText = (typed: string, sent: string): string =>
   typed.startsWith(sent) ? typed.slice(sent.length) : typed;

@@ -1,3 +1,6 @@
-/** Whether the server has stored a text as it was typed. Spaces around it don't count, because the server may remove them. */
+/**
+ * Whether a text on the server is the same as the one that the user has typed. Ignores spaces at both ends, because the server
+ * may remove them.
+ */
 export const isSameText = (stored: string | null | undefined, typed: string): boolean =>
   (stored ?? "").trim() === typed.trim();

@@ -6,7 +6,7 @@ type Style = Partial<TextStyle & ImageStyle>;
 type ColorName = "color" | `${string}Color`;
 type FixedColor = `#${string}` | `rgb${string}` | "transparent";
 
-/** A style whose colors and sizes may be tokens. A misspelled token doesn't compile. */
+/** A style whose colors and sizes can be tokens, such as "border". TypeScript reports misspelled tokens. */
 type TemplateStyle = {
   readonly [Name in keyof Style]: Name extends ColorName
     ? ColorToken | FixedColor
@@ -42,7 +42,7 @@ type GetThemeStylesOptions<Sheets, Key, Custom> = {
   styleKeys: StyleKeys<Key>;
   stylesheets: Sheets;
   theme?: Theme | null;
-  /** The caller's own style, which overrides all others. */
+  /** The style that the caller of a widget has passed. It overrides all other styles. */
   custom?: StyleProp<Custom>;
 };
 
@@ -50,8 +50,8 @@ const toList = <Key>(keys: StyleKeys<Key>) =>
   (Array.isArray(keys) ? keys : [keys]) as readonly (Key | Absent)[];
 
 /**
- * Returns the name of a theme's sheet. There is no sheet called "system", so a
- * view without a resolved theme only gets its `main` styles.
+ * Returns the key under which `Stylesheets` contains the styles of a theme. They have no key "system". So if a view gets the
+ * theme "SYSTEM", it only has its `main` styles.
  */
 export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
   if (theme === THEMES.dark) return "dark";
@@ -59,8 +59,8 @@ export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
 };
 
 /**
- * Returns the styles of an element: first the `main` styles of all keys, then their themed styles, then the caller's own.
- * Later styles override earlier ones. So a themed property of the first key overrides a `main` property of the last one.
+ * Returns the styles of an element in this order: the `main` styles of all keys, their themed styles, and the caller's own style.
+ * Later styles override earlier ones. So the themed style of the first key overrides even the `main` style of the last one.
  */
 export const getThemeStyles = <
   const Sheets extends Stylesheets,
@@ -92,7 +92,7 @@ const getTokenValue = (key: unknown, theme?: string | null): unknown => {
   return value;
 };
 
-/** Returns a themed value for a property that isn't part of a style. */
+/** Returns the value of a token in the given theme. Only needed for properties that aren't part of a style. */
 export const getThemeValue = <Token extends ColorToken | NumberToken>({
   key,
   theme,
@@ -101,7 +101,10 @@ export const getThemeValue = <Token extends ColorToken | NumberToken>({
   theme?: Theme | null;
 }) => getTokenValue(key, theme) as (Token extends ColorToken ? string : number) | undefined;
 
-/** Returns a themed color for a property that isn't part of a style, such as an icon's `color`. */
+/**
+ * Returns the color of a token in the given theme. Only needed for properties that aren't part of a style, such as the `color` of
+ * an icon.
+ */
 export const getThemeColor = ({
   key,
   theme,
@@ -110,7 +113,7 @@ export const getThemeColor = ({
   theme?: Theme | null;
 }): string | undefined => getThemeValue({ key, theme });
 
-/** Returns a copy of the template in which the theme's values replace the tokens. */
+/** Returns a copy of the styles in which all tokens are replaced by their values in the given theme. */
 export const fromTemplate = <const Styles extends Template>({
   template,
   theme,
@@ -140,8 +143,10 @@ const once = <Value>(create: () => Value) => {
 
 /**
  * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme, and fixed values that
- * have to override a themed one. `main` contains all other styles. Each sheet is only created when a component first
- * renders with it: at the start, the app loads many more widgets than it renders, and it only renders them in one theme.
+ * override a themed one. `main` contains all other styles.
+ *
+ * The styles are only created when a component first renders with them, and only for the current theme. This makes the start of
+ * the app faster, because it loads many more widgets than it renders.
  */
 export const createStylesheets = <
   const Styles extends Template,
@@ -169,7 +174,9 @@ export const createStylesheets = <
   };
 };
 
-/** Creates the style function of a pressable view. While the view is pressed, `pressedStyleKeys` are added after `styleKeys`. */
+/**
+ * Creates the style function of a pressable view. While the user presses the view, it also has the styles of `pressedStyleKeys`.
+ */
 export const generateGetPressedThemeStyles =
   <const Sheets extends Stylesheets, const Key extends StyleKey<Sheets>, Custom = never>({
     pressedStyleKeys,

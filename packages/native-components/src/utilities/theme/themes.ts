@@ -1,4 +1,7 @@
-/** The themes that users can choose. "SYSTEM" follows the device, so nothing is ever rendered in it. */
+/**
+ * The themes that users can choose. "SYSTEM" stands for the theme of the device, so the app always renders in one of the
+ * other two.
+ */
 export const THEMES = { dark: "DARK", light: "LIGHT", system: "SYSTEM" } as const;
 
 export type Theme = (typeof THEMES)[keyof typeof THEMES];

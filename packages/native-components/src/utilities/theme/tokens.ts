@@ -12,10 +12,13 @@ const white = (opacity: number) => withOpacity(WHITE, opacity);
 const black = (opacity: number) => withOpacity(BLACK, opacity);
 const ink = (opacity: number) => withOpacity(INK, opacity);
 
-/** Disabled text has to stay readable, because it often explains why the control is disabled. */
+/** The color of disabled text. It has to be readable, because the text often explains why a control is disabled. */
 const DISABLED_TEXT: [string, string] = [white(0.5), black(0.55)];
 
-/** All themed values, each with its dark and then its light version. */
+/**
+ * All values that depend on the theme. Each entry contains the value for the dark theme, followed by the value for the light
+ * theme.
+ */
 const TOKENS = {
   background: [BLACK, WHITE],
   border: [white(0.2), black(0.05)],
@@ -30,7 +33,7 @@ const TOKENS = {
   sectionListHeaderBackground: ["#1A1A1A", "#F3F3F3"],
   sectionListHeaderText: [white(0.5), black(0.5)],
   text: [WHITE, INK],
-  // The numbers in these names are grades, not opacities.
+  // The numbers in the names only say which text is stronger. They aren't the opacities.
   text0: [white(0.1), black(0.05)],
   text25: [white(0.25), black(0.1)],
   text50: [white(0.5), black(0.25)],

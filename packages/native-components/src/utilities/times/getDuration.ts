@@ -2,7 +2,7 @@ type Span = { readonly startTime?: number | null; readonly endTime?: number | nu
 
 const padTwoDigits = (value: number): string => String(value).padStart(2, "0");
 
-/** Formats the length of a recording, such as 5:03 or 1:05:09. */
+/** Returns the length of a recording, such as "5:03" or "1:05:09". */
 export const getDuration = ({ startTime, endTime }: Span): string | null => {
   if (startTime == null || endTime == null) return null;
   const length = Math.max(Math.floor(endTime - startTime), 0);

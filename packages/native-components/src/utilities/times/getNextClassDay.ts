@@ -1,6 +1,9 @@
 import dayjs from "dayjs";
 
-/** Returns the start of the day of the next class, in Unix seconds, or undefined if all classes have begun. */
+/**
+ * Returns the start of the day on which the next class takes place, in Unix seconds. Returns undefined if all classes have
+ * already started.
+ */
 export const getNextClassDay = (
   classes: readonly { readonly startTime: number | null }[],
 ): number | undefined => {

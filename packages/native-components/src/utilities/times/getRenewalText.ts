@@ -2,7 +2,10 @@ import dayjs from "dayjs";
 
 type Period = { readonly cancelsAtPeriodEnd?: boolean | null; readonly currentPeriodEndTime?: number | null };
 
-/** Says when a subscription renews or ends. The text has no date while the end of the period is unknown. */
+/**
+ * Returns when a subscription renews or ends, as in "Renews May 05, 2021". If the end of the current period is unknown, the
+ * text has no date.
+ */
 export const getRenewalText = ({ cancelsAtPeriodEnd, currentPeriodEndTime }: Period): string => {
   const verb = cancelsAtPeriodEnd ? "Cancels" : "Renews";
   if (currentPeriodEndTime == null) return verb;

@@ -1,26 +1,31 @@
 import dayjs from "dayjs";
 
 type TimeFilter = {
-  /** The time that counts as the present, in Unix seconds. Defaults to the current minute. */
+  /** The current time, in Unix seconds. Defaults to the start of the current minute. */
   readonly now?: number;
   /** The start of the chosen day, in Unix seconds. */
   readonly day: number;
   readonly isTimeOn: boolean;
-  /** A single hour of the day, or the hours at which the range starts and ends. */
+  /** Either a single hour of the day, or the hours at which the range starts and ends. */
   readonly timeRange: readonly [number, number?];
 };
 
 const getFilterRange = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
-  // Sets the hour on the clock. Adding hours to midnight would be wrong on the two days of the year when the clocks change.
+  // Sets the hour of the day directly. Adding hours to midnight would give a wrong time on the two days of the year when the
+  // clocks change.
   const getTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
-  // The API includes the end of the range, and a class at midnight belongs to the next day.
+  // The range ends one second before midnight. The API includes the end of the range, and a class that starts at midnight
+  // belongs to the next day.
   const dayEnd = getTime(24) - 1;
   if (!isTimeOn) return { start: day, end: dayEnd };
   const end = last === undefined ? getTime(first, 59) : getTime(last);
   return { start: getTime(first), end: Math.min(end, dayEnd) };
 };
 
-/** Returns the range in which classes have to start, in Unix seconds. The range never starts in the past. */
+/**
+ * Converts a filter for classes to the range in which their start times have to be, in Unix seconds. The range never starts
+ * in the past.
+ */
 export const getTimeRange = ({
   now = dayjs().startOf("minute").unix(),
   ...filter

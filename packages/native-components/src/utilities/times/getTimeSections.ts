@@ -3,7 +3,10 @@ import { getDayText } from "@quorvale/core/src/days";
 type Class = { readonly startTime: number | null };
 export type TimeSection<Row> = { title: string; data: Row[] };
 
-/** Groups classes under the titles that `getTitle` returns for their start times. Keeps the order of the classes. */
+/**
+ * Divides a list of classes into sections. `getTitle` returns the section's title for the start time of a class. The classes
+ * stay in the same order.
+ */
 export const getTimeSections = <Row extends Class>(
   classes: readonly Row[],
   getTitle: (startTime: number) => string,
@@ -18,6 +21,9 @@ export const getTimeSections = <Row extends Class>(
   return sections;
 };
 
-/** Groups classes by day. `format` is the date format for days after tomorrow. */
+/**
+ * Divides a list of classes into one section per day. The titles are "Today", "Tomorrow", and then dates in the given
+ * `format`.
+ */
 export const getDaySections = <Row extends Class>(classes: readonly Row[], today: number, format: string) =>
   getTimeSections(classes, (startTime) => getDayText(startTime, today, format));

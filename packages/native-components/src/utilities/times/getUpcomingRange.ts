@@ -2,7 +2,10 @@ import dayjs from "dayjs";
 
 const HOUR = 3600;
 
-/** Returns the range from `hoursAgo` hours before now to the end of a later day, in Unix seconds. */
+/**
+ * Returns a time range in Unix seconds. It starts `hoursAgo` hours before now, and ends at the end of the day that is `days`
+ * days from now.
+ */
 export const getUpcomingRange = ({
   days,
   hoursAgo,

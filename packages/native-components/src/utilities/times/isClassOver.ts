@@ -1,4 +1,7 @@
-/** The maximum length of a class. Schedules fetch classes that started up to this long ago, because they may still be running. */
+/**
+ * The maximum length of a class. Queries for schedules also fetch classes that started up to this long ago, because these classes
+ * may still be running.
+ */
 export const MAX_CLASS_SECONDS = 12 * 3600;
 
 export type ClassWithEndTime = {
@@ -9,15 +12,15 @@ export type ClassWithEndTime = {
 };
 
 /**
- * Whether a class is over. Once its live stream has begun, only the end of the stream counts, which can be hours before or
- * after the planned end. The server's `status` doesn't help, because it may be based on the planned end.
+ * Whether a class is over. Once a live stream has begun, only the end of the stream counts, which can be hours before or after
+ * the planned end. The server's `status` may be wrong in that case, because it may be based on the planned end.
  */
 export const isClassOver = (
   { endTime, liveStreamEndTime, liveStreamStartTime, status }: ClassWithEndTime,
   now = Date.now() / 1000,
 ): boolean => {
   if (liveStreamEndTime != null) return true;
-  // A stream has no end time if the instructor's phone broke down. Such a stream must not stay live forever.
+  // If the instructor's phone broke down, the stream never gets an end time. Without this limit, the class would be live forever.
   if (liveStreamStartTime != null) return liveStreamStartTime + MAX_CLASS_SECONDS <= now;
   return status === "AFTER" || (endTime != null && endTime <= now);
 };

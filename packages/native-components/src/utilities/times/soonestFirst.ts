@@ -1,2 +1,2 @@
-/** The sort order for lists of upcoming classes. Every query has to ask for it, because the API doesn't guarantee any order. */
+/** The sort order for queries of upcoming classes. Always pass it, because the API returns them in any order otherwise. */
 export const SOONEST_FIRST = { direction: "ASC", field: "startTime" } as const;

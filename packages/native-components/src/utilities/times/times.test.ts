@@ -26,7 +26,7 @@ test("says when a subscription renews or ends, without a date if it is unknown",
 
 test.each([
   [14, 0, "Today at 12:00am"],
-  // The clocks go forward in the night to March 14, 2021.
+  // On March 14, 2021, the clocks go forward one hour at night.
   [13, 23, "Yesterday at 11:00pm"],
   [8, 11, "Mon at 11:00am"],
   [7, 15, "March 7, 21 at 3:00pm"],
@@ -59,7 +59,7 @@ test("time ranges exclude the past and the next day's midnight", () => {
 });
 
 test("the upcoming range includes the whole last day, even if the clocks change before", () => {
-  // The clocks go forward in the night to March 14, 2021.
+  // On March 14, 2021, the clocks go forward one hour at night.
   const getUnixTime = (...time: [number, number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
   const { end, start } = getUpcomingRange({ days: 7, hoursAgo: 3, now: getUnixTime(8, 1, 0) });
   expect([start, end]).toEqual([getUnixTime(7, 22, 0), getUnixTime(16, 0, 0) - 1]);

@@ -1,2 +1,2 @@
-/** How long before a live stream viewers can wait for it, and its instructor can start it. */
+/** How long before its planned start a live stream opens: viewers can then wait for it, and the instructor can start it. */
 export const WAITING_ROOM_SECONDS = 15 * 60;

@@ -1,8 +1,8 @@
 import { alert } from "@quorvale/device";
 
 /**
- * Asks the user whether to send something again that may already have been
- * done. Only for cases that the app can't find out itself.
+ * Asks whether to send a request although an earlier one has succeeded, or may have. Only use this prompt if the app can't
+ * decide by itself.
  */
 export const confirmResend = (title: string, message: string, resendText: string): Promise<boolean> =>
   new Promise((resolve) =>

@@ -1,10 +1,11 @@
 import { type NetworkReport, networkState } from "@quorvale/device";
 import { withTimeout } from "./withTimeout";
 
-/** Whether the phone has no network connection at all. Even with a connection, the server may be unreachable. */
+/** Whether the phone has no network connection at all. If it has one, the server may still be unreachable. */
 export const isDeviceOffline = async (): Promise<boolean> => {
   let unsubscribe = () => {};
-  // Safari before 17.4 has no `Promise.withResolvers`. Using it here would keep such browsers from sending anything.
+  // Don't use `Promise.withResolvers` here. Safari only has it since version 17.4, and users of older versions couldn't send
+  // anything.
   const firstReport = new Promise<NetworkReport>((resolve) => {
     unsubscribe = networkState.listen(resolve);
   });

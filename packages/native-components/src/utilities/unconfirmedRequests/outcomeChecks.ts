@@ -2,25 +2,29 @@ type Id = number | string;
 type Row = { readonly id: Id };
 type Rows<Found> = readonly Found[] | null | undefined;
 
-/** What the server's data says about a request that got no response. */
+/** Whether a request without a response has succeeded, judging by the data on the server. */
 export type OutcomeCheckResult<Done> = { record: Done; state: "done" } | { state: "not done" | "unknown" };
 
-/** Finds out whether a request succeeded that got no response. */
+/**
+ * A way to find out whether a request that got no response has succeeded. It compares the data on the server before and
+ * after the request.
+ */
 export type OutcomeCheck<Content, Before, Done> = {
   /**
-   * Returns the state before the request, or undefined if it is unknown. `isScreenOutdated` is true after an unconfirmed
-   * request: the data on the screen may then be older than the changes that this request has made.
+   * Called before the request is sent. Returns the current state, or undefined if it is unknown. `isScreenOutdated` is true
+   * if the response to an earlier request was lost. The screen may then not show the changes of that request yet.
    */
   captureBefore(content: Content, isScreenOutdated: boolean): Promise<Before | undefined>;
-  /** Asks the server whether the request succeeded. */
+  /** Called if the request got no response. Asks the server whether it has succeeded. */
   checkOutcome(content: Content, before: Before | undefined): Promise<OutcomeCheckResult<Done>>;
 };
 
 /**
- * Checks whether a new record was created. `fetchRows` fetches the user's own records with the same
- * content. If one of them has an id that wasn't there before the request, the request succeeded. The
- * content alone proves nothing, because the user may send the same text twice on purpose.
- * `getShownRows` returns such records from the screen, which keeps them up to date.
+ * Creates the check for requests that create a record, such as a message. `fetchRows` fetches all records of the user that
+ * have the same content. If one of them has a new id, the request has succeeded. Looking for the content alone isn't enough,
+ * because the user may send the same text twice on purpose.
+ *
+ * `getShownRows` returns the same records from the screen, if it keeps them up to date. They make a request unnecessary.
  */
 export const createNewIdCheck = <Content, Found extends Row>(
   fetchRows: (content: Content) => Promise<Rows<Found>>,
@@ -32,7 +36,7 @@ export const createNewIdCheck = <Content, Found extends Row>(
   },
   checkOutcome: async (content, knownIds) => {
     const rows = await fetchRows(content);
-    // An empty list proves that nothing was created, even if the earlier ids are unknown.
+    // An empty list proves that no record was created, even if it is unknown which records existed before.
     if (rows?.length === 0) return { state: "not done" };
     if (!rows || !knownIds) return { state: "unknown" };
     const record = rows.find(({ id }) => !knownIds.includes(id));
@@ -41,8 +45,8 @@ export const createNewIdCheck = <Content, Found extends Row>(
 });
 
 /**
- * Checks whether a record was changed: it has to match the content now, but not before the request. `fetchRecord` fetches
- * the record from the server, and `shownRecord` is the record on the screen.
+ * Creates the check for requests that change a record. The request has succeeded if the record matches the content now, but
+ * didn't match it before. `fetchRecord` fetches the record from the server, and `shownRecord` is the record on the screen.
  */
 export const createChangeCheck = <Content, Found>(
   fetchRecord: (content: Content) => Promise<Found | null | undefined>,
@@ -61,7 +65,7 @@ export const createChangeCheck = <Content, Found>(
   },
 });
 
-/** For requests whose outcome no query can find out. */
+/** The check for requests whose outcome can't be found out with any query. */
 export const noOutcomeCheck = {
   captureBefore: async () => undefined,
   checkOutcome: async () => ({ state: "unknown" }),

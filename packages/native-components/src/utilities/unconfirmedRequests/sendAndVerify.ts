@@ -5,14 +5,19 @@ import { withTimeout } from "./withTimeout";
 
 type Outcome = { error?: ErrorLike };
 
-/** How long to wait for the record, in milliseconds. The longer wait is worth it, because the request may have cost something. */
+/**
+ * How long to wait for the refetched record, in milliseconds. The long wait is worth it, because the request may have cost
+ * something.
+ */
 const MAX_WAIT_MS = 10_000;
 
 /**
- * Sends a request that the server won't carry out twice, such as a booking, a plan or a deletion. If it fails, `refetch`
- * gets the record that it should have changed, and `isApplied` tells whether the request succeeded after all. This also
- * happens after the server has rejected the request, because an earlier request without a response may have made the
- * change. The error is an `OutcomeUnknownError` if nobody can tell.
+ * Sends a request that the server never carries out twice, such as a booking, the purchase of a plan or a deletion. If the
+ * request fails, this function refetches the record that it should have changed. `isApplied` then says whether the change was
+ * made after all.
+ *
+ * The record is also refetched if the server has rejected the request, because an earlier request may have made the change
+ * although its response was lost. If the outcome can't be found out, the error is an `OutcomeUnknownError`.
  */
 export const sendAndVerify = async <Data extends object>({
   isApplied,
@@ -27,12 +32,13 @@ export const sendAndVerify = async <Data extends object>({
   const { error } = await send();
   if (!error) return {};
   if (error instanceof SilentError) return { error };
-  // Leaving the screen cancels the refetch. Even then, users have to learn that their request may have failed.
+  // The refetch fails if the user leaves the screen. `withTimeout` ignores that error, so that the user still learns that their
+  // request may have failed.
   const latest = await withTimeout(refetch(), MAX_WAIT_MS);
   const [record] = Object.values(latest?.data ?? {}) as (Data[keyof Data] | undefined)[];
   const isRecordKnown = !latest?.error && record != null;
   if (isRecordKnown && isApplied(record)) return {};
-  // A request that was sent without a network connection can't have succeeded.
+  // If the phone was offline when the request was sent, the request can't have succeeded.
   return {
     error: isRecordKnown || isRejected(error) || (await wasOffline) ? error : new OutcomeUnknownError(),
   };

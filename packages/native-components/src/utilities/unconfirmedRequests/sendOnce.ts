@@ -7,50 +7,66 @@ import type { OutcomeCheck, OutcomeCheckResult } from "./outcomeChecks";
 import type { UnconfirmedRequest } from "./unconfirmedRequest";
 import { withTimeout } from "./withTimeout";
 
-/** The user was asked, and decided not to send something again that may already have been done. */
+/** The error if the user decides not to send something again, because the last request may already have succeeded. */
 export class ResendDeclinedError extends SilentError {
   override message = "It wasn’t sent again";
 }
 
-/** Title, message and button of the prompt that appears if the last request succeeded, or may have. */
+/** The title, message and button text of the prompt that `confirmResend` shows. */
 type ResendPrompt = Parameters<typeof confirmResend>;
 
-/** `Sent` is the record in the server's response. `Done` is the record that `outcomeCheck` finds if that response was lost. */
+/**
+ * `Sent` is the type of the record in the server's response. `Done` is the type of the record that `outcomeCheck` finds if the
+ * response was lost.
+ */
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   outcomeCheck: OutcomeCheck<Content, Before, Done>;
   getResendPrompt?: (isDone: boolean) => ResendPrompt;
   /**
-   * Whether every content is a request of its own, as with messages. Then different content is never a retry of the last
-   * request. Equal content isn't a retry either if the same screen sends it while that request is still in flight.
+   * Whether each content is a separate request, as with chat messages. Requests with different content then never count as
+   * repetitions of each other. Even the same content isn't a repetition if the user sends it from the same screen while the first
+   * request is still in flight.
    */
   isKeyedByContent?: boolean;
-  /** Called when it turns out that an unconfirmed request succeeded, because no screen shows its result yet. */
+  /** Called when the app finds out that an unconfirmed request has succeeded. The screens don't show its result yet. */
   onFound?: () => void;
-  /** When the user started to enter the current content, in milliseconds. Earlier requests were entered separately. */
+  /**
+   * When the user started to enter the content, in milliseconds. A request that was sent before that was entered separately, even
+   * if it has the same content.
+   */
   enteredTime?: number;
   /** When the screen was opened, in milliseconds. */
   openedTime?: number;
-  /** Stores the request until its response arrives. Without it, every press counts as a new request. */
+  /** Stores the request until its response arrives. If this is missing, every press of the button counts as a new request. */
   request?: UnconfirmedRequest<SentRequest<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
   /**
-   * What a duplicate would do: cost something, or reach many people. If set, the user has to confirm a resend as long as
-   * the server may still be working on the last request.
+   * What a duplicate would do: cost something, or reach many people. If this is set, the user has to confirm before anything is
+   * sent again while the server may still be working on the last request.
    */
   duplicateRisk?: "cost" | "people";
 };
 
-/** How long sending may be delayed to find out the state before the request, in milliseconds. */
+/**
+ * The app asks the server for the current state before it sends a request. This is how long it waits for the response, in
+ * milliseconds.
+ */
 const MAX_DELAY_MS = 2000;
 
-/** The content of a request, and the state before it. */
+/** A request that was sent: its content, and the state on the server before it. */
 export type SentRequest<Content, Before> = { before?: Before; content: Content };
 
-/** Returns the same text for equal contents. Spaces around texts don't count, because some keyboards add one. */
+/**
+ * Converts the content of a request to text, so that two contents can be compared. Spaces at both ends of a string are ignored,
+ * because some keyboards add one.
+ */
 export const getFingerprint = (content: unknown): string =>
   JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
 
-/** These texts don't mention a repetition, because the new content may be different. */
+/**
+ * Returns the texts of the prompt if the caller hasn't passed any. They don't say that the same thing is sent again, because the
+ * new content may be different.
+ */
 const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
   isDone
     ? [
@@ -65,8 +81,9 @@ const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
       ];
 
 /**
- * Sends a request that creates something, costs something or reaches other people. If its response is lost, the server is
- * asked whether the request succeeded: right away, and again before the next press sends anything.
+ * Sends a request that creates something, costs something or reaches other people, and makes sure that this doesn't happen twice.
+ * If the response is lost, the app asks the server whether the request has succeeded: right away, and again before the user's
+ * next attempt is sent.
  */
 export const sendOnce = async <Content, Before, Done, Sent = Done>(
   content: Content,
@@ -104,24 +121,24 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     const isSameContent = getFingerprint(unconfirmedRequest.content) === getFingerprint(content);
     const result = await checkOutcome(unconfirmedRequest);
     const isReentered = enteredTime !== undefined && unconfirmedRequest.time < enteredTime;
-    // If the user has entered the same content again, they may want to send it twice.
+    // If the user has entered the same content a second time, they may really want to send it twice.
     if (result.state === "done" && isSameContent && !isReentered) return clearAndReturn(result.record);
-    // Don't prompt the user, because the content couldn't be sent again without a connection anyway.
+    // Without a connection, nothing can be sent anyway. So there is no reason to prompt the user.
     if (result.state === "unknown" && (await isDeviceOffline())) return { error: new OutcomeUnknownError() };
     const canStillBeDone =
       unconfirmedRequest.isPending ||
       (duplicateRisk !== undefined && canStillComplete(unconfirmedRequest.time));
     const canBeDuplicate = result.state !== "not done" || canStillBeDone;
     if (canBeDuplicate && !(await confirmResend(...getResendPrompt(result.state === "done")))) {
-      // The user now knows that the last request succeeded, so the next press
-      // doesn't ask again, unless a duplicate would cost something.
+      // The prompt has told the user that the last request succeeded. So the next press of the button sends without another
+      // prompt, unless a duplicate would cost something.
       if (result.state === "done" && duplicateRisk !== "cost") await request?.clear();
       return { error: new ResendDeclinedError() };
     }
   }
 
-  // Without a connection, the request can't reach the server, so its outcome is known. If a duplicate would cost something,
-  // the phone's report isn't reliable enough, because it may be outdated.
+  // If the phone is offline, the request can't reach the server, so there is no need to store and check it. But the phone's
+  // report may be outdated. If a duplicate would cost something, don't rely on it.
   if (duplicateRisk !== "cost" && (await isDeviceOffline())) return send(content);
   const before = await withTimeout(
     outcomeCheck.captureBefore(content, unconfirmedRequest !== undefined),
@@ -131,11 +148,11 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   const outcome = request ? await request.send(sent, () => send(content)) : await send(content);
   const { error } = outcome;
   if (!error || isRejected(error) || error instanceof SilentError) return outcome;
-  // The connection may already be back, so find out at once whether the request succeeded.
+  // The connection may be back already. So check at once whether the request has succeeded.
   const result = await checkOutcome(sent);
   if (result.state === "done") return clearAndReturn(result.record);
   const isOutcomeKnown = result.state === "not done" && !duplicateRisk;
-  // The alert for an `OutcomeUnknownError` promises that nothing is done
-  // twice. That isn't true if every press counts as a new request.
+  // The alert for an `OutcomeUnknownError` promises that nothing is done twice. That would be wrong if every press of the button
+  // counts as a new request.
   return { error: isOutcomeKnown || !request ? error : new OutcomeUnknownError() };
 };

@@ -6,23 +6,27 @@ import { parseRecord } from "../records";
 
 const KEY_PREFIX = "@Lost:";
 
-/** Milliseconds after which a request is forgotten. A user who reopens the screen later wants to send something new. */
+/**
+ * How long a request is remembered, in milliseconds. If the user reopens the screen later than that, they want to send
+ * something new.
+ */
 const MAX_AGE_MS = 3_600_000;
 
 type RequestStatus = {
-  /** Whether the response may still arrive. False for requests that were sent before the app was closed. */
+  /** Whether the app is still waiting for the response. Always false if the app was closed after sending the request. */
   isPending: boolean;
   /** When the request was sent, in milliseconds. */
   time: number;
 };
 
-/** The requests since the app was opened. The phone's storage keeps them for longer, but it may be full. */
+/** The requests that were sent since the app was opened. They are also in the phone's storage, but that may be full. */
 const latestRequests = new Map<string, { isPending: boolean; text: string }>();
 
 const parseSentRequest = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {
   const sent = parseRecord(text);
   if (typeof sent?.time !== "number") return undefined;
-  // `Math.abs` removes requests from the future, which a clock that was set back would otherwise keep for a long time.
+  // `Math.abs` also excludes requests from the future. Otherwise, they would be remembered for a long time after the phone's
+  // clock was set back.
   const isRecent = Math.abs(Date.now() - sent.time) < MAX_AGE_MS;
   return isRecent || sent.time >= enteredTime ? sent : undefined;
 };
@@ -36,14 +40,15 @@ const removeExpired = async (): Promise<void> => {
 let cleanup: Promise<void> | undefined;
 
 /**
- * Removes expired requests, but only once after the app was opened and before anything is written. Later, it could delete a
- * new request that has just replaced an expired one.
+ * Removes expired requests from the phone's storage. This only happens once, before the app stores its first request. At any
+ * later time, it could accidentally remove a new request that has just replaced an expired one.
  */
 const removeExpiredOnce = (): Promise<void> => (cleanup ??= removeExpired().catch(crashReports.report));
 
 /**
- * Stores a request until its response arrives, for requests that the server would carry out twice. The storage outlasts the
- * app, because many users restart it when no response comes. `key` names the user, the action and its target.
+ * Returns functions that store a request until its response arrives. Use them for requests that the server would carry out
+ * twice. The stored request is still there after a restart of the app, because many users restart it when no response comes.
+ * `key` names the user, the action and its target.
  */
 export const createUnconfirmedRequest = <Request extends object>(key: string) => {
   const storageKey = KEY_PREFIX + key;
@@ -54,8 +59,8 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
   return {
     clear,
     /**
-     * Returns the last request if its outcome is still unknown. Requests since
-     * `enteredTime` don't expire while the screen that sent them is open.
+     * Returns the last request if its outcome is still unknown. A request normally expires after an hour, but not if it was
+     * sent after `enteredTime`, which means that its screen is still open.
      */
     read: async (enteredTime?: number): Promise<(Request & RequestStatus) | undefined> => {
       const { isPending = false, text } = latestRequests.get(storageKey) ?? {};
@@ -75,7 +80,7 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
         sent.isPending = false;
       });
       const isConfirmed = !outcome.error || isRejected(outcome.error);
-      // The same request may have been sent again in the meantime.
+      // In the meantime, a newer request may have been stored under the same key.
       if (isConfirmed && latestRequests.get(storageKey) === sent) await clear();
       return outcome;
     },

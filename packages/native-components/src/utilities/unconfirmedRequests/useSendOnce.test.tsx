@@ -21,7 +21,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const signIn = (userId: number) =>
   act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId })));
 
-/** Creates a server that carries out all requests, but whose responses get lost. */
+/** Creates a server that carries out all requests but never responds. */
 const createServer = () => {
   const notes: { id: number; text: string }[] = [];
   const server = { response: Promise.resolve(), isUnreachable: true, notes };
@@ -54,7 +54,7 @@ test("an equal text is sent again while the first is in flight, but not after it
     presses.push(press("Hi"));
     await waitFor(() => expect(server.notes).toHaveLength(total));
   }
-  // A user who reopens the screen and sends the same text may only want to make sure that it has arrived.
+  // If a user reopens the screen and sends the same text again, they may only want to make sure that it has arrived.
   const dateNow = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
   const secondPress = (await openScreen({ isKeyedByContent: true, key: "Chat:1" }))("Hi");
   await waitFor(() =>
@@ -110,7 +110,7 @@ test("a text that stays on an open screen for hours isn't sent twice, but a rety
   await press("Hi");
   server.isUnreachable = false;
   now += 7_200_000;
-  // Some keyboards add a space.
+  // Some keyboards add a space after a word.
   expect(await press("Hi ")).toEqual({ record: { id: 1, text: "Hi" } });
 
   server.isUnreachable = true;

@@ -9,18 +9,21 @@ type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   "enteredTime" | "onFound" | "openedTime" | "request" | "send"
 > & {
   /**
-   * Names the action and its target, such as `Comment:7`. Requests without a response are stored under this key, even after
-   * the screen has closed. Undefined if every press counts as a new request.
+   * Names the action and its target, as in `Comment:7`. Requests without a response are stored under this key, even after the
+   * screen has closed. Pass undefined if every press of the button is a new request.
    */
   key: string | undefined;
-  /** Only `content` is stored until the response arrives. `extraArgs` such as photos would fill the phone's storage. */
+  /**
+   * Sends the request. Only `content` is stored until the response arrives. Pass large data such as photos as `extraArgs`,
+   * because it would fill the phone's storage.
+   */
   send: (
     content: Content,
     ...extraArgs: ExtraArgs
   ) => ReturnType<SendOnceOptions<Content, Before, Done, Sent>["send"]>;
 };
 
-/** `sendOnce` for a screen. `const save = useSendOnce({ outcomeCheck, key, send })` returns the `send` of a `useEditForm`. */
+/** Returns the function `sendOnce` with the options for a screen. You can pass the result to `useEditForm` as `send`. */
 export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extends unknown[] = []>({
   key,
   send,
@@ -29,7 +32,7 @@ export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extend
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
-  // The form is cleared after a success, so everything in it was entered later than that.
+  // The form is emptied after each success. So the user has entered its current content after that time.
   const lastSuccessTime = useRef(0);
   const onFound = () => void client.refetchQueries({ include: "active" });
   const getRequest = (content: Content) => {

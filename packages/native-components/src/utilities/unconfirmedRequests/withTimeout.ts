@@ -1,6 +1,6 @@
 /**
- * Waits for optional data. Returns undefined if it fails or takes longer than
- * `timeoutMs` milliseconds, so that the user isn't kept waiting.
+ * Waits for data that is useful but not necessary. Returns undefined if the promise fails or takes longer than `timeoutMs`
+ * milliseconds, so that the user doesn't have to wait.
  */
 export const withTimeout = async <Result>(
   promise: Promise<Result>,

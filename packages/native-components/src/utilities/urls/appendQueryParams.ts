@@ -1,6 +1,6 @@
 type QueryParams = Readonly<Record<string, string | number>>;
 
-/** Sets query parameters of a URL, and keeps its other parameters. */
+/** Adds query parameters to a URL. Existing parameters with the same names are replaced, and all others stay. */
 export const appendQueryParams = <Url extends string | null | undefined>({
   url,
   params,

@@ -1,8 +1,8 @@
 import { addImageParams } from "./addImageParams";
 
 /**
- * Returns the URL of a stored photo that is no larger than the square that shows it. `side` is in points, each of which has
- * up to three pixels on a phone.
+ * Returns the URL of a photo in the size in which it is shown: a square whose sides are `side` points long. A phone has up
+ * to three pixels per point.
  */
 export const getSquarePhotoUrl = (url: unknown, side: number): string | null =>
   addImageParams(url, { h: 3 * side, w: 3 * side });

@@ -1,6 +1,6 @@
 export const zIndexOptions = { menu: "Menu" } as const;
 
-/** From lowest to highest. */
+/** The layers of the app, from the lowest to the highest. */
 const stackingOrder: readonly string[] = [zIndexOptions.menu];
 
 export const getZIndex = (name: string): number => 100 + 25 * (stackingOrder.indexOf(name) + 1);

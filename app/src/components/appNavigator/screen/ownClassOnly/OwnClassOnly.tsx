@@ -16,8 +16,8 @@ const classQuery = graphql(`
 `);
 
 /**
- * Shows a page only to the instructor of the class. Other users see "Page not found" once the server has returned the class with
- * another instructor.
+ * Shows a page only to the instructor of the class. Other users see "Page not found" as soon as the class has loaded and turns
+ * out to have another instructor.
  */
 export const OwnClassOnly = ({ children, classId }: PropsWithChildren<{ classId: number }>) => {
   const authorizedUserId = useAuthorizedUserId();

@@ -11,7 +11,8 @@ const updateCheckinPrivacyMutation = graphql(`
 `);
 
 /**
- * Returns whether only the member can see the visit, a function that changes it, and one that waits until the change is saved.
+ * Returns whether only the member can see the visit, a function that changes this, and a function that waits until the change is
+ * saved.
  */
 export const usePrivacy = ({ id, isPrivate }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendVisitChange(id);

@@ -4,14 +4,17 @@ import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { StepProps } from "../steps";
 import { showSaveError } from "./showSaveError";
 
-/** Returns to the first step once the server has saved the input. If that fails, the member can go back without saving. */
+/**
+ * Returns a function that saves the member's input and then shows the first step. If saving fails, the member can go back without
+ * saving.
+ */
 export const useSaveAndGoBack = <Values extends unknown[]>(
   setScreen: StepProps["setScreen"],
   save: (...values: Values) => Promise<ErrorLike | undefined>,
 ) => {
   const isMounted = useIsMounted();
   const goBack = () => {
-    // Members who went back before the response arrived may be typing in another step.
+    // Don't change the step if the member went back before the response arrived: they may already be typing in another one.
     if (isMounted.current) setScreen("LANDING");
   };
   return useExclusiveAction(async (...values: Values) => {

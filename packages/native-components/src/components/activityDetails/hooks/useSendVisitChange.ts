@@ -9,8 +9,9 @@ import {
 } from "../ActivityDetails.operations";
 
 /**
- * Returns a function that sends a change of the visit. If the response is lost, the function fetches the visit to find out
- * whether the change was applied. A visit that has been published isn't found, so `isApplied` gets undefined.
+ * Returns a function that sends a change of the visit. If the response is lost, the function fetches the member's unpublished
+ * visits and lets `isApplied` check whether the change was applied. `isApplied` gets undefined if the visit isn't among them,
+ * because it has been published.
  */
 export const useSendVisitChange = (id: number) => {
   const client = useApolloClient();

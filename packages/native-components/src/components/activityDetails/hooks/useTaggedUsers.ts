@@ -13,8 +13,8 @@ const updateCheckinTaggedUsersMutation = graphql(`
 `);
 
 /**
- * Returns who is tagged in the visit and who else attended its class. Each change sends the whole list, including earlier
- * changes.
+ * Returns the people who are tagged in the visit, the other attendees of its class, and a function that changes the tags. Each
+ * change sends the complete list of tagged people.
  */
 export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => void) => {
   const { id } = visit;

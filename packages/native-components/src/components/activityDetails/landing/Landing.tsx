@@ -22,14 +22,16 @@ import { Section, SectionTitle } from "./Section";
 type LandingProps = StepProps & {
   isPrivate: boolean;
   isPublishing: boolean;
-  /** Whether a photo is still being sent. If the visit were published before that, others would see it without its photo. */
+  /**
+   * Whether a photo is still being sent. The visit can't be published until then, because others would see it without its photo.
+   */
   isUploading: boolean;
   onAddUser: (user: FriendPerson) => void;
   onChangePhoto: (photo: string | null) => Promise<void>;
   onClose: () => void;
   onRemoveUser: (user: FriendPerson) => void;
   onSave: () => void;
-  /** The other attendees of the class, without those who are tagged already. */
+  /** The other attendees of the class who aren't tagged yet. */
   untaggedAttendees: readonly FriendPerson[];
   tagged: readonly FriendPerson[];
 };

@@ -8,7 +8,7 @@ type SectionProps = { children: ReactNode };
 
 const { main } = stylesheets;
 
-/** A section of the first step, with a line below it. */
+/** A section of the modal's first step, with a line below it. */
 export const Section = ({ children }: SectionProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("section")}>{children}</View>;

@@ -11,7 +11,10 @@ const showFeedbackAlert = () =>
     `Let us know how we can improve Quorvale by sending a note to ${settings.SUPPORT_EMAIL}`,
   );
 
-/** Asks how the member likes the app after the first visit that is published on this phone. The web site can't be rated. */
+/**
+ * Asks whether the member enjoys the app, once after the first visit that is published on this phone. Does nothing on the web
+ * site, which can't be rated.
+ */
 export const promptForRating = async (): Promise<void> => {
   if (isWeb || (await AsyncStorage.getItem(LAST_PROMPTED_KEY))) return;
   alert(

@@ -26,11 +26,17 @@ const confirmRetry = (error: ErrorLike) =>
 type Options = {
   onPostpone: () => void;
   visit: Visit;
-  /** Resolves with the error if the latest change of the tagged people failed. The member has already seen that error. */
+  /**
+   * Waits until the latest change of the tagged people is saved. If saving failed, resolves with the error, which the member has
+   * already seen.
+   */
   waitForTags: () => Promise<ErrorLike | undefined>;
 };
 
-/** Publishes the visit, either for others to see or only for the member. Closing the modal publishes it only for the member. */
+/**
+ * Returns a function that publishes the visit. If the member closes the modal instead of pressing "Save Activity", the visit is
+ * published as well, but only the member can see it.
+ */
 export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => {
   const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
   const [publishVisit] = useSendMutation(publishCheckinMutation);
@@ -48,11 +54,12 @@ export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => 
       (unpublished) => !unpublished,
     );
   const [publish, isPublishing] = useExclusiveAction(async (isClosing: boolean) => {
-    // If a change of the tags failed, the visit would still name somebody whom the member has just removed.
+    // Don't publish the visit if the latest change of the tags failed: it might still name somebody whom the member has just
+    // removed.
     if (await waitForTags()) return;
     const shouldBePrivate = isClosing || isPrivate;
     const tryToPublish = async () => {
-      // If the visit was published on another device in the meantime, it stays as it is.
+      // If the visit has been published on another device in the meantime, leave it as it is.
       if (await checkIsPublished()) return undefined;
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
       // Publish only after the server has saved the privacy setting. Otherwise others could see a private visit.

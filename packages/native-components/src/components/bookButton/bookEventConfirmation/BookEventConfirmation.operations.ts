@@ -22,7 +22,10 @@ export const sendVerificationCodeMutation = graphql(`
   }
 `);
 
-/** Finds the account that owns the phone number by now. */
+/**
+ * Finds the account with the guest's phone number. If the response to a registration is lost, this shows whether the account was
+ * created.
+ */
 export const ownerQuery = graphql(`
   query BookEventConfirmation_userByPhoneNumber($input: UserByPhoneNumberInput!) {
     userByPhoneNumber(input: $input) { id isAnonymous }

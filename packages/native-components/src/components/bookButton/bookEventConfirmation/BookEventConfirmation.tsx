@@ -13,7 +13,7 @@ import { stylesheets } from "./BookEventConfirmation.styles";
 
 type BookEventConfirmationProps = {
   bookedClass?: ClassBookingInfoClass | null;
-  /** Proves to the instructor that the guest has paid. */
+  /** A code that proves to the instructor that the guest has paid. */
   bookingCode: string;
   /** Whether the guest wants an account and the server has sent a verification code for it. */
   canRegister: boolean;

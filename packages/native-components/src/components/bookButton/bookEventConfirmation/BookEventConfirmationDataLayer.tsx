@@ -39,7 +39,7 @@ export const BookEventConfirmationDataLayer = ({
 
   const isMounted = useIsMounted();
   const showError = (messageText: string) => {
-    // If this modal is closed, the alert would stay pending and appear in the next modal.
+    // Don't open the alert if the guest has closed this modal. It would stay pending and appear in the next modal.
     if (isMounted.current) onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
   };
   const openLogin = () => {
@@ -50,7 +50,8 @@ export const BookEventConfirmationDataLayer = ({
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
     const error = await signInWithResult(store, request);
     if (!error) return goToExplore();
-    // The account may have been created although the response got lost. The code works only once, so the guest has to log in.
+    // The account may have been created although the response was lost. The verification code works only once, so the guest can't
+    // try again and has to log in instead.
     const ownerData = await withTimeout(
       queryServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
     );

@@ -23,7 +23,7 @@ import { stylesheets } from "./BookEventNoAuth.styles";
 import type { Guest } from "./BookEventNoAuth.utils";
 
 type BookEventNoAuthProps = {
-  /** Undefined while loading. */
+  /** Undefined until the class has loaded. */
   bookedClass?: ResultOf<typeof classQuery>["class"];
   changeGuest: (change: Partial<Guest>) => void;
   guest: Guest;
@@ -113,7 +113,7 @@ export const BookEventNoAuth = ({
               {...field}
               aria-label={field.placeholder}
               autoCorrect={false}
-              // Text that is typed while the payment is in flight would be ignored.
+              // Changes during the payment would be ignored, so the fields are read-only.
               editable={!isPaying}
               key={name}
               onChangeText={(text) => changeGuest({ [name]: text })}

@@ -7,14 +7,17 @@ import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations"
 
 type PurchaseInput = VariablesOf<typeof purchaseClassAsGuestMutation>["input"];
 
-/** The guest's details as typed. */
+/** The guest's details, as typed into the form. */
 export type Guest = Pick<PurchaseInput, "email" | "firstname" | "lastname" | "phoneNumber">;
 
 export const EMPTY_GUEST: Guest = { email: "", firstname: "", lastname: "", phoneNumber: "" };
 
 type GuestForm = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
 
-/** Returns an error for the first missing entry, or null if the form is complete. The server validates the texts themselves. */
+/**
+ * Returns an error for the first missing entry, or null if the form is complete. Only the server checks whether the entries are
+ * valid.
+ */
 export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: GuestForm): string | null => {
   if (!guest.email.trim()) return "Email is required";
   if (!guest.phoneNumber.trim()) return "Phone number is required";
@@ -24,7 +27,7 @@ export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: G
   return hasAgreedToTerms ? null : "Terms and conditions box not checked";
 };
 
-/** Texts for the errors of the server, which are recognized by a part of their message. */
+/** Pairs of a phrase in the server's error message and the text that the guest sees instead. */
 const REJECTION_TEXTS = [
   ["Invalid phoneNumber provided", "Invalid phone number provided"],
   ["Invalid firstname provided", "Invalid firstname provided"],
@@ -39,7 +42,10 @@ const REJECTION_TEXTS = [
 const getRejectionText = ({ message }: ErrorLike): string =>
   REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
-/** Shown before a guest pays again after an unconfirmed payment. The app may have been closed before it could warn the guest. */
+/**
+ * The prompt that a guest has to confirm before paying again, if the outcome of the last payment is unknown. If the app was
+ * closed during that payment, the guest hasn't seen any warning yet.
+ */
 export const UNCONFIRMED_PAYMENT_PROMPT = [
   "Your last booking may have gone through",
   "We never received confirmation of your last payment. Please check your card for a recent charge before you pay again.",
@@ -57,7 +63,8 @@ type PurchaseOptions = {
 };
 
 /**
- * Buys a spot in the class. If the server rejects the purchase, the form stays open so that the guest can correct it and retry.
+ * Makes a function that buys a spot in the class. If the server rejects the purchase, the form stays open so that the guest can
+ * correct it and retry.
  */
 export const generateOnPurchase =
   ({ input, onBooked, onClose, purchaseClassAsGuest, showError }: PurchaseOptions) =>

@@ -36,7 +36,7 @@ type PayDropInFeeProps = {
   onClose: () => void;
   onVerifyOffer: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];
   onPurchase: ComponentProps<typeof PaymentMethodSubmit>["submitPayment"];
-  /** Undefined while loading. */
+  /** Undefined until the class has loaded. */
   purchasedClass?: PurchasedClass | null;
   toggleHasAgreedToTerms: () => void;
 };
@@ -44,7 +44,8 @@ type PayDropInFeeProps = {
 const { main: styles } = stylesheets;
 
 /**
- * The height that the modal needs. If it is lower, its footer covers the purchase terms and leaves no room for the card field.
+ * The minimum height in which everything fits. In a lower modal, the footer would cover the purchase terms and leave no room for
+ * the card field.
  */
 const MIN_HEIGHT = 790;
 
@@ -86,7 +87,7 @@ export const PayDropInFee = ({
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const height = getModalHeight({ breakpoint });
   const isShort = height - margins.marginBottom - margins.marginTop < MIN_HEIGHT;
-  // On wide screens the modal looks complete without scrolling, so nobody would look for the waiver further down.
+  // On wide screens the modal looks complete without scrolling, so nobody would scroll down to find the waiver.
   const isWaiverInFooter = !isShort || (breakpoint === "DESKTOP" && height === MAX_MODAL_HEIGHT);
   const isOver = useIsPast(purchasedClass?.endTime);
   const purchaseState = purchasedClass && getPurchaseState(purchasedClass, isOver);

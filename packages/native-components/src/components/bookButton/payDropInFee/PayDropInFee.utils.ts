@@ -28,7 +28,10 @@ export const getPurchaseState = (
   };
 };
 
-/** Describes how the class has changed since it was shown, as the end of a sentence. Empty if nothing has changed. */
+/**
+ * Describes how the class has changed since it was shown, to complete the sentence "This class now …". Empty if nothing has
+ * changed.
+ */
 const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string => {
   const price = formatDropInPrice(latest);
   const { startTime } = latest;
@@ -43,8 +46,8 @@ const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string =
 };
 
 /**
- * Fetches the class again before the payment. Since the modal opened, the price or time may have changed, or the class may be
- * full. In that case the user is told, and nothing is paid.
+ * Makes a function that fetches the class again before the payment. Since the modal opened, the price or time may have changed,
+ * or the class may have become full. In these cases, the function tells the user and returns false, so that nothing is paid.
  */
 export const generateVerifyOffer =
   ({
@@ -75,7 +78,10 @@ type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];
 
 const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale app for details.";
 
-/** Buys a spot in the class. The member sees the result at once; the calendar is updated in the background. */
+/**
+ * Makes a function that buys a spot in the class. The member sees the result at once, while the calendar is updated in the
+ * background.
+ */
 export const generateOnPurchase =
   ({
     calendarId,

@@ -3,7 +3,7 @@ import { TermsLinks } from "../../termsLinks";
 import { Text } from "../../text";
 import { stylesheets } from "./PayDropInFee.styles";
 
-/** Tells the member what they agree to with the payment. */
+/** Tells the member what they agree to by paying. */
 export const PurchaseTermsFootnote = ({ price }: { price: string }) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -1,2 +1,2 @@
-/** The step of the book button's modal in which members buy a spot in an instructor's class. */
+/** The screen on which members buy a spot in an instructor's class. The book button opens it in a modal. */
 export { PayDropInFeeDataLayer as PayDropInFee } from "./PayDropInFeeDataLayer";

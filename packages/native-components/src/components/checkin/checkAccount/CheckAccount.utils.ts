@@ -2,9 +2,9 @@ import type { CheckedGym, CheckedUser } from "./CheckAccount.operations";
 
 type CheckinAccessData = {
   gym: CheckedGym | undefined;
-  /** Whether a query failed. */
+  /** Whether a query for the venue or the member failed. */
   hasFailed: boolean;
-  /** Whether the queries are in flight. The data may be stale until then. */
+  /** Whether the queries are still in flight. Until they are done, the data may be stale. */
   isLoading: boolean;
   selectedGymId: number;
   user: CheckedUser | undefined;

@@ -11,12 +11,18 @@ import { gymQuery, userQuery } from "./CheckAccount.operations";
 import { getCheckinAccess } from "./CheckAccount.utils";
 
 type CheckAccountProps = StepProps & {
-  /** Whether this is the current step. During the later steps, a new response can still turn the member away. */
+  /**
+   * Whether this is the current step. The component stays mounted during the next steps, because a new response can still turn
+   * the member away.
+   */
   isShown: boolean;
   selectedGymId: number;
 };
 
-/** Takes members who can check in at the venue to the next step, and all others to the plans. */
+/**
+ * Checks whether the member can check in at the venue. If so, shows the next step. Otherwise closes the modal and shows the plans
+ * that the member can buy.
+ */
 export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScreen }: CheckAccountProps) => {
   const navigation = useNavigation();
   const { accessFlags, isLoading } = useAccessFlags();

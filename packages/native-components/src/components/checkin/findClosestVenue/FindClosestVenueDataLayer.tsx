@@ -14,10 +14,10 @@ const closestGymQuery = graphql(`
   }
 `);
 
-/** Members who are closer than this, in miles, are at the venue. */
+/** Members who are closer to a venue than this, in miles, are regarded as being there. */
 const MAX_MILES_AT_VENUE = 0.2;
 
-/** Accurate enough to distinguish neighboring venues. */
+/** Options for a position that is accurate enough to distinguish neighboring venues. */
 const POSITION_OPTIONS = { maxAge: 30_000, requiredAccuracy: 100 };
 
 type FindClosestVenueDataLayerProps = StepProps & {
@@ -32,9 +32,9 @@ export const FindClosestVenueDataLayer = ({
   setScreen,
 }: FindClosestVenueDataLayerProps) => {
   const dispatch = useDispatch();
-  /** Undefined while the phone is asked for its position; null if the position is unavailable or the permission is denied. */
+  /** The phone's position. Undefined while it is being determined; null if it is unavailable or the permission is denied. */
   const [position, setPosition] = useState<Position | null>();
-  // The position in the store may be from the last time the app was used, so ask the phone.
+  // The position in the store may be from the last time the app was used, so ask the phone for the current one.
   const findPosition = useEffectEvent(async (): Promise<Position> => {
     if ((await permissions.check("location")) !== "granted") await requestLocationPermission();
     return location.getPosition(POSITION_OPTIONS);
@@ -50,7 +50,7 @@ export const FindClosestVenueDataLayer = ({
     closestGymQuery,
     position
       ? {
-          // The cache stores only one distance for each venue, which may have been measured from another place.
+          // Don't use the cache: it stores only one distance for each venue, which may have been measured from another place.
           fetchPolicy: "no-cache",
           variables: {
             input: {

@@ -17,7 +17,10 @@ type FindMyClassDataLayerProps = StepProps & {
   selectedGymId: number;
 };
 
-/** Shown when the member returns from the venue search. If they have booked a class here, it is selected automatically. */
+/**
+ * Shown when the member returns from the list of venues. If they have booked a class at the selected venue, the class is selected
+ * automatically.
+ */
 export const FindMyClassDataLayer = ({
   onClose,
   selectClass,

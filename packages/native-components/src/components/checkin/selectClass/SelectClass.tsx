@@ -31,8 +31,8 @@ type SelectClassProps = SelectClassStepProps & {
   /** Whether some of the step's data couldn't be loaded. */
   hasFailed: boolean;
   /**
-   * Whether the member's plan includes venues. Other members check in with a buddy pass or for free, and "0 visits remaining"
-   * would turn them away.
+   * Whether the member's plan includes visits to venues. Only then is the number of remaining visits shown. All other members
+   * check in with a buddy pass or for free, but "0 visits remaining" would make them think that they can't.
    */
   hasPlanVisits: boolean;
   isLoading: boolean;

@@ -29,7 +29,7 @@ export const SelectVenueDataLayer = ({
   selectGym,
   setScreen,
 }: SelectVenueDataLayerProps) => {
-  // The previous step may still be waiting for the phone's position. The list is updated when it arrives.
+  // The phone's position may still be unknown, because the previous step is waiting for it. The list is updated when it arrives.
   const { latitude: lat, longitude: long } = useGeoLocation(NEARBY_MILES);
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;

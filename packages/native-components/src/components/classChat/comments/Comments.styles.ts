@@ -6,7 +6,7 @@ const GRADIENT_WIDTH = 325;
 const area = { bottom: 0, left: 0, position: "absolute", top: 0 } as const;
 const gradient = { ...area, pointerEvents: "none", width: GRADIENT_WIDTH } as const;
 
-/** The same in both themes, because the chat lies on top of a video. */
+/** These styles are the same in both themes, because the chat lies on top of a video. */
 export const styles = StyleSheet.create({
   background: { ...area, right: 0 },
   bar: {

@@ -16,7 +16,7 @@ export type CommentsBaseProps = {
   /** Whether to show the text field, the moods and the tip button. */
   canComment?: boolean;
   isTransparent?: boolean;
-  /** Passes all touches on to the views behind the chat. */
+  /** If set, all touches go to the views behind the chat. */
   pointerEvents?: "none";
   rightAligned?: boolean;
 };
@@ -49,7 +49,8 @@ export const Comments = ({
 }: CommentsProps) => {
   const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
   const touchProps = { isFieldFocused: isFocused, onTouch };
-  // In a browser, the children of a "box-none" view can be pressed even if one of its parents has "none".
+  // If the whole chat ignores touches, this inner frame must do so as well. In a browser, the children of a "box-none" view can
+  // be pressed even if a parent of that view has "none".
   const frameStyle = pointerEvents === "none" ? styles.untouched : styles.frame;
   return (
     <View
@@ -62,7 +63,8 @@ export const Comments = ({
     >
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
       <KeyboardDismissArea {...touchProps} style={styles.background} />
-      {/* Phones may drop a view that only affects layout. The text field would then get a new parent and lose the keyboard. */}
+      {/* Without `collapsable={false}`, phones may leave out a view that only affects the layout. The text field would then get a
+          new parent and lose the focus, which closes the keyboard. */}
       <View
         collapsable={false}
         style={[styles.content, frameStyle, { marginLeft: insets.left, marginRight: insets.right }]}

@@ -31,7 +31,7 @@ export const CommentsDataLayer = ({
   });
   const leaveTip = () => {
     openTip?.();
-    // The class's page, now behind the tip screen, returns to portrait as well.
+    // Also switch the class's page, which is now behind the tip screen, back to portrait.
     setOrientation?.("PORTRAIT");
   };
   return (

@@ -8,14 +8,17 @@ type KeyboardDismissAreaProps = PropsWithChildren<{
   style: StyleProp<ViewStyle>;
 }>;
 
-/** An area without controls. While the user is typing, a touch only closes the keyboard. Otherwise it is meant for the video. */
+/**
+ * An area of the chat without controls. While the user is typing, a touch only closes the keyboard. At other times, it calls
+ * `onTouch`, because the touch is meant for the video behind the chat.
+ */
 export const KeyboardDismissArea = ({
   children,
   isFieldFocused,
   onTouch,
   style,
 }: KeyboardDismissAreaProps) => {
-  // In a browser, the text field loses the focus before the touch ends.
+  // Whether the text field had the focus when the touch started. In a browser, it loses the focus before the touch ends.
   const wasFieldFocused = useRef(false);
   return (
     <Touchable

@@ -22,7 +22,7 @@ type PortraitCommentsProps = Pick<ClassChat, "field" | "isFocused" | "list" | "m
   /** Null if the instructor can't receive tips. */
   onTip: (() => void) | null;
   shouldAllowWideScreen?: boolean;
-  /** Says how many people are watching or have watched. */
+  /** A text that says how many people are watching or have watched. */
   views: string | null;
 };
 
@@ -76,8 +76,8 @@ export const PortraitComments = ({
       <View
         style={[
           main.bar,
-          // The padding is the same with and without the focus. In a browser, a press would be lost if the button moved when the
-          // text field loses the focus.
+          // The padding must not depend on the focus. In a browser, a press takes the focus from the text field. If that moved
+          // the pressed button, the press would be lost.
           { paddingBottom: Math.max(BAR_BOTTOM, insets.bottom) },
         ]}
       >

@@ -21,7 +21,8 @@ const play = (player: AnimationHandle | null) => player?.play();
 /** Plays an animation when the member gives a high five. */
 export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
   const theme = useTheme();
-  // An earlier high five is shown as a still image: a feed has many of them, and each animation needs its own player.
+  // If the member gave the high five earlier, a still image is shown, because a feed has many high fives and each animation needs
+  // its own player.
   const [isStill, setIsStill] = useState(hasHighFived);
   if (isStill && !hasHighFived) setIsStill(false);
   const stillImage = (

@@ -6,12 +6,12 @@ import { thumbOutlines } from "../../../assets/thumb";
 export const HIGH_FIVED_COLOR = colors.white[900];
 
 const BOX = 24;
-/** Leaves space for the thumb, which grows during the animation. */
+/** The size of the animation. It leaves space for the thumb, which grows while it moves. */
 const SIZE = 2 * BOX;
 const FRAMES = 36;
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
 
-/** Creates a value that changes at the given frames. */
+/** Creates a value of a Lottie file that changes over time. Each step sets the value for a frame. */
 const createKeyframes = (...steps: readonly (readonly [frame: number, value: readonly number[]])[]) => ({
   a: 1,
   k: steps.map(([t, s]) => ({ s, t, ...ease })),
@@ -24,7 +24,10 @@ const getRgba = (hex: string): number[] => [
   1,
 ];
 
-/** Creates the content of a Lottie file, in which the thumb swings up and changes to its color on the filled button. */
+/**
+ * Creates the content of a Lottie file. In the animation, the thumb swings up and gets the color that it has on the filled
+ * button.
+ */
 const createAnimation = (restingColor: string): AnimationProps["source"] => ({
   assets: [],
   ddd: 0,

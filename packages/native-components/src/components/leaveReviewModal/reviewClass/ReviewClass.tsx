@@ -53,7 +53,8 @@ export const ReviewClass = ({
               color="BLUE"
               icon="dollarSign"
               iconType={OutlinedButton.ICON_TYPES.leading}
-              // Once the review is saved, the modal closes, even if the tip step is open by then.
+              // The tip step can't be opened while the review is being sent, because the whole modal closes once the review is
+              // saved.
               isDisabled={isSending}
               isFullWidth
               onPress={onPressTip}

@@ -4,7 +4,7 @@ import { usePhoneContacts } from "../../../hooks/usePhoneContacts";
 import { AlphabeticalPeopleList } from "../AlphabeticalPeopleList";
 import { FriendContact } from "./FriendContact";
 
-/** Lists the phone's contacts, to add them as friends or to invite them. */
+/** Lists the phone's contacts, whom the user can add as friends or invite. */
 export const ContactsTabDataLayer = () => {
   const { entries, isDenied } = usePhoneContacts();
   if (isDenied) return <NoContactsAccess purpose="find your friends" />;

@@ -15,7 +15,7 @@ const userQuery = graphql(
   [FriendButton.fragments.user],
 );
 
-/** Shows a contact. If they have an account, its name and photo replace those of the address book. */
+/** Shows a contact from the phone's address book. If they have an account, its name and photo are shown instead. */
 export const FriendContact = ({
   firstname: contactFirstname,
   isLastListItem,
@@ -32,7 +32,7 @@ export const FriendContact = ({
   return (
     <Friend
       firstname={firstname}
-      // Until the lookup has finished, the row has no "Invite" button: the contact may already have an account.
+      // Hides the "Invite" button until the lookup has finished, because the contact may already have an account.
       isIdentifying={account === undefined}
       isLastListItem={isLastListItem}
       lastname={lastname}

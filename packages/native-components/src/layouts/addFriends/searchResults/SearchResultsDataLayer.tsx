@@ -8,7 +8,7 @@ import { SearchResults } from "./SearchResults";
 
 const MIN_SEARCH_LENGTH = 3;
 
-/** Shows the members who match the search text, or the server's suggestions while the text is too short. */
+/** Shows the members who match the search text. While the text is too short, shows the members whom the server suggests. */
 export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const navigation = useNavigation();
   const searchText = search.length < MIN_SEARCH_LENGTH ? null : search;

@@ -7,12 +7,12 @@ import { Section } from "../Section";
 
 type ActionButtonsProps = {
   onPressDelete: () => void;
-  /** Number of members for whom the deletion cancels the class. */
+  /** Number of members whose booking is cancelled if the class is deleted. */
   bookedTotal: number;
   isDeleting: boolean;
   onCloseConfirm: () => void;
   onDelete: () => void;
-  /** Null once nothing about the class can be changed any more. */
+  /** Null if nothing about the class can be changed any more. */
   onEdit: (() => void) | null;
   shouldConfirmDelete: boolean;
 };

@@ -14,7 +14,7 @@ import { styles } from "./KeyInfo.styles";
 import { getAudienceText, getTimeText } from "./KeyInfo.utils";
 
 type KeyInfoProps = {
-  /** Whether the buttons have room beside the texts. */
+  /** Whether the window is wide enough to show the buttons beside the texts. */
   isWide: boolean;
   authorizedUserId?: number | null;
   classInstance: KeyInfoClass;

@@ -3,7 +3,10 @@ import dayjs from "dayjs";
 import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
-/** Returns how many people wait for an instructor's stream, watch it or, once it has ended, have watched it. */
+/**
+ * Returns text that says how many people are waiting for an instructor's live stream, are watching it or, once it has ended, have
+ * watched it.
+ */
 export const getAudienceText = ({
   format,
   gym,

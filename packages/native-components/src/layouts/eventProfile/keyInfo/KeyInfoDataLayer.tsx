@@ -7,7 +7,7 @@ import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
-/** Minimum width of the window for the buttons to fit beside the texts. */
+/** In windows that are at least this wide, the buttons fit beside the texts. */
 const WIDE_MIN_WIDTH = 1200;
 
 type KeyInfoDataLayerProps = {

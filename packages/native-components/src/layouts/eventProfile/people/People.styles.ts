@@ -6,7 +6,7 @@ import { COLUMN_WIDTH } from "../EventProfile.styles";
 const PERSON_WIDTH = 51;
 const GAP = 16;
 
-/** How many people fit into the row, next to the circle with the number of the others. */
+/** How many people fit into the row. The circle after them shows the number of all others. */
 export const MAX_SHOWN_PEOPLE = Math.floor(
   (Math.min(SCREEN_WIDTH, COLUMN_WIDTH) - PERSON_WIDTH) / (PERSON_WIDTH + GAP),
 );
@@ -29,7 +29,7 @@ export const stylesheets = createStylesheets({
     loadingCircle: circle,
     loadingLink: { height: 12, width: 120 },
     name: { fontSize: 10, lineHeight: 12, marginTop: 4 },
-    // Lets the columns shrink a little: together with the circle, they are slightly wider than the row.
+    // Lets the columns shrink a little, because together with the circle they are slightly wider than the row.
     person: {
       alignItems: "center",
       flexShrink: 1,

@@ -10,7 +10,7 @@ import { getBackupRoute, getPictureUrl } from "./Top.utils";
 
 type TopProps = {
   classInstance: TopClass;
-  /** Whether the user may not watch this recording. */
+  /** Whether the class is a recording that the user may not watch. */
   isLocked: boolean;
   topPadding: number;
 };

@@ -3,7 +3,10 @@ import { SCREEN_WIDTH } from "../../../utilities/platform";
 
 const PADDING = 35;
 
-/** `SCREEN_WIDTH` is measured when the app starts. The window is narrower if a foldable phone has been closed since. */
+/**
+ * Returns the width of the time bar. `SCREEN_WIDTH` is measured when the app starts. If a foldable phone has been closed since,
+ * the window is narrower, and the bar has to fit into it.
+ */
 export const getBarWidth = (windowWidth: number): number => Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING;
 
 export const styles = StyleSheet.create({

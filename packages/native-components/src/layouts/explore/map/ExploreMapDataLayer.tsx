@@ -35,14 +35,14 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   );
   const { retained, hasFailed } = useRetainedData(data?.gymsFeed, { filters: `${activityId}`, loading });
 
-  // Closes the map if there is no position to show. Otherwise it would still count as open, so the map button would do nothing
-  // once the position is known.
+  // Closes the map if the user's position is unknown, because there is nothing to show. If the map still counted as open,
+  // pressing the map button would do nothing, even after the position has become known.
   const close = useEffectEvent(closeMap);
   useEffect(() => {
     if (!isLocated) close();
   }, [isLocated]);
-  // A link can open another screen while the map is open. On iPhones, the map would stay on top of that screen. So the map is
-  // hidden until the Explore screen has the focus again.
+  // A link can open another screen while the map is open. On iPhones, the map would cover that screen. So the map is hidden until
+  // the Explore screen has the focus again.
   const isFocused = useIsFocused();
   if (!isLocated || !isFocused) return null;
 

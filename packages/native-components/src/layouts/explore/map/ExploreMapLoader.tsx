@@ -14,8 +14,8 @@ export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
 
-  // The map belongs to the Explore screen that opened it. It stays open while the user visits other screens, so that going back
-  // returns to it. A new Explore screen closes the map of an earlier one, and doesn't show it in the meantime.
+  // The map belongs to the Explore screen that opened it. It stays open while the user visits other screens, so that "Back"
+  // returns to it. If a second Explore screen opens, it closes the map of the first one, and doesn't show that map until then.
   const [isOfPreviousScreen, setIsOfPreviousScreen] = useState(isOpen);
   if (isOfPreviousScreen && !isOpen) setIsOfPreviousScreen(false);
   useEffect(() => {

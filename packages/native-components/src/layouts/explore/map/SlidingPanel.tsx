@@ -9,7 +9,7 @@ type SlidingPanelProps = {
   height: number;
 };
 
-/** In milliseconds. */
+/** How long the panel takes to slide in or out, in milliseconds. */
 const SLIDE_TIME = 200;
 
 /** Slides its content in and out at the bottom of the screen, and unmounts it while it is hidden. */

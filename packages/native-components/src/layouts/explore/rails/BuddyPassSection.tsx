@@ -2,7 +2,9 @@ import { BuddyPassBannerView, useReceivedBuddyPassCount } from "../../../compone
 import { useReportSectionState } from "../../../components/lazySections";
 import type { BuddyPassProps } from "./MyInstructorsWithPasses";
 
-/** Shows only the buddy passes, for wide windows, where the member's instructors are beside the rails. */
+/**
+ * Shows the buddy passes without the member's instructors. Wide windows already show these instructors in a column of their own.
+ */
 export const BuddyPassSection = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });
   const shownCount = usesPasses ? count : 0;

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 12, textAlign: "center" },
 });
 
-/** Opens the list of all instructors, so that the member can follow some. */
+/** A tile that opens the list of all instructors, so that the member can follow some. */
 export const FollowInstructorsTile = () => {
   const navigation = useNavigation();
   const requireLogin = useLoginGate();

@@ -21,7 +21,7 @@ const classesQuery = graphql(
 );
 
 type LiveStreamsProps = {
-  /** Shows the instructors' in-person classes of the coming week instead of live streams. */
+  /** Whether to show the instructors' in-person classes of the coming week instead of live streams. */
   isInPerson?: boolean;
   /** Additional filters. */
   filters?: VariablesOf<typeof classesQuery>["input"];
@@ -33,7 +33,7 @@ type LiveStreamsProps = {
 
 const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item} style={cardStyle} />;
 
-/** Classes that start soon, and live streams that are in progress. */
+/** Shows classes that start soon, and live streams that are in progress. */
 export const LiveStreams = ({
   filters,
   isInPerson = false,

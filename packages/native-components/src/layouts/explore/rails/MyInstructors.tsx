@@ -34,11 +34,11 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
 );
 
 type MyInstructorsProps = {
-  /** Whether the buddy passes above this rail may still be loading. The rail waits a moment for them. */
+  /** Whether the buddy passes above the instructors may still be loading. The instructors wait a moment for them. */
   isWaitingForPasses: boolean;
 };
 
-/** The instructors whom the member follows, with a link to the list of all instructors. Guests only see the link. */
+/** Shows the instructors whom the member follows, with a link to the list of all instructors. Guests only see the link. */
 export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const { feed, hasFailed, isLoading } = useRailQuery(instructorsQuery, {
@@ -46,7 +46,7 @@ export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
     input: { isApproved: true, isFavorite: true },
     isSkipped: authorizedUserId == null,
   });
-  // An instructor whom the member has just unfollowed stays in the data until the next refetch.
+  // Hides instructors whom the member has just unfollowed. They stay in the data until the next refetch.
   const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
   const hasWaited = useDelayedTrue(isWaitingForPasses && !isLoading, SETTLE_DELAY);
   useReportSectionState(isLoading || (isWaitingForPasses && !hasWaited) ? undefined : "filled");

@@ -7,8 +7,8 @@ export type BuddyPassProps = {
 };
 
 /**
- * The member's instructors and, if the member has no plan, their buddy passes above. Both share one section, because a pass can
- * arrive at any time, and `LazySections` doesn't open a new section above visible ones.
+ * Shows the member's instructors and, above them, the buddy passes of members without a plan. Both share one section: a pass can
+ * arrive at any time, but `LazySections` never adds a section above those that are already visible.
  */
 export const MyInstructorsWithPasses = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });

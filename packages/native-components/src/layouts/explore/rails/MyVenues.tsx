@@ -20,14 +20,14 @@ const { gap, height, width } = GymCard.DIMENSIONS.compact;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} mode="compact" />;
 
-/** The member's favorite venues, without closed ones. */
+/** Shows the member's favorite venues, except for closed ones. */
 export const MyVenues = () => {
   const { latitude: lat, longitude: long } = useGeoLocation(NEARBY_MILES);
   const { feed, ...state } = useRailQuery(gymsQuery, {
     getFeed: ({ gymsFeed }) => gymsFeed,
     input: { first: 15, isFavorite: true, isOpen: true, lat, long, withinDistance: 50 },
   });
-  // A venue that the member has just removed from the favorites stays in the data until the next refetch.
+  // Hides venues that the member has just removed from the favorites. They stay in the data until the next refetch.
   const gyms = (feed?.gyms ?? []).filter(({ isFavorite }) => isFavorite !== false);
   return (
     <AsyncRail {...state} height={height} isEmpty={!gyms.length} title="My Venues">

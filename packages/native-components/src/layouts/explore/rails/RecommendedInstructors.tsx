@@ -14,7 +14,7 @@ const activitiesQuery = graphql(`
 
 const TITLE = "Recommended Instructors";
 
-/** Instructors who teach the member's favorite activities and whom the member doesn't follow yet. */
+/** Shows instructors who teach the member's favorite activities, and whom the member doesn't follow yet. */
 export const RecommendedInstructors = ({ searchOrigin }: { searchOrigin: SearchOrigin }) => {
   const { data, loading } = useQuery(activitiesQuery);
   const { retained: activities, hasFailed, isLoading } = useRetainedData(data?.activities, { loading });
@@ -30,7 +30,7 @@ export const RecommendedInstructors = ({ searchOrigin }: { searchOrigin: SearchO
         isFavorite: false,
         orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
       }}
-      // An instructor whom the member has just followed stays in the data until the next refetch.
+      // Hides instructors whom the member has just followed. They stay in the data until the next refetch.
       shouldShow={({ isFavorite }) => !isFavorite}
       isSkipped={!activityIds.length}
       searchOrigin={searchOrigin}

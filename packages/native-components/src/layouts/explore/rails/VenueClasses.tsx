@@ -41,14 +41,14 @@ export const VenueClassesPlaceholder = () => (
   </Rail>
 );
 
-/** The next classes at nearby venues. */
+/** Shows the next classes at nearby venues. */
 export const VenueClasses = ({ searchOrigin: { lat, long, now } }: { searchOrigin: SearchOrigin }) => {
   const navigation = useNavigation();
   const { feed, ...state } = useRailQuery(classesQuery, {
     getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
-      // Fetches more classes than the rail shows. The next ones replace classes that start while the screen is open.
+      // Fetches more classes than are shown at once. When a class starts while the screen is open, the next one replaces it.
       first: 25,
       includeFormats: ["IN_PERSON"],
       includeOwnedBy: ["VENUE"],

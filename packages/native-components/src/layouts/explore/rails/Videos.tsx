@@ -34,7 +34,7 @@ const recordingsParams = {
 
 const renderItem = ({ item }: { item: VideoCardClass }) => <VideoCard {...item} style={cardStyle} />;
 
-/** Recordings of live streams. */
+/** Shows recordings of live streams. */
 export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) => {
   const navigation = useNavigation();
   const { feed, ...state } = useRailQuery(classesQuery, {

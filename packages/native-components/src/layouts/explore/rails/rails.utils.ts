@@ -5,7 +5,7 @@ import { getNextClassDay } from "../../../utilities/times";
 
 const NEW_INSTRUCTOR_SECONDS = 14 * 24 * 3600;
 
-/** The position and the time from which the rails search for classes and instructors. */
+/** The user's position and the current time, with which the Explore screen searches for classes and instructors. */
 export type SearchOrigin = {
   readonly lat: number | null;
   readonly long: number | null;
@@ -23,8 +23,8 @@ export const isNewInstructor = (
 type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
 
 /**
- * Returns the parameters with which a rail's "View More" opens the list of classes. The list shows a single day, so it starts
- * with the day of the next class. In the evening, this may be tomorrow.
+ * Returns the parameters with which "View More" opens the list of classes. That list shows a single day, so it opens with the day
+ * of the next class. In the evening, this may be tomorrow.
  */
 export const getEventsParams = (
   format: Format,

@@ -1,8 +1,8 @@
 import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 
 /**
- * Removes the classes that have started since they were fetched, because the screen may stay open for hours. `classes` have to be
- * sorted by their start. If all of them have started, the last one stays until the next response.
+ * Returns the classes without those that have started since they were fetched, because the screen may stay open for hours.
+ * `classes` have to be sorted by their start time. If all classes have started, the last one remains until the next refetch.
  */
 export const useUnstartedClasses = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],

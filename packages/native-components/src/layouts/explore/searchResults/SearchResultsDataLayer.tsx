@@ -9,15 +9,19 @@ import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
 const MAX_GYMS = 25;
 
-/** A shorter text matches almost every venue, and the user is usually still typing. So only `MAX_GYMS` venues are fetched. */
+/**
+ * If the search text is shorter than this, only `MAX_GYMS` venues are fetched. Such a short text matches almost every venue, and
+ * the user is usually still typing.
+ */
 const MIN_SEARCH_LENGTH = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
-  // Reads the latest position, because that of the Explore screen may be miles behind.
+  // Uses the latest position. That of the Explore screen may be miles behind, because it is only updated every few miles.
   const { latitude: lat, longitude: long } = useGeoLocation();
   const first = search.trim().length < MIN_SEARCH_LENGTH ? MAX_GYMS : MAX_PLACES;
   const gymsResult = useQuery(gymsQuery, {
-    // Writing so many venues to the cache would block the app while the user types, and when they return to the app.
+    // Writing so many venues to the cache would block the app while the user types, and again when the app returns to the
+    // foreground.
     fetchPolicy: "no-cache",
     nextFetchPolicy: "no-cache",
     variables: { input: { first, lat, long, search, withinDistance: 50 } },
@@ -30,7 +34,8 @@ export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText
     filters: search,
     loading: instructorsResult.loading,
   });
-  // The instructors are above the venues and usually load at the same time. So the venues wait for them, but only briefly.
+  // The instructors are shown above the venues, and usually load at the same time. So the venues wait for the instructors, but
+  // only briefly.
   const areInstructorsLate = useDelayedTrue(instructors.isLoading, SETTLE_DELAY);
   return (
     <SearchResults

@@ -53,7 +53,7 @@ type SectionLinkProps = {
   routeName: RouteName;
 };
 
-/** A link to the full list of which the section shows the first rows. */
+/** A link from a section, which only shows the first rows of a list, to the screen with the full list. */
 export const SectionLink = ({ isCentered = false, label, navigation, routeName }: SectionLinkProps) => (
   <Touchable
     onPress={generateGoToRoute({ navigation, routeName })}

@@ -1,7 +1,7 @@
 import { getCardPictureUrl } from "../../../components/classInstanceCard";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 
-/** Returns a still image of the recording. In-person classes have no recording, so they show their photo. */
+/** Returns the URL of a still image from the recording. In-person classes have no recording, so their photo is used instead. */
 export const getPictureUrl = ({
   format,
   image,

@@ -12,7 +12,7 @@ export const fragments = {
   `),
 };
 
-/** This query is refetched by its name when the member has read the messages. */
+/** Counts the unseen messages. The `DirectMessage` screen refetches this query by its name once the member has read them. */
 export const messagesQuery = graphql(`
   query InstructorProfileActionBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { total }

@@ -4,8 +4,8 @@ import { getInstructorPageUrl } from "../../../utilities/urls";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
 /**
- * Returns the URL of an instructor's Instagram page. Besides their plain user name, instructors also enter "@name" or the URL of
- * their page. Returns null if the name can't be part of a URL, for example because it ends in half an emoji.
+ * Returns the URL of an instructor's Instagram page. `username` is what the instructor has typed: their plain user name, "@name"
+ * or the URL of their page. Returns null if it can't be part of a URL, for example because an emoji at its end was cut in half.
  */
 export const getInstagramUrl = (username: string | null): string | null => {
   const name = username?.trim().match(/^(?:.*instagram\.com\/)?@?([^/?#]+)/i)?.[1];
@@ -17,7 +17,7 @@ export const getInstagramUrl = (username: string | null): string | null => {
   }
 };
 
-/** Returns what a share link needs to know about the instructor's profile. */
+/** Returns the information that `useDeepLinking` needs to share the instructor's profile. */
 export const getSharedProfilePage = ({ id, urlSlug, user }: ActionBarInstructor) => {
   const firstname = user?.firstname?.trim();
   const owner = firstname ? `Instructor ${firstname}` : "An instructor";

@@ -16,7 +16,7 @@ import {
 } from "./ActionBar.operations";
 import { getInstagramUrl, getSharedProfilePage } from "./ActionBar.utils";
 
-/** Returns how many unseen messages the member has from the instructor. An instructor's id is also their user id. */
+/** Returns how many unseen messages the member has from the instructor. Instructors have the same id as their user accounts. */
 const useUnseenMessageCount = (userId: number): number => {
   const isSignedIn = useAuthorizedUserId() != null;
   const { data, refetch } = useQuery(

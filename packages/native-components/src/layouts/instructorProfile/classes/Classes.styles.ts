@@ -3,7 +3,7 @@ import { ClassCard } from "../../../components/classCard";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { createStylesheets } from "../../../utilities/theme";
 
-/** The gap between two cards in a row. */
+/** The style of each card in a row. Its margin is the gap to the next card. */
 export const cardStyle = { marginRight: 12 };
 
 export const stylesheets = createStylesheets({

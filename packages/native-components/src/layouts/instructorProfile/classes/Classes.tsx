@@ -29,7 +29,8 @@ export const Classes = ({
   uploads,
 }: ClassesProps) => {
   const rails = [happeningSoon, inPerson, liveStreams, uploads];
-  // Without a `feed`, a rail is still loading or has failed to load, so the instructor may have classes.
+  // A rail is a row of classes. If it has no `feed`, it is still loading or has failed to load, so the instructor may have
+  // classes.
   if (rails.every(({ feed }) => feed && !feed.classes?.length)) return <NoClasses firstname={firstname} />;
   return (
     <>

@@ -8,7 +8,7 @@ import { getClassRailInputs, getVideosParams } from "./Classes.utils";
 
 const getFeed = <Feed,>({ classesFeed }: { classesFeed: Feed }) => classesFeed;
 
-/** The instructor's classes. Each rail appears as soon as its own query has loaded. */
+/** The instructor's classes, in several rows. Each row appears as soon as its own query has loaded. */
 export const ClassesDataLayer = ({ id, urlSlug, user }: ClassesInstructor) => {
   const navigation = useNavigation();
   const { time: now } = useReferenceTime();

@@ -11,12 +11,14 @@ import type { KeyInfoInstructor } from "./KeyInfo.fragments";
 import { styles } from "./KeyInfo.styles";
 
 type KeyInfoProps = {
-  /** Whether the buttons are as wide as the screen, as on phones. */
+  /** Whether the buttons are as wide as the screen. This is the case on phones. */
   hasWideButtons: boolean;
   instructor: KeyInfoInstructor;
 };
 
-/** Introduces the instructor, with buttons for everything that a member can do with them. */
+/**
+ * The top of the profile: the instructor's photo, name and activities, and buttons to message, tip, follow and subscribe to them.
+ */
 export const KeyInfo = ({ hasWideButtons, instructor }: KeyInfoProps) => {
   const { activities, id, isFavorite, subscribersTotal, user } = instructor;
   const firstname = user?.firstname?.trim();

@@ -14,7 +14,7 @@ import { type AmountChoice, STANDARD_TIPS } from "./AmountStep.utils";
 
 type AmountStepProps = {
   choice: AmountChoice;
-  /** Missing if the tip doesn't belong to a class. */
+  /** The name of the class, if the tip belongs to one. */
   className?: string | null;
   /** Whether the instructor couldn't be loaded. */
   hasFailed: boolean;
@@ -26,7 +26,7 @@ type AmountStepProps = {
   setMessage: (message: string) => void;
   setStandardAmount: (amount: number) => void;
   shouldAllowWideScreen: boolean;
-  /** Hides the back button. */
+  /** Whether to hide the back button. */
   shouldHideHeader: boolean;
   urlSlug?: string | null;
 };
@@ -125,7 +125,7 @@ export const AmountStep = ({
         {isCustom && <Text size="footnote">$3.00 minimum</Text>}
         <TextInput
           aria-label="Message"
-          // If the member returns to this step with a custom amount, the field of that amount gets the focus instead.
+          // If the member returns to this step and had typed a custom amount, the field for that amount gets the focus instead.
           autoFocus={!isCustom}
           onChangeText={setMessage}
           placeholder="Message (optional)"

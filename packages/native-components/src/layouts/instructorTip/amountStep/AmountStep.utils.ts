@@ -26,8 +26,8 @@ export const getCustomChoice = (text: string): AmountChoice => {
 };
 
 /**
- * Formats the custom amount with two decimals when its field loses the focus. Selecting a standard amount also takes the focus
- * away, so `amount` has to stay as it is.
+ * Formats the text of the custom amount with two decimals when its field loses the focus. `amount` stays as it is: the field also
+ * loses the focus when the member selects a standard amount, which must stay selected.
  */
 export const formatCustomAmount = (choice: AmountChoice): AmountChoice => ({
   ...choice,

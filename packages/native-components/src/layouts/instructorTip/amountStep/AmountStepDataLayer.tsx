@@ -14,14 +14,14 @@ type AmountStepDataLayerProps = Pick<
   | "shouldHideHeader"
   | "urlSlug"
 > & {
-  /** The amount that the member chose before they returned to this step. */
+  /** The amount that the member chose earlier, if they have returned to this step. */
   amount: number | null;
   onNext: (amount: number) => void;
 };
 
 export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
   const [choice, setChoice] = useState(() => getInitialChoice(amount));
-  // The next step unmounts the message field, so the autocorrection has to finish first.
+  // The next step removes the message field from the screen, so the autocorrection of the last word has to finish first.
   const goToNextStep = useAfterAutocorrect(generateNext({ amount: choice.amount, onNext }));
   return (
     <AmountStep

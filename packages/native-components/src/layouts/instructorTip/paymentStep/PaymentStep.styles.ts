@@ -1,7 +1,9 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
 
-/** On narrower screens, the pay button would cut off a title of normal size. */
+/**
+ * The minimum width of the screen for a title of normal size. On narrower screens, the pay button next to it would cut it off.
+ */
 const MIN_TITLE_WIDTH = 380;
 
 export const styles = StyleSheet.create({

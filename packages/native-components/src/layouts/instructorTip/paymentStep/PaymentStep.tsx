@@ -24,7 +24,7 @@ type PaymentStepProps = Pick<
   isSending: boolean;
   onCompletion: () => void;
   onPrev: () => void;
-  /** Tells the member whether the tip was sent. Null until the request has ended. */
+  /** The message that tells the member whether the tip was sent. Null until the request has ended. */
   outcomeTexts: { messageText: string; titleText: string } | null;
   shouldAllowWideScreen: boolean;
   title?: string;

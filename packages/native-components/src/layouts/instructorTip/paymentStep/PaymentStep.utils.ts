@@ -5,10 +5,10 @@ import type { leaveTipMutation } from "./PaymentStep.operations";
 
 type TipInput = VariablesOf<typeof leaveTipMutation>["input"];
 
-/** "UNKNOWN" means that no response arrived. The server may have charged the card nevertheless. */
+/** "UNKNOWN" means that no response arrived. The server may have charged the card all the same. */
 export type TipOutcome = "SENT" | "UNKNOWN";
 
-/** Returns undefined until it is known whether the member has saved cards. */
+/** Returns the title of the payment step. It is undefined until it is known whether the member has saved cards. */
 export const getTitle = ({
   isLoading,
   paymentMethods,

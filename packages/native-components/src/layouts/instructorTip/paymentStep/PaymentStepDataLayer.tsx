@@ -22,7 +22,7 @@ type PaymentStepDataLayerProps = {
   classId?: number | null;
   hasFailed: boolean;
   instructor?: TippedInstructor;
-  /** While the class is loading, `classElapsedSeconds` isn't known. */
+  /** Whether the class is still loading. Until it has loaded, `classElapsedSeconds` isn't known. */
   isClassLoading: boolean;
   message: string;
   navigation: Navigation;
@@ -58,8 +58,8 @@ export const PaymentStepDataLayer = ({
   const request = createUnconfirmedRequest<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
   /**
-   * Returns whether to send the tip. A query checks the connection first. Without a connection nothing is sent, so the member can
-   * safely try again.
+   * Returns whether to send the tip. First checks the connection with a query: if the query fails, the tip isn't sent, so the
+   * member can safely try again.
    */
   const confirmTip = async () => {
     const { error } = await client.query({
@@ -71,8 +71,8 @@ export const PaymentStepDataLayer = ({
       await showNotChargedAlert(error, request);
       return false;
     }
-    // The outcome of the last tip may be unknown, for example because the app was closed before the response arrived. The member
-    // then has to check their card before they send another one.
+    // It may be unknown whether the last tip was sent, for example because the app was closed before the response arrived. In
+    // that case, the member is asked to check their card before they send another tip.
     const unconfirmedTip = await request.read();
     return (
       !unconfirmedTip ||

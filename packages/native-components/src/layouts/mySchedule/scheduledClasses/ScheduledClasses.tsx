@@ -30,8 +30,8 @@ export const ScheduledClasses = ({
 }: ScheduledClassesProps) => (
   <SectionList
     contentContainerStyle={sections.length ? null : styles.emptyContent}
-    // A day with one class counts as three items: its header, the class and its footer. With a lower number, a tall phone would
-    // show the calendar button too early, and it would then move down as more classes are rendered.
+    // A day with one class counts as three items: a header, the class and a footer. If this number were lower, a tall phone would
+    // first show the calendar button too high up, and then move it down as more classes are rendered.
     initialNumToRender={15}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
@@ -39,7 +39,8 @@ export const ScheduledClasses = ({
         <InfoScreen style={styles.empty} title="No Activities Added" />
       </AsyncContent>
     }
-    // With neither a calendar button nor classes, there is no footer. Its padding would push up the text of the empty list.
+    // If there are no classes and no calendar button, the footer is left out, because its padding would push up the text of the
+    // empty list.
     ListFooterComponent={
       calendarButton || sections.length ? <View style={styles.footer}>{calendarButton}</View> : undefined
     }

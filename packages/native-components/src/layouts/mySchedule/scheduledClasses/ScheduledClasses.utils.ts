@@ -41,7 +41,9 @@ export const getScheduledClassesInput = ({
   },
 });
 
-/** Groups classes by day. For the next seven days, the weekday is enough as a title. All other days also show their date. */
+/**
+ * Groups classes by day. Within the next seven days, the title of a day is just the weekday. All other titles include the date.
+ */
 export const getSections = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],
   today: number,

@@ -29,12 +29,12 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
     refreshTime();
     return refetch();
   });
-  // If the member cancels a booking on the class's own page, the class disappears from this list at once.
+  // Leaves out a class as soon as the member cancels its booking on the page of the class, without waiting for a refetch.
   const bookedClasses = classes?.filter(({ isAttending }) => isAttending !== false);
   return (
     <ScheduledClasses
       {...state}
-      // The calendar sync is only available on iPhones, and only once the booked classes are known.
+      // The calendar sync is only available on iPhones. It needs the booked classes, so the button appears once they have loaded.
       calendarButton={isIos && bookedClasses ? <SyncWithCalendar classes={bookedClasses} /> : null}
       isRefreshing={isRefreshing}
       navigation={navigation}

@@ -2,7 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import { showErrorAlert } from "../../../utilities/errors";
 import type { Member } from "../MySubscriptions.operations";
 
-/** Whether the manager's group includes a member with this email address. */
+/** Returns whether the manager's group includes a member with this email address. */
 export const hasGroupMember = ({ dependents }: Pick<Member, "dependents">, email: string): boolean =>
   dependents?.some((member) => member.email?.toLowerCase() === email.toLowerCase()) ?? false;
 

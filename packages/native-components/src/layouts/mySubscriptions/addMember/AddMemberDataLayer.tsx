@@ -25,7 +25,8 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
     });
     if (error) return showAddMemberError(error);
     alert("User successfully added", `We’ve added the user ${email} to your group plan.`);
-    // The manager may have closed this page and opened it again. `onClose` would then close the new page while they are typing.
+    // While the request was pending, the manager may have closed this page and opened it again. `onClose` would then close the
+    // new page while they are typing.
     if (isMounted.current) onClose();
   });
   return (

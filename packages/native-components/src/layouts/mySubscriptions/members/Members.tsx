@@ -11,7 +11,7 @@ type MembersProps = {
   /** Whether a member is being removed. Only one member can be removed at a time. */
   isRemoving: boolean;
   members: readonly Dependent[];
-  /** Undefined if all seats are taken. */
+  /** Undefined if the plan has no free seats. */
   onAdd?: () => void;
   onClose: () => void;
   onRemove: (id: number) => void;

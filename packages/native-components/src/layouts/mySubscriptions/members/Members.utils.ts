@@ -1,4 +1,4 @@
-/** Puts the owner of the plan first, if the list includes them. */
+/** Sorts the members so that the owner of the plan comes first, if the list includes them. */
 export const sortMembers = <Member extends { readonly id: number }>({
   authorizedUserId,
   dependents,

@@ -12,7 +12,7 @@ const userQuery = graphql(`
 
 type ContactDataLayerProps = ContactEntry & { isSelected: boolean; onSelect: (phoneNumber: string) => void };
 
-/** A contact from the phone. If the contact has an account, the row shows the name and photo from there. */
+/** A contact from the phone's address book. If the contact has an account, the row shows the name and photo of that account. */
 export const ContactDataLayer = ({
   firstname,
   isSelected,

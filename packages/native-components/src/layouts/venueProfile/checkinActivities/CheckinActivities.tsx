@@ -17,7 +17,7 @@ type CheckinActivitiesProps = {
 const MAX_COLLAPSED = 4;
 const { main } = stylesheets;
 
-/** The activities for which members check in at the venue. */
+/** A chart of the activities for which members have checked in at the venue. */
 export const CheckinActivities = ({ activities, hasFailed, totalCheckins }: CheckinActivitiesProps) => {
   const [isExpanded, { toggle }] = useIsOpen(false);
   const shownActivities = isExpanded ? activities : activities.slice(0, MAX_COLLAPSED);

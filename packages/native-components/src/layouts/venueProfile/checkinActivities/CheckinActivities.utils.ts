@@ -6,7 +6,10 @@ type Activities = {
   gymActivities: CheckinActivitiesGym["activities"];
 };
 
-/** Returns the activities that the venue offers and those that members have done there, with the most frequent one first. */
+/**
+ * Returns the activities that the venue offers, and those for which members have checked in there. The most frequent one comes
+ * first.
+ */
 export const getActivities = ({ allActivities, gymActivities }: Activities): VenueActivity[] => {
   if (!allActivities || !gymActivities) return [];
   const offeredIds = new Set(gymActivities.map(({ id }) => id));

@@ -20,8 +20,8 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
   const result = useQuery(classesQuery, {
     variables: {
       input: {
-        // Loads more classes than it shows. The full schedule opens on the day of the next class, and all classes that are shown
-        // here may have started already.
+        // Loads more classes than are shown here, because these may all have started already. The full schedule opens on the day
+        // of the next class that hasn't started.
         first: 25,
         gymId,
         includeFreeGyms: true,

@@ -4,7 +4,9 @@ import { SLOT_WIDTH } from "./Visitors.styles";
 /** How far the row extends to the left of the section's content. */
 const OUTDENT = 4;
 
-/** Returns the visitors who fit into the row, and the number of remaining ones for the "+12" button at its end. */
+/**
+ * Returns the visitors who fit into the row, and the number of all others, which the button at the end of the row shows as "+12".
+ */
 export const getVisibleVisitors = <Visitor>({
   screenWidth,
   total,

@@ -8,7 +8,7 @@ type ActivityProps = {
   activities: NonNullable<Visit["activities"]>;
   chosenId?: number | null;
   onOtherActivity: () => void;
-  /** Called with the pressed activity, even if it is already selected. */
+  /** Called with the id of the pressed activity, even if that activity is already selected. */
   onSelect: (activityId: number) => void;
 };
 

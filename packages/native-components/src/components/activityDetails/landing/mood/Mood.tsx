@@ -12,7 +12,7 @@ type NamedMood = { readonly id: number; readonly name: string | null };
 type MoodProps = {
   gymName?: string | null;
   moods: RetainedData<readonly (NamedMood & { readonly emoji: string | null })[]>;
-  /** Called with the pressed mood, even if it is already selected. */
+  /** Called with the id of the pressed mood, even if that mood is already selected. */
   onSelect: (moodId: number) => void;
   selectedMood?: NamedMood | null;
 };

@@ -5,7 +5,7 @@ const HEIGHT = 100;
 export const stylesheets = createStylesheets({
   template: { square: { borderColor: "border" } },
   main: {
-    // The aspect ratio to which photos are cropped.
+    // Photos are shown in the aspect ratio to which they are cropped when they are picked.
     photo: { aspectRatio: 3, borderRadius: 4, width: "100%" },
     square: {
       alignItems: "center",

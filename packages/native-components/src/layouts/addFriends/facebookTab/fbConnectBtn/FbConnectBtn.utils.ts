@@ -5,7 +5,10 @@ import { showErrorAlert } from "../../../../utilities/errors";
 
 const FRIEND_LIST_PERMISSION = "user_friends";
 
-/** Asks for the tracking permission, without which Facebook doesn't share the friend list. Only iPhones have this prompt. */
+/**
+ * Asks for permission to track the user, because Facebook doesn't share the friend list without it. Only iPhones have this
+ * prompt.
+ */
 const requestTrackingPermission = async (): Promise<boolean> => {
   const status = await permissions.request("tracking");
   if (status !== "denied" && status !== "blocked") return true;
@@ -32,8 +35,8 @@ const logIn = async (): Promise<string | null> => {
 };
 
 /**
- * Asks the user for access to their Facebook friend list. The Facebook account is linked before the token is stored, because
- * the server can only find friends for a linked account.
+ * Creates a handler that connects the user's Facebook account. The account is linked before the access token is stored: the
+ * friend list loads as soon as there is a token, but the server only finds friends for linked accounts.
  */
 export const generatePromptPermissions =
   ({

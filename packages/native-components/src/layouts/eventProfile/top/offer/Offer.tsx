@@ -8,14 +8,17 @@ import { getOfferTexts } from "./Offer.utils";
 
 type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
-  /** Whether it is still unknown which of the two to offer. */
+  /** Whether it isn't known yet if the user needs a subscription or a plan. */
   isLoading: boolean;
-  /** Whether the member hasn't used their free trial yet. There is one per member, not one per plan. */
+  /** Whether the member can still have a free trial. Each member gets only one, not one per plan. */
   isTrialOffered: boolean;
   viewPlans: () => void;
 };
 
-/** Offers what is needed to watch a recording: a subscription to its instructor or, where those don't exist, a plan. */
+/**
+ * Offers what the user needs to watch the recording: a subscription to the instructor or, where instructors don't offer
+ * subscriptions, a plan.
+ */
 export const Offer = ({
   hasInstructorSubscriptions,
   instructor2,

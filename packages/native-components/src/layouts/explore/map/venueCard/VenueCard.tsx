@@ -14,7 +14,7 @@ import { stylesheets } from "../ExploreMap.styles";
 
 const { main } = stylesheets;
 
-/** Twice the size at which the photo is shown. */
+/** The size of the requested photo, which is twice the size at which it is shown. */
 const PHOTO_PARAMS = { h: 200, w: 280 };
 
 const VenueDetails = ({
