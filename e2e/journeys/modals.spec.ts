@@ -118,7 +118,10 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
     });
   // When the user goes back, the app itself sends an Escape `keydown` without a `keyup`. The `keyup` that later ends a conversion
   // must not be taken for the missing one.
-  await page.evaluate(() => window.history.pushState(null, "", "?moved"));
+  await page.evaluate(() => {
+    window.history.replaceState(null, "");
+    window.history.pushState(null, "", "?moved");
+  });
   await page.goBack();
   for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
     await openModalAndAlert();
