@@ -177,10 +177,10 @@ const fetchAndCount = async (url: string, { body, headers, method }: RequestInit
   }
 };
 
-const waitUntil = async (isReached: () => boolean, what: string) => {
+const waitUntil = async (isReached: () => boolean, problem: string) => {
   const start = Date.now();
   while (!isReached()) {
-    if (Date.now() - start > TIMEOUT_MS) return addProblem(`${what} after ${TIMEOUT_MS / 1000} s`);
+    if (Date.now() - start > TIMEOUT_MS) return addProblem(`${problem} after ${TIMEOUT_MS / 1000} s`);
     await new Promise((resolve) => setTimeout(resolve, 10));
   }
 };

@@ -14,10 +14,10 @@ const sumMatches = (output: string, pattern: RegExp): number =>
  * Creates a function that reads the numbers of passed and failed tests from the output of a test runner. If the runner fails
  * although no test has failed, that counts as one failure.
  */
-const generateCountTests = (passed: RegExp, failed: RegExp) => (result: RunResult) => {
-  const failures = sumMatches(result.output, failed);
+const generateCountTests = (passedPattern: RegExp, failedPattern: RegExp) => (result: RunResult) => {
+  const failures = sumMatches(result.output, failedPattern);
   return {
-    passed: sumMatches(result.output, passed),
+    passed: sumMatches(result.output, passedPattern),
     failed: result.status === 0 ? failures : Math.max(failures, 1),
   };
 };

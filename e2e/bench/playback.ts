@@ -14,7 +14,7 @@ const CPU_SLOWDOWN = 4;
 const WATCHED_MS = 10_000;
 
 /** Returns the id of the class with the longest recording, from an instructor to whom the member subscribes. */
-const findRecording = async (backend: BackendControl): Promise<number> => {
+const findLongestRecording = async (backend: BackendControl): Promise<number> => {
   const { execute } = createClient(backend.apiUrl);
   const { classesFeed } = await execute<{ classesFeed: { classes: { id: number; videos: object[] }[] } }>(
     `query ($instructorId: Int) {
@@ -68,7 +68,7 @@ export const benchPlayback = async (): Promise<void> => {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const { url, close } = await startSandbox({ webRoot });
   const backend = connectToBackend(url);
-  const classId = await findRecording(backend);
+  const classId = await findLongestRecording(backend);
   const frames: number[] = [];
   for (let count = 0; count < RUNS; count += 1) frames.push(await measurePlayback(browser, backend, classId));
   await browser.close();

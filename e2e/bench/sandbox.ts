@@ -79,10 +79,10 @@ const createVisitor = async (scale: number) => {
   const start = Math.floor(Date.now() / 1000);
   const soon = { start, end: start + 2 * day };
 
-  const visit = async (count: number): Promise<Visit> => {
+  const visit = async (round: number): Promise<Visit> => {
     const explore = await timeRequest(execute<ExploreData>(exploreQuery, { ...position, soon }));
     const { venues, coming, recent } = explore.data;
-    const [{ id } = { id: 0 }] = [venues, coming, recent][count % 3]?.classes ?? [];
+    const [{ id } = { id: 0 }] = [venues, coming, recent][round % 3]?.classes ?? [];
     const page = await timeRequest(
       execute(classQuery, { input: { id, ...position }, attendees: { classId: id, first: 10 } }),
     );

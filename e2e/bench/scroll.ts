@@ -66,13 +66,13 @@ const loadAllPages = async (page: Page): Promise<void> => {
   });
 };
 
-const loadTomorrow = async (page: Page): Promise<void> => {
+const loadTomorrowsClasses = async (page: Page): Promise<void> => {
   await page.getByRole("tab", { name: /^Tomorrow/ }).tap();
   await loadAllPages(page);
 };
 
 /** Opens the public feed, because it is long enough for the measurement. */
-const openFeed = async (page: Page): Promise<void> => {
+const openPublicFeed = async (page: Page): Promise<void> => {
   await page.getByRole("tab", { name: "Feed" }).tap();
   await page.getByRole("tab", { name: "Public" }).tap();
   await page.getByRole("button", { name: "High Five" }).first().waitFor();
@@ -101,8 +101,21 @@ const createLongThread = async (apiUrl: string): Promise<void> => {
 
 const lists: MeasuredList[] = [
   { name: "Explore", path: "/", plain: "explore", scale: 1 },
-  { name: "A search of 1,000 classes", path: "/events", plain: "search", scale: 13, load: loadTomorrow },
-  { name: "A feed of 50 entries", path: "/", plain: "feed", scale: 1, account: "member", load: openFeed },
+  {
+    name: "A search of 1,000 classes",
+    path: "/events",
+    plain: "search",
+    scale: 13,
+    load: loadTomorrowsClasses,
+  },
+  {
+    name: "A feed of 50 entries",
+    path: "/",
+    plain: "feed",
+    scale: 1,
+    account: "member",
+    load: openPublicFeed,
+  },
   {
     name: "A thread of 1,000 messages",
     path: `/users/${getDemoUserId("instructor")}/dm`,

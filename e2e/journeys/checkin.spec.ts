@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   executeAs,
@@ -21,7 +21,7 @@ test("the check-in looks for venues at the phone's current position, not at the 
   baseURL,
   page,
 }) => {
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   await pressButton(page, "Close");
@@ -55,7 +55,7 @@ test("the check-in looks for venues at the phone's current position, not at the 
 });
 
 test("a member whose check-in fails sees the reason and can try again", async ({ baseURL, page }) => {
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await backend.changeRecord("classes", CLASS_ID, {
     endTime: now + 3600,
@@ -89,7 +89,7 @@ test("a check-in whose response was lost doesn't use up a second visit, even aft
   baseURL,
   page,
 }) => {
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   let isOffline = false;
@@ -116,7 +116,7 @@ test("a guest has to log in before checking in, and sees the plans if they have 
   baseURL,
   page,
 }) => {
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   // Mark the pass as redeemed, so that the member can't check in with it any more. A `redeemedTime` of 0 also means that.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
@@ -130,7 +130,7 @@ test("a guest has to log in before checking in, and sees the plans if they have 
 });
 
 test("cached data doesn't let members check in after their plan has ended", async ({ baseURL, page }) => {
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   await pressButton(page, "Close");
@@ -153,7 +153,7 @@ test("after the check-in of a group was rejected, its manager can check in alone
   baseURL,
   page,
 }) => {
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   const { name: otherVenue } = await backend.readRecord("gyms", 2);
   await openCheckinAtVenue(page, backend, "manager");

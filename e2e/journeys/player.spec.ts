@@ -1,14 +1,14 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  composeAndSend,
   dropResponses,
   executeAs,
   openApp,
   openAppAs,
   pressPlayerControl,
   scheduleLiveStream,
+  sendWithInputMethod,
   signInAtPrompt,
   test,
   waitForSubscription,
@@ -17,7 +17,7 @@ import {
 const getNow = () => Math.floor(Date.now() / 1000);
 
 const sendComment = (page: Page, comment: string) =>
-  composeAndSend(page.getByRole("textbox", { name: "Comment" }), comment);
+  sendWithInputMethod(page.getByRole("textbox", { name: "Comment" }), comment);
 
 test("viewers wait for a live stream, chat while they watch, and see its end", async ({
   baseURL,
@@ -27,7 +27,7 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   // This journey takes long, because the app reports its status only every 7.5 seconds, and the last seconds of a stream arrive
   // with a delay.
   test.setTimeout(180_000);
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   // The stream will end early. With `hasPlannedStatus`, the server doesn't count the class as over until its planned end.
   await backend.changeRecord("classes", classId, { hasPlannedStatus: true });
@@ -109,7 +109,7 @@ test("in full screen, both the chat and the player's controls below it can be us
 }) => {
   // This journey takes longer than others, because it plays parts of a recording.
   test.setTimeout(120_000);
-  const backend = await createBackend(baseURL ?? "");
+  const backend = await createTestBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   for (const field of ["createLiveStream", "endLiveStream"]) {
     await executeAs(

@@ -15,7 +15,7 @@ import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
  * Corrects the path of the update library's build script. The library's plugin expects the script in the app's own
  * `node_modules`, but a workspace installs all packages in its root folder.
  */
-const withUpdateScript: ConfigPlugin = (config) =>
+const withUpdateScriptPath: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     const others = project.modResults.contents.replace(/^.*codepush\.gradle.*$/gm, "").trimEnd();
     const script = "../../../node_modules/@code-push-next/react-native-code-push/android/codepush.gradle";
@@ -27,7 +27,7 @@ const withUpdateScript: ConfigPlugin = (config) =>
  * Enables `buildConfig` in all libraries. Otherwise, Android's Gradle plugin would reject the share link library, which defines
  * build fields of its own.
  */
-const withBuildFields: ConfigPlugin = (config) => {
+const withBuildConfigEnabled: ConfigPlugin = (config) => {
   const enableBuildFields = `subprojects { library ->
   library.pluginManager.withPlugin("com.android.library") {
     library.android.buildFeatures.buildConfig = true
@@ -57,7 +57,7 @@ const withKotlinVersion: ConfigPlugin = (config) =>
   });
 
 /** Pins the version of Facebook's SDK. Otherwise each build would use the newest one. */
-const withFacebookVersion: ConfigPlugin = (config) =>
+const withFacebookSdkVersion: ConfigPlugin = (config) =>
   withProjectBuildGradle(
     config,
     replaceInFile(
@@ -67,7 +67,7 @@ const withFacebookVersion: ConfigPlugin = (config) =>
   );
 
 /** Replaces the library that sends broadcasts on Android with our own class. `rtmp/Rtmp.kt` explains why. */
-const withBroadcastClass: ConfigPlugin = (config) => {
+const withOwnRtmpClass: ConfigPlugin = (config) => {
   const exclude = 'configurations.configureEach { exclude group: "video.api", module: "rtmpdroid" }\n\n';
   const withoutLibrary = withAppBuildGradle(
     config,
@@ -120,11 +120,11 @@ const withUnoptimizedBroadcastLibrary: ConfigPlugin = (config) => {
 
 export const withLibraryBuildFixes: ConfigPlugin = (config) =>
   [
-    withUpdateScript,
-    withBuildFields,
+    withUpdateScriptPath,
+    withBuildConfigEnabled,
     withKotlinVersion,
-    withFacebookVersion,
-    withBroadcastClass,
+    withFacebookSdkVersion,
+    withOwnRtmpClass,
     withMinifierRule,
     withDynamicFrameworks,
     withUnoptimizedBroadcastLibrary,

@@ -53,7 +53,7 @@ const withUrlSchemeQueries: ConfigPlugin = (config) =>
  * Keeps Android from sending a request twice. Also turns off the phones' own cache for responses, because cached responses would
  * still be there after a sign-out.
  */
-const withRequestSetup: ConfigPlugin = (config) => {
+const withHttpClientSetup: ConfigPlugin = (config) => {
   const withAndroidRequests = withMainApplication(
     withAndroidSourceFile(config, { file: "requests/Requests.kt", folder: "quorvale/requests" }),
     replaceInFile(
@@ -292,7 +292,7 @@ const getServicePlugins = (settings: Settings): Plugins => [
 type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
 /** Returns the part of each screen's path before its first parameter, such as "/events/" for "/events/:id/reviews". */
-const getLinkPaths = (screenPaths: readonly string[]) =>
+const getPathFilters = (screenPaths: readonly string[]) =>
   [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((linkPath) =>
     linkPath.endsWith("/") ? { pathPrefix: linkPath } : { path: linkPath },
   );
@@ -321,7 +321,7 @@ const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) =>
   });
   return [
     createIntentFilter({ scheme: "https", host: hosts.shareLinks }),
-    createIntentFilter([{ scheme: "https", host: hosts.webSite }, ...getLinkPaths(screenPaths)]),
+    createIntentFilter([{ scheme: "https", host: hosts.webSite }, ...getPathFilters(screenPaths)]),
   ];
 };
 
@@ -380,7 +380,7 @@ export const withPhoneServices = (
   const withLinks = settings.BRANCH_KEY ? withDeferredLinkService(fullConfig) : fullConfig;
   const withPushService = settings.GOOGLE_SERVICES_PLIST ? withPushServiceOnIphones(withLinks) : withLinks;
   const withLibraries = withLibraryBuildFixes(
-    withoutPackages(withRequestSetup(withPushService), unusedPackages),
+    withoutPackages(withHttpClientSetup(withPushService), unusedPackages),
   );
   const withUpdates = withSignedUpdates(withLibraries, settings.CODE_PUSH_PUBLIC_KEY);
   return withAppKey(

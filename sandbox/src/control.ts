@@ -58,10 +58,10 @@ export const connectToBackend = (apiUrl: string) => {
 export type BackendControl = ReturnType<typeof connectToBackend>;
 
 /** Creates a backend with new seed data. Its URL begins with the URL of the sandbox. */
-export const createBackend = async (
+export const createTestBackend = async (
   sandboxUrl: string,
   name: string = crypto.randomUUID(),
 ): Promise<BackendControl> => {
-  await callControl(sandboxUrl, "createBackend", { name });
+  await callControl(sandboxUrl, "createTestBackend", { name });
   return connectToBackend(`${sandboxUrl}/worlds/${name}`);
 };

@@ -14,7 +14,7 @@ let watchStart: Promise<void> | undefined;
  * Starts watching the position, and resolves with the first one. If the phone can't find its position, this never resolves.
  * Without the permission, it resolves immediately.
  */
-const startWatching = async (): Promise<void> => {
+const startWatchingPosition = async (): Promise<void> => {
   // Only checks the permission. `GeoLocation` requests it, and a user who has just denied it shouldn't be asked again. As long as
   // the permission is missing, each call of `getCurrentPosition` checks it again.
   if ((await permissions.check("location")) !== "granted") {
@@ -30,12 +30,12 @@ const startWatching = async (): Promise<void> => {
   });
 };
 
-const ensureWatching = (): Promise<void> => {
-  watchStart ??= startWatching().catch(crashReports.report);
+const ensureWatchingPosition = (): Promise<void> => {
+  watchStart ??= startWatchingPosition().catch(crashReports.report);
   return watchStart;
 };
 
-void ensureWatching();
+void ensureWatchingPosition();
 
 /** Returns the latest position. If there is none yet, it waits for the first one. */
 export const getCurrentPosition = (): Promise<NullablePosition> =>
@@ -43,7 +43,7 @@ export const getCurrentPosition = (): Promise<NullablePosition> =>
     const rejectWithTimeout = () =>
       reject(new Error(`Geolocation request exceeded timeout of ${TIMEOUT_MS}ms`));
     const timer = setTimeout(rejectWithTimeout, TIMEOUT_MS);
-    void ensureWatching().then(() => {
+    void ensureWatchingPosition().then(() => {
       clearTimeout(timer);
       resolve(position);
     });

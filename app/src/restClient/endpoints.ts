@@ -1,5 +1,5 @@
 import type { SignedInUser } from "@quorvale/native-components/src/reduxStore";
-import { get, post, put, send } from "./request";
+import { get, post, put, sendRequest } from "./request";
 import { getAccountExistsMessage, getBodyText, withReadableError } from "./withReadableError";
 
 export type Activity = { id: number; name: string };
@@ -24,7 +24,7 @@ export const endpoints = {
     ),
   /** The body of the response is the token. */
   login: (number: string, code: string) =>
-    withReadableError(send<string>("POST", "/login/phone", { number, code }), getBodyText),
+    withReadableError(sendRequest<string>("POST", "/login/phone", { number, code }), getBodyText),
   editUserInfo: (fields: object) => put("/me", fields),
   getLoggedInUserInfo: () => get<SignedInUser & { id: number }>("/me"),
   getActivities: () => get<Activity[]>("/activities"),
@@ -34,8 +34,8 @@ export const endpoints = {
   requestPhoneCode: (number: string, login: boolean) =>
     post<{ number: string }>("/phone/request_verification", { number, login }),
   phoneVerification: (number: string, code: string) =>
-    send("POST", "/phone/check_verification", { number, code }),
+    sendRequest("POST", "/phone/check_verification", { number, code }),
   softVerification: (number: string, code: string) =>
-    send("POST", "/phone/soft_verification", { number, code }),
+    sendRequest("POST", "/phone/soft_verification", { number, code }),
   setUserLocation: (location: HomeLocation) => put("/set_location", location),
 };

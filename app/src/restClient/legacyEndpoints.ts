@@ -1,4 +1,4 @@
-import { get, post, put, RestError, remove, send } from "./request";
+import { get, post, put, RestError, remove, sendRequest } from "./request";
 import { getBodyMessage, withReadableError } from "./withReadableError";
 
 type Id = number;
@@ -37,7 +37,7 @@ export const legacyEndpoints = {
   getCheckinGym: (lat: number, long: number, id: Id) => get("/v2/checkin_gym", { lat, long, id }),
   canCheckIn: () => get("/checkin_possible"),
   checkin: (gymId: Id, peopleUnder: Id[] | null, buddyPassId: Id | null, classId: Id | null) =>
-    send("POST", "/v2/checkin", {
+    sendRequest("POST", "/v2/checkin", {
       gym_id: gymId,
       people_under: peopleUnder,
       buddy_pass_id: buddyPassId,

@@ -55,7 +55,7 @@ const fetchText = async (
 };
 
 /** Sends a request to the current server, with the token of the current user. Both come from the store. */
-export const send = async <Body = unknown>(
+export const sendRequest = async <Body = unknown>(
   method: Method,
   path: string,
   body?: object,
@@ -86,13 +86,13 @@ const addQueryParams = (path: string, params: object): string => {
 };
 
 export const get = async <Body = unknown>(path: string, params: object = {}): Promise<Body> =>
-  (await send<Body>("GET", addQueryParams(path, params))).body;
+  (await sendRequest<Body>("GET", addQueryParams(path, params))).body;
 
-const generateSend =
+const generateSendRequest =
   (method: Method) =>
   async <Body = unknown>(path: string, body?: object): Promise<Body> =>
-    (await send<Body>(method, path, body)).body;
+    (await sendRequest<Body>(method, path, body)).body;
 
-export const post = generateSend("POST");
-export const put = generateSend("PUT");
-export const remove = generateSend("DELETE");
+export const post = generateSendRequest("POST");
+export const put = generateSendRequest("PUT");
+export const remove = generateSendRequest("DELETE");

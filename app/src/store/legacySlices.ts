@@ -17,18 +17,20 @@ const { LOGOUT } = reduxStore.logout.types;
 const CLEAR_DATA = "CLEAR_DATA";
 
 const createLegacyReducer =
-  <State extends object>(initial: State, resets: string[], changes: Changes<State>): Reducer<State> =>
+  <State extends object>(initial: State, resetTypes: string[], changes: Changes<State>): Reducer<State> =>
   (state = initial, { type, payload }: UnknownAction) => {
-    if (resets.includes(type)) return initial;
+    if (resetTypes.includes(type)) return initial;
     const change = Object.hasOwn(changes, type) ? changes[type] : undefined;
     return change ? { ...state, ...change(payload as never, state) } : state;
   };
 
 /** Returns a function that replaces a field of the slice with the field of the same name in the payload. */
-const copyField = (field: string) => (payload: Record<string, unknown>) => ({ [field]: payload[field] });
+const copyFromPayload = (field: string) => (payload: Record<string, unknown>) => ({
+  [field]: payload[field],
+});
 
 /** Returns a function that replaces a field of the slice with the whole payload. */
-const setField = (field: string) => (payload: unknown) => ({ [field]: payload });
+const setToPayload = (field: string) => (payload: unknown) => ({ [field]: payload });
 
 const WEEKDAYS = ["SUNDAY", "MONDAY", "TUESDAY", "WEDNESDAY", "THURSDAY", "FRIDAY", "SATURDAY"];
 
@@ -50,8 +52,8 @@ type Invites = { inviteList: unknown[] };
 
 export const legacySlices = {
   createClass: createLegacyReducer({ activityId: null, skillLevel: "ALL_LEVELS" }, [CLEAR_DATA, LOGOUT], {
-    CREATE_CLASS_SELECT_ACTIVITY: copyField("activityId"),
-    CREATE_CLASS_SELECT_SKILL_LEVEL: copyField("skillLevel"),
+    CREATE_CLASS_SELECT_ACTIVITY: copyFromPayload("activityId"),
+    CREATE_CLASS_SELECT_SKILL_LEVEL: copyFromPayload("skillLevel"),
   }),
   createClassSchedule: createLegacyReducer<Schedule>(
     { classDetailId: null, repeatRules: [], skillLevel: "ALL_LEVELS" },
@@ -71,28 +73,28 @@ export const legacySlices = {
       CREATE_CLASS_SCHEDULE_REMOVE_RULE: ({ index }: { index: number }, { repeatRules }) => ({
         repeatRules: repeatRules.filter((_, ruleIndex) => ruleIndex !== index),
       }),
-      CREATE_CLASS_SCHEDULE_SELECT_DETAIL: copyField("classDetailId"),
-      CREATE_CLASS_SCHEDULE_SELECT_SKILL_LEVEL: copyField("skillLevel"),
+      CREATE_CLASS_SCHEDULE_SELECT_DETAIL: copyFromPayload("classDetailId"),
+      CREATE_CLASS_SCHEDULE_SELECT_SKILL_LEVEL: copyFromPayload("skillLevel"),
     },
   ),
   createEvent: createLegacyReducer(
     { activityId: null, date: new Date(), invitees: [], notes: "", place: null },
     [CLEAR_DATA, LOGOUT],
     {
-      CREATE_EVENT_SELECT_ACTIVITY: copyField("activityId"),
-      CREATE_EVENT_SELECT_DATE: copyField("date"),
-      CREATE_EVENT_SELECT_LOCATION: copyField("place"),
-      CREATE_EVENT_UPDATE_INVITEES: copyField("invitees"),
-      CREATE_EVENT_UPDATE_NOTES: copyField("notes"),
+      CREATE_EVENT_SELECT_ACTIVITY: copyFromPayload("activityId"),
+      CREATE_EVENT_SELECT_DATE: copyFromPayload("date"),
+      CREATE_EVENT_SELECT_LOCATION: copyFromPayload("place"),
+      CREATE_EVENT_UPDATE_INVITEES: copyFromPayload("invitees"),
+      CREATE_EVENT_UPDATE_NOTES: copyFromPayload("notes"),
     },
   ),
   group: createLegacyReducer({ newGroupPeople: [], newGroupName: "" }, [LOGOUT], {
-    GROUP_NEW_NAME: copyField("newGroupName"),
+    GROUP_NEW_NAME: copyFromPayload("newGroupName"),
     GROUP_NEW_SELECT_PEOPLE: ({ people }: { people: never[] }) => ({ newGroupPeople: people }),
   }),
   groups: createLegacyReducer<Groups>({ groupList: [], selectedGroup: {} }, [LOGOUT], {
-    set_initial_groups: setField("groupList"),
-    select_group: setField("selectedGroup"),
+    set_initial_groups: setToPayload("groupList"),
+    select_group: setToPayload("selectedGroup"),
     unselect_group: () => ({ selectedGroup: {} }),
     add_to_group_list: (group: WithId, { groupList }) => ({ groupList: [group, ...groupList] }),
     update_group: (group: WithId, { groupList, selectedGroup }) => ({
@@ -107,33 +109,33 @@ export const legacySlices = {
     { sentBuddy: [], receivedBuddy: [], remainingBuddy: null },
     [LOGOUT],
     {
-      set_initial_sent_buddy: setField("sentBuddy"),
-      set_initial_received_buddy: setField("receivedBuddy"),
+      set_initial_sent_buddy: setToPayload("sentBuddy"),
+      set_initial_received_buddy: setToPayload("receivedBuddy"),
       send_buddy_pass: (buddyPass: unknown, { sentBuddy }) => ({ sentBuddy: [...sentBuddy, buddyPass] }),
       redeem_buddy_pass: (id: unknown, { receivedBuddy }) => ({
         receivedBuddy: receivedBuddy.filter((current) => current.id !== id),
       }),
-      set_remaining_buddy: setField("remainingBuddy"),
+      set_remaining_buddy: setToPayload("remainingBuddy"),
     },
   ),
   invites: createLegacyReducer<Invites>({ inviteList: [] }, [LOGOUT], {
-    set_initial_invites: setField("inviteList"),
+    set_initial_invites: setToPayload("inviteList"),
     add_invite: (invite: unknown, { inviteList }) => ({ inviteList: [invite, ...inviteList] }),
   }),
-  profile: createLegacyReducer({ profile: {} }, [LOGOUT], { set_initial_profile: setField("profile") }),
+  profile: createLegacyReducer({ profile: {} }, [LOGOUT], { set_initial_profile: setToPayload("profile") }),
   pricing: createLegacyReducer(
     { paid: false, plan: {}, durez: null, sender: {}, inviteDurez: null, promotion: {} },
     [LOGOUT],
     {
-      "pricing/mark_paid_as": setField("paid"),
-      "pricing/select_plan": setField("plan"),
-      "pricing/set_durez": setField("durez"),
-      "pricing/set_sender": setField("sender"),
-      "pricing/set_invite_durez": setField("inviteDurez"),
-      "pricing/set_promotion": setField("promotion"),
+      "pricing/mark_paid_as": setToPayload("paid"),
+      "pricing/select_plan": setToPayload("plan"),
+      "pricing/set_durez": setToPayload("durez"),
+      "pricing/set_sender": setToPayload("sender"),
+      "pricing/set_invite_durez": setToPayload("inviteDurez"),
+      "pricing/set_promotion": setToPayload("promotion"),
     },
   ),
   shareActivity: createLegacyReducer({ comment: "" }, [], {
-    SHARE_ACTIVITY_UPDATE_COMMENT: copyField("comment"),
+    SHARE_ACTIVITY_UPDATE_COMMENT: copyFromPayload("comment"),
   }),
 };

@@ -20,16 +20,16 @@ const getSlice = (slices: StoredSlices, sliceName: string): StoredSlice => parse
  * Returns to whom a record belongs: the id of the signed-in user, "guest", or an empty string if the record contains a token but
  * no user id yet.
  */
-const getOwner = (slices: StoredSlices): string => {
+const getRecordOwner = (slices: StoredSlices): string => {
   const { authorizedUserId, authToken } = getSlice(slices, "user");
   return authToken ? String(authorizedUserId ?? "") : "guest";
 };
 
 /** Returns to whom a stored record belongs, from its JSON text. */
-export const parseOwner = (record: string | null): string => getOwner(parseSlices(record));
+export const parseRecordOwner = (record: string | null): string => getRecordOwner(parseSlices(record));
 
 /** Returns whether the record contains the settings of a user whose session the server has ended. */
-export const hasKeptChoices = (record: string | null): boolean =>
+export const hasKeptUserSettings = (record: string | null): boolean =>
   Boolean(getSlice(parseSlices(record), "user").keptChoices);
 
 /** Adds the owner to a credential, so that it is never used with another user's record. */
@@ -78,7 +78,7 @@ export const createProtectedStorage = () => {
   const readRecord = async (key: string): Promise<string | null> => {
     const text = await AsyncStorage.getItem(key);
     const slices = parseSlices(text);
-    const owner = getOwner(slices);
+    const owner = getRecordOwner(slices);
     for (const [sliceName, field] of Object.entries(credentialFields)) {
       const state = getSlice(slices, sliceName);
       // Older versions stored the credential itself in the record.
@@ -118,12 +118,12 @@ export const createProtectedStorage = () => {
   const writeRecord = async (key: string, text: string): Promise<void> => {
     const slices = parseSlices(text);
     const { authToken, keptChoices } = getSlice(slices, "user");
-    const owner = getOwner(slices);
+    const owner = getRecordOwner(slices);
     const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
     const stored = isNewSignIn ? {} : parseSlices(await AsyncStorage.getItem(key));
-    const storedOwner = getOwner(stored);
+    const storedOwner = getRecordOwner(stored);
     // The stored record may already belong to the new owner, if another window has signed out first.
-    const isKnownRecord = knownSlices && [getOwner(knownSlices), owner].includes(storedOwner);
+    const isKnownRecord = knownSlices && [getRecordOwner(knownSlices), owner].includes(storedOwner);
     if (isNewSignIn) {
       // Write all credentials, because another window may have changed them in secure storage.
       savedCredentials.clear();

@@ -48,7 +48,7 @@ onUserDataReset(onReset);
 
 beforeEach(() => {
   // Simulate a phone without a network, which can't replace its push token.
-  phone.fail("pushMessaging.renewToken", "There is no network");
+  phone.setCallError("pushMessaging.renewToken", "There is no network");
   store.dispatch(setFirebaseToken("phone"));
   store.dispatch(logout());
   requests.length = 0;
@@ -122,7 +122,7 @@ test("a sign-out also logs the user out of Facebook if they had connected it", a
 
 test("a push token that couldn't be renewed at the sign-out is renewed at the next sign-in, even after a restart", async () => {
   await jest.requireActual("node:timers/promises").setImmediate();
-  phone.fail("pushMessaging.renewToken", null);
+  phone.setCallError("pushMessaging.renewToken", null);
   const laterStore = configureStore({
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(sessionMiddleware),

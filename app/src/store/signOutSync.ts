@@ -1,7 +1,7 @@
 import { getSessionKey } from "@quorvale/native-components/src/reduxStore";
 import { store } from ".";
 import { expireSession } from "./expireSession";
-import { hasKeptChoices, parseOwner } from "./protectedStorage";
+import { hasKeptUserSettings, parseRecordOwner } from "./protectedStorage";
 
 /** The key of the store's record in the browser's storage. */
 const RECORD_KEY = "persist:root";
@@ -12,14 +12,14 @@ const RECORD_KEY = "persist:root";
  */
 export const syncSignOutAcrossTabs = (): void =>
   window.addEventListener("storage", ({ key, newValue, oldValue, storageArea }) => {
-    if (key !== RECORD_KEY || parseOwner(newValue) !== "guest") return;
+    if (key !== RECORD_KEY || parseRecordOwner(newValue) !== "guest") return;
     const state = store.getState();
-    if (parseOwner(oldValue) !== String(state.user.authorizedUserId)) return;
-    if (parseOwner(storageArea?.getItem(RECORD_KEY) ?? null) !== "guest") {
+    if (parseRecordOwner(oldValue) !== String(state.user.authorizedUserId)) return;
+    if (parseRecordOwner(storageArea?.getItem(RECORD_KEY) ?? null) !== "guest") {
       // Someone has signed in again while the browser had suspended this tab. A sign-out would end the new session, too.
       window.location.reload();
     } else {
       // If the user chose to sign out in the other tab, this tab doesn't keep their settings either.
-      store.dispatch(expireSession(getSessionKey(state), hasKeptChoices(newValue)));
+      store.dispatch(expireSession(getSessionKey(state), hasKeptUserSettings(newValue)));
     }
   });

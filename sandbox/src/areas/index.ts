@@ -5,58 +5,58 @@ import type { SubscriptionFilters } from "../backend/events.ts";
 import type { SeedContext } from "../backend/seedContext.ts";
 import type { Span } from "../backend/table.ts";
 import type { Resolvers } from "../schema.generated.ts";
-import { accountsTables } from "./accounts/records.ts";
+import { createAccountsTables } from "./accounts/records.ts";
 import * as accounts from "./accounts/resolvers.ts";
 import { seedAccounts } from "./accounts/seed.ts";
-import { bookingTables } from "./booking/records.ts";
+import { createBookingTables } from "./booking/records.ts";
 import * as booking from "./booking/resolvers.ts";
 import { seedBooking } from "./booking/seed.ts";
-import { checkinsTables } from "./checkins/records.ts";
+import { createCheckinsTables } from "./checkins/records.ts";
 import * as checkins from "./checkins/resolvers.ts";
 import { seedCheckins, seedMoods } from "./checkins/seed.ts";
 import { seedActivities } from "./classes/activities.ts";
-import { classesTables } from "./classes/records.ts";
+import { createClassesTables } from "./classes/records.ts";
 import * as classes from "./classes/resolvers.ts";
 import { publishEndedClasses } from "./classes/rules.ts";
 import { seedClasses, seedClassReviews } from "./classes/seed.ts";
-import { instructorsTables } from "./instructors/records.ts";
+import { createInstructorsTables } from "./instructors/records.ts";
 import * as instructors from "./instructors/resolvers.ts";
 import { renewInstructorSubscriptions } from "./instructors/rules.ts";
 import { seedInstructors } from "./instructors/seed.ts";
-import { messagesTables } from "./messages/records.ts";
+import { createMessagesTables } from "./messages/records.ts";
 import { sendReviewReminders } from "./messages/reminders.ts";
 import * as messages from "./messages/resolvers.ts";
 import { seedMessages } from "./messages/seed.ts";
-import { plansTables } from "./plans/records.ts";
+import { createPlansTables } from "./plans/records.ts";
 import * as plans from "./plans/resolvers.ts";
 import { renewPlans } from "./plans/rules.ts";
 import { seedPlans } from "./plans/seed.ts";
-import { settingsTables } from "./settings/records.ts";
+import { createSettingsTables } from "./settings/records.ts";
 import * as settings from "./settings/resolvers.ts";
 import { seedSettings } from "./settings/seed.ts";
-import { socialTables } from "./social/records.ts";
+import { createSocialTables } from "./social/records.ts";
 import * as social from "./social/resolvers.ts";
-import { seedFeed, seedSocial } from "./social/seed.ts";
-import { streamingTables } from "./streaming/records.ts";
+import { seedFeed, seedFriendships } from "./social/seed.ts";
+import { createStreamingTables } from "./streaming/records.ts";
 import * as streaming from "./streaming/resolvers.ts";
 import { startAndEndStreams } from "./streaming/rules.ts";
 import { seedStreaming } from "./streaming/seed.ts";
-import { venuesTables } from "./venues/records.ts";
+import { createVenuesTables } from "./venues/records.ts";
 import * as venues from "./venues/resolvers.ts";
 import { seedGymReviews, seedVenues } from "./venues/seed.ts";
 
 export const createTables = () => ({
-  ...accountsTables(),
-  ...instructorsTables(),
-  ...venuesTables(),
-  ...classesTables(),
-  ...bookingTables(),
-  ...streamingTables(),
-  ...checkinsTables(),
-  ...socialTables(),
-  ...messagesTables(),
-  ...plansTables(),
-  ...settingsTables(),
+  ...createAccountsTables(),
+  ...createInstructorsTables(),
+  ...createVenuesTables(),
+  ...createClassesTables(),
+  ...createBookingTables(),
+  ...createStreamingTables(),
+  ...createCheckinsTables(),
+  ...createSocialTables(),
+  ...createMessagesTables(),
+  ...createPlansTables(),
+  ...createSettingsTables(),
 });
 
 export const areas: Record<string, { resolvers: Resolvers; subscriptionFilters?: SubscriptionFilters }> = {
@@ -80,7 +80,7 @@ export const seeds: Record<string, (seedContext: SeedContext) => void> = {
   moods: seedMoods,
   venues: seedVenues,
   accounts: seedAccounts,
-  social: seedSocial,
+  social: seedFriendships,
   plans: seedPlans,
   instructors: seedInstructors,
   classes: seedClasses,

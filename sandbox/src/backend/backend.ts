@@ -1,5 +1,5 @@
 import { createTables, scheduledJobs, seeds } from "../areas/index.ts";
-import { createEvents, type Events } from "./events.ts";
+import { createEventBus, type Events } from "./events.ts";
 import { createRandom } from "./random.ts";
 import { createSeedContext } from "./seedContext.ts";
 
@@ -22,7 +22,7 @@ const maxRequests = 2000;
 /** Creates a complete marketplace with its own data, clock and events. Backends share nothing with each other. */
 export const createBackend = (name: string, { scale = 1 }: { scale?: number } = {}) => {
   const db = createTables();
-  const events = createEvents();
+  const eventBus = createEventBus();
   const rejections = new Map<string, string[]>();
   const requests: RecordedRequest[] = [];
   const photos = new Map<string, Buffer>();
@@ -58,9 +58,9 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     },
 
     publish<Name extends keyof Events>(event: Name, payload: Readonly<Events[Name]>) {
-      events.publish(event, payload);
+      eventBus.publish(event, payload);
     },
-    subscribe: events.subscribe,
+    subscribe: eventBus.subscribe,
 
     /**
      * Makes the next request for `call` fail with this message. `call` is a root field, or a REST endpoint such as

@@ -29,7 +29,7 @@ export type SubscriptionFilters = {
 
 type Listener = { name: string; receive: (payload: unknown) => void };
 
-export const createEvents = () => {
+export const createEventBus = () => {
   const listeners = new Set<Listener>();
   return {
     publish(name: string, payload: unknown) {

@@ -20,7 +20,7 @@ export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
    * Returns a time on a past or future day, in Unix seconds. `hours` and `minutes` are in the time zone of this
    * machine, and negative days are in the past.
    */
-  getTimeOfDay(daysFromToday: number, hours: number, minutes = 0) {
+  getTimeOnDay(daysFromToday: number, hours: number, minutes = 0) {
     const time = new Date(now * 1000);
     time.setDate(time.getDate() + daysFromToday);
     time.setHours(hours, minutes, 0, 0);

@@ -21,7 +21,7 @@ const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): 
  * counterpart there.
  */
 export const controls = {
-  createBackend({ backends }: ControlContext, { name }: { name: string }) {
+  createTestBackend({ backends }: ControlContext, { name }: { name: string }) {
     if (!/^[\w-]+$/.test(name))
       rejectRequest(`"${name}" can't be the name of a world: it is part of an address`);
     if (backends.has(name)) rejectRequest(`The world "${name}" exists already`);

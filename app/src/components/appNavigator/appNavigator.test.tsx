@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { openLink } from "@quorvale/device/src/linkService/openedLinks";
+import { passLinkToApp } from "@quorvale/device/src/linkService/openedLinks";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { registerPendingWork } from "@quorvale/native-components/src/hooks/usePendingWork";
 import { type Mode, reduxStore } from "@quorvale/native-components/src/reduxStore";
@@ -267,7 +267,9 @@ const createLink = (route: string, payload?: string) => ({
 test("a link's filters are converted to the right types, and replace those of the open page", async () => {
   await startApp({ id: 1 });
   await setStack([["Explore"], ["Events", { distance: 5, isFavorite: true }]]);
-  await act(() => openLink(createLink("events", '{"activityId":"3","format":"venue","isTimeOn":"false"}')));
+  await act(() =>
+    passLinkToApp(createLink("events", '{"activityId":"3","format":"venue","isTimeOn":"false"}')),
+  );
   expect(getStack()).toEqual([
     ["Explore", {}],
     ["Events", { activityId: 3, format: "venue", isTimeOn: false }],
@@ -282,7 +284,7 @@ test.each([
   ["a link whose payload isn't JSON", createLink("event-profile", "classId=42")],
 ])("ignores %s", async (_, link) => {
   await startApp({ id: 1 });
-  await act(() => openLink(link));
+  await act(() => passLinkToApp(link));
   expect(getStack()).toEqual([["Explore", {}]]);
 });
 
@@ -299,7 +301,7 @@ test("a link that a guest has opened is followed once, after signing in", async 
         originalRouteName,
       }),
     );
-  await act(() => openLink(createLink("event-profile", '{"classId":42}')));
+  await act(() => passLinkToApp(createLink("event-profile", '{"classId":42}')));
   expect(getStack()).toEqual([["Explore", {}]]);
   await signIn("Settings");
   expect(getStack()).toEqual([["Settings", {}]]);

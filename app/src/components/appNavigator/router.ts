@@ -5,7 +5,7 @@ import type { NavigationAction, Router, StackNavigationState } from "@react-navi
 type StackState = StackNavigationState<RouteParams>;
 type Params = Readonly<Record<string, unknown>>;
 
-const getIdentityParams = (name: string): readonly string[] =>
+const getIdentityParamNames = (name: string): readonly string[] =>
   [routes[name as RouteName].identity ?? []].flat();
 
 /**
@@ -13,7 +13,7 @@ const getIdentityParams = (name: string): readonly string[] =>
  * count as unchanged: a screen on which the user picks something returns only the picked value.
  */
 const isSamePage = (name: string, currentParams: Params, newParams: Params): boolean =>
-  getIdentityParams(name).every(
+  getIdentityParamNames(name).every(
     // Compares the parameters as text, because some links contain ids as text instead of numbers.
     (param) => !(param in newParams) || `${newParams[param] ?? ""}` === `${currentParams[param] ?? ""}`,
   );
@@ -31,7 +31,7 @@ const isPushOfCurrentPage = (
   const topRoute = openRoutes.at(-1);
   return (
     topRoute?.name === name &&
-    getIdentityParams(name).some((param) => params?.[param] != null) &&
+    getIdentityParamNames(name).some((param) => params?.[param] != null) &&
     isSamePage(name, { ...topRoute.params }, { ...params })
   );
 };

@@ -26,7 +26,7 @@ export const studioPermissions = isIos
  * Returns a list of what the studio needs access to, as text for the alert that appears if the user has denied a permission.
  * Older Android phones also require a permission for files.
  */
-export const getPermissionsText = ({
+export const getRequiredAccessText = ({
   photos,
   storage,
 }: Partial<Record<Permission, PermissionStatus>>): string =>

@@ -43,14 +43,14 @@ import {
   getGoLivePrompt,
   getIngestOrientation,
   getJoinedUsers,
-  getPermissionsText,
+  getRequiredAccessText,
   getStreamUrl,
   studioPermissions,
 } from "./InstructorEventStudio.utils";
 import { Overlay } from "./overlay";
 import {
   generateStartStream,
-  recordPresence,
+  recordInstructorPresence,
   redactStreamKey,
   StreamIngest,
   type StreamLoadingState,
@@ -119,7 +119,7 @@ export const InstructorEventStudioDataLayer = ({
     // The alert whose button calls this function stays open when the studio closes. The class must not go live then, because
     // there is no camera any more.
     if (id == null || !navigation.isFocused()) return;
-    recordPresence();
+    recordInstructorPresence();
     const { error } = await startStreamOnce(id);
     if (!error || getCachedClass(id)?.isLiveNow) return;
     showErrorAlert(error, "Error setting up stream", "Please try again", [
@@ -149,7 +149,7 @@ export const InstructorEventStudioDataLayer = ({
     } else if (!hasProperPermissions) {
       alert(
         "Your camera is not ready",
-        `Allow access to your ${getPermissionsText(permissions)} in your phone’s settings, then enter the studio again.`,
+        `Allow access to your ${getRequiredAccessText(permissions)} in your phone’s settings, then enter the studio again.`,
       );
     } else if (!isPrepared || streamPreviewCrashed) {
       alert(
@@ -260,7 +260,7 @@ export const InstructorEventStudioDataLayer = ({
           onPress={handleMainButtonPress}
           onResetStreamPreview={() => setStreamPreviewCrashed(false)}
           onRetry={() => {
-            recordPresence();
+            recordInstructorPresence();
             void generateStartStream({
               isInitialSetup: false,
               onLoading: setStreamIngestLoadingState,

@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { captureSession } from "@quorvale/device/src/broadcastCamera/ingest";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { getSceneUrl } from "@quorvale/device/src/pictures/scenes";
+import { getSceneImageUrl } from "@quorvale/device/src/pictures/scenes";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
@@ -19,7 +19,7 @@ import { getResolution } from "./streamIngest/StreamIngest.utils";
 
 jest.mock("@quorvale/device/src/pictures/scenes", () => {
   const scenes = jest.requireActual("@quorvale/device/src/pictures/scenes");
-  return { ...scenes, getSceneUrl: jest.fn(scenes.getSceneUrl) };
+  return { ...scenes, getSceneImageUrl: jest.fn(scenes.getSceneImageUrl) };
 });
 
 const STREAM_KEY = "live-381";
@@ -135,7 +135,10 @@ test("a failed reconnection can be retried, and no report contains the stream ke
   const { respond } = await openStudio(studioClass);
   expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
   expect(countStarts()).toBe(1);
-  phone.fail("broadcastCamera.startStream", `No answer from rtmp://ingest.test:5222/app/${STREAM_KEY}`);
+  phone.setCallError(
+    "broadcastCamera.startStream",
+    `No answer from rtmp://ingest.test:5222/app/${STREAM_KEY}`,
+  );
   await act(async () => phone.change({ isStreamingServerReachable: false }));
   await fireEvent.press(await screen.findByText("Retry"));
   await flushPromises();
@@ -148,7 +151,7 @@ test("a failed reconnection can be retried, and no report contains the stream ke
     muxLiveStreamStatusLastUpdated: studioClass.muxLiveStreamStatusLastUpdated + 60,
   });
   expect(screen.getByText("Stream Error. Please attempt reconnection.")).toBeTruthy();
-  phone.fail("broadcastCamera.startStream", null);
+  phone.setCallError("broadcastCamera.startStream", null);
   phone.state.isStreamingServerReachable = true;
   await fireEvent.press(screen.getByText("Retry"));
   await flushPromises();
@@ -284,7 +287,7 @@ test("a crashed preview can be reopened, which also restarts the stream", async 
   // Keep React from logging the error that the error boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   await openStudio(studioClass);
-  const getSceneUrlMock = jest.mocked(getSceneUrl);
+  const getSceneUrlMock = jest.mocked(getSceneImageUrl);
   const url = getSceneUrlMock.mock.results[0]?.value;
   getSceneUrlMock.mockImplementation(() => {
     throw new Error("No camera");

@@ -6,9 +6,9 @@ import { store } from "../../store";
 import { WizardScreen } from "../wizard";
 import {
   type Answers,
-  findInitialStep,
-  getNextStep,
-  getPreviousStep,
+  findInitialStepIndex,
+  getNextStepIndex,
+  getPreviousStepIndex,
   STEP_INDEXES,
   type StepProps,
 } from "./Onboarding.utils";
@@ -55,7 +55,7 @@ export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   const [answers, setAnswers] = useState<Answers>({});
   const [hasPartners, setHasPartners] = useState(true);
   useEffect(() => {
-    void findInitialStep(store.getState().user.authToken !== null).then(setStepIndex);
+    void findInitialStepIndex(store.getState().user.authToken !== null).then(setStepIndex);
   }, []);
   if (stepIndex === undefined) return null;
 
@@ -76,13 +76,13 @@ export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
           answers={answers}
           back={() => {
             if (stepIndex === 0) goBack({ backupRouteName: "Explore", navigation });
-            else setStepIndex(getPreviousStep(stepIndex, hasPartners));
+            else setStepIndex(getPreviousStepIndex(stepIndex, hasPartners));
           }}
           navigation={navigation}
           next={({ validLocation = hasPartners, ...newAnswers } = {}) => {
             updateAnswers(newAnswers);
             setHasPartners(validLocation);
-            setStepIndex(getNextStep(stepIndex, validLocation));
+            setStepIndex(getNextStepIndex(stepIndex, validLocation));
           }}
           updateAnswers={updateAnswers}
           notificationStatus={notificationStatus}

@@ -47,7 +47,7 @@ export const useSaveProgress = (step: StoredStep): void => {
 export const clearProgress = (): Promise<void> => AsyncStorage.removeItem(PROGRESS_KEY);
 
 /** Returns the step at which the user continues. Without an account, they start from the beginning. */
-export const findInitialStep = async (isSignedIn: boolean): Promise<number> => {
+export const findInitialStepIndex = async (isSignedIn: boolean): Promise<number> => {
   const stored = isSignedIn ? await AsyncStorage.getItem(PROGRESS_KEY).catch(() => null) : null;
   if (!stored) return 0;
   return stored === ONBOARDING_SCREENS.FAV_ACT ? STEP_INDEXES.activities : STEP_INDEXES.location;
@@ -57,8 +57,8 @@ export const findInitialStep = async (isSignedIn: boolean): Promise<number> => {
  * Returns the index of the next step. If there are partner venues near the user's home, it skips the step that says that there
  * are none.
  */
-export const getNextStep = (stepIndex: number, hasPartners: boolean): number =>
+export const getNextStepIndex = (stepIndex: number, hasPartners: boolean): number =>
   stepIndex + 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.activities : stepIndex + 1;
 
-export const getPreviousStep = (stepIndex: number, hasPartners: boolean): number =>
+export const getPreviousStepIndex = (stepIndex: number, hasPartners: boolean): number =>
   stepIndex - 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.location : stepIndex - 1;

@@ -38,7 +38,7 @@ export const getGoogleAutocomplete = async (input: string, types: string): Promi
 type Position = { latitude: number; longitude: number };
 
 /** Returns the id of the region around a position. */
-export const findPlaceId = async ({ latitude, longitude }: Position): Promise<string> => {
+export const findNearestPlaceId = async ({ latitude, longitude }: Position): Promise<string> => {
   const { candidates } = await request<{ candidates: { place_id: string }[] }>(
     "/place/findplacefromtext/json",
     {
@@ -59,7 +59,7 @@ type PlaceDetails = {
   result: { address_components: AddressPart[]; geometry: { location: { lat: number; lng: number } } };
 };
 
-export const getPlace = async (placeId: string) => {
+export const getPlaceDetails = async (placeId: string) => {
   const { result } = await request<PlaceDetails>("/place/details/json", {
     fields: "address_component,geometry",
     placeid: placeId,

@@ -1,7 +1,7 @@
 import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, renderHook } from "@testing-library/react-native";
-import { findInitialStep, getNextStep, getPreviousStep } from "./Onboarding.utils";
+import { findInitialStepIndex, getNextStepIndex, getPreviousStepIndex } from "./Onboarding.utils";
 import { useHome } from "./steps/useHome";
 
 /** The server's responses, by the last part of the request's path. */
@@ -16,14 +16,16 @@ test("continues at the step that the user has reached, and shows the notice only
   const stepIndexes = [];
   for (const stored of ["HomeWhere", "FavAct", "Complete"]) {
     await AsyncStorage.setItem("@Onboarding:screen", stored);
-    stepIndexes.push([await findInitialStep(true), await findInitialStep(false)]);
+    stepIndexes.push([await findInitialStepIndex(true), await findInitialStepIndex(false)]);
   }
   expect(stepIndexes).toEqual([
     [3, 0],
     [5, 0],
     [3, 0],
   ]);
-  expect([getNextStep(3, true), getNextStep(3, false), getPreviousStep(5, true)]).toEqual([5, 4, 3]);
+  expect([getNextStepIndex(3, true), getNextStepIndex(3, false), getPreviousStepIndex(5, true)]).toEqual([
+    5, 4, 3,
+  ]);
 });
 
 test("saves the last of two selected homes, and shows an alert if that fails", async () => {

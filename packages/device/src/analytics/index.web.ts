@@ -8,7 +8,7 @@ export type { AnalyticsClient } from "./types";
 
 let writeKey = "";
 
-const deliver = async (event: WebEvent): Promise<void> => {
+const sendOrRecordEvent = async (event: WebEvent): Promise<void> => {
   const { type, ...input } = event;
   if (startUpSettings.isPhoneSimulated) {
     (await getSimulatedPhone("Analytics")).record("analytics", type, input);
@@ -22,7 +22,7 @@ const deliver = async (event: WebEvent): Promise<void> => {
 };
 
 const send = (event: WebEvent): void => {
-  deliver(event).catch(crashReports.report);
+  sendOrRecordEvent(event).catch(crashReports.report);
 };
 
 export const analyticsClient: AnalyticsClient = {

@@ -1,8 +1,8 @@
-import { loadView } from "../views";
+import { createLazyView } from "../views";
 import type { AnimationProps } from "./types";
 
 export type { AnimationHandle, AnimationProps } from "./types";
 
-export const Animation = loadView<AnimationProps>(
+export const Animation = createLazyView<AnimationProps>(
   async () => (await import("./PhoneAnimation")).PhoneAnimation,
 );

@@ -1,10 +1,10 @@
-import { loadView } from "../views";
+import { createLazyView } from "../views";
 import { StillAnimation } from "./StillAnimation";
 import type { AnimationProps } from "./types";
 
 export type { AnimationHandle, AnimationProps } from "./types";
 
-export const Animation = loadView<AnimationProps>(
+export const Animation = createLazyView<AnimationProps>(
   async () => (await import("./BrowserAnimation")).BrowserAnimation,
   StillAnimation,
 );

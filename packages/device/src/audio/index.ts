@@ -4,7 +4,7 @@ import source from "./tip_sound.mp3";
 import type { Sound } from "./types";
 
 /** Loads the tip sound so that playing it doesn't interrupt a class or a broadcast. */
-const loadPlayer = async () => {
+const loadTipSoundPlayer = async () => {
   // Android would pause the class without this mode. An iPhone wouldn't, and setting the mode there would change the sound of the
   // class.
   if (platform === "android") await setAudioModeAsync({ interruptionMode: "mixWithOthers" });
@@ -15,7 +15,7 @@ const loadPlayer = async () => {
 let player: Promise<AudioPlayer> | undefined;
 
 const play = async () => {
-  player ??= loadPlayer();
+  player ??= loadTipSoundPlayer();
   const loadedPlayer = await player;
   // Only rewind a sound that has played before. On an iPhone, seeking in a player that is still loading crashes the app.
   if (loadedPlayer.currentTime > 0) await loadedPlayer.seekTo(0);

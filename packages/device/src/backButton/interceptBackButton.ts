@@ -43,16 +43,16 @@ const treatEscapeAsBack = (): void => {
  * The page may show the app in an iframe, inside a simulated phone. Then it can't see directly whether a modal is open. So it
  * sends an Escape key press to the app's window, where the event is cancelled only if there is something to close.
  */
-export const interceptBackButton = (getPhone: () => Window | null = () => window): void => {
+export const interceptBackButton = (getAppWindow: () => Window | null = () => window): void => {
   treatEscapeAsBack();
   const { history } = window;
   const go = history.go.bind(history);
   const pushState = history.pushState.bind(history);
   const replaceState = history.replaceState.bind(history);
-  const getEntry = (): HistoryState => history.state;
-  const getPlace = () => getEntry()?.place;
-  const pressEscape = (type: "keydown" | "keyup"): boolean =>
-    getPhone()?.dispatchEvent(new KeyboardEvent(type, { cancelable: true, key: "Escape" })) === false;
+  const getHistoryState = (): HistoryState => history.state;
+  const getHistoryPosition = () => getHistoryState()?.place;
+  const dispatchEscapeKey = (type: "keydown" | "keyup"): boolean =>
+    getAppWindow()?.dispatchEvent(new KeyboardEvent(type, { cancelable: true, key: "Escape" })) === false;
 
   const isNewTab = history.length === 1;
   // In a new tab, the back button has no effect, except on Android, where it closes the tab. In the simulated phone's iframe, the
@@ -62,7 +62,7 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
    * The app's position in the browser's history. The app's own navigations update it immediately. So if `popstate` finds a
    * different position, the user has navigated with the browser's buttons.
    */
-  let place = getPlace() ?? (canGoBack ? 0 : 1);
+  let place = getHistoryPosition() ?? (canGoBack ? 0 : 1);
   let isReverting = false;
 
   history.go = (steps = 0) => {
@@ -75,9 +75,9 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
   };
   history.replaceState = (state: HistoryState, title, url) => replaceState({ ...state, place }, title, url);
 
-  const addEntryBelow = () => {
+  const addEntryBelowApp = () => {
     if (place > 0) return;
-    const entry = getEntry();
+    const entry = getHistoryState();
     replaceState({ ...entry, isBelowApp: true, place }, "");
     history.pushState({ ...entry, isBelowApp: false }, "");
   };
@@ -85,33 +85,33 @@ export const interceptBackButton = (getPhone: () => Window | null = () => window
   // entry is only added once a modal opens. In other tabs, it is added at the first click, because browsers skip entries that
   // were added before the user interacted with the page. The page around a simulated phone receives no clicks, so it adds the
   // entry right away.
-  if (isNewTab) onBackHandlerAdded(addEntryBelow);
-  else if (getPhone() === window) window.addEventListener("click", addEntryBelow, { capture: true });
-  else if (!getEntry()?.isBelowApp) addEntryBelow();
+  if (isNewTab) onBackHandlerAdded(addEntryBelowApp);
+  else if (getAppWindow() === window) window.addEventListener("click", addEntryBelowApp, { capture: true });
+  else if (!getHistoryState()?.isBelowApp) addEntryBelowApp();
 
   // A user who returns to the app with the forward button lands on the extra entry below the first screen. So go on to the next
   // entry, which shows the screen that they left.
   const skipEntryBelowApp = () => {
-    if (getEntry()?.isBelowApp) history.go(1);
+    if (getHistoryState()?.isBelowApp) history.go(1);
   };
   skipEntryBelowApp();
   window.addEventListener("pageshow", ({ persisted }) => persisted && skipEntryBelowApp());
 
   // This listener uses the capture phase, so that it runs before the navigator's own listener.
   const onPopState = (event: PopStateEvent) => {
-    const steps = (getPlace() ?? place) - place;
+    const steps = (getHistoryPosition() ?? place) - place;
     const hasReverted = isReverting && steps === 0;
     isReverting = false;
     if (hasReverted) {
       event.stopImmediatePropagation();
-      pressEscape("keyup");
-    } else if (steps !== 0 && pressEscape("keydown")) {
+      dispatchEscapeKey("keyup");
+    } else if (steps !== 0 && dispatchEscapeKey("keydown")) {
       event.stopImmediatePropagation();
       isReverting = true;
       go(-steps);
     } else {
       place += steps;
-      const entry = getEntry();
+      const entry = getHistoryState();
       if (!entry?.isBelowApp) return;
       event.stopImmediatePropagation();
       // In a new tab, the history has nothing before this entry, so the user stays here, on the first screen. The entry becomes

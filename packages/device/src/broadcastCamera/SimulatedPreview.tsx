@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Image, View } from "react-native";
-import { getSceneUrl, type Scene } from "../pictures";
+import { getSceneImageUrl, type Scene } from "../pictures";
 import { phone } from "../simulator/phone";
 import { type CaptureSettings, captureSession } from "./ingest";
 import type { StreamPreviewProps } from "./types";
@@ -25,7 +25,7 @@ export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
   useEffect(
     () =>
       phone.subscribe("isStreamingServerReachable", (isReachable) => {
-        if (!isReachable) captureSession.failStream(UNREACHABLE);
+        if (!isReachable) captureSession.handleStreamError(UNREACHABLE);
       }),
     [],
   );
@@ -33,7 +33,7 @@ export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
     <View style={[{ overflow: "hidden" }, style]}>
       <Image
         accessibilityLabel={`Picture of the ${settings.camera} camera`}
-        source={{ uri: getSceneUrl(scenes[settings.camera], settings.size) }}
+        source={{ uri: getSceneImageUrl(scenes[settings.camera], settings.size) }}
         style={{ height: "100%", width: "100%" }}
       />
     </View>

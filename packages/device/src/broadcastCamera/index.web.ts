@@ -1,10 +1,10 @@
-import { loadSimulatedView } from "../views/simulated";
+import { createSimulatedView } from "../views/simulated";
 import type { StreamPreviewProps } from "./types";
 
 export { RtmpIngestModule } from "./ingest";
 export type { IngestEvents } from "./types";
 
-export const SAStreamPreview = loadSimulatedView<StreamPreviewProps>(
+export const SAStreamPreview = createSimulatedView<StreamPreviewProps>(
   "Broadcast camera",
   async () => (await import("./SimulatedPreview")).SimulatedPreview,
   // The live studio covers this view, so the user couldn't press a "Try Again" button in it. Instead, the studio catches this

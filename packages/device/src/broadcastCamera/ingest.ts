@@ -41,7 +41,7 @@ const emit = <Type extends IngestEventType>(type: Type, event: IngestEvents[Type
   for (const handler of [...handlers[type]]) handler(event);
 };
 
-const reportInfo = (name: (typeof infoCodes)[number]) => {
+const emitInfoCode = (name: (typeof infoCodes)[number]) => {
   const code = infoCodes.indexOf(name);
   emit("StreamingInfo", { codes: platform === "ios" ? [code] : code });
 };
@@ -69,7 +69,7 @@ const changeSettings = async (changes: Partial<CaptureSettings>) => {
   for (const listener of [...settingsListeners]) listener();
 };
 
-const getCamera = (direction: number) =>
+const getCameraFacing = (direction: number) =>
   direction === values.CAMERA_DIRECTION_ARGUMENT.Front ? "front" : "back";
 
 const setStreamUrl = async ({ CustomStreamURLString }: StreamInfo) => {
@@ -94,7 +94,7 @@ export const RtmpIngestModule: RtmpIngest = {
   configureStreamSettings: ({ CameraDirection, FrameRate, VideoBitrate, VideoFrameResolution }) =>
     changeSettings({
       bitrate: VideoBitrate,
-      camera: getCamera(CameraDirection),
+      camera: getCameraFacing(CameraDirection),
       frameRate: FrameRate,
       size: findSizeByPixelCount(VideoFrameResolution) ?? settings.size,
     }),
@@ -106,7 +106,7 @@ export const RtmpIngestModule: RtmpIngest = {
       });
     }
     isPrepared = true;
-    reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
+    emitInfoCode("CAPTURE_SESSION_DID_START_RUNNING");
   },
   getSupportedPictureSizes: async () => pictureSizes.map(({ width, height }) => `${width}x${height}`),
   setVideoOutputResolution: (width, height) => changeSettings({ size: { width, height } }),
@@ -126,7 +126,7 @@ export const RtmpIngestModule: RtmpIngest = {
     }
     if (operationId !== lastOperationId) throw new Error("The stream was stopped while it started");
     changeState("RUNNING");
-    reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
+    emitInfoCode("CAPTURE_SESSION_DID_START_RUNNING");
   },
   stopStream: async () => stop(),
   endStreamSession: async () => {
@@ -137,7 +137,7 @@ export const RtmpIngestModule: RtmpIngest = {
   },
 
   updateStreamInfo: setStreamUrl,
-  updateCameraDirection: (direction) => changeSettings({ camera: getCamera(direction) }),
+  updateCameraDirection: (direction) => changeSettings({ camera: getCameraFacing(direction) }),
   updateVideoOrientation: async () => undefined,
   updateFrameRate: (frameRate) => changeSettings({ frameRate }),
   updateVideoBitrate: (bitrate) => changeSettings({ bitrate }),
@@ -170,20 +170,20 @@ export const captureSession = {
     };
   },
   /** Called when the camera starts, because the preview has mounted or the app is back in the foreground. */
-  begin(next: Publisher) {
-    publisher = next;
+  begin(newPublisher: Publisher) {
+    publisher = newPublisher;
     onPublisherReady?.();
     onPublisherReady = null;
-    if (isPrepared) reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
+    if (isPrepared) emitInfoCode("CAPTURE_SESSION_DID_START_RUNNING");
   },
   /** Called when the camera stops. This ends the stream as well. */
   end() {
     stop();
     publisher = null;
-    if (isPrepared) reportInfo("CAPTURE_SESSION_DID_STOP_RUNNING");
+    if (isPrepared) emitInfoCode("CAPTURE_SESSION_DID_STOP_RUNNING");
   },
   /** Called when a running stream loses its server. */
-  failStream(message: string) {
+  handleStreamError(message: string) {
     if (state !== "RUNNING") return;
     changeState("STOPPED");
     emit("StreamingError", { errors: [message], message });

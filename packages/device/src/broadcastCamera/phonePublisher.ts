@@ -28,16 +28,16 @@ export const createPhonePublisher = () => {
   let isOpen = false;
   let earliestStartTime = 0;
   /** Resolves the pending start, if there is one. If an error message is passed, the start fails instead. */
-  let finishStart = (_errorMessage?: string) => {};
+  let settleStart = (_errorMessage?: string) => {};
 
-  const end = (reason: string) => {
+  const markAsEnded = (reason: string) => {
     isStarted = false;
     earliestStartTime = Date.now() + CLOSING_MS;
-    finishStart(reason);
+    settleStart(reason);
   };
   const stop = (reason: string) => {
     const wasStarted = isStarted;
-    end(reason);
+    markAsEnded(reason);
     if (wasStarted) view?.stopStreaming();
   };
   const publisher: Publisher = {
@@ -55,7 +55,7 @@ export const createPhonePublisher = () => {
           isStarted = true;
           view?.startStreaming(streamKey, server).catch((reason: unknown) => stop(String(reason)));
         }, POLL_INTERVAL_MS);
-        finishStart = (errorMessage) => {
+        settleStart = (errorMessage) => {
           clearTimeout(timeout);
           clearInterval(interval);
           if (errorMessage === undefined) resolve();
@@ -71,7 +71,7 @@ export const createPhonePublisher = () => {
     },
     onConnectionSuccess: () => {
       isOpen = true;
-      if (isStarted) finishStart();
+      if (isStarted) settleStart();
       // The stream was stopped before it connected, but the stop had no effect: an iPhone ignores a stop while it is connecting,
       // and Android may execute it before the start. So stop the stream now.
       else view?.stopStreaming();
@@ -82,7 +82,7 @@ export const createPhonePublisher = () => {
       const reason = getReasonText(code);
       // After the server has rejected a stream, an iPhone keeps the connection open until it is told to stop.
       stop(reason);
-      captureSession.failStream(reason);
+      captureSession.handleStreamError(reason);
     },
     /** Called when a stream has ended, even if the app has stopped it itself. */
     onDisconnect: () => {
@@ -90,8 +90,8 @@ export const createPhonePublisher = () => {
       earliestStartTime = Date.now() + CLOSING_MS;
       if (!isStarted) return;
       const reason = "The server closed the connection";
-      end(reason);
-      captureSession.failStream(reason);
+      markAsEnded(reason);
+      captureSession.handleStreamError(reason);
     },
   };
 };

@@ -6,7 +6,10 @@ import type { CalendarService } from "./types";
 
 export type { PhoneCalendar } from "./types";
 
-const requireCalendars = async (call: string, input?: unknown): Promise<Phone["state"]["calendars"]> => {
+const recordCallAndGetCalendars = async (
+  call: string,
+  input?: unknown,
+): Promise<Phone["state"]["calendars"]> => {
   const phone = await getSimulatedPhone("The calendar");
   phone.record("calendar", call, input);
   if (getSimulatedPermissionStatus(phone, "calendar") !== "granted")
@@ -16,9 +19,9 @@ const requireCalendars = async (call: string, input?: unknown): Promise<Phone["s
 
 export const calendar: CalendarService = {
   ...calendarAccess,
-  getCalendars: async () => (await requireCalendars("getCalendars")).list,
+  getCalendars: async () => (await recordCallAndGetCalendars("getCalendars")).list,
   createEvent: async (event) => {
-    const { list, events } = await requireCalendars("createEvent", event);
+    const { list, events } = await recordCallAndGetCalendars("createEvent", event);
     if (!list.some(({ id, allowsModifications }) => id === event.calendarId && allowsModifications)) {
       throw new Error(`The calendar "${event.calendarId}" doesn't exist or is read-only`);
     }
@@ -27,7 +30,7 @@ export const calendar: CalendarService = {
     return id;
   },
   removeEvent: async (id) => {
-    const { events } = await requireCalendars("removeEvent", id);
+    const { events } = await recordCallAndGetCalendars("removeEvent", id);
     if (!events[id]) throw new Error(`The calendar has no event "${id}"`);
     delete events[id];
   },

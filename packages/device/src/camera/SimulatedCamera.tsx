@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 import { getSimulatedPermissionStatus } from "../permissions/simulated";
-import { encodeScene, getSceneUrl, type Scene } from "../pictures";
+import { encodeScene, getSceneImageUrl, type Scene } from "../pictures";
 import { phone } from "../simulator/phone";
 import { CameraFrame } from "./CameraFrame";
 import type { CameraHandle, CameraViewProps } from "./types";
@@ -28,7 +28,7 @@ export const SimulatedCamera = ({ children, style, type }: CameraViewProps) => {
       picture={
         <Image
           accessibilityLabel={`Picture of the ${type} camera`}
-          source={{ uri: getSceneUrl(scenes[type], PICTURE_SIZE) }}
+          source={{ uri: getSceneImageUrl(scenes[type], PICTURE_SIZE) }}
           style={StyleSheet.absoluteFill}
         />
       }

@@ -1,6 +1,8 @@
-import { loadView } from "../views";
+import { createLazyView } from "../views";
 import type { CameraViewProps } from "./types";
 
 export type { CameraHandle } from "./types";
 
-export const CameraView = loadView<CameraViewProps>(async () => (await import("./PhoneCamera")).PhoneCamera);
+export const CameraView = createLazyView<CameraViewProps>(
+  async () => (await import("./PhoneCamera")).PhoneCamera,
+);

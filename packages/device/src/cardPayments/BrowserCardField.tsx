@@ -3,7 +3,7 @@ import { loadStripe } from "@stripe/stripe-js/pure";
 import { type ComponentType, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import { settings } from "../settings";
-import { formatPixels, HEIGHT } from "./sizes";
+import { HEIGHT, toCssSize } from "./sizes";
 import type { CardFieldProps } from "./types";
 
 const StripeField = (props: CardFieldProps) => {
@@ -39,11 +39,11 @@ const StripeField = (props: CardFieldProps) => {
             "::placeholder": { color: placeholderColor },
             color: textStyle?.color,
             fontFamily: textStyle?.fontFamily,
-            fontSize: formatPixels(textStyle?.fontSize),
-            letterSpacing: formatPixels(textStyle?.letterSpacing),
+            fontSize: toCssSize(textStyle?.fontSize),
+            letterSpacing: toCssSize(textStyle?.letterSpacing),
             // The card field's iframe is only as high as its line of text, and only the iframe reacts to presses. So the line is
             // as high as the whole field.
-            lineHeight: formatPixels(HEIGHT),
+            lineHeight: toCssSize(HEIGHT),
           },
           invalid: { color: textErrorColor },
         },

@@ -2,7 +2,7 @@ import { CardField, createPaymentMethod } from "@stripe/stripe-react-native";
 import { useImperativeHandle, useRef } from "react";
 import { toArgbHex } from "./colors";
 import { renderOnlyTopmost } from "./renderOnlyTopmost";
-import { HEIGHT, parsePoints } from "./sizes";
+import { HEIGHT, toNumericSize } from "./sizes";
 import type { CardFieldProps } from "./types";
 
 const NativeField = (props: CardFieldProps) => {
@@ -27,7 +27,7 @@ const NativeField = (props: CardFieldProps) => {
         backgroundColor: toArgbHex(textStyle?.backgroundColor ?? "transparent"),
         borderWidth: 0,
         fontFamily: textStyle?.fontFamily,
-        fontSize: parsePoints(textStyle?.fontSize),
+        fontSize: toNumericSize(textStyle?.fontSize),
         placeholderColor: toArgbHex(placeholderColor),
         textColor: toArgbHex(textStyle?.color),
         textErrorColor: toArgbHex(textErrorColor),

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from
 import { StyleSheet, TextInput, View } from "react-native";
 import { phone } from "../simulator/phone";
 import { renderOnlyTopmost } from "./renderOnlyTopmost";
-import { HEIGHT, parsePoints } from "./sizes";
-import { createTestPaymentMethod, formatCard, type TypedCard, validateCard } from "./testCards";
+import { HEIGHT, toNumericSize } from "./sizes";
+import { createTestPaymentMethod, formatCardInput, type TypedCard, validateCard } from "./testCards";
 import type { CardFieldProps } from "./types";
 
 const styles = StyleSheet.create({
@@ -51,7 +51,7 @@ const SimulatedField = (props: CardFieldProps) => {
     },
   }));
   const updateCard = (changes: Partial<TypedCard>) => {
-    const newCard = formatCard({ ...card, ...changes });
+    const newCard = formatCardInput({ ...card, ...changes });
     setCard(newCard);
     typedCard.current = newCard;
     onChange?.({ isEmpty: !Object.values(newCard).some(Boolean), valid: !validateCard(newCard) });
@@ -71,9 +71,9 @@ const SimulatedField = (props: CardFieldProps) => {
             inputStyle,
             {
               ...textStyle,
-              fontSize: parsePoints(textStyle?.fontSize),
-              letterSpacing: parsePoints(textStyle?.letterSpacing),
-              lineHeight: parsePoints(textStyle?.lineHeight),
+              fontSize: toNumericSize(textStyle?.fontSize),
+              letterSpacing: toNumericSize(textStyle?.letterSpacing),
+              lineHeight: toNumericSize(textStyle?.lineHeight),
             },
             error?.field === name && error.problem === "invalid" ? { color: textErrorColor } : undefined,
           ]}

@@ -1,10 +1,10 @@
 import { settings } from "../settings";
-import { loadView } from "../views";
+import { createLazyView } from "../views";
 import type { CardFieldProps } from "./types";
 
 export type { CardFieldHandle, CardFieldProps } from "./types";
 
-export const CardField = loadView<CardFieldProps>(async () => {
+export const CardField = createLazyView<CardFieldProps>(async () => {
   if (!settings.STRIPE_KEY) return (await import("./MissingKeyNotice")).MissingKeyNotice;
   const { initStripe } = await import("@stripe/stripe-react-native");
   await initStripe({

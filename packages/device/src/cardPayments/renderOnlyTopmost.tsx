@@ -13,7 +13,7 @@ const fields: Field[] = [];
 let renderedField: Field | undefined;
 let removal: Promise<void> = Promise.resolve();
 
-const renderTopmost = (): void => {
+const renderTopmostField = (): void => {
   if (renderedField) return;
   renderedField = fields.at(-1);
   renderedField?.setIsRendered(true);
@@ -25,7 +25,7 @@ const updateRenderedField = (): void => {
     renderedField = undefined;
     removal = new Promise((resolve) => setTimeout(resolve, REMOVAL_MS));
   }
-  void removal.then(renderTopmost);
+  void removal.then(renderTopmostField);
 };
 
 /**

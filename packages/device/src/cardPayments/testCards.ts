@@ -20,7 +20,7 @@ const paymentMethodIds: Record<string, string> = {
 
 const getDigits = (text: string) => text.replace(/\D/g, "");
 
-export const formatCard = ({ number, expiry, cvc }: TypedCard): TypedCard => ({
+export const formatCardInput = ({ number, expiry, cvc }: TypedCard): TypedCard => ({
   number: getDigits(number)
     .slice(0, 16)
     .replace(/(\d{4})(?=\d)/g, "$1 "),

@@ -8,7 +8,7 @@ const isReporting = settings.SENTRY_DSN !== "";
 let library: Promise<typeof import("@sentry/browser")> | undefined;
 
 /** Loads the crash reporting library. The library is large, so the page loads it only when the first error occurs. */
-const loadLibrary = () => {
+const loadSentry = () => {
   library ??= import("@sentry/browser").then((sentry) => {
     const release = Constants.expoConfig?.version;
     sentry.init({ dsn: settings.SENTRY_DSN, environment: settings.ENV, release });
@@ -20,7 +20,7 @@ const loadLibrary = () => {
 const report = (error: unknown): void => {
   recordCall("crashReports", "report", error);
   if (!isReporting) return;
-  loadLibrary().then(
+  loadSentry().then(
     // The library has its own listeners and may have caught this error already, but it sends each error only once.
     (sentry) => sentry.captureException(error),
     // Without a network, the library can't be loaded. If that error weren't handled here, it would be reported as well, and cause

@@ -6,14 +6,14 @@ import type { FacebookService } from "./types";
  * Imports Facebook's library only when it is needed. A build without a `FACEBOOK_APP_ID` doesn't contain the library's native
  * code, so on an iPhone, even the import would fail.
  */
-const loadLibrary = () => import("react-native-fbsdk-next");
+const loadFacebookSdk = () => import("react-native-fbsdk-next");
 
 /**
  * Starts Facebook's SDK. Call this only when a member connects their account or signs out, so that Facebook learns nothing about
  * them before.
  */
-const initializeSdk = async () => {
-  const library = await loadLibrary();
+const initializeFacebookSdk = async () => {
+  const library = await loadFacebookSdk();
   library.Settings.setAppID(settings.FACEBOOK_APP_ID);
   library.Settings.setClientToken(settings.FACEBOOK_CLIENT_TOKEN);
   library.Settings.initializeSDK();
@@ -23,7 +23,7 @@ const initializeSdk = async () => {
 export const facebook: FacebookService = {
   logIn: async (requestedPermissions) => {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook requires the setting FACEBOOK_APP_ID");
-    const { LoginManager, Settings } = await initializeSdk();
+    const { LoginManager, Settings } = await initializeFacebookSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
     // If an earlier login wasn't completed in the app, an iPhone still remembers its account, and rejects any other one until the
     // first is logged out.
@@ -34,12 +34,12 @@ export const facebook: FacebookService = {
   },
   getAccessToken: async () => {
     if (!settings.FACEBOOK_APP_ID) return null;
-    const { AccessToken } = await loadLibrary();
+    const { AccessToken } = await loadFacebookSdk();
     return (await AccessToken.getCurrentAccessToken())?.accessToken ?? null;
   },
   logOut: async () => {
     if (!settings.FACEBOOK_APP_ID) return;
-    const { LoginManager } = await initializeSdk();
+    const { LoginManager } = await initializeFacebookSdk();
     LoginManager.logOut();
   },
 };

@@ -1,7 +1,8 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import type { KeepAwakeService } from "./types";
 
-const warn = (error: Error) => console.warn(`Couldn't change whether the screen stays on: ${error.message}`);
+const logKeepAwakeError = (error: Error) =>
+  console.warn(`Couldn't change whether the screen stays on: ${error.message}`);
 
 let startCount = 0;
 
@@ -9,9 +10,9 @@ export const keepAwake: KeepAwakeService = {
   start: () => {
     startCount += 1;
     const tag = `quorvale-${startCount}`;
-    const activation = activateKeepAwakeAsync(tag).catch(warn);
+    const activation = activateKeepAwakeAsync(tag).catch(logKeepAwakeError);
     return () => {
-      activation.then(() => deactivateKeepAwake(tag)).catch(warn);
+      activation.then(() => deactivateKeepAwake(tag)).catch(logKeepAwakeError);
     };
   },
 };

@@ -6,14 +6,14 @@ export const keepAwake: KeepAwakeService = {
     let lock: Promise<WakeLockSentinel | null> = Promise.resolve(null);
     // The browser releases the lock whenever the page is hidden, so request a new one when the page is visible again. The request
     // fails while the browser saves battery.
-    const requestLock = () => {
+    const requestWakeLock = () => {
       if (document.visibilityState === "visible")
         lock = navigator.wakeLock.request("screen").catch(() => null);
     };
-    document.addEventListener("visibilitychange", requestLock);
-    requestLock();
+    document.addEventListener("visibilitychange", requestWakeLock);
+    requestWakeLock();
     return () => {
-      document.removeEventListener("visibilitychange", requestLock);
+      document.removeEventListener("visibilitychange", requestWakeLock);
       void lock.then((sentinel) => sentinel?.release());
     };
   },

@@ -13,7 +13,7 @@ const createShortLink = (metadata: Record<string, string>): string => {
   return url.href;
 };
 
-const record = async (call: string, input?: unknown): Promise<void> =>
+const recordLinkServiceCall = async (call: string, input?: unknown): Promise<void> =>
   (await getSimulatedPhone("Link service")).record("linkService", call, input);
 
 const simulatedLinkService: LinkService = {
@@ -31,17 +31,17 @@ const simulatedLinkService: LinkService = {
     };
   },
   createLinkObject: async (content) => {
-    await record("createLinkObject", content);
+    await recordLinkServiceCall("createLinkObject", content);
     return createLinkObject({
       generateShortUrl: async (properties, controlParameters) => {
-        await record("generateShortUrl", { properties, controlParameters });
+        await recordLinkServiceCall("generateShortUrl", { properties, controlParameters });
         return { url: createShortLink(content.customMetadata) };
       },
-      release: () => void record("release", content.canonicalIdentifier),
+      release: () => void recordLinkServiceCall("release", content.canonicalIdentifier),
     });
   },
-  setIdentity: (userId) => void record("setIdentity", userId),
-  logout: () => void record("logout"),
+  setIdentity: (userId) => void recordLinkServiceCall("setIdentity", userId),
+  logout: () => void recordLinkServiceCall("logout"),
 };
 
 export const linkService = startUpSettings.isPhoneSimulated ? simulatedLinkService : webLinkService;

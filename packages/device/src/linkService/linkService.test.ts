@@ -1,16 +1,16 @@
 import { linkService, type OpenedLink } from ".";
-import { openLink } from "./openedLinks";
+import { passLinkToApp } from "./openedLinks";
 
 const flushPromises = () => new Promise((resolve) => setTimeout(resolve));
 
 test("the link that opened the app waits for the first subscriber; later links arrive at once", async () => {
   const received: [string, OpenedLink][] = [];
-  openLink({ uri: "opening" });
+  passLinkToApp({ uri: "opening" });
   const unsubscribe = linkService.subscribe((link) => received.push(["first", link]));
   linkService.subscribe((link) => received.push(["second", link]));
   await flushPromises();
   unsubscribe();
-  openLink({ uri: "later" });
+  passLinkToApp({ uri: "later" });
   expect(received).toEqual([
     ["first", { uri: "opening" }],
     ["second", { uri: "later" }],

@@ -13,7 +13,7 @@ const subscribers = new Set<(link: OpenedLink) => void>();
 let pendingLink: OpenedLink | undefined;
 
 /** Passes a link to the app, as if the user had pressed it. If the app isn't listening yet, the link waits. */
-export const openLink = (link: OpenedLink): void => {
+export const passLinkToApp = (link: OpenedLink): void => {
   if (!subscribers.size) pendingLink = link;
   for (const onLink of subscribers) onLink(link);
 };
@@ -43,14 +43,14 @@ export const forwardLinkToOpener = (initialLink: OpenedLink | undefined): void =
   let fallbackTimeout: ReturnType<typeof setTimeout> | undefined;
   if (initialLink && isExternalWindow(ownWindowName)) {
     send({ link: initialLink, windowName: ownWindowName });
-    fallbackTimeout = setTimeout(() => openLink(initialLink), RESPONSE_TIMEOUT_MS);
+    fallbackTimeout = setTimeout(() => passLinkToApp(initialLink), RESPONSE_TIMEOUT_MS);
   } else if (initialLink) {
-    openLink(initialLink);
+    passLinkToApp(initialLink);
   }
   channel.onmessage = ({ data: { link, windowName } }: MessageEvent<Message>) => {
     if (link && windowName === externalWindowName) {
       send({ windowName });
-      openLink(link);
+      passLinkToApp(link);
     } else if (!link && fallbackTimeout && windowName === ownWindowName) {
       clearTimeout(fallbackTimeout);
       window.top?.close();

@@ -4,7 +4,7 @@ import type { Phone } from "../simulator/phone";
 import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
 import type { LocationService } from "./types";
 
-const requirePhoneWithLocation = async (call: string, input?: unknown): Promise<Phone> => {
+const recordCallAndRequirePermission = async (call: string, input?: unknown): Promise<Phone> => {
   const phone = await getSimulatedPhone("Location");
   phone.record("location", call, input);
   if (getSimulatedPermissionStatus(phone, "location") !== "granted")
@@ -14,10 +14,10 @@ const requirePhoneWithLocation = async (call: string, input?: unknown): Promise<
 
 export const simulatedLocation: LocationService = {
   watchPosition: (onPosition, { isPrecise = false } = {}) =>
-    subscribeWhenLoaded(requirePhoneWithLocation("watchPosition", { isPrecise }), (phone) => {
+    subscribeWhenLoaded(recordCallAndRequirePermission("watchPosition", { isPrecise }), (phone) => {
       onPosition(phone.state.position);
       return phone.subscribe("position", onPosition);
     }),
   getPosition: async (requirements) =>
-    (await requirePhoneWithLocation("getPosition", requirements)).state.position,
+    (await recordCallAndRequirePermission("getPosition", requirements)).state.position,
 };

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, PanResponder, Pressable, StyleSheet, Text, View } from "react-native";
 import { getSimulatedPermissionStatus } from "../permissions/simulated";
 import { phone } from "../simulator/phone";
-import { getCameraForRegion, getPointOffset, type MapCamera, moveCamera, zoomCamera } from "./camera";
+import { getCameraAfterDrag, getCameraForRegion, getPointOffset, type MapCamera, zoomCamera } from "./camera";
 import type { MapMarker, MapPoint, MapViewProps } from "./types";
 
 /** Size that the map assumes before its first layout: that of a phone's screen. */
@@ -73,7 +73,7 @@ const getPointStyle = (point: MapPoint, camera: MapCamera) => {
 };
 
 /** Moves the background with the map, but by less than one tile, because all tiles look the same. */
-const getTownStyle = (camera: MapCamera) => {
+const getBackgroundStyle = (camera: MapCamera) => {
   const { x, y } = getPointOffset({ latitude: 0, longitude: 0 }, camera);
   return { transform: [{ translateX: x % TILE_SIZE }, { translateY: y % TILE_SIZE }] };
 };
@@ -107,7 +107,7 @@ export const SimulatedMap = ({
 }: MapViewProps) => {
   const [camera, setCamera] = useState(() => getCameraForRegion(initialRegion, PHONE_SIZE));
   const [dragHandlers] = useState(() =>
-    getDragHandlers((x, y) => setCamera((current) => moveCamera(current, x, y))),
+    getDragHandlers((x, y) => setCamera((current) => getCameraAfterDrag(current, x, y))),
   );
   const { position } = phone.state;
   const isUserVisible = showsUserLocation && getSimulatedPermissionStatus(phone, "location") === "granted";
@@ -122,7 +122,7 @@ export const SimulatedMap = ({
         source={{ uri: townImageUrl }}
         style={[
           { bottom: -TILE_SIZE, left: -TILE_SIZE, position: "absolute", right: -TILE_SIZE, top: -TILE_SIZE },
-          getTownStyle(camera),
+          getBackgroundStyle(camera),
         ]}
       />
       {onPress ? (

@@ -1,4 +1,4 @@
-import { getCameraForRegion, getPointOffset, moveCamera } from "./camera";
+import { getCameraAfterDrag, getCameraForRegion, getPointOffset } from "./camera";
 
 const region = { latitude: 60, longitude: 10, latitudeDelta: 0.2, longitudeDelta: 0.2 };
 const northEast = { latitude: 60.1, longitude: 10.1 };
@@ -14,6 +14,6 @@ test.each([
 
 test("dragging the map moves its points", () => {
   const camera = getCameraForRegion(region, { width: 100, height: 400 });
-  const { x, y } = getPointOffset(northEast, moveCamera(camera, 30, -20));
+  const { x, y } = getPointOffset(northEast, getCameraAfterDrag(camera, 30, -20));
   expect([x, y]).toEqual([expect.closeTo(80), expect.closeTo(-120)]);
 });

@@ -30,7 +30,7 @@ export const getPointOffset = ({ latitude, longitude }: MapPoint, camera: MapCam
 /**
  * Returns the camera after the user has dragged the map by `x` and `y` pixels. The point under the finger moves with the finger.
  */
-export const moveCamera = (camera: MapCamera, x: number, y: number): MapCamera => ({
+export const getCameraAfterDrag = (camera: MapCamera, x: number, y: number): MapCamera => ({
   ...camera,
   latitude: camera.latitude + y / camera.pixelsPerLatitude,
   longitude: camera.longitude - x / camera.pixelsPerLongitude,

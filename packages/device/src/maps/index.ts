@@ -1,4 +1,4 @@
-import { loadView } from "../views";
+import { createLazyView } from "../views";
 import type { MapViewProps } from "./types";
 
-export const MapView = loadView<MapViewProps>(async () => (await import("./PhoneMap")).PhoneMap);
+export const MapView = createLazyView<MapViewProps>(async () => (await import("./PhoneMap")).PhoneMap);

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useRef, useState } from "react";
-import { Frame, Layer } from "./frames";
+import { BaseModal, ModalLayer } from "./baseModals";
 import { enqueueModal, type QueuedModal } from "./modalQueue";
 import type { FullScreenModalProps } from "./types";
 
@@ -31,7 +31,7 @@ const WaitingModal = ({
     return enqueueModal(queuedModal.current);
   }, [animationType, shouldOpen]);
   return (
-    <Frame
+    <BaseModal
       {...props}
       animationType={animationType}
       onShow={(event) => {
@@ -44,7 +44,7 @@ const WaitingModal = ({
       visible={visible && stage !== "WAITING"}
     >
       <ParentStageContext value={stage}>{children}</ParentStageContext>
-    </Frame>
+    </BaseModal>
   );
 };
 
@@ -56,5 +56,5 @@ const WaitingModal = ({
 export const IphoneModal = (props: FullScreenModalProps) => {
   const parentStage = use(ParentStageContext);
   if (parentStage === null) return <WaitingModal {...props} />;
-  return <Layer {...props} visible={props.visible !== false && parentStage === "OPEN"} />;
+  return <ModalLayer {...props} visible={props.visible !== false && parentStage === "OPEN"} />;
 };

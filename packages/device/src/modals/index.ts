@@ -1,5 +1,5 @@
 import { platform } from "../platform";
-import { Frame } from "./frames";
+import { BaseModal } from "./baseModals";
 import { IphoneModal } from "./IphoneModal";
 
 export { waitForModalsToClose } from "./modalQueue";
@@ -9,4 +9,4 @@ export type { FullScreenModalProps } from "./types";
 /**
  * The base of all modals in the app. Both on phones and in browsers, the back button calls `onRequestClose` of the topmost modal.
  */
-export const FullScreenModal = platform === "ios" ? IphoneModal : Frame;
+export const FullScreenModal = platform === "ios" ? IphoneModal : BaseModal;

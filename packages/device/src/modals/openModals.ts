@@ -8,7 +8,7 @@ const changeOpenCount = (difference: number): void => {
   for (const onChange of listeners) onChange();
 };
 
-const subscribe = (onChange: () => void) => {
+const subscribeToOpenCount = (onChange: () => void) => {
   listeners.add(onChange);
   return () => void listeners.delete(onChange);
 };
@@ -27,4 +27,4 @@ export const useMarkModalOpen = (isOpen: boolean): void =>
 /** Returns whether any modal of the app is open, on any screen. The phone's own dialogs don't count. */
 export const isAnyModalOpen = (): boolean => openCount > 0;
 
-export const useIsAnyModalOpen = (): boolean => useSyncExternalStore(subscribe, isAnyModalOpen);
+export const useIsAnyModalOpen = (): boolean => useSyncExternalStore(subscribeToOpenCount, isAnyModalOpen);

@@ -15,13 +15,13 @@ const getNetworkReport = (): NetworkReport => {
 
 export const networkState: NetworkStateService = {
   listen: (onReport) => {
-    const report = () => onReport(getNetworkReport());
-    window.addEventListener("online", report);
-    window.addEventListener("offline", report);
-    report();
+    const reportCurrentState = () => onReport(getNetworkReport());
+    window.addEventListener("online", reportCurrentState);
+    window.addEventListener("offline", reportCurrentState);
+    reportCurrentState();
     return () => {
-      window.removeEventListener("online", report);
-      window.removeEventListener("offline", report);
+      window.removeEventListener("online", reportCurrentState);
+      window.removeEventListener("offline", reportCurrentState);
     };
   },
 };

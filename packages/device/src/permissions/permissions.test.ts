@@ -27,8 +27,8 @@ test("shows one prompt at a time, and shares its result with all requests for th
 });
 
 test("can request a permission again after an error", async () => {
-  phone.fail("permissions.request", "No activity");
+  phone.setCallError("permissions.request", "No activity");
   await expect(permissions.request("contacts")).rejects.toThrow("No activity");
-  phone.fail("permissions.request", null);
+  phone.setCallError("permissions.request", null);
   expect(await permissions.request("contacts")).toBe("granted");
 });

@@ -1,6 +1,6 @@
 import { showDialog } from "../dialogs";
 import { buttonStyle } from "../dialogs/buttonStyle";
-import { encodeScene, getSceneUrl, type Scene } from "../pictures";
+import { encodeScene, getSceneImageUrl, type Scene } from "../pictures";
 import type { PhotoPickerOptions } from "./types";
 
 const photos: Record<string, Scene> = {
@@ -12,7 +12,7 @@ const photos: Record<string, Scene> = {
 
 const UNCROPPED_SIZE = { width: 1200, height: 900 };
 
-const choosePhoto = () =>
+const showPhotoSheet = () =>
   showDialog<Scene | null>({ label: "Photos", placement: "bottom", cancelResult: null }, (close) => (
     <div style={{ padding: 16 }}>
       <div style={{ display: "grid", gap: 8, gridTemplateColumns: "1fr 1fr" }}>
@@ -25,7 +25,7 @@ const choosePhoto = () =>
           >
             <img
               alt=""
-              src={getSceneUrl(scene, UNCROPPED_SIZE)}
+              src={getSceneImageUrl(scene, UNCROPPED_SIZE)}
               style={{ borderRadius: 8, display: "block", marginBottom: 4, width: "100%" }}
             />
             {name}
@@ -45,8 +45,8 @@ const choosePhoto = () =>
 /**
  * Shows the simulated phone's photos. Returns the chosen one, cropped to the requested size, as the Base64 text of a JPEG file.
  */
-export const pickPhoto = async ({ cropping, width, height }: PhotoPickerOptions): Promise<string> => {
-  const photo = await choosePhoto();
+export const pickPhotoAsBase64 = async ({ cropping, width, height }: PhotoPickerOptions): Promise<string> => {
+  const photo = await showPhotoSheet();
   if (!photo) throw new Error("User cancelled image selection");
   return encodeScene(photo, cropping && width && height ? { width, height } : UNCROPPED_SIZE);
 };

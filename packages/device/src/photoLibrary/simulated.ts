@@ -9,7 +9,7 @@ export const simulatedPhotoLibrary: PhotoLibraryService = {
     if (getSimulatedPermissionStatus(phone, "photos") !== "granted") {
       throw new Error("User did not grant library permission.");
     }
-    const { pickPhoto } = await import("./PhotoSheet");
-    return { data: await pickPhoto(options) };
+    const { pickPhotoAsBase64 } = await import("./PhotoSheet");
+    return { data: await pickPhotoAsBase64(options) };
   },
 };

@@ -9,8 +9,8 @@ export type PictureSize = { width: number; height: number };
 const swayAnimation = `<animateTransform attributeName="transform" type="translate" values="0 0;8 4;0 0;-8 4;0 0"
   dur="5s" repeatCount="indefinite"/>`;
 
-const getPersonSvg = (shirt: string) => `<g>${swayAnimation}
-  <path d="M60 400v-40q0-90 90-100h100q90 10 90 100v40z" fill="${shirt}"/>
+const getPersonSvg = (shirtColor: string) => `<g>${swayAnimation}
+  <path d="M60 400v-40q0-90 90-100h100q90 10 90 100v40z" fill="${shirtColor}"/>
   <path d="M172 220h56v50q-28 24-56 0z" fill="#c98f6b"/>
   <ellipse cx="200" cy="165" rx="62" ry="76" fill="#dca27d"/>
   <path d="M136 160q-6-90 64-90t64 90q-20-40-64-42t-64 42z" fill="#4a3226"/>
@@ -19,7 +19,7 @@ const getPersonSvg = (shirt: string) => `<g>${swayAnimation}
 </g>`;
 
 /** Returns the scene as the data URL of an animated image, which moves like the picture of a camera. */
-export const getSceneUrl = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
+export const getSceneImageUrl = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
     viewBox="0 0 400 400" preserveAspectRatio="xMidYMax meet">
     <path d="M-800-800h2000v2000h-2000z" fill="${sky}"/>

@@ -40,7 +40,7 @@ const runTransaction = async <Result>(
   }
 };
 
-const getEncryptionKey = async (): Promise<CryptoKey> => {
+const getOrCreateEncryptionKey = async (): Promise<CryptoKey> => {
   const storedKey = await runTransaction<CryptoKey | undefined>("readonly", (store) =>
     store.get(ENCRYPTION_KEY_NAME),
   );
@@ -78,7 +78,7 @@ export const secureStorage: SecureStorageService = {
       store.get(toItemKey(name)),
     );
     if (!encrypted) return null;
-    const key = await getEncryptionKey();
+    const key = await getOrCreateEncryptionKey();
     try {
       return new TextDecoder().decode(
         await crypto.subtle.decrypt(getCipherParams(name, encrypted.iv), key, encrypted.data),
@@ -91,7 +91,7 @@ export const secureStorage: SecureStorageService = {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(
       getCipherParams(name, iv),
-      await getEncryptionKey(),
+      await getOrCreateEncryptionKey(),
       new TextEncoder().encode(value),
     );
     await runTransaction("readwrite", (store) =>

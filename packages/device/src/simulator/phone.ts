@@ -1,7 +1,7 @@
 /**
  * The simulated phone. It provides the services that a browser doesn't have. It renders nothing itself, so that unit tests can
  * use the same phone as the page. In the browser, it is `globalThis.phone`: read `phone.calls`, set `phone.state`, make a call
- * fail with `phone.fail`, or move and rotate the phone with `phone.change`.
+ * fail with `phone.setCallError`, or move and rotate the phone with `phone.change`.
  */
 
 import { setKeyboardHeight } from "./keyboard";
@@ -56,12 +56,12 @@ export const phone = {
   },
 
   /** Makes all later calls of "service.name" fail with the message. Null makes them work again. */
-  fail(call: string, message: string | null): void {
+  setCallError(call: string, message: string | null): void {
     if (message === null) callErrors.delete(call);
     else callErrors.set(call, message);
   },
 
-  /** Records a call. Every service does this before it returns a result. Throws the error that was set with `fail`. */
+  /** Records a call. Every service does this before it returns a result. Throws the error that was set with `setCallError`. */
   record(service: string, name: string, input?: unknown): void {
     phone.calls.push({ service, name, input });
     const errorMessage = callErrors.get(`${service}.${name}`);

@@ -6,10 +6,10 @@ import { showAlertDialog } from "../alerts/AlertDialog";
  */
 export const promptUser = <Result>(
   prompt: { title: string; message?: string },
-  results: Record<string, Result>,
+  resultsByButton: Record<string, Result>,
 ): Promise<Result> =>
   new Promise((resolve) => {
-    const buttons = Object.entries(results).map(([text, result]) => ({
+    const buttons = Object.entries(resultsByButton).map(([text, result]) => ({
       text,
       onPress: () => resolve(result),
     }));

@@ -17,7 +17,7 @@ const permissionNames: Record<Permission, string> = {
 };
 
 /** Renders the app's page in the phone's settings, with a switch for each permission. */
-const renderPermissions = (phone: Phone): ReactNode =>
+const renderPermissionSettings = (phone: Phone): ReactNode =>
   Object.entries(permissionNames).map(([permission, name]) => (
     <label key={permission} style={{ display: "flex", justifyContent: "space-between", padding: "10px 0" }}>
       {name}
@@ -33,7 +33,7 @@ const renderPermissions = (phone: Phone): ReactNode =>
 
 const appNames: Record<string, string> = { sms: "Messages", tel: "Phone", mailto: "Mail" };
 
-const renderMessage = (url: string): ReactNode => {
+const renderMessageDraft = (url: string): ReactNode => {
   const [, recipient = "", query = ""] = /^\w+:([^?&]*)[?&]?(.*)$/.exec(url) ?? [];
   const params = new URLSearchParams(query);
   return (
@@ -46,7 +46,7 @@ const renderMessage = (url: string): ReactNode => {
 };
 
 /** Tells the app that it has gone to the background or returned to the foreground, by firing the browser's event for this. */
-const setAppHidden = (isHidden: boolean): void => {
+const simulateAppHidden = (isHidden: boolean): void => {
   // Unit tests have no document.
   if (!globalThis.document) return;
   if (isHidden) Object.defineProperty(document, "visibilityState", { configurable: true, value: "hidden" });
@@ -57,15 +57,15 @@ const setAppHidden = (isHidden: boolean): void => {
 /** Shows the app that the phone would open for the URL. Resolves when the user returns. */
 export const showExternalApp = async (url: string, phone: Phone): Promise<void> => {
   const appName = appNames[url.slice(0, url.indexOf(":")).toLowerCase()];
-  setAppHidden(true);
+  simulateAppHidden(true);
   await showDialog<null>({ label: appName ?? "Settings", placement: "full", cancelResult: null }, (close) => (
     <div style={{ padding: 20 }}>
       <button onClick={() => close(null)} style={{ ...buttonStyle, padding: 0 }} type="button">
         ‹ Quorvale
       </button>
       <h2>{appName ?? "Settings"}</h2>
-      {appName ? renderMessage(url) : renderPermissions(phone)}
+      {appName ? renderMessageDraft(url) : renderPermissionSettings(phone)}
     </div>
   ));
-  setAppHidden(false);
+  simulateAppHidden(false);
 };

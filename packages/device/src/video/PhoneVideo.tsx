@@ -31,7 +31,7 @@ export const PhoneVideo = (props: VideoProps) => {
   const playOrPause = () => (paused ? player.pause() : player.play());
   const reload = () => player.replaceAsync(uri).catch(() => handleError(null));
   /** Reloads a live class after a long pause, so that it continues live. Returns whether the class is being reloaded. */
-  const catchUp = () => {
+  const reloadAfterLongPause = () => {
     if (!endPause() || !isLive.current) return false;
     props.onLoadStart?.();
     void reload();
@@ -41,7 +41,7 @@ export const PhoneVideo = (props: VideoProps) => {
   const applyPause = useEffectEvent(() => {
     if (paused) markPause();
     // Reloaded media starts playing once it has loaded.
-    if (paused || !catchUp()) playOrPause();
+    if (paused || !reloadAfterLongPause()) playOrPause();
   });
   useEffect(() => applyPause(), [player, paused]);
   useEffect(
@@ -56,7 +56,7 @@ export const PhoneVideo = (props: VideoProps) => {
   // Phone calls and the phone's own media controls also pause and resume the player, even while the app is suspended.
   const handlePlayingChange = useEffectEvent((isPlaying: boolean) => {
     if (!isPlaying && player.status === "readyToPlay") markPause();
-    if (isPlaying && catchUp()) reportPause(false);
+    if (isPlaying && reloadAfterLongPause()) reportPause(false);
   });
   useEffect(() => {
     let settlingTimeout: ReturnType<typeof setTimeout>;

@@ -1,16 +1,16 @@
-import { loadView } from "../views";
-import { loadSimulatedView } from "../views/simulated";
+import { createLazyView } from "../views";
+import { createSimulatedView } from "../views/simulated";
 import type { AirPlayButtonProps, VideoProps } from "./types";
 import { VideoRetryNotice } from "./VideoRetryNotice";
 
 export type { VideoHandle, VideoProps } from "./types";
 
-export const Video = loadView<VideoProps>(
+export const Video = createLazyView<VideoProps>(
   async () => (await import("./BrowserVideo")).BrowserVideo,
   VideoRetryNotice,
 );
 
-export const AirPlayButton = loadSimulatedView<AirPlayButtonProps>(
+export const AirPlayButton = createSimulatedView<AirPlayButtonProps>(
   "AirPlay",
   async () => (await import("./SimulatedAirPlayButton")).SimulatedAirPlayButton,
   () => null,

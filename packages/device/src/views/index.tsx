@@ -13,7 +13,7 @@ export type Fallback<Props> = ComponentType<Props & { onRetry: () => void }>;
  * Creates a view whose code loads when it is first rendered. Until then, an empty box of the same size is shown. If the code
  * can't be loaded, the rest of the screen still works. The view then offers to try again, unless it has another `fallback`.
  */
-export const loadView = <Props extends StyledProps>(
+export const createLazyView = <Props extends StyledProps>(
   load: () => Promise<ComponentType<Props>>,
   fallback: Fallback<Props> = RetryNotice,
 ) => {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Text } from "react-native";
-import { loadView, type StyledProps } from ".";
+import { createLazyView, type StyledProps } from ".";
 
 const createFlakyLoader = () =>
   jest
@@ -11,8 +11,8 @@ const createFlakyLoader = () =>
 
 test("a view whose code can't be loaded doesn't break the rest of the screen, and can be loaded again", async () => {
   type Props = StyledProps & { children?: ReactNode };
-  const Camera = loadView<Props>(createFlakyLoader());
-  const Animation = loadView<Props>(createFlakyLoader(), ({ children }) => children);
+  const Camera = createLazyView<Props>(createFlakyLoader());
+  const Animation = createLazyView<Props>(createFlakyLoader(), ({ children }) => children);
   await render(
     <>
       <Text>The screen</Text>

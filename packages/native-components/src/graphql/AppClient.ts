@@ -59,7 +59,7 @@ export class AppClient extends ApolloClient {
     const deduplicationLink = createDeduplicationLink();
     const transportLink = createTransportLink({
       ...transportOptions,
-      onLateStart: deduplicationLink.runWithNewRequests,
+      onLateStart: deduplicationLink.refetchWithNewRequests,
       onMissedEvents: () => this.#refetchActiveQueries(),
     });
     super({

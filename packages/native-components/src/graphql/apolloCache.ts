@@ -13,7 +13,7 @@ type PageInput = { first?: number | null; offset?: number | null };
  * Whether a first page already contains the complete list. This is the case if no page size was requested, if the server returned
  * fewer rows than requested, or if it returned as many rows as the list has in total.
  */
-const isWholeList = (incoming: Rows, total: unknown, first: PageInput["first"]): boolean =>
+const isCompleteList = (incoming: Rows, total: unknown, first: PageInput["first"]): boolean =>
   first == null || incoming.length < first || (typeof total === "number" && incoming.length >= total);
 
 /**
@@ -35,7 +35,7 @@ export const mergeArray =
     const { first, offset }: PageInput = args?.input ?? {};
     if (offset) return { ...merged, [list]: addArrays(existingRows, incomingRows) };
     const rows = addCachedFields(existingRows, incomingRows);
-    if (!keepsLaterPages || isWholeList(rows, incoming.total, first)) return { ...merged, [list]: rows };
+    if (!keepsLaterPages || isCompleteList(rows, incoming.total, first)) return { ...merged, [list]: rows };
     return { ...merged, [list]: mergeFirstPage(existingRows, rows) };
   };
 
@@ -43,7 +43,11 @@ export const mergeArray =
  * Defines how a paged list is cached. `filters` are the input fields that change the content of the list. Each combination of
  * their values has its own list in the cache. `offset` must not be one of them, because all pages belong to the same list.
  */
-const pagedField = (list: string, filters: string[], keepsLaterPages?: boolean): FieldPolicy<Feed> => ({
+const createPagedFieldPolicy = (
+  list: string,
+  filters: string[],
+  keepsLaterPages?: boolean,
+): FieldPolicy<Feed> => ({
   keyArgs: filters.length > 0 && ["input", filters],
   merge: mergeArray(list, keepsLaterPages),
 });
@@ -52,7 +56,7 @@ const pagedField = (list: string, filters: string[], keepsLaterPages?: boolean):
  * Defines how a query for a single record by its id is cached. If a list has already loaded the record, the cache returns it at
  * once. For example, a place that the user has just chosen from a list appears without a delay.
  */
-const recordById = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
+const createRecordPolicy = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
   read: (existing, { args, toReference }) =>
     existing === undefined ? toReference({ __typename, id: args?.input[idName] }) : existing,
 });
@@ -61,16 +65,16 @@ const recordById = (__typename: string, idName = "id"): FieldPolicy<Reference | 
  * Rounds a number when it is read from the cache, because screens show it as it is. The server returns averages and distances
  * with many decimals.
  */
-const rounded = (digits: number) => ({
+const createRoundingPolicy = (digits: number) => ({
   read: (value: number | null | undefined) => value && Number(value.toFixed(digits)),
 });
 
-const rating = rounded(1);
+const rating = createRoundingPolicy(1);
 
 const venue = {
   fields: {
     distance: {
-      ...rounded(2),
+      ...createRoundingPolicy(2),
       // The server returns a distance only if the query contains a position. A response without a distance must not erase the
       // cached one.
       merge: (existing: number | null | undefined, incoming: number | null) => incoming ?? existing ?? null,
@@ -91,12 +95,16 @@ export const apolloCache = new InMemoryCache({
     Instructor: { fields: { rating } },
     Query: {
       fields: {
-        activity: recordById("Activity"),
-        classReviewsFeed: pagedField("classReviews", ["classId", "timeRange", "userId"]),
+        activity: createRecordPolicy("Activity"),
+        classReviewsFeed: createPagedFieldPolicy("classReviews", ["classId", "timeRange", "userId"]),
         // `false` removes the later pages after a refetch, because they may contain members who have cancelled their booking.
-        classScheduledAttendeesFeed: pagedField("scheduledAttendees", ["classId", "includeViewers"], false),
-        classViewersFeed: pagedField("viewers", ["classId"]),
-        classesFeed: pagedField("classes", [
+        classScheduledAttendeesFeed: createPagedFieldPolicy(
+          "scheduledAttendees",
+          ["classId", "includeViewers"],
+          false,
+        ),
+        classViewersFeed: createPagedFieldPolicy("viewers", ["classId"]),
+        classesFeed: createPagedFieldPolicy("classes", [
           "activityIds",
           "excludeLowRatedInstructors",
           "gymId",
@@ -124,14 +132,21 @@ export const apolloCache = new InMemoryCache({
           "typesToExclude",
           "withinDistance",
         ]),
-        directMessageConversationsFeed: pagedField("conversations", []),
-        directMessagesFeed: pagedField("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
+        directMessageConversationsFeed: createPagedFieldPolicy("conversations", []),
+        directMessagesFeed: createPagedFieldPolicy("directMessages", [
+          "excludeSeen",
+          "showOnePerUser",
+          "userId",
+        ]),
         // The time and the position aren't listed as filters, so that the old feed stays on screen while the feed for a new time
         // or position is loading.
-        feedFeed: pagedField("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
-        googlePlace: recordById("GooglePlace", "googlePlaceId"),
-        instructorSubscriptionsFeed: pagedField("instructorSubscriptions", ["productId", "status"]),
-        instructorsFeed: pagedField("instructors", [
+        feedFeed: createPagedFieldPolicy("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
+        googlePlace: createRecordPolicy("GooglePlace", "googlePlaceId"),
+        instructorSubscriptionsFeed: createPagedFieldPolicy("instructorSubscriptions", [
+          "productId",
+          "status",
+        ]),
+        instructorsFeed: createPagedFieldPolicy("instructors", [
           "activityId",
           "activityIds",
           "excludeLowRating",
@@ -144,9 +159,9 @@ export const apolloCache = new InMemoryCache({
           "withinDistance",
         ]),
         // The position isn't listed as a filter, because it doesn't change the content of the list.
-        notificationsFeed: pagedField("notifications", ["first", "showSeen"], false),
-        tipsFeed: pagedField("tips", ["classId", "timeRange", "userId"]),
-        usersFeed: pagedField("users", [
+        notificationsFeed: createPagedFieldPolicy("notifications", ["first", "showSeen"], false),
+        tipsFeed: createPagedFieldPolicy("tips", ["classId", "timeRange", "userId"]),
+        usersFeed: createPagedFieldPolicy("users", [
           "facebookAccessToken",
           "orderBy",
           "search",

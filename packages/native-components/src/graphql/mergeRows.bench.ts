@@ -14,7 +14,7 @@ const mergeBySearching = (existing: Rows, page: Rows) => [
   ...page.filter(({ __ref }) => !existing.some((row) => row.__ref === __ref)),
 ];
 
-const measure = (merge: (existing: Rows, page: Rows) => unknown): number => {
+const measureFastestRun = (merge: (existing: Rows, page: Rows) => unknown): number => {
   const times = Array.from({ length: ROUNDS }, () => {
     const [existing, page] = [createRows(0), createRows(ROWS)];
     const start = performance.now();
@@ -29,6 +29,6 @@ const measure = (merge: (existing: Rows, page: Rows) => unknown): number => {
  * simple merge.
  */
 export const measureMerges = () => ({
-  merging: Math.max(measure(addArrays), measure(mergeFirstPage)),
-  searching: measure(mergeBySearching),
+  merging: Math.max(measureFastestRun(addArrays), measureFastestRun(mergeFirstPage)),
+  searching: measureFastestRun(mergeBySearching),
 });

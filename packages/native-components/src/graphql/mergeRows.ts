@@ -6,7 +6,7 @@ export type Rows = readonly unknown[];
 
 const isObject = (row: unknown): row is object => typeof row === "object" && row !== null;
 
-const getIdentity = (row: unknown): unknown => {
+const getRowIdentity = (row: unknown): unknown => {
   if (!isObject(row)) return row;
   if ("__ref" in row) return row.__ref;
   return "id" in row ? row.id : row;
@@ -19,13 +19,14 @@ const getIdentity = (row: unknown): unknown => {
 const mergeRow = (existing: unknown, row: unknown): unknown =>
   isObject(existing) && isObject(row) && !("__ref" in row) ? { ...existing, ...row } : row;
 
-const indexRows = (rows: Rows): Map<unknown, unknown> => new Map(rows.map((row) => [getIdentity(row), row]));
+const indexRows = (rows: Rows): Map<unknown, unknown> =>
+  new Map(rows.map((row) => [getRowIdentity(row), row]));
 
 /** Appends a page to the cached rows, without adding any row twice. */
 export const addArrays = (existing: Rows, page: Rows): Rows => {
   const merged = indexRows(existing);
   for (const row of page) {
-    const identity = getIdentity(row);
+    const identity = getRowIdentity(row);
     merged.set(identity, mergeRow(merged.get(identity), row));
   }
   return [...merged.values()];
@@ -34,7 +35,7 @@ export const addArrays = (existing: Rows, page: Rows): Rows => {
 /** Returns the server's rows, and adds the cached fields that the response doesn't contain. */
 export const addCachedFields = (existing: Rows, incoming: Rows): Rows => {
   const existingRows = indexRows(existing);
-  return incoming.map((row) => mergeRow(existingRows.get(getIdentity(row)), row));
+  return incoming.map((row) => mergeRow(existingRows.get(getRowIdentity(row)), row));
 };
 
 /**
@@ -43,8 +44,8 @@ export const addCachedFields = (existing: Rows, incoming: Rows): Rows => {
  * into the first page. If no row of the new page was cached, the whole cached list is outdated and removed.
  */
 export const mergeFirstPage = (existing: Rows, incoming: Rows): Rows => {
-  const positions = new Map(existing.map((row, position) => [getIdentity(row), position]));
-  const sharedPositions = incoming.flatMap((row) => positions.get(getIdentity(row)) ?? []);
+  const positions = new Map(existing.map((row, position) => [getRowIdentity(row), position]));
+  const sharedPositions = incoming.flatMap((row) => positions.get(getRowIdentity(row)) ?? []);
   const lastSharedPosition = sharedPositions.at(-1);
   if (lastSharedPosition === undefined) return incoming;
   const replacedPositions = new Set(sharedPositions);

@@ -7,7 +7,7 @@ export const accessFlagsQuery = graphql(`
   }
 `);
 
-const getTokens = (data?: ResultOf<typeof accessFlagsQuery>): string[] =>
+const getFlagNames = (data?: ResultOf<typeof accessFlagsQuery>): string[] =>
   data?.accessFlags?.flatMap(({ token }) => token ?? []) ?? [];
 
 /** Returns the features that the server has enabled for the user. Example: `accessFlags.includes("IN_PERSON")`. */
@@ -17,12 +17,12 @@ export const useAccessFlags = () => {
     variables: { input: {} },
   });
   return {
-    accessFlags: getTokens(data),
+    accessFlags: getFlagNames(data),
     isLoading: loading && !data,
     /** Fetches the current flags, for decisions that must not depend on cached ones. */
     refetchAccessFlags: async () => {
       const latest = await refetch();
-      return { accessFlags: getTokens(latest.data), error: latest.error };
+      return { accessFlags: getFlagNames(latest.data), error: latest.error };
     },
   };
 };

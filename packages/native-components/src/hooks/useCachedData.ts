@@ -20,7 +20,7 @@ export type QueryResult<Data> = {
  */
 const lastVariables = new WeakMap<ApolloClient, Map<string, OperationVariables>>();
 
-const recordVariables = (client: ApolloClient, queryKey: string, variables: OperationVariables) => {
+const saveLastVariables = (client: ApolloClient, queryKey: string, variables: OperationVariables) => {
   const variablesByKey = lastVariables.get(client) ?? new Map<string, OperationVariables>();
   lastVariables.set(client, variablesByKey.set(queryKey, variables));
 };
@@ -42,7 +42,7 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
   if (!isSameQuery || (data && cached.data)) setCached(readCachedData());
   useEffect(() => {
     const hasData = Object.values(data ?? {}).some((field) => field != null);
-    if (hasData) recordVariables(client, queryKey, observable.variables);
+    if (hasData) saveLastVariables(client, queryKey, observable.variables);
   }, [client, data, observable, queryKey]);
   return isSameQuery ? cached.data : null;
 };

@@ -6,7 +6,7 @@ import { useToday } from "./useToday";
 
 const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 
-const createReference = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
+const createReferenceTime = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
 
 /**
  * Returns the time that a screen's queries use as the current time: the last full minute, in Unix seconds. This time doesn't
@@ -19,7 +19,7 @@ const createReference = (resetKey: string) => ({ resetKey, time: getCurrentMinut
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
   const refetchCount = useRefetchCount();
   const resetKey = `${refetchCount} ${useToday()} ${filters}`;
-  const [reference, setReference] = useState(() => createReference(resetKey));
+  const [reference, setReference] = useState(() => createReferenceTime(resetKey));
   const refresh = () =>
     setReference((current) => {
       const time = getCurrentMinute();
@@ -28,7 +28,7 @@ export const useReferenceTime = (filters = ""): { refresh: () => void; time: num
   useFocusEffect(refresh);
   if (reference.resetKey === resetKey) return { refresh, time: reference.time };
   // Returns the new time immediately, because the queries of this render already need it.
-  const newReference = createReference(resetKey);
+  const newReference = createReferenceTime(resetKey);
   setReference(newReference);
   return { refresh, time: newReference.time };
 };

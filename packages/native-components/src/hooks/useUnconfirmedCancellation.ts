@@ -1,5 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
-import { canStillComplete, createUnconfirmedRequest } from "../utilities/unconfirmedRequests";
+import { canStillComplete, createUnconfirmedRequestStore } from "../utilities/unconfirmedRequests";
 import { useAuthorizedUserId } from "./member";
 
 type Plan = { readonly id: number } | null | undefined;
@@ -10,7 +10,7 @@ type Plan = { readonly id: number } | null | undefined;
  */
 export const useUnconfirmedCancellation = () => {
   const userId = useAuthorizedUserId();
-  const request = createUnconfirmedRequest<{ planId?: number }>(`${userId}:Cancellation`);
+  const request = createUnconfirmedRequestStore<{ planId?: number }>(`${userId}:Cancellation`);
   return {
     /**
      * Finds out whether a cancellation without a response has succeeded. `plan` is the plan that the member has on the server

@@ -5,7 +5,7 @@
 const SECONDS_PER_DAY = 24 * 60 * 60;
 const MAX_DAYS_AHEAD = 7;
 
-const isTime = (value: unknown): value is number | string =>
+const isNumeric = (value: unknown): value is number | string =>
   (typeof value === "number" || typeof value === "string") && Number.isFinite(Number(value));
 
 export const validateInteger = (value: unknown): number | undefined => {
@@ -30,13 +30,13 @@ export const validateDayPicker = (value: unknown): number => {
   const lastDay = new Date(today);
   lastDay.setDate(today.getDate() + MAX_DAYS_AHEAD);
 
-  const day = new Date(isTime(value) ? Number(value) * 1000 : today);
+  const day = new Date(isNumeric(value) ? Number(value) * 1000 : today);
   const isOffered = day >= today && day <= lastDay;
   return (isOffered ? day : today).setHours(0, 0, 0, 0) / 1000;
 };
 
 export const validateStartTime = (value: unknown): number =>
-  isTime(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_PER_DAY;
+  isNumeric(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_PER_DAY;
 
 /**
  * Creates the change handler of a number field. It removes everything except the digits, and passes them to `setter` as a string.

@@ -44,7 +44,7 @@ export type VerificationCodeRow = { id: number; phoneNumber: string; code: strin
 
 export type AccessFlagRow = { id: number; token: string; isOn: boolean };
 
-export const accountsTables = () => ({
+export const createAccountsTables = () => ({
   users: defineTable<UserRow>()("User", { by: ["phoneNumber", "email", "groupManagerId"] }),
   sessions: defineTable<SessionRow>()("Session", { by: ["token", "userId"] }),
   verificationCodes: defineTable<VerificationCodeRow>()("VerificationCode", { by: ["phoneNumber"] }),

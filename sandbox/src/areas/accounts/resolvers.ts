@@ -9,11 +9,11 @@ import {
   isCodeValid,
   listUsers,
   parsePhoneNumber,
-  registerGuest,
   registerMember,
   requireValidCode,
   sendCode,
   signIn,
+  turnGuestIntoMember,
 } from "./rules.ts";
 
 /**
@@ -51,7 +51,7 @@ export const resolvers: Resolvers = {
     registerUser: (_, { input }, context) => signInAs(context, registerMember(context.backend, input)),
     registerAnonymousUser(_, { input }, context) {
       const phoneNumber = parsePhoneNumber(input.phoneNumber);
-      return signInAs(context, registerGuest(context.backend, phoneNumber, input.verificationCode));
+      return signInAs(context, turnGuestIntoMember(context.backend, phoneNumber, input.verificationCode));
     },
     login(_, { input }, context) {
       const { db } = context;

@@ -14,9 +14,9 @@ type User = Readonly<UserRow>;
 export const maxNameLength = 30;
 
 /** Returns the phone number in E.164 format. A number without a country code counts as a US number. */
-export const parsePhoneNumber = (text: string, message = "Invalid phoneNumber provided"): string => {
+export const parsePhoneNumber = (text: string, errorMessage = "Invalid phoneNumber provided"): string => {
   const number = parsePhoneNumberFromString(text, "US");
-  return number?.isValid() ? number.number : rejectRequest(message);
+  return number?.isValid() ? number.number : rejectRequest(errorMessage);
 };
 
 /** Finds the user with this phone number. This can be a guest, who only gave the number to pay for a class. */
@@ -102,9 +102,9 @@ export const parsePersonalData = (input: Names & Pick<RegisterUserInput, "email"
  * Makes an e-mail address available for a new account. Rejects the request if a member already uses the address. If a
  * guest uses it, removes it from the guest's account, because guests can't sign in anyway.
  */
-export const claimEmail = (db: Tables, email: string, message = "Email already taken") => {
+export const claimEmail = (db: Tables, email: string, takenMessage = "Email already taken") => {
   for (const { id, isAnonymous } of db.users.findBy("email", email)) {
-    if (!isAnonymous) rejectRequest(message);
+    if (!isAnonymous) rejectRequest(takenMessage);
     db.users.update(id, { email: null });
   }
 };
@@ -127,7 +127,7 @@ export const registerMember = (backend: Backend, input: RegisterUserInput): User
 };
 
 /** Turns a guest's account into a full account. */
-export const registerGuest = (
+export const turnGuestIntoMember = (
   backend: Backend,
   phoneNumber: string,
   code: string | null | undefined,

@@ -20,7 +20,7 @@ const areaCodes = [
   570, 304, 917, 212, 646, 718, 347, 929, 516, 631, 914, 845, 518, 607, 315, 585, 716, 203, 860, 401, 617,
   508, 413, 978,
 ];
-const getPhoneNumber = (id: number): string | null => {
+const createPhoneNumber = (id: number): string | null => {
   const areaCode = areaCodes[Math.floor(id / 100)];
   return areaCode === undefined ? null : `+1${areaCode}55501${String(id % 100).padStart(2, "0")}`;
 };
@@ -49,7 +49,7 @@ export const seedAccounts = ({ db, now, random, scaleCount, pickRecentTime }: Se
       photo: random.chance(0.9) ? getPhotoUrl("people", id) : null,
       location: { id, city, state, latitude, longitude },
       email: `${values.firstname}.${values.lastname}.${id}@example.com`.toLowerCase(),
-      phoneNumber: getPhoneNumber(id),
+      phoneNumber: createPhoneNumber(id),
       registeredTime: pickRecentTime(900),
       isAnonymous: false,
       isEmployee: false,

@@ -7,12 +7,12 @@ import type { ClassRow } from "../classes/records.ts";
 import { classDefaults } from "../classes/scheduling.ts";
 import { storeCard } from "./payments.ts";
 import {
-  addToSchedule,
+  bookClass,
+  cancelBooking,
   findBooking,
   leaveTip,
   purchaseClass,
   purchaseClassAsGuest,
-  removeFromSchedule,
 } from "./rules.ts";
 
 const instructorId = getDemoUserId("instructor");
@@ -60,7 +60,7 @@ test("the last spot in a class is sold and charged only once", () => {
     db.notifications.findBy("userId", instructorId).filter(({ subject }) => subject?.field === "bookedClass")
       .length;
   const before = countNotifications();
-  removeFromSchedule(backend, row, member.id);
+  cancelBooking(backend, row, member.id);
   assert.equal(countNotifications(), before - 1);
   purchaseClass(backend, row, manager, "pm_card_visa");
 });
@@ -76,11 +76,11 @@ test("ineligible bookings are rejected, and booking a class again only updates i
     [addClass({ format: "LIVE_STREAM", liveStreamEndTime: 1 }), /over/],
   ] as const;
   for (const [row, message] of rejectedCases)
-    assert.throws(() => addToSchedule(backend, row, newcomer, null), { message });
+    assert.throws(() => bookClass(backend, row, newcomer, null), { message });
 
-  addToSchedule(backend, venueClass, member, undefined);
-  addToSchedule(backend, venueClass, member, "event-1");
-  addToSchedule(backend, venueClass, member, undefined);
+  bookClass(backend, venueClass, member, undefined);
+  bookClass(backend, venueClass, member, "event-1");
+  bookClass(backend, venueClass, member, undefined);
   assert.equal(findBooking(db, venueClass.id, member.id)?.calendarEventId, "event-1");
 });
 

@@ -58,7 +58,7 @@ export const requireChargeableMemberCard = (
  * card is declined. The test card "customerFail" is an exception: its payment fails, but the request succeeds with the
  * status "incomplete".
  */
-export const getInitialSubscriptionStatus = (
+export const getSubscriptionStatusAfterPayment = (
   db: Tables,
   member: Readonly<UserRow>,
   paymentMethodId: string,

@@ -12,7 +12,7 @@ export type BookingRow = {
 };
 
 /** A recording that a member saved. */
-export type StarRow = { id: number; classId: number; userId: number; createdTime: number };
+export type StarredClassRow = { id: number; classId: number; userId: number; createdTime: number };
 
 export type PaymentMethodRow = {
   /** The card processor's id for the card */
@@ -37,12 +37,12 @@ export type TipRow = {
   createdTime: number;
 };
 
-export const bookingTables = () => ({
+export const createBookingTables = () => ({
   bookings: defineTable<BookingRow>()(["ClassBooking", "FriendAttendance", "ReviewReminder"], {
     order: "createdTime",
     by: ["classId", "userId"],
   }),
-  stars: defineTable<StarRow>()("Star", { order: "createdTime", by: ["userId"] }),
+  starredClasses: defineTable<StarredClassRow>()("Star", { order: "createdTime", by: ["userId"] }),
   paymentMethods: defineTable<PaymentMethodRow>()("PaymentMethod", {
     order: "cardExpirationYear",
     by: ["userId"],

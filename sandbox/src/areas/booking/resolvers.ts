@@ -4,10 +4,10 @@ import type { Resolvers } from "../../schema.generated.ts";
 import { requireOwnClass } from "../classes/rules.ts";
 import { findPlan } from "../plans/rules.ts";
 import { storeCard } from "./payments.ts";
-import { addToSchedule, leaveTip, purchaseClass, purchaseClassAsGuest, removeFromSchedule } from "./rules.ts";
+import { bookClass, cancelBooking, leaveTip, purchaseClass, purchaseClassAsGuest } from "./rules.ts";
 
-const findStars = ({ db }: Context, classId: number, userId: number) =>
-  db.stars.findBy("userId", userId).filter((star) => star.classId === classId);
+const findStarredClassRows = ({ db }: Context, classId: number, userId: number) =>
+  db.starredClasses.findBy("userId", userId).filter((star) => star.classId === classId);
 
 export const resolvers: Resolvers = {
   Query: {
@@ -38,26 +38,26 @@ export const resolvers: Resolvers = {
   Mutation: {
     addClassToSchedule(_, { input }, context) {
       const row = context.db.classes.getOrThrow(input.id);
-      addToSchedule(context.backend, row, requireViewer(context), input.calendarEventId);
+      bookClass(context.backend, row, requireViewer(context), input.calendarEventId);
       return row;
     },
     removeClassFromSchedule(_, { input }, context) {
       const row = context.db.classes.getOrThrow(input.id);
-      removeFromSchedule(context.backend, row, requireViewer(context).id);
+      cancelBooking(context.backend, row, requireViewer(context).id);
       return row;
     },
     starClass(_, { input: { classId } }, context) {
       const { db, backend } = context;
       const { id: userId } = requireViewer(context);
       const row = db.classes.getOrThrow(classId);
-      if (findStars(context, classId, userId).length === 0) {
-        db.stars.insert({ classId, userId, createdTime: backend.now() });
+      if (findStarredClassRows(context, classId, userId).length === 0) {
+        db.starredClasses.insert({ classId, userId, createdTime: backend.now() });
       }
       return row;
     },
     unstarClass(_, { input: { classId } }, context) {
-      for (const { id } of findStars(context, classId, requireViewer(context).id))
-        context.db.stars.delete(id);
+      for (const { id } of findStarredClassRows(context, classId, requireViewer(context).id))
+        context.db.starredClasses.delete(id);
       return context.db.classes.getOrThrow(classId);
     },
     purchaseClass(_, { input }, context) {

@@ -51,7 +51,7 @@ const createBooking = (
 };
 
 /** Books a class that is free or included in the member's plan. */
-export const addToSchedule = (
+export const bookClass = (
   backend: Backend,
   row: Class,
   member: User,
@@ -71,7 +71,7 @@ export const addToSchedule = (
   createBooking(backend, row, { userId: member.id, calendarEventId });
 };
 
-export const removeFromSchedule = (backend: Backend, row: Class, userId: number) => {
+export const cancelBooking = (backend: Backend, row: Class, userId: number) => {
   const { db } = backend;
   const booking = findBooking(db, row.id, userId);
   if (!booking) return;

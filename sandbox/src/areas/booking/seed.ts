@@ -66,7 +66,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
       if (!user || user.id === row.instructorId) continue;
       addBooking(row, user.id);
       if (isRecording && random.chance(0.05)) {
-        db.stars.insert({ classId: row.id, userId: user.id, createdTime: pickRecentTime(50) });
+        db.starredClasses.insert({ classId: row.id, userId: user.id, createdTime: pickRecentTime(50) });
       }
       if (row.instructorId === null || row.startTime > now || row.isCancelled) continue;
       if (!random.chance(row.instructorId === demoInstructorId ? 0.25 : 0.05)) continue;
@@ -80,7 +80,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
       });
     }
     if (isRecording && row.instructorId === demoInstructorId && random.chance(0.2)) {
-      db.stars.insert({ classId: row.id, userId: memberId, createdTime: pickRecentTime(50) });
+      db.starredClasses.insert({ classId: row.id, userId: memberId, createdTime: pickRecentTime(50) });
     }
   }
 

@@ -31,7 +31,7 @@ export type BuddyPassRow = {
   redeemedTime: number | null;
 };
 
-export const checkinsTables = () => ({
+export const createCheckinsTables = () => ({
   checkins: defineTable<CheckinRow>()("Checkin", {
     order: "enteredTime",
     by: ["userId", "gymId", "classId", "taggedUserIds"],

@@ -7,7 +7,6 @@ import type { Resolvers } from "../../schema.generated.ts";
 import { canViewCheckin } from "../social/rules.ts";
 import type { CheckinRow } from "./records.ts";
 import {
-  changeCheckin,
   checkIn,
   countRemainingBuddyPasses,
   listReceivedBuddyPasses,
@@ -15,6 +14,7 @@ import {
   requireTaggableUserIds,
   sendBuddyPass,
   setCheckinPrivacy,
+  updateCheckin,
 } from "./rules.ts";
 
 const requireOwnCheckin = (context: Context, id: number) => {
@@ -43,26 +43,26 @@ export const resolvers: Resolvers = {
       publishCheckin(context.backend, requireOwnCheckin(context, id)),
     updateCheckinActivities(_, { input: { id, activityIds } }, context) {
       for (const activityId of activityIds) context.db.activities.getOrThrow(activityId);
-      return changeCheckin(context.backend, requireOwnCheckin(context, id), {
+      return updateCheckin(context.backend, requireOwnCheckin(context, id), {
         activityIds: [...new Set(activityIds)],
       });
     },
     updateCheckinComment: (_, { input: { id, comment = null } }, context) =>
-      changeCheckin(context.backend, requireOwnCheckin(context, id), { comment }),
+      updateCheckin(context.backend, requireOwnCheckin(context, id), { comment }),
     updateCheckinMood(_, { input: { id, moodId = null } }, context) {
       if (moodId !== null) context.db.moods.getOrThrow(moodId);
-      return changeCheckin(context.backend, requireOwnCheckin(context, id), { moodId });
+      return updateCheckin(context.backend, requireOwnCheckin(context, id), { moodId });
     },
     updateCheckinPrivacy: (_, { input: { id, isPrivate } }, context) =>
       setCheckinPrivacy(context.backend, requireOwnCheckin(context, id), isPrivate),
     updateCheckinTaggedUsers(_, { input: { id, userIds } }, context) {
       const checkin = requireOwnCheckin(context, id);
       const taggedUserIds = requireTaggableUserIds(context.db, checkin, userIds);
-      return changeCheckin(context.backend, checkin, { taggedUserIds });
+      return updateCheckin(context.backend, checkin, { taggedUserIds });
     },
     uploadCheckinPhoto(_, { input: { id, photo } }, context) {
       const checkin = requireOwnCheckin(context, id);
-      return changeCheckin(context.backend, checkin, {
+      return updateCheckin(context.backend, checkin, {
         photos: photo ? [storePhoto(context.backend, photo)] : [],
       });
     },

@@ -69,7 +69,7 @@ const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: 
 };
 
 /** Returns who can see a member's check-ins by default. */
-const getDefaultPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
+const getDefaultCheckinPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
 
 /** Checks in the member, the selected people in the member's group plan, or both. If one of them can't check in, nobody does. */
 export const checkIn = (backend: Backend, member: User, input: CheckinInput): Checkin => {
@@ -98,7 +98,7 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
       photos: [],
       taggedUserIds: [],
       isPublished: false,
-      privacy: getDefaultPrivacy(user),
+      privacy: getDefaultCheckinPrivacy(user),
       isPlanVisit,
     });
     publish("newCheckin", checkin);
@@ -127,7 +127,7 @@ export const requireTaggableUserIds = (
  * Updates a check-in. If the check-in is in the feed, tagged users who can see it get a notification, and all others
  * lose theirs.
  */
-export const changeCheckin = (
+export const updateCheckin = (
   backend: Backend,
   { id, taggedUserIds: previousIds }: Checkin,
   changes: Partial<Omit<CheckinRow, "id">>,
@@ -147,7 +147,9 @@ export const changeCheckin = (
 
 export const setCheckinPrivacy = (backend: Backend, checkin: Checkin, isPrivate: boolean): Checkin => {
   const owner = backend.db.users.getOrThrow(checkin.userId);
-  return changeCheckin(backend, checkin, { privacy: isPrivate ? "ONLY_ME" : getDefaultPrivacy(owner) });
+  return updateCheckin(backend, checkin, {
+    privacy: isPrivate ? "ONLY_ME" : getDefaultCheckinPrivacy(owner),
+  });
 };
 
 /** Adds a check-in to the feed, unless it is already there. */
@@ -163,7 +165,7 @@ export const publishCheckin = (backend: Backend, checkin: Checkin): Checkin => {
     createdTime,
     isReported: false,
   });
-  const published = changeCheckin(backend, checkin, { isPublished: true });
+  const published = updateCheckin(backend, checkin, { isPublished: true });
   backend.publish("feedItemAdded", feedItem);
   return published;
 };

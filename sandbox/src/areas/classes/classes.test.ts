@@ -79,7 +79,7 @@ test("a list only contains matching classes that the viewer can see", () => {
   addClass("cancelled", 2, { isCancelled: true });
   addClass("deleted", 3, { isActive: false });
   addClass("later", 30);
-  db.stars.insert({ classId: unlisted.id, userId: memberId, createdTime: now() });
+  db.starredClasses.insert({ classId: unlisted.id, userId: memberId, createdTime: now() });
   followInstructor(backend, db.instructors.getOrThrow(instructorId), memberId);
 
   const everything = { includeUnlisted: true, includeInactive: true, includeCancelled: true };

@@ -18,7 +18,7 @@ type Search = ReturnType<typeof prepareSearch>;
 
 const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput) => {
   const bookedIds = new Set(db.bookings.findBy("userId", viewer?.id).map(({ classId }) => classId));
-  const starredIds = new Set(db.stars.findBy("userId", viewer?.id).map(({ classId }) => classId));
+  const starredIds = new Set(db.starredClasses.findBy("userId", viewer?.id).map(({ classId }) => classId));
   const viewedTimes = new Map(listViewsByUser(db, viewer?.id).map((view) => [view.classId, view.viewedTime]));
   const isOwn = viewer !== null && input.instructorId === viewer.id;
   return {
@@ -40,13 +40,13 @@ const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput
   };
 };
 
-const filterByTime =
+const generateTimeFilter =
   ({ input: { isOver, startTimeRange }, now }: Search): Filter =>
   (row) =>
     (isOver == null || (getClassStatus(row, now) === "AFTER") === isOver) &&
     (!startTimeRange || (row.startTime >= startTimeRange.start && row.startTime <= startTimeRange.end));
 
-const filterByKind =
+const generateKindFilter =
   ({ input }: Search): Filter =>
   (row) =>
     (input.type == null || row.type === input.type) &&
@@ -56,7 +56,7 @@ const filterByKind =
     (input.isVideo == null || (row.liveStreamEndTime !== null || row.isVideoUploaded) === input.isVideo) &&
     (input.isVideoUploaded == null || row.isVideoUploaded === input.isVideoUploaded);
 
-const filterByHost =
+const generateHostFilter =
   ({ db, input, followedIds }: Search): Filter =>
   ({ gymId, instructorId, isHostedByQuorvale }) =>
     (input.instructorId == null || instructorId === input.instructorId) &&
@@ -67,7 +67,7 @@ const filterByHost =
     (!input.isFavorite || (instructorId !== null && followedIds.has(instructorId))) &&
     (!input.excludeLowRatedInstructors || instructorId === null || !isRatedLow(db, instructorId));
 
-const filterByViewerHistory =
+const generateViewerHistoryFilter =
   ({ input, bookedIds, starredIds, viewedTimes }: Search): Filter =>
   ({ id }) =>
     (!input.onlyMySchedule || bookedIds.has(id)) &&
@@ -79,7 +79,7 @@ const filterByViewerHistory =
  * their instructor. However, members still see an unlisted class in the list of classes that they booked, saved or
  * watched.
  */
-const filterByVisibility =
+const generateVisibilityFilter =
   ({ db, input, chosenIds, isOwn }: Search): Filter =>
   (row) => {
     if (row.isCancelled && !input.includeCancelled) return false;
@@ -101,13 +101,13 @@ const findClassPosition = (db: Tables, { gymId, googlePlaceId }: Class): Positio
 };
 
 /** Returns a filter that leaves out classes that are too far away. Online classes match any distance. */
-const filterByDistance =
+const generateDistanceFilter =
   ({ db, input: { lat = null, long = null, withinDistance } }: Search): Filter =>
   (row) =>
     row.format === "LIVE_STREAM" ||
     isWithin(withinDistance, { latitude: lat, longitude: long }, findClassPosition(db, row));
 
-const filterByName = ({ db, input }: Search): Filter => {
+const generateNameFilter = ({ db, input }: Search): Filter => {
   const search = input.search?.trim();
   if (!search) return () => true;
   return ({ name, activityId, gymId, instructorId, instructor }) => {
@@ -123,13 +123,13 @@ const filterByName = ({ db, input }: Search): Filter => {
 };
 
 const filters = [
-  filterByKind,
-  filterByTime,
-  filterByViewerHistory,
-  filterByHost,
-  filterByVisibility,
-  filterByDistance,
-  filterByName,
+  generateKindFilter,
+  generateTimeFilter,
+  generateViewerHistoryFilter,
+  generateHostFilter,
+  generateVisibilityFilter,
+  generateDistanceFilter,
+  generateNameFilter,
 ];
 
 type Order = ClassesFeedOrderByField | "id";
@@ -144,7 +144,7 @@ const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
  * Returns the classes that still have to be filtered, in the requested order. Reads them from the smallest index that
  * contains all matching classes.
  */
-const findSortedClasses = ({
+const listSortedCandidates = ({
   db,
   input,
   now,
@@ -187,7 +187,7 @@ export const listClasses = (context: Context, input: ClassesFeedInput) => {
   const search = prepareSearch(context, input);
   const rowFilters = filters.map((createFilter) => createFilter(search));
   return filterAndPaginate(
-    findSortedClasses(search),
+    listSortedCandidates(search),
     (row) => rowFilters.every((matchesFilter) => matchesFilter(row)),
     input,
   );

@@ -112,7 +112,7 @@ export type ClassReviewRow = {
   createdTime: number;
 };
 
-export const classesTables = () => ({
+export const createClassesTables = () => ({
   activities: defineTable<ActivityRow>()("Activity"),
   classes: defineTable<ClassRow>()("Class", {
     order: "startTime",

@@ -147,7 +147,7 @@ export const resolvers: Resolvers = {
     isAttending: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id) !== undefined,
     calendarEventId: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id)?.calendarEventId ?? null,
     isStarred: ({ id }, _, { db, viewer }) =>
-      db.stars.findBy("userId", viewer?.id).some(({ classId }) => classId === id),
+      db.starredClasses.findBy("userId", viewer?.id).some(({ classId }) => classId === id),
     rating: ({ id }, _, { db }) =>
       getAverageRating(db.classReviews.findBy("classId", id).map(({ rating }) => rating)),
     hasReviewed: ({ id }, _, { db, viewer }) => findClassReview(db, id, viewer?.id) !== undefined,

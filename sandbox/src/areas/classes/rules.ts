@@ -42,7 +42,7 @@ export const getClassStatus = (row: Class, now: number): ClassStatus => {
  * Returns whether a class has really begun. An online class only begins when its live stream starts, even if that is
  * late. If it is never streamed, it counts as begun once its planned time is over.
  */
-export const hasBegun = (row: Class, now: number): boolean => {
+export const hasClassBegun = (row: Class, now: number): boolean => {
   const status = getClassStatus(row, now);
   const isLate = row.format === "LIVE_STREAM" && status === "DURING" && row.liveStreamStartTime === null;
   return status !== "BEFORE" && !isLate;
@@ -94,7 +94,7 @@ export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
  * Returns whether nobody has to check in for the class, because it takes place outside the venues. Everybody who booked
  * such a class counts as present.
  */
-export const isWithoutCheckin = ({ format, gymId }: Class): boolean =>
+export const isOutsideVenues = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;
 
 const listPresentUsers = (db: Tables, row: Class): User[] => [
@@ -107,7 +107,7 @@ const listPresentUsers = (db: Tables, row: Class): User[] => [
  * the class begins, and for classes without check-in.
  */
 export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
-  if (isWithoutCheckin(row) || !hasBegun(row, now())) return [];
+  if (isOutsideVenues(row) || !hasClassBegun(row, now())) return [];
   const presentUsers = new Set(listPresentUsers(db, row));
   return listBookedUsers(db, row).filter((user) => !presentUsers.has(user));
 };

@@ -20,7 +20,7 @@ import type { NotificationSubject } from "../messages/records.ts";
 import { notify } from "../messages/rules.ts";
 import { endStream } from "../streaming/rules.ts";
 import type { ClassDetailRow, ClassRow, ClassScheduleRow } from "./records.ts";
-import { getClassStatus, hasBegun, isLiveNow, maxClassDuration } from "./rules.ts";
+import { getClassStatus, hasClassBegun, isLiveNow, maxClassDuration } from "./rules.ts";
 
 type Class = Readonly<ClassRow>;
 type ClassDetail = Readonly<ClassDetailRow>;
@@ -219,7 +219,7 @@ export const updateClass = (backend: Backend, row: Class, input: UpdateClassInpu
   };
   const now = backend.now();
   const lockedFields = [
-    ...(hasBegun(row, now) ? timeFields : []),
+    ...(hasClassBegun(row, now) ? timeFields : []),
     ...(getClassStatus(row, now) === "AFTER" ? placeFields : []),
   ];
   if (lockedFields.some((field) => changes[field] !== row[field]))

@@ -47,9 +47,9 @@ const places = [
 
 type Template = Omit<ClassRow, "id" | "startTime" | "endTime">;
 /** The weekday and time at which a class takes place every week. `duration` is in minutes. */
-type Slot = { weekday: number; hours: number; minutes: number; duration: number };
+type WeeklyTime = { weekday: number; hours: number; minutes: number; duration: number };
 
-export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: SeedContext) => {
+export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: SeedContext) => {
   for (const [id, name, address, city, state, lat, long] of places) {
     db.googlePlaces.insert({ id, name, address, city, state, lat, long });
   }
@@ -100,18 +100,18 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     });
   };
 
-  const pickSlot = (): Slot => ({
+  const pickWeeklyTime = (): WeeklyTime => ({
     weekday: random.integer(0, 6),
     hours: random.pick([6, 7, 7, 8, 9, 12, 12, 17, 18, 18, 19, 20]),
     minutes: random.pick([0, 0, 0, 15, 30, 30]),
     duration: random.pick([30, 45, 45, 60, 60, 75]),
   });
   /** Adds a weekly class, from `pastDays` ago until `upcomingDays` from now. */
-  const addWeeklyClasses = (template: Template, { weekday, hours, minutes, duration }: Slot) => {
+  const addWeeklyClasses = (template: Template, { weekday, hours, minutes, duration }: WeeklyTime) => {
     const today = new Date(now * 1000).getDay();
     const first = -pastDays + ((((weekday - today + pastDays) % 7) + 7) % 7);
     for (let fromToday = first; fromToday <= upcomingDays; fromToday += 7) {
-      addClass(template, getTimeOfDay(fromToday, hours, minutes), duration, random.chance(0.02));
+      addClass(template, getTimeOnDay(fromToday, hours, minutes), duration, random.chance(0.02));
     }
   };
 
@@ -135,19 +135,19 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
         totalCapacity: random.integer(8, 24),
       };
     };
-    for (let index = 0; index < 11; index++) addWeeklyClasses(createVenueTemplate(), pickSlot());
+    for (let index = 0; index < 11; index++) addWeeklyClasses(createVenueTemplate(), pickWeeklyTime());
     const openTime = {
       type: "OPEN",
       name: "Open Gym",
       hasLimitedCapacity: false,
       totalCapacity: null,
     } as const;
-    addWeeklyClasses({ ...createVenueTemplate(), ...openTime }, { ...pickSlot(), duration: 120 });
+    addWeeklyClasses({ ...createVenueTemplate(), ...openTime }, { ...pickWeeklyTime(), duration: 120 });
     if (random.chance(0.3)) {
       const event = { type: "EVENT", name: `Open House at ${gym.name}` } as const;
       addClass(
         { ...createVenueTemplate(), ...event },
-        getTimeOfDay(random.integer(1, upcomingDays), 11),
+        getTimeOnDay(random.integer(1, upcomingDays), 11),
         180,
       );
     }
@@ -179,14 +179,20 @@ export const seedClasses = ({ db, now, random, getTimeOfDay, pickRecentTime }: S
     };
   };
   const addWeeklySeries = (detail: Readonly<ClassDetailRow>, format: ClassRow["format"]) => {
-    const slot = pickSlot();
+    const weeklyTime = pickWeeklyTime();
     const { id: classScheduleId } = db.classSchedules.insert({
       instructorId: detail.instructorId,
       classDetailId: detail.id,
     });
-    const time = [slot.hours, slot.minutes].map((part) => String(part).padStart(2, "0")).join(":");
-    const rule = db.repeatRules.insert({ classScheduleId, day: weekdays[slot.weekday] ?? "SUNDAY", time });
-    addWeeklyClasses({ ...createTemplateFromDetail(detail, format), repeatRuleId: rule.id }, slot);
+    const time = [weeklyTime.hours, weeklyTime.minutes]
+      .map((part) => String(part).padStart(2, "0"))
+      .join(":");
+    const rule = db.repeatRules.insert({
+      classScheduleId,
+      day: weekdays[weeklyTime.weekday] ?? "SUNDAY",
+      time,
+    });
+    addWeeklyClasses({ ...createTemplateFromDetail(detail, format), repeatRuleId: rule.id }, weeklyTime);
   };
   const addUploadedVideo = (detail: Readonly<ClassDetailRow>, isProcessing = false) => {
     const startTime = isProcessing ? now - 5 * minute : pickRecentTime(pastDays) - hour;

@@ -72,7 +72,7 @@ export type PayoutLinkRow = {
   expiresTime: number;
 };
 
-export const instructorsTables = () => ({
+export const createInstructorsTables = () => ({
   instructors: defineTable<InstructorRow>()("Instructor", { by: ["urlSlug", "activityIds"] }),
   follows: defineTable<FollowRow>()("InstructorFavorite", {
     order: "createdTime",

@@ -9,8 +9,8 @@ import { isSubscriptionActive } from "../booking/payments.ts";
 import type { InstructorRow } from "./records.ts";
 import {
   buySubscription,
-  changePrice,
-  createPayoutLink,
+  changeProductPrice,
+  createPayoutLinkId,
   createProduct,
   findFollow,
   findInstructorSubscription,
@@ -112,11 +112,11 @@ export const resolvers: Resolvers = {
       return instructor;
     },
     updateInstructorProductPrice(_, { input: { productId, price } }, context) {
-      changePrice(context.backend, requireOwnProduct(context, productId), price);
+      changeProductPrice(context.backend, requireOwnProduct(context, productId), price);
       return requireInstructor(context);
     },
     createPayoutAccountLink: (_, { input }, context) => ({
-      link: `${context.apiUrl}/payouts/${createPayoutLink(context.backend, requireInstructor(context), input)}`,
+      link: `${context.apiUrl}/payouts/${createPayoutLinkId(context.backend, requireInstructor(context), input)}`,
     }),
     updateInstructorActivities(_, { input: { activityIds } }, context) {
       for (const id of activityIds) context.db.activities.getOrThrow(id);

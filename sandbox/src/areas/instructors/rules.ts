@@ -16,8 +16,8 @@ import type { UserRow } from "../accounts/records.ts";
 import { doesNameMatch } from "../accounts/rules.ts";
 import {
   billingPeriod,
-  getInitialSubscriptionStatus,
   getNextPeriod,
+  getSubscriptionStatusAfterPayment,
   isSubscriptionActive,
 } from "../booking/payments.ts";
 import { notify, withdrawNotification } from "../messages/rules.ts";
@@ -119,7 +119,7 @@ const minPrice = 500;
 const maxPrice = 2 ** 31 - 1;
 
 /** Converts a price from dollars to cents, and rejects prices that are too low or too high. */
-const parsePrice = (dollars: number): number => {
+const convertPriceToCents = (dollars: number): number => {
   const price = Math.round(dollars * 100);
   if (price > maxPrice) rejectRequest("The price is too high");
   return price >= minPrice ? price : rejectRequest(`$${minPrice / 100} minimum is required`);
@@ -133,17 +133,17 @@ export const createProduct = ({ db }: Backend, instructor: Instructor, name: str
   db.instructorProducts.insert({
     instructorId: instructor.id,
     name,
-    price: parsePrice(dollars),
+    price: convertPriceToCents(dollars),
     priceChangedTime: null,
   });
 };
 
-export const changePrice = (
+export const changeProductPrice = (
   { db, now }: Backend,
   product: Readonly<InstructorProductRow>,
   dollars: number,
 ) => {
-  const price = parsePrice(dollars);
+  const price = convertPriceToCents(dollars);
   if (price === product.price) return;
   if (product.priceChangedTime !== null && product.priceChangedTime > now() - day) {
     rejectRequest("The price can change once every 24 hours");
@@ -181,7 +181,7 @@ export const buySubscription = (
   if (instructorId === member.id) rejectRequest("Instructors can't subscribe to themselves");
   const current = findInstructorSubscription(backend, instructorId, member.id);
   const isPaid = current?.status === "active" || current?.status === "trialing";
-  const status = isPaid ? current.status : getInitialSubscriptionStatus(db, member, paymentMethodId);
+  const status = isPaid ? current.status : getSubscriptionStatusAfterPayment(db, member, paymentMethodId);
   if (current) {
     if (status === "incomplete") return;
     const currentPeriodEndTime = isPaid ? current.currentPeriodEndTime : backend.now() + billingPeriod;
@@ -230,7 +230,7 @@ const requireWebUrl = (url: string) => {
 };
 
 /** Creates a link to the payout pages, and returns the secret id for its URL. */
-export const createPayoutLink = (
+export const createPayoutLinkId = (
   { db, now }: Backend,
   { id: instructorId }: Instructor,
   { countryCode, refreshUrl, returnUrl }: CreatePayoutAccountLinkInput,

@@ -6,7 +6,7 @@ import type { ClassFormat, ClassMessageGroup, DirectMessagesFeedInput } from "..
 import type { ClassRow } from "../classes/records.ts";
 import {
   getClassStatus,
-  isWithoutCheckin,
+  isOutsideVenues,
   listAttendees,
   listClassReviews,
   listNoShows,
@@ -42,7 +42,7 @@ const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
  * Returns the id of the user who blocked or reported the other one; `userId` if both did. `hasActed` checks for either
  * blocks or reports.
  */
-const findActor = (
+const findBlockerOrReporter = (
   db: Tables,
   hasActed: typeof hasBlocked,
   userId: number,
@@ -53,10 +53,10 @@ const findActor = (
 };
 
 export const findBlocker = (db: Tables, userId: number, otherId: number): number | null =>
-  findActor(db, hasBlocked, userId, otherId);
+  findBlockerOrReporter(db, hasBlocked, userId, otherId);
 
 export const findReporter = (db: Tables, userId: number, otherId: number): number | null =>
-  findActor(db, hasReported, userId, otherId);
+  findBlockerOrReporter(db, hasReported, userId, otherId);
 
 const canContactEachOther = (db: Tables, userId: number, otherId: number): boolean =>
   findBlocker(db, userId, otherId) === null && findReporter(db, userId, otherId) === null;
@@ -68,7 +68,7 @@ const hasWrittenTo = (db: Tables, senderId: number, recipientId: number): boolea
     .some((message) => message.senderId === senderId);
 };
 
-const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number, format: ClassFormat) => {
+const hasTaught = ({ db, now }: Backend, instructorId: number, userId: number, format: ClassFormat) => {
   if (format === "LIVE_STREAM") {
     return listViewsByUser(db, userId).some(({ classId, viewedTime }) => {
       const row = db.classes.getOrThrow(classId);
@@ -82,7 +82,7 @@ const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number,
     db.bookings.findBy("userId", userId).some(({ classId }) => {
       const row = db.classes.getOrThrow(classId);
       const hasBegun = getClassStatus(row, now()) !== "BEFORE" && !row.isCancelled;
-      return isOwn(classId) && isWithoutCheckin(row) && hasBegun;
+      return isOwn(classId) && isOutsideVenues(row) && hasBegun;
     })
   );
 };
@@ -101,8 +101,8 @@ export const canMessage = (backend: Backend, senderId: number, recipientId: numb
     (settings.includeSubscribers &&
       findInstructorSubscription(backend, recipientId, senderId) !== undefined) ||
     (settings.includeConversations && hasWrittenTo(db, recipientId, senderId)) ||
-    (settings.includeInPersonAttendees && hasAttended(backend, recipientId, senderId, "IN_PERSON")) ||
-    (settings.includeLiveStreamAttendees && hasAttended(backend, recipientId, senderId, "LIVE_STREAM"))
+    (settings.includeInPersonAttendees && hasTaught(backend, recipientId, senderId, "IN_PERSON")) ||
+    (settings.includeLiveStreamAttendees && hasTaught(backend, recipientId, senderId, "LIVE_STREAM"))
   );
 };
 
@@ -160,7 +160,7 @@ const listRecipientIds = (context: Context, row: Class, group: ClassMessageGroup
  * Sends a message to each user in one of the class's groups, such as the no-shows. Leaves out users who blocked or
  * reported the instructor, and users whom the instructor blocked or reported.
  */
-export const sendMessageToGroup = (
+export const sendMessageToClassGroup = (
   context: Context,
   row: Class,
   instructorId: number,

@@ -65,7 +65,7 @@ export type ClassUpdateNoteRow = { id: number; classId: number; note: string };
 
 export type GroupRow = { id: number; name: string; invitedById: number };
 
-export const messagesTables = () => ({
+export const createMessagesTables = () => ({
   conversations: defineTable<ConversationRow>()("DirectMessageConversation", {
     order: "latestTime",
     by: ["userIds"],

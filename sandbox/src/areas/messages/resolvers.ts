@@ -11,10 +11,10 @@ import {
   findReporter,
   listMessages,
   sendMessage,
-  sendMessageToGroup,
+  sendMessageToClassGroup,
 } from "./directMessages.ts";
 import { type NotificationRow, notificationTables } from "./records.ts";
-import { findSubject } from "./rules.ts";
+import { findNotificationSubject } from "./rules.ts";
 
 /** Returns the signed-in user's id, and the user whose messages they want to block, unblock or report. */
 const requireOtherUser = (context: Context, userId: number) => {
@@ -28,7 +28,7 @@ const payloadResolvers = Object.fromEntries(
   Object.keys(notificationTables).map((field) => [
     field,
     (notification: NotificationRow, _args: object, { db }: Context) =>
-      notification.subject?.field === field ? (findSubject(db, notification) ?? null) : null,
+      notification.subject?.field === field ? (findNotificationSubject(db, notification) ?? null) : null,
   ]),
 ) as NotificationResolvers;
 
@@ -52,7 +52,7 @@ export const resolvers: Resolvers = {
       const { db } = context;
       const isShown = (notification: Readonly<NotificationRow>) =>
         (showSeen || notification.seenTime === null) &&
-        (notification.subject === null || findSubject(db, notification) !== undefined);
+        (notification.subject === null || findNotificationSubject(db, notification) !== undefined);
       const own = db.notifications.findBy("userId", requireViewer(context).id);
       return { notifications: filterAndPaginate(own.reverse(), isShown, { first }).items };
     },
@@ -64,7 +64,9 @@ export const resolvers: Resolvers = {
     sendDirectMessageToClass(_, { input: { classId, group, message } }, context) {
       const row = requireOwnClass(context, classId);
       if (!group) rejectRequest("Choose whom to write to");
-      return { directMessages: sendMessageToGroup(context, row, requireViewer(context).id, group, message) };
+      return {
+        directMessages: sendMessageToClassGroup(context, row, requireViewer(context).id, group, message),
+      };
     },
     /**
      * Marks messages to the signed-in user as seen. The app also sends the ids of messages that this user wrote, but

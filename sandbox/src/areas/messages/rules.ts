@@ -31,5 +31,5 @@ export const withdrawNotification = (backend: Backend, userId: number, subject: 
 };
 
 /** Returns the record that a notification is about; undefined if there is none or if it was deleted. */
-export const findSubject = (db: Tables, { subject }: Notification) =>
+export const findNotificationSubject = (db: Tables, { subject }: Notification) =>
   subject ? db[notificationTables[subject.field]].get(subject.id) : undefined;

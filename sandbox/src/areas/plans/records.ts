@@ -17,7 +17,7 @@ export type MemberSubscriptionRow = {
 /** The addition of a member to a group plan. Additions are stored because their number per billing period is limited. */
 export type GroupAdditionRow = { id: number; managerId: number; createdTime: number };
 
-export const plansTables = () => ({
+export const createPlansTables = () => ({
   memberSubscriptions: defineTable<MemberSubscriptionRow>()("MemberSubscription", {
     order: "nextBillingDate",
     by: ["userId"],

@@ -7,8 +7,8 @@ import type { UserRow } from "../accounts/records.ts";
 import {
   billingPeriod,
   findDefaultCard,
-  getInitialSubscriptionStatus,
   getNextPeriod,
+  getSubscriptionStatusAfterPayment,
   isSubscriptionActive,
 } from "../booking/payments.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
@@ -48,7 +48,7 @@ export const subscribeToPlan = (
   if (findPlan(db, member.id)) rejectRequest("User already has active subscription");
   if (plan !== "VIRTUAL" && plan !== "VIRTUAL_PLUS_VENUE") rejectRequest("Invalid plan selected");
   const card = findDefaultCard(db, member.id) ?? rejectRequest("User has no default payment method");
-  const status = getInitialSubscriptionStatus(db, member, card.id);
+  const status = getSubscriptionStatusAfterPayment(db, member, card.id);
   const isPaid = status === "active";
   const isTrial = !member.hasTrialedPreviously;
   if (isPaid) db.users.update(member.id, { hasTrialedPreviously: true });

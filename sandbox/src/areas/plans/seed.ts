@@ -29,7 +29,7 @@ export const seedPlans = ({ db, now, random }: SeedContext) => {
       ...state,
     });
   };
-  const addGroup = (managerId: number, seats: number, dependentIds: number[]) => {
+  const addGroupPlan = (managerId: number, seats: number, dependentIds: number[]) => {
     addPlan(managerId, "LEGACY");
     db.users.update(managerId, { legacyPlanSize: seats });
     for (const id of dependentIds) db.users.update(id, { groupManagerId: managerId });
@@ -37,8 +37,8 @@ export const seedPlans = ({ db, now, random }: SeedContext) => {
 
   const others = db.users.all().flatMap(({ id }) => (isDemoUser(id) ? [] : id));
   const [otherManagerId = 0, ...otherDependentIds] = others.splice(-4);
-  addGroup(getDemoUserId("manager"), 5, others.splice(-3));
-  addGroup(otherManagerId, 3, otherDependentIds);
+  addGroupPlan(getDemoUserId("manager"), 5, others.splice(-3));
+  addGroupPlan(otherManagerId, 3, otherDependentIds);
   addPlan(getDemoUserId("member"), "VIRTUAL_PLUS_VENUE");
   addPlan(getDemoUserId("staff"), "CORPORATE");
 

@@ -14,7 +14,7 @@ export type InstructorSuggestionRow = {
   additionalInformation: string | null;
 };
 
-export const settingsTables = () => ({
+export const createSettingsTables = () => ({
   cities: defineTable<CityRow>()("City"),
   instructorSuggestions: defineTable<InstructorSuggestionRow>()("InstructorSuggestion"),
 });

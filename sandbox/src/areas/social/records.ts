@@ -37,7 +37,7 @@ export type FeedItemCommentRow = {
 
 export type HighFiveRow = { id: number; feedItemId: number; userId: number };
 
-export const socialTables = () => ({
+export const createSocialTables = () => ({
   friendships: defineTable<FriendshipRow>()("Friendship", { by: ["userIds"] }),
   friendRequests: defineTable<FriendRequestRow>()("FriendRequestRecord", { by: ["senderId", "recipientId"] }),
   feedItems: defineTable<FeedItemRow>()("FeedItem", {

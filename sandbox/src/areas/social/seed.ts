@@ -4,7 +4,7 @@ import type { FriendRequestStatus } from "../../schema.generated.ts";
 import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import { areFriends, canViewFeedItem, listFriendIds } from "./rules.ts";
 
-export const seedSocial = ({ db, random, scaleCount, pickRecentTime }: SeedContext) => {
+export const seedFriendships = ({ db, random, scaleCount, pickRecentTime }: SeedContext) => {
   const userIds = db.users.all().map(({ id }) => id);
   const newcomerId = getDemoUserId("newcomer");
   const addedPairs = new Set<string>();

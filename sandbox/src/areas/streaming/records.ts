@@ -38,7 +38,7 @@ export type ClassViewRow = {
   expiresTime: number;
 };
 
-export const streamingTables = () => ({
+export const createStreamingTables = () => ({
   classVideos: defineTable<ClassVideoRow>()("ClassVideo", { by: ["classId"] }),
   classComments: defineTable<ClassCommentRow>()("ClassComment", { order: "createdTime", by: ["classId"] }),
   classViews: defineTable<ClassViewRow>()("ClassView", {

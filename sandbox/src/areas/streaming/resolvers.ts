@@ -7,7 +7,7 @@ import { rejectRequest } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
 import { isLiveNow, requireOwnClass } from "../classes/rules.ts";
 import { findInstructorSubscription } from "../instructors/rules.ts";
-import { addClassComment, createStream, endStream, recordViewStatus } from "./rules.ts";
+import { addClassComment, endStream, goLive, recordViewStatus } from "./rules.ts";
 import { listCurrentViews, listViewers, listViewsOfClass } from "./views.ts";
 
 const setVideosPublic = (context: Context, classId: number, isVideoPublic: boolean) =>
@@ -31,7 +31,7 @@ export const resolvers: Resolvers = {
   Mutation: {
     createLiveStream(_, { input: { classId } }, context) {
       const row = requireOwnClass(context, classId);
-      createStream(context.backend, row);
+      goLive(context.backend, row);
       return row;
     },
     endLiveStream(_, { input: { classId } }, context) {

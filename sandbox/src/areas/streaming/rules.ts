@@ -40,7 +40,7 @@ export const endStream = (backend: Backend, { id }: Class, endTime = backend.now
 };
 
 /** Creates the stream key and starts the live stream. A stream that has ended can't start again. */
-export const createStream = (backend: Backend, row: Class) => {
+export const goLive = (backend: Backend, row: Class) => {
   if (row.format !== "LIVE_STREAM" || row.isVideoUploaded) rejectRequest("This class is not streamed live");
   if (row.isCancelled || !row.isActive) rejectRequest("This class was cancelled");
   if (row.liveStreamEndTime !== null) rejectRequest("This live stream has ended");

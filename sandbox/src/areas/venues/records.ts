@@ -41,7 +41,7 @@ export type GymReviewRow = {
   createdTime: number;
 };
 
-export const venuesTables = () => ({
+export const createVenuesTables = () => ({
   gyms: defineTable<GymRow>()(["Gym", "Gym2"]),
   amenities: defineTable<AmenityRow>()("Amenity"),
   gymReviews: defineTable<GymReviewRow>()("GymReview", { order: "createdTime", by: ["gymId", "userId"] }),

@@ -5,7 +5,7 @@ import { drawPicture } from "./drawPicture.ts";
 
 const maxSide = 2400;
 
-const parseSide = (value: unknown): number | null => {
+const parseSideLength = (value: unknown): number | null => {
   const side = Math.round(Number(value));
   return side > 0 ? Math.min(side, maxSide) : null;
 };
@@ -27,8 +27,8 @@ export const serveImages = async (app: FastifyInstance) => {
     const icon = drawActivityIcon(path);
     if (icon) return reply.type("image/png").send(await sharp(Buffer.from(icon)).png().toBuffer());
     // The URLs of thumbnails for recordings use the long parameter names, `width` and `height`.
-    const width = parseSide(request.query.w ?? request.query.width);
-    const height = parseSide(request.query.h ?? request.query.height);
+    const width = parseSideLength(request.query.w ?? request.query.width);
+    const height = parseSideLength(request.query.h ?? request.query.height);
     const picture = drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 });
     return reply.type("image/jpeg").send(await sharp(Buffer.from(picture)).jpeg().toBuffer());
   });

@@ -37,7 +37,7 @@ const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest
  * Signs the user in, and sends the access token as a JSON string with quotes. Without the quotes, the app would read a
  * token that only consists of digits as a number.
  */
-const sendToken = (reply: FastifyReply, db: Tables, user: Readonly<UserRow>) =>
+const signInAndSendToken = (reply: FastifyReply, db: Tables, user: Readonly<UserRow>) =>
   reply.type("application/json").send(JSON.stringify(signIn(db, user).accessToken));
 
 /**
@@ -71,7 +71,7 @@ export const serveSignIn = async (app: FastifyInstance) => {
 
   app.post<VerificationRequest>("/login/phone", codeBodySchema, ({ backend: { db }, body }, reply) => {
     const member = findMemberByPhoneNumber(db, requireVerifiedNumber(db, body));
-    return sendToken(reply, db, member ?? rejectRequest("Nobody has this phone number yet"));
+    return signInAndSendToken(reply, db, member ?? rejectRequest("Nobody has this phone number yet"));
   });
 
   app.post<RegistrationRequest>(
@@ -84,7 +84,7 @@ export const serveSignIn = async (app: FastifyInstance) => {
       claimEmail(db, email, `An account for ${email} already exists.`);
       const user = addUser(backend, { ...names, email, phoneNumber: null, isAnonymous: false });
       if (body.image) db.users.update(user.id, { photo: storePhoto(backend, body.image) });
-      return sendToken(reply, db, user);
+      return signInAndSendToken(reply, db, user);
     },
   );
 };

@@ -10,14 +10,14 @@ import { THEMES } from "@quorvale/native-components/src/utilities/theme";
 import { Suspense } from "react";
 import { OwnClassOnly } from "./ownClassOnly";
 import { Placeholder } from "./Placeholder";
-import { getComponent, getOwnClassId } from "./Screen.utils";
+import { getComponent, getInstructorOnlyClassId } from "./Screen.utils";
 
 /** Renders the screen of any route. If one screen crashes, the others keep working. */
 export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }) => {
   useRestoreFocus();
   const theme = useTheme();
   const Component = getComponent({ isGuest, route: props.route });
-  const ownClassId = isGuest ? null : getOwnClassId(props.route);
+  const ownClassId = isGuest ? null : getInstructorOnlyClassId(props.route);
   const screen = <Component {...props} />;
   return (
     <>

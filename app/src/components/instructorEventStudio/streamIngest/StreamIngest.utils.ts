@@ -33,7 +33,7 @@ export type OnLoading = (state: StreamLoadingState) => void;
  * Removes the stream key from an error message, which may contain the stream's URL. Anyone who knows the key could broadcast in
  * the instructor's name.
  */
-const redactKey = (text: string, streamUrl: string | null): string => {
+const redactKeyInText = (text: string, streamUrl: string | null): string => {
   const key = streamUrl?.split("/").at(-1);
   return key ? text.replaceAll(key, "…") : text;
 };
@@ -42,7 +42,7 @@ const redactKey = (text: string, streamUrl: string | null): string => {
 export const redactStreamKey = (report: object, streamUrl: string | null): object => {
   const redactValue = (_: string, value: unknown) => {
     const text = value instanceof Error ? value.message : value;
-    return typeof text === "string" ? redactKey(text, streamUrl) : text;
+    return typeof text === "string" ? redactKeyInText(text, streamUrl) : text;
   };
   return JSON.parse(JSON.stringify(report, redactValue));
 };
@@ -148,18 +148,18 @@ const MAX_ABSENCE_MS = 10 * 60_000;
 let lastPresenceTime = 0;
 
 /** Records that the instructor wants to broadcast now. Called when they enter the studio, or press "GO LIVE" or "Retry". */
-export const recordPresence = (): void => {
+export const recordInstructorPresence = (): void => {
   lastPresenceTime = Date.now();
 };
 
-export const isAbsentTooLong = (): boolean => Date.now() - lastPresenceTime > MAX_ABSENCE_MS;
+export const isInstructorAwayTooLong = (): boolean => Date.now() - lastPresenceTime > MAX_ABSENCE_MS;
 
 /**
  * Records that the instructor is still being filmed. Called regularly while the camera runs. After a long absence this does
  * nothing, because the instructor first has to press a button again.
  */
-export const extendPresence = (): void => {
-  if (!isAbsentTooLong()) recordPresence();
+export const extendInstructorPresence = (): void => {
+  if (!isInstructorAwayTooLong()) recordInstructorPresence();
 };
 
 type StartStreamOptions = {
@@ -198,7 +198,7 @@ export const generateStartStream =
       analytics.track("stream_ingest_start_stream", { isInitialSetup });
     } catch (error) {
       if (operationId !== lastOperationId) return;
-      reason = error instanceof Error ? redactKey(error.message, streamUrl) : undefined;
+      reason = error instanceof Error ? redactKeyInText(error.message, streamUrl) : undefined;
       if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
       onLoading?.({ errorCode: unknown, isLoading: true, reason, restart: "OFFERED" });
       analytics.track(

@@ -16,17 +16,17 @@ import {
   type CaptureSettings,
   cleanupStreamObject,
   defaultSettings,
-  extendPresence,
+  extendInstructorPresence,
   findStreamIssue,
   generateStartStream,
   getLoadingState,
   hasNetworkChanged,
   initializeStreamObject,
-  isAbsentTooLong,
+  isInstructorAwayTooLong,
   isOnline,
   type OnLoading,
   RESET_REASONS,
-  recordPresence,
+  recordInstructorPresence,
   redactStreamKey,
   setStreamAsStopped,
   warnIfBitrateIgnored,
@@ -112,7 +112,7 @@ export const StreamIngestDataLayer = ({
    * button instead.
    */
   const tryStartStream = (isInitialSetup: boolean): boolean => {
-    if (isAbsentTooLong()) {
+    if (isInstructorAwayTooLong()) {
       setStreamIngestState("STOPPED");
       return false;
     }
@@ -146,7 +146,7 @@ export const StreamIngestDataLayer = ({
     onPrepared?.();
   });
   useEffect(() => {
-    recordPresence();
+    recordInstructorPresence();
     void prepareCamera();
     return () => void cleanupStreamObject();
   }, []);
@@ -230,10 +230,10 @@ export const StreamIngestDataLayer = ({
     if (!isCaptureSessionRunning) return;
     // Some phones report that the app went to the background only when the user returns. By then, it is too late to record when
     // the instructor left. So this is recorded regularly while the camera runs, not only when it stops.
-    const timer = setInterval(extendPresence, 10_000);
+    const timer = setInterval(extendInstructorPresence, 10_000);
     return () => {
       clearInterval(timer);
-      extendPresence();
+      extendInstructorPresence();
     };
   }, [isCaptureSessionRunning]);
 

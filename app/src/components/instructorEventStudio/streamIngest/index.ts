@@ -4,7 +4,7 @@ import { StreamIngestDataLayer } from "./StreamIngestDataLayer";
 export {
   generateStartStream,
   LOADING_STATES_ENUM,
-  recordPresence,
+  recordInstructorPresence,
   redactStreamKey,
   type StreamLoadingState,
 } from "./StreamIngest.utils";

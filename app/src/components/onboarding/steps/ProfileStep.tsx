@@ -54,24 +54,24 @@ const register = async (
   }
 };
 
-const getFixedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
+const getLockedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
 
 /**
  * The step that creates the account. If the server has created it but can't verify the phone number, the user can try again, but
  * can no longer change the email address.
  */
 export const ProfileStep = ({ answers, next }: StepProps) => {
-  const [fixedEmail, setFixedEmail] = useState(getFixedEmail);
+  const [lockedEmail, setLockedEmail] = useState(getLockedEmail);
   const [typedEmail, setTypedEmail] = useState("");
   const [firstname, setFirstname] = useState("");
   const [lastname, setLastname] = useState("");
   const [image, setImage] = useState<string | null>(null);
   const lastnameField = useRef<ComponentRef<typeof TextInput>>(null);
   const emailField = useRef<ComponentRef<typeof TextInput>>(null);
-  const onError = () => setFixedEmail(getFixedEmail);
+  const onError = () => setLockedEmail(getLockedEmail);
   const [send, isBusy] = useActionWhileMounted(() =>
     register(
-      { email: fixedEmail ?? typedEmail.trim(), firstname, image, lastname },
+      { email: lockedEmail ?? typedEmail.trim(), firstname, image, lastname },
       { answers, next, onError },
     ),
   );
@@ -114,14 +114,14 @@ export const ProfileStep = ({ answers, next }: StepProps) => {
         <WizardField
           autoCapitalize="none"
           autoComplete="email"
-          editable={!fixedEmail}
+          editable={!lockedEmail}
           keyboardType="email-address"
           onChangeText={setTypedEmail}
           onSubmitEditing={send}
           placeholder="Email"
           setRef={emailField}
-          style={fixedEmail ? styles.fixed : undefined}
-          value={fixedEmail ?? typedEmail}
+          style={lockedEmail ? styles.fixed : undefined}
+          value={lockedEmail ?? typedEmail}
         />
       </View>
     </WizardStep>

@@ -1,11 +1,11 @@
 import { alert, location } from "@quorvale/device";
 import { useEffect, useRef, useState } from "react";
 import { LegacyApi } from "../../../legacyApi";
-import { findPlaceId, getPlace, rejectAfterTimeout } from "../googlePlaces";
+import { findNearestPlaceId, getPlaceDetails, rejectAfterTimeout } from "../googlePlaces";
 
 type Home = { city?: string; state?: string };
 
-const findCurrentPlaceId = async (): Promise<string> => findPlaceId(await location.getPosition());
+const findCurrentPlaceId = async (): Promise<string> => findNearestPlaceId(await location.getPosition());
 
 const showHomeError = () => alert("Woops!  Something went wrong.  Try again.");
 
@@ -37,7 +37,7 @@ export const useHome = () => {
     setIsLoading(true);
     // The timeout applies only to the search. If it also applied to saving, the server could still save the home after the user
     // has seen an error.
-    const place = await rejectAfterTimeout(getPlaceId().then(getPlace)).catch((error: unknown) => {
+    const place = await rejectAfterTimeout(getPlaceId().then(getPlaceDetails)).catch((error: unknown) => {
       console.warn(`The user's home could not be found: ${error}`);
     });
     if (place) {

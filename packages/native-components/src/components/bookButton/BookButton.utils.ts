@@ -87,7 +87,7 @@ export const getUnbookMessage = (
 
 type Send<Input> = (variables: { input: Input }) => Promise<{ error?: ErrorLike }>;
 
-const track = (event: string, { gym, id }: BookButtonClass): void => {
+const trackBooking = (event: string, { gym, id }: BookButtonClass): void => {
   analytics.track(event, { classId: id, instructor_class: !gym });
 };
 
@@ -128,7 +128,7 @@ export const generateOnSchedule =
     onBooked();
     const bookingUrl = getVenueBookingUrl(gym?.scheduleURL);
     if (bookingUrl) promptOnlineBooking(bookingUrl);
-    track("class_booked", bookedClass);
+    trackBooking("class_booked", bookedClass);
   };
 
 export const generateOnRemove =
@@ -150,6 +150,6 @@ export const generateOnRemove =
       onRejected(error);
       return;
     }
-    track("class_unbooked", bookedClass);
+    trackBooking("class_unbooked", bookedClass);
     await removeClassFromCalendar(bookedClass.calendarEventId);
   };

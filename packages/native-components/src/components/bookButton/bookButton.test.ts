@@ -137,7 +137,7 @@ test("a rejected booking leaves no calendar event, and a calendar error doesn't 
   expect(rejected.onBooked).not.toHaveBeenCalled();
   expect([getCalendarEvents(), getTrackedEvents()]).toEqual([[], []]);
 
-  phone.fail("calendar.createEvent", "No access");
+  phone.setCallError("calendar.createEvent", "No access");
   const { onBooked, sent } = await book({});
   expect(sent).toEqual([{ input: { id: 7 } }]);
   expect(onBooked).toHaveBeenCalledTimes(1);

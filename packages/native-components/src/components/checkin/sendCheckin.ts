@@ -2,7 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import type { MutationOutcome, VariablesOf } from "../../graphql";
 import {
   createNewIdCheck,
-  createUnconfirmedRequest,
+  createUnconfirmedRequestStore,
   noOutcomeCheck,
   ResendDeclinedError,
   type SentRequest,
@@ -72,7 +72,7 @@ export const sendCheckin = async (
           (sentInput) => findMatchingVisits(cachedVisits, sentInput),
         ),
     getResendPrompt,
-    request: createUnconfirmedRequest<SentRequest<Input, unknown>>(`${userId}:Checkin:${gymId}`),
+    request: createUnconfirmedRequestStore<SentRequest<Input, unknown>>(`${userId}:Checkin:${gymId}`),
     send: (sentInput) => send({ input: sentInput }),
     duplicateRisk: "cost",
   });

@@ -33,7 +33,7 @@ const getEntryKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "join
 /**
  * Separate component, so that unchanged rows don't render again: the list calls `renderItem` for all rows whenever it scrolls.
  */
-const Row = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBaseProps }) => (
+const ChatRow = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBaseProps }) => (
   <ClassChatComment {...entry} {...baseProps} />
 );
 
@@ -49,7 +49,7 @@ export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...basePr
       data={getChatEntries(comments, latestSecond, joinedUsers)}
       keyExtractor={getEntryKey}
       newestOwnId={newest?.user?.id === authorizedUserId ? newest?.id : undefined}
-      renderItem={({ item }) => <Row entry={item} baseProps={baseProps} />}
+      renderItem={({ item }) => <ChatRow entry={item} baseProps={baseProps} />}
       style={style}
     />
   );

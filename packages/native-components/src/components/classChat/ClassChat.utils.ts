@@ -18,7 +18,7 @@ export type ChatEntry = Pick<ClassComment, "elapsedSeconds" | "id" | "isDuringLi
 
 export type Comments = readonly ClassComment[] | null | undefined;
 
-const getSecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): number => elapsedSeconds ?? 0;
+const getEntrySecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): number => elapsedSeconds ?? 0;
 
 /**
  * Returns the second of the latest comment up to `elapsedSeconds`, or -1 before the first comment. The result only changes when
@@ -33,7 +33,7 @@ export const getLatestCommentSecond = (
   let latest = -1;
   if (elapsedSeconds === null) return latest;
   for (const comment of comments ?? []) {
-    const second = getSecond(comment);
+    const second = getEntrySecond(comment);
     if ((isLive || second <= elapsedSeconds) && second > latest) latest = second;
   }
   return latest;
@@ -57,12 +57,12 @@ export const getChatEntries = (
   joinedUsers: readonly JoinedUser[] | undefined,
 ): ChatEntry[] =>
   [
-    ...(comments ?? []).filter((comment) => getSecond(comment) <= latestSecond),
+    ...(comments ?? []).filter((comment) => getEntrySecond(comment) <= latestSecond),
     ...(joinedUsers ?? []).map(getJoinedEntry),
-  ].sort((first, second) => getSecond(second) - getSecond(first));
+  ].sort((first, second) => getEntrySecond(second) - getEntrySecond(first));
 
 /** Formats a duration in minutes and seconds, such as "1:05". An hour becomes "60:00". */
-export const getTimeText = (seconds: number): string =>
+export const formatElapsedTime = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, "0")}`;
 
 export const getTipText = ({
@@ -81,7 +81,7 @@ export const getTipText = ({
 const TOO_EARLY_ERRORS = ["Cannot comment before video starts", "elapsedSeconds is invalid"];
 
 /** Returns a message that explains why the server rejected a comment. */
-export const getRejectionText = (reason: string, instructorName: string): string =>
+export const getCommentRejectionText = (reason: string, instructorName: string): string =>
   TOO_EARLY_ERRORS.some((text) => reason.includes(text))
     ? `${instructorName || "The instructor"} hasn’t started the class yet. Chat will become available once the class begins.`
     : "Something went wrong";

@@ -5,7 +5,7 @@ import { getThemeColor } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { SubscriberCrown } from "../subscriberCrown";
 import { Text } from "../text";
-import { type ChatEntry, getTimeText, getTipText } from "./ClassChat.utils";
+import { type ChatEntry, formatElapsedTime, getTipText } from "./ClassChat.utils";
 import { styles } from "./ClassChatComment.styles";
 
 export type ClassChatCommentProps = ChatEntry & {
@@ -64,7 +64,7 @@ export const ClassChatComment = ({
             {name}
           </Text>
           <Text style={[lineStyle, isDuringLiveStream && { color: LIVE_RED }]}>•</Text>
-          <Text style={lineStyle}>{getTimeText(elapsedSeconds ?? 0)}</Text>
+          <Text style={lineStyle}>{formatElapsedTime(elapsedSeconds ?? 0)}</Text>
         </View>
         <Text style={[styles.text, mood && styles.mood, textStyle]}>{comment}</Text>
       </View>

@@ -5,7 +5,7 @@ import { isRejected, useSendMutation, useServerQuery, type VariablesOf } from ".
 import { useAuthorizedUserId } from "../../hooks/member";
 import { showErrorAlert } from "../../utilities/errors";
 import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
-import { type Comments, getRejectionText, isSentComment } from "./ClassChat.utils";
+import { type Comments, getCommentRejectionText, isSentComment } from "./ClassChat.utils";
 import type * as Overlay from "./comments/Comments.operations";
 
 type Operations = {
@@ -59,7 +59,7 @@ export const useSendChatEntry = (
   return async (entry: Entry): Promise<boolean> => {
     const { error } = await sendOnce(entry);
     if (error && isRejected(error)) {
-      const messageText = getRejectionText(error.message, instructorName);
+      const messageText = getCommentRejectionText(error.message, instructorName);
       openAlert({ isOpen: true, messageText, titleText: "Oops!" });
     } else if (error) showErrorAlert(error);
     return !error;

@@ -10,7 +10,7 @@ import { Touchable } from "../touchable";
 import { VisuallyHidden } from "../visuallyHidden";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { stylesheets } from "./ClassInstanceCard.styles";
-import { getAttendanceText, getPictureUrl } from "./ClassInstanceCard.utils";
+import { getAttendanceText, getClassPictureUrl } from "./ClassInstanceCard.utils";
 import { ShareButton } from "./ShareButton";
 
 export type ClassInstanceCardProps = ClassInstanceCardClass & {
@@ -40,7 +40,7 @@ export const ClassInstanceCard = ({
   const themed = useThemeStyles(stylesheets);
   const { format, isCancelled, name, repeatRule, startTime } = classInstance;
   const isInPerson = format === "IN_PERSON";
-  const uri = getPictureUrl(classInstance);
+  const uri = getClassPictureUrl(classInstance);
   const cancelledOpacity = theme === THEMES.dark ? 0.3 : 0.5;
   return (
     <PressArea onPress={onPress} style={[main.row, style]}>

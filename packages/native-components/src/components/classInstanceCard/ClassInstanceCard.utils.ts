@@ -1,7 +1,7 @@
 import { formatCount } from "@quorvale/core";
 import { getSquarePhotoUrl } from "../../utilities/urls";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
-import { getCardPictureUrl, IMAGE_SIZE } from "./cardPicture";
+import { getCroppedPictureUrl, IMAGE_SIZE } from "./cardPicture";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -49,13 +49,13 @@ export const getAttendanceText = ({
  * Returns the URL of a still image from the first recording, which shows more of the class than its photo does. If there is no
  * recording, returns the photo's URL.
  */
-export const getPictureUrl = ({
+export const getClassPictureUrl = ({
   instructor2,
   photo,
   videos,
 }: Pick<ClassInstanceCardClass, "instructor2" | "photo" | "videos">): string | null => {
   const [video] = videos ?? [];
   return video
-    ? getCardPictureUrl(video.thumbnailURL)
+    ? getCroppedPictureUrl(video.thumbnailURL)
     : getSquarePhotoUrl(photo || instructor2?.user?.photo, IMAGE_SIZE);
 };

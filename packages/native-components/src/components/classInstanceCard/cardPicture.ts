@@ -18,7 +18,7 @@ export const cardStyles = {
 } as const;
 
 /** Adds parameters to a picture's URL, so that the server crops the picture to the size that the card shows. */
-export const getCardPictureUrl = (url: string | null | undefined): string | null => {
+export const getCroppedPictureUrl = (url: string | null | undefined): string | null => {
   const pixels = 2 * IMAGE_SIZE;
   return appendQueryParams({ params: { fit_mode: "smartcrop", height: pixels, width: pixels }, url }) || null;
 };

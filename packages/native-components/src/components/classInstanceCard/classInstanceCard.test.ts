@@ -1,4 +1,4 @@
-import { getAttendanceText, getDuration, getPictureUrl } from "./ClassInstanceCard.utils";
+import { getAttendanceText, getClassPictureUrl, getDuration } from "./ClassInstanceCard.utils";
 
 test.each([
   [5400, "· 90 mins"],
@@ -32,9 +32,9 @@ test("prefers the first recording to the class's photo, and that to the instruct
   const instructor2 = { id: 7, user: { id: 7, firstname: "Mara", lastname: "Lindqvist", photo: "mara" } };
   const videos = [{ id: 1, thumbnailURL: "https://stills.quorvale.test/1.jpg?time=3" }];
   expect([
-    getPictureUrl({ instructor2, photo: "", videos: [] }),
-    getPictureUrl({ instructor2, photo: "class", videos: null }),
-    getPictureUrl({ instructor2, photo: "class", videos }),
+    getClassPictureUrl({ instructor2, photo: "", videos: [] }),
+    getClassPictureUrl({ instructor2, photo: "class", videos: null }),
+    getClassPictureUrl({ instructor2, photo: "class", videos }),
   ]).toEqual([
     "mara",
     "class",

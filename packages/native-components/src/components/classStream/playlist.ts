@@ -46,8 +46,8 @@ export const getVideoAssetStartTimes = (videos: Videos): number[] => {
 
 export const getTotalDuration = (videos: Videos): number => getVideoAssetStartTimes(videos).at(-1) ?? 0;
 
-const getTotalPlaybackTime = (index: number, seconds: number, videos: Videos): number =>
-  Math.floor((getVideoAssetStartTimes(videos)[index] ?? 0) + seconds);
+const getTotalPlaybackTime = (partIndex: number, secondsInPart: number, videos: Videos): number =>
+  Math.floor((getVideoAssetStartTimes(videos)[partIndex] ?? 0) + secondsInPart);
 
 /**
  * Returns the part that contains the given second of the playlist, and the position within that part. If the playlist is shorter,

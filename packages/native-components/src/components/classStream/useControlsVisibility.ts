@@ -45,8 +45,8 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
      * Whether the user touched the player in the last few seconds. Stays true while the video is paused or a control is in use.
      */
     wasTouchedRecently: touchedTime !== null,
-    onDrag: (isUnderWay: boolean) => {
-      setIsDragged(isUnderWay);
+    onDrag: (isDragging: boolean) => {
+      setIsDragged(isDragging);
       setTouchedTime(Date.now());
     },
     onFocusChange: (hasFocus: boolean) => {

@@ -3,7 +3,7 @@ import { ApplyButton } from "../filterSheet";
 import { Seekbar } from "../seekbar";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
-import { getBarWidth, styles } from "./DistanceModal.styles";
+import { getDistanceBarWidth, styles } from "./DistanceModal.styles";
 import {
   DISTANCES,
   getDistanceAtPosition,
@@ -16,7 +16,7 @@ type DistanceFormProps = { distance: number; onApply: () => void; setDistance: (
 
 export const DistanceForm = ({ distance, onApply, setDistance }: DistanceFormProps) => {
   const stop = getStopForDistance(distance);
-  const width = getBarWidth(useWindowDimensions().width);
+  const width = getDistanceBarWidth(useWindowDimensions().width);
   return (
     <>
       <Seekbar

@@ -26,7 +26,7 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
   const navigation = useNavigation();
   const isModeUnset = useSelector(({ user }: RootState) => user.appMode === null);
   const isInstructor = useSelector(selectIsInstructor);
-  const switchMode = () => {
+  const openInstructorMode = () => {
     dispatch(switchToInstructorMode());
     generateReset({ navigation, routeName: "InstructorDashboard" })();
   };
@@ -35,7 +35,7 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
       "Go to Instructor Mode?",
       "Looks like you are registered as an instructor, would you like to switch to Instructor Mode?",
       [
-        { text: "Yes, Switch", onPress: switchMode },
+        { text: "Yes, Switch", onPress: openInstructorMode },
         { text: "No Thanks", style: "cancel", onPress: () => dispatch(switchToConsumerMode()) },
       ],
       { cancelable: false },

@@ -21,13 +21,13 @@ export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void =>
   };
   useEffect(() => {
     if (hasSeenUpgradeModal) return;
-    const checkVersion = () =>
+    const checkForUpdate = () =>
       storeVersion.check().then(
         (result) => setIsUpdateNeeded(result.isUpdateNeeded),
         // If the check fails, no update is offered.
         () => undefined,
       );
-    const timer = setTimeout(checkVersion, CHECK_DELAY_MS);
+    const timer = setTimeout(checkForUpdate, CHECK_DELAY_MS);
     return () => clearTimeout(timer);
   }, [hasSeenUpgradeModal]);
   usePromptOnce(isFocused && isUpdateNeeded && !hasSeenUpgradeModal, () =>

@@ -3,15 +3,15 @@ import type { FeedEntries } from "./Feed.operations";
 type Entry = FeedEntries[number];
 
 /** Returns the latest end time of the shared classes that are already over, in Unix seconds. 0 if there are none. */
-export const getLatestClassEndTime = (entries: FeedEntries, now: number): number =>
+export const getLatestPastEndTime = (entries: FeedEntries, now: number): number =>
   Math.max(0, ...entries.map(({ share }) => share?.class?.endTime ?? 0).filter((endTime) => endTime <= now));
 
 /** Makes a filter function that hides reported entries, and shared classes that members can no longer attend. */
 export const generateIsEntryVisible =
-  (latestClassEndTime: number) =>
+  (latestPastEndTime: number) =>
   ({ isReported, share }: Entry): boolean => {
     if (isReported) return false;
     if (!share?.class) return true;
     const { endTime, isActive, isCancelled } = share.class;
-    return isActive === true && !isCancelled && !(endTime !== null && endTime <= latestClassEndTime);
+    return isActive === true && !isCancelled && !(endTime !== null && endTime <= latestPastEndTime);
   };

@@ -15,7 +15,7 @@ import {
   friendRequestAcceptedSubscription,
   unfriendedSubscription,
 } from "./Feed.operations";
-import { generateIsEntryVisible, getLatestClassEndTime } from "./Feed.utils";
+import { generateIsEntryVisible, getLatestPastEndTime } from "./Feed.utils";
 
 const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
@@ -24,7 +24,7 @@ const NO_ENTRIES: FeedEntries = [];
  * Returns a start time in Unix seconds for the next query, which always differs from that of the last query. If two events arrive
  * within the same second, the second one would otherwise not cause another query, and its entry might be missing.
  */
-const getNextStartTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
+const getNextQueryTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 
 type FeedDataLayerProps = FeedBaseProps & {
   /** Limits the feed to visits to this venue. */
@@ -48,12 +48,12 @@ export const FeedDataLayer = ({
   const refetchCount = useRefetchCount();
   const [{ startTime, ...lastRequest }, setLastRequest] = useState(() => ({
     refetchCount,
-    startTime: getNextStartTime(),
+    startTime: getNextQueryTime(),
   }));
   const refreshFeed = () =>
-    setLastRequest((last) => ({ ...last, startTime: getNextStartTime(last.startTime) }));
+    setLastRequest((last) => ({ ...last, startTime: getNextQueryTime(last.startTime) }));
   if (lastRequest.refetchCount !== refetchCount)
-    setLastRequest({ refetchCount, startTime: getNextStartTime(startTime) });
+    setLastRequest({ refetchCount, startTime: getNextQueryTime(startTime) });
   const { data, loading } = useQuery(feedQuery, {
     variables: { input: { first: MAX_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
   });
@@ -69,11 +69,11 @@ export const FeedDataLayer = ({
   useSubscription(feedItemAddedSubscription, refreshOptions);
   useSubscription(friendRequestAcceptedSubscription, refreshOptions);
   useSubscription(unfriendedSubscription, refreshOptions);
-  const latestClassEndTime = useTimeDependentValue(() => getLatestClassEndTime(entries, dayjs().unix()));
+  const latestPastEndTime = useTimeDependentValue(() => getLatestPastEndTime(entries, dayjs().unix()));
   return (
     <Feed
       {...baseProps}
-      entries={entries.filter(generateIsEntryVisible(latestClassEndTime))}
+      entries={entries.filter(generateIsEntryVisible(latestPastEndTime))}
       hasFailed={state.hasFailed}
       isLoading={state.isLoading}
       onAddFriends={showAddFriends ? generateGoToRoute({ navigation, routeName: "AddFriends" }) : undefined}

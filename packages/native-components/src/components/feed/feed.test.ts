@@ -1,6 +1,6 @@
 import { renderHook } from "@testing-library/react-native";
 import type { FeedEntries } from "./Feed.operations";
-import { generateIsEntryVisible, getLatestClassEndTime } from "./Feed.utils";
+import { generateIsEntryVisible, getLatestPastEndTime } from "./Feed.utils";
 import { useRowLayouts } from "./useRowLayouts";
 
 const NOW = 1000;
@@ -20,7 +20,7 @@ test("hides reported entries, and shared classes that are over, inactive or canc
     createShare(6, { isCancelled: true }),
     { id: 7, isReported: false, share: { class: null } },
   ] as FeedEntries[number][];
-  const isVisible = generateIsEntryVisible(getLatestClassEndTime(entries, NOW));
+  const isVisible = generateIsEntryVisible(getLatestPastEndTime(entries, NOW));
   expect(entries.filter(isVisible).map(({ id }) => id)).toEqual([1, 3, 7]);
 });
 

@@ -20,7 +20,7 @@ type FriendsProps = Parameters<typeof getSections>[0] & {
   showAddAllFriendsButton?: boolean;
 };
 
-const getKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
+const getPersonKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
 
 /**
  * A list of people in one or two sections, each with a friend button or a checkbox:
@@ -43,7 +43,7 @@ export const Friends = ({
       getItemLayout={getItemLayout}
       initialNumToRender={15}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={getKey}
+      keyExtractor={getPersonKey}
       ListFooterComponent={KeyboardSpacer}
       renderItem={({ index, item, section }) => (
         <Friend

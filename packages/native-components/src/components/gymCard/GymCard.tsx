@@ -14,7 +14,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { GymCardGym } from "./GymCard.fragments";
 import { PHOTOS, stylesheets } from "./GymCard.styles";
-import { getPhotoParams } from "./GymCard.utils";
+import { getPhotoUrlParams } from "./GymCard.utils";
 
 type GymCardProps = GymCardGym & {
   mode: keyof typeof PHOTOS;
@@ -46,7 +46,7 @@ export const GymCard = ({
   const isCompact = mode === "compact";
   const isClosed = isOpen === false;
   const fadedStyle = isClosed && main.faded;
-  const photo = addImageParams(backgroundImage, getPhotoParams(mode));
+  const photo = addImageParams(backgroundImage, getPhotoUrlParams(mode));
   const photoStyle = themed("photo");
   const tagStyle = themed(["tag", isClosed && "tagClosed"]);
   return (

@@ -2,7 +2,7 @@ import { PHOTOS } from "./GymCard.styles";
 
 const PIXELS_PER_POINT = 2;
 
-export const getPhotoParams = (mode: keyof typeof PHOTOS) => {
+export const getPhotoUrlParams = (mode: keyof typeof PHOTOS) => {
   const { height, width } = PHOTOS[mode];
   return {
     auto: "compress",

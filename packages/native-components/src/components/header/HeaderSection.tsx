@@ -16,7 +16,7 @@ type HeaderSectionProps = {
   onPress?: () => void;
 };
 
-const isText = (content: ReactNode) => content == null || typeof content === "string";
+const isTextOrEmpty = (content: ReactNode) => content == null || typeof content === "string";
 
 export const HeaderSection = ({
   content,
@@ -27,7 +27,7 @@ export const HeaderSection = ({
 }: HeaderSectionProps) => (
   <View style={[styles.section, isRightAligned && styles.sectionRight]}>
     <View onLayout={onLayout} style={styles.sectionContent}>
-      {isText(content) && (content || onPress) ? (
+      {isTextOrEmpty(content) && (content || onPress) ? (
         <Touchable disabled={isDisabled ?? false} hitSlop={TEXT_HIT_SLOP} onPress={onPress}>
           <Text
             numberOfLines={1}

@@ -101,7 +101,7 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
   useLayoutEffect(updateSlotStates);
   useEffect(loadNearbySections);
 
-  const reportContent = (sectionKey: string, content: ContentState | undefined) =>
+  const storeContentState = (sectionKey: string, content: ContentState | undefined) =>
     setContentStates((current) =>
       current[sectionKey] === content ? current : { ...current, [sectionKey]: content },
     );
@@ -119,7 +119,7 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
         key={section.key}
         sectionKey={section.key}
         onMeasure={recordHeight}
-        onReportContent={reportContent}
+        onReportContent={storeContentState}
         onEnqueueRender={enqueueRender}
         state={getSlotState(section)}
         placeholder={section.placeholder}

@@ -92,14 +92,17 @@ export const getNextSlotStates = (
       isOverlapping(index, viewport.top + scrollMargin, viewport.bottom),
   );
   const isAboveViewport = (index: number) => top > 0 && (slotBounds[index]?.bottom ?? 0) <= top;
-  const isClosing = (index: number) => slots[index]?.content === "empty" && slots[index].state !== "closed";
-  const closingHeight = slots.reduce((sum, { height }, index) => (isClosing(index) ? sum + height : sum), 0);
+  const shouldClose = (index: number) => slots[index]?.content === "empty" && slots[index].state !== "closed";
+  const closingHeight = slots.reduce(
+    (sum, { height }, index) => (shouldClose(index) ? sum + height : sum),
+    0,
+  );
   // If the page became too short for its scroll position, a phone would first scroll back to the end of the page, and only then
   // keep the visible content in place. So the content would move.
   const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
-  const canToggle = (index: number): boolean => {
+  const canOpenOrClose = (index: number): boolean => {
     const bounds = slotBounds[index];
-    if (isAboveViewport(index)) return isVisible && isAnchored && (fillsScreen || !isClosing(index));
+    if (isAboveViewport(index)) return isVisible && isAnchored && (fillsScreen || !shouldClose(index));
     if (!isVisible || (bounds && bounds.top >= bottom)) return true;
     if (isViewportBlank && slots[index]?.state !== "closed") return true;
     return (
@@ -113,7 +116,7 @@ export const getNextSlotStates = (
     !slots.some(({ content }, otherIndex) => otherIndex < index && !content && isInViewport(otherIndex));
 
   return slots.map(({ content, state }, index) => {
-    if ((state === "closed") !== (content === "empty") && !canToggle(index)) {
+    if ((state === "closed") !== (content === "empty") && !canOpenOrClose(index)) {
       return state === "closed" ? "closed" : "reserved";
     }
     if (content === "empty") return "closed";

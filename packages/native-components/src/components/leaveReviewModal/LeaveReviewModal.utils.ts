@@ -5,7 +5,7 @@ import type { leaveReviewMutation, ReviewedClassDetails } from "./LeaveReviewMod
 /** The fields of the review form. A rating is 0 or null until the member chooses one. */
 export type Review = Required<Omit<VariablesOf<typeof leaveReviewMutation>["input"], "classId">>;
 
-export const getReviewInput = (review: ReviewedClassDetails["review"] | undefined): Review => ({
+export const getReviewFormValues = (review: ReviewedClassDetails["review"] | undefined): Review => ({
   classRating: review ? review.rating : 0,
   feedback: review?.feedback ?? "",
   streamQualityRating: review ? review.streamQualityRating : 0,

@@ -8,7 +8,7 @@ import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { showErrorAlert } from "../../utilities/errors";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { classQuery, leaveReviewMutation } from "./LeaveReviewModal.operations";
-import { getReviewInput, hasTopRatings, isReviewSaved, type Review } from "./LeaveReviewModal.utils";
+import { getReviewFormValues, hasTopRatings, isReviewSaved, type Review } from "./LeaveReviewModal.utils";
 
 const NOT_SAVED = "Your review wasn’t saved";
 const REVIEW_QUERIES = ["EventProfileReviews_class", "EventProfileReviews_reviews"];
@@ -29,7 +29,7 @@ export const useReviewForm = () => {
     const classResult = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = classResult.data?.class;
     if (!reviewedClass) return showErrorAlert(classResult.error, NOT_SAVED);
-    const review = { ...getReviewInput(reviewedClass.review), ...changes };
+    const review = { ...getReviewFormValues(reviewedClass.review), ...changes };
     const { error } = await sendAndVerify({
       // If only the venue rating is new, this check can't tell whether it was saved. The member may then send the review again,
       // which is harmless because it replaces the previous one.
@@ -63,7 +63,7 @@ export const useReviewForm = () => {
     isInPerson: classInstance?.format === "IN_PERSON",
     isLoading: loading && !data?.class,
     isSending,
-    review: { ...getReviewInput(data?.class?.review), ...changes },
+    review: { ...getReviewFormValues(data?.class?.review), ...changes },
     reviewedClass: data?.class,
     submit: useAfterAutocorrect(() => void send()),
   };

@@ -14,7 +14,7 @@ type FilterParams = {
 };
 
 /** Returns the part of the query input that the filter chips determine. The distance only applies while its chip is on. */
-export const getChipFilters = ({ distance, isDistanceOn, isFavorite }: FilterParams) => ({
+export const getFilterInput = ({ distance, isDistanceOn, isFavorite }: FilterParams) => ({
   isFavorite: isFavorite || undefined,
   withinDistance: (isDistanceOn && distance) || undefined,
 });

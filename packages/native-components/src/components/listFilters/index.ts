@@ -1,3 +1,3 @@
 export { DistanceFilter } from "./DistanceFilter";
 export { ListFilters } from "./ListFilters";
-export { CLEARED_FILTERS, getChipFilters } from "./ListFilters.utils";
+export { CLEARED_FILTERS, getFilterInput } from "./ListFilters.utils";

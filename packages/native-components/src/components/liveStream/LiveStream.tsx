@@ -11,7 +11,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { LiveStreamClass } from "./LiveStream.fragments";
 import { PHOTO_SIZE, stylesheets } from "./LiveStream.styles";
-import { getActivityText, getTimeText } from "./LiveStream.utils";
+import { getActivityAndCityText, getStartTimeText } from "./LiveStream.utils";
 
 export type LiveStreamProps = LiveStreamClass & { style?: StyleProp<ViewStyle> };
 
@@ -28,7 +28,7 @@ export const LiveStream = ({
 }: LiveStreamProps & { onPress: () => void }) => {
   const themed = useThemeStyles(stylesheets);
   const { main } = stylesheets;
-  const time = useTimeDependentValue(() => getTimeText(startTime));
+  const time = useTimeDependentValue(() => getStartTimeText(startTime));
   const user = instructor2?.user;
   const photo = getSquarePhotoUrl(classPhoto || user?.photo, PHOTO_SIZE);
   return (
@@ -55,7 +55,7 @@ export const LiveStream = ({
         </Text>
       </View>
       <Text numberOfLines={1} size="finePrint" style={themed("place")}>
-        {getActivityText({ activity, googlePlace })}
+        {getActivityAndCityText({ activity, googlePlace })}
       </Text>
     </Touchable>
   );

@@ -4,7 +4,7 @@ import { getCityDistanceText } from "../../utilities/places";
 import type { LiveStreamClass } from "./LiveStream.fragments";
 
 /** Formats a time as "Today at 6:05pm", "Sat at 9:30am" or "Jun 5 at 6:30pm". */
-export const getTimeText = (startTime: number | null): string => {
+export const getStartTimeText = (startTime: number | null): string => {
   if (startTime == null) return "";
   const time = dayjs.unix(startTime);
   const now = dayjs();
@@ -12,7 +12,7 @@ export const getTimeText = (startTime: number | null): string => {
   return `${getDayText(startTime, now.unix(), isNear ? "ddd" : "MMM D")} at ${time.format("h:mma")}`;
 };
 
-export const getActivityText = ({
+export const getActivityAndCityText = ({
   activity,
   googlePlace,
 }: Pick<LiveStreamClass, "activity" | "googlePlace">): string =>

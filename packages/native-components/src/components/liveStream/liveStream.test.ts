@@ -1,4 +1,4 @@
-import { getTimeText } from "./LiveStream.utils";
+import { getStartTimeText } from "./LiveStream.utils";
 
 const getUnixTime = (day: number, hours: number, minutes = 0) =>
   new Date(2026, 5, day, hours, minutes).getTime() / 1000;
@@ -14,5 +14,5 @@ test.each([
   [null, ""],
 ])("just before midnight on 11 June, the time %p is shown as %p", (startTime, text) => {
   jest.useFakeTimers({ now: getUnixTime(11, 23, 59) * 1000 });
-  expect(getTimeText(startTime)).toBe(text);
+  expect(getStartTimeText(startTime)).toBe(text);
 });

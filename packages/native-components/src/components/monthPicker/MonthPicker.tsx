@@ -5,7 +5,7 @@ import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
 import { Month } from "./Month";
 import { stylesheets } from "./MonthPicker.styles";
-import { generateScrollToEnd, getMonths } from "./MonthPicker.utils";
+import { generateScrollToEnd, getSelectableMonths } from "./MonthPicker.utils";
 
 type MonthPickerProps = {
   /** Unix seconds. Months that start earlier aren't offered. */
@@ -28,7 +28,7 @@ export const MonthPicker = ({ minimumDate, navigation, selectedDateUnix }: Month
       showsHorizontalScrollIndicator={false}
       style={themed("strip")}
     >
-      {getMonths({ minimumDate, today: useToday() }).map((unix) => (
+      {getSelectableMonths({ minimumDate, today: useToday() }).map((unix) => (
         <Month
           key={unix}
           navigation={navigation}

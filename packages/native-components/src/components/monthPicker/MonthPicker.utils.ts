@@ -11,7 +11,7 @@ const MONTH_COUNT = 12;
  * Returns a time within the selected month, in Unix seconds. A deep link can contain an invalid date, or a date outside of the
  * API's range. In that case, the current month is selected.
  */
-export const getSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
+export const getValidSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
   const currentMonth = getMonthRange(today).start;
   if (selectedDate == null) return currentMonth;
   const { end, start } = getMonthRange(selectedDate);
@@ -19,7 +19,13 @@ export const getSelectedDate = (selectedDate: number | null | undefined, today: 
 };
 
 /** Returns the starts of the last twelve months, oldest first, without those before `minimumDate`. */
-export const getMonths = ({ minimumDate, today }: { minimumDate: number; today: number }): number[] => {
+export const getSelectableMonths = ({
+  minimumDate,
+  today,
+}: {
+  minimumDate: number;
+  today: number;
+}): number[] => {
   const currentMonth = dayjs.unix(today).startOf("month");
   return Array.from({ length: MONTH_COUNT }, (_, index) =>
     currentMonth

@@ -68,13 +68,13 @@ export const ClassReview = ({ payload, ...baseProps }: ItemProps<"classReview">)
   );
 };
 
-const getUpdateText = (name: string | null | undefined): string =>
+const getClassChangedText = (name: string | null | undefined): string =>
   `changed the\u00a0${name ? `${name}\u00a0` : ""}class you scheduled. View the changes in the Schedule tab.`;
 
 export const ClassUpdated = ({ payload, ...baseProps }: ItemProps<"classUpdated">) => (
   <Title
     {...baseProps}
-    description={getUpdateText(payload.name)}
+    description={getClassChangedText(payload.name)}
     icon={pictures.calendar4}
     isIconWide
     target={getClassTarget(payload)}
@@ -87,7 +87,7 @@ export const ClassUpdated = ({ payload, ...baseProps }: ItemProps<"classUpdated"
 export const ClassUpdatedWithNote = ({ payload, ...baseProps }: ItemProps<"classUpdatedWithNote">) => (
   <Title
     {...baseProps}
-    description={getUpdateText(payload.class?.name)}
+    description={getClassChangedText(payload.class?.name)}
     icon={pictures.calendar4}
     isIconWide
     target={getClassTarget(payload.class)}

@@ -12,7 +12,7 @@ export type NavigationTarget = {
 /**
  * Formats a time as "Today at 9:05 AM" or "Last Monday at 6:30 PM", or only as a date if it is older than a week: "03/14/2021".
  */
-export const formatTime = (createdTime: number): string => dayjs.unix(createdTime).calendar();
+export const formatNotificationTime = (createdTime: number): string => dayjs.unix(createdTime).calendar();
 
 /** Formats a time as "Monday at 6:30pm". */
 export const formatClassTime = (startTime: number): string => dayjs.unix(startTime).format("dddd [at] h:mma");

@@ -7,7 +7,7 @@ import { Text } from "../text";
 import { VisuallyHidden } from "../visuallyHidden";
 import type { NotificationBaseProps } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
-import { formatTime } from "./NotificationItem.utils";
+import { formatNotificationTime } from "./NotificationItem.utils";
 
 const HEIGHT = 14;
 
@@ -24,7 +24,7 @@ export const NotificationTime = ({
   seenTime,
 }: NotificationTimeProps) => {
   const theme = useTheme();
-  const time = useTimeDependentValue(() => (createdTime == null ? "" : formatTime(createdTime)));
+  const time = useTimeDependentValue(() => (createdTime == null ? "" : formatNotificationTime(createdTime)));
   return (
     <View style={stylesheets.main.timeRow}>
       <Picture

@@ -7,7 +7,7 @@ import { reduxStore } from "../../reduxStore";
 import type { RouteParams } from "../../routes";
 import { renderWithStore } from "../../testing";
 import { NotificationItem, type NotificationRecord } from ".";
-import { formatTime } from "./NotificationItem.utils";
+import { formatNotificationTime } from "./NotificationItem.utils";
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -90,7 +90,7 @@ test("screen readers open the notification by its sentence, while touches are le
 
 test("a notification shows its day and time, and after a week only its date", () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 12, 15) });
-  const format = (day: number) => formatTime(new Date(2026, 2, day, 9, 5).getTime() / 1000);
+  const format = (day: number) => formatNotificationTime(new Date(2026, 2, day, 9, 5).getTime() / 1000);
   expect([12, 11, 9, 4].map(format)).toEqual([
     "Today at 9:05 AM",
     "Yesterday at 9:05 AM",

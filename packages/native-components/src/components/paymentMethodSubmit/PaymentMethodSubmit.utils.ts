@@ -76,7 +76,7 @@ type PaymentSteps = {
 };
 
 /** Returns the payment service's id of the selected card, or null if there is no valid card. */
-const getPaymentMethodId = async ({
+const getOrCreatePaymentMethodId = async ({
   cardField,
   newCard,
   selectedPaymentMethod,
@@ -129,7 +129,7 @@ export const submitRequest = async ({
 
   let paymentMethodId: string | null;
   try {
-    paymentMethodId = await getPaymentMethodId(selection);
+    paymentMethodId = await getOrCreatePaymentMethodId(selection);
   } catch (error) {
     // The payment service couldn't be reached. The card itself may be valid, so the member isn't told that it is invalid.
     crashReports.report(error);

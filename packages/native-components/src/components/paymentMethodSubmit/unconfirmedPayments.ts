@@ -7,12 +7,12 @@ import { PAYMENT_UNKNOWN_TEXT } from "../../utilities/plans";
 import {
   canStillComplete,
   confirmResend,
-  createUnconfirmedRequest,
+  createUnconfirmedRequestStore,
 } from "../../utilities/unconfirmedRequests";
 
 /** Stores a payment until its response arrives. `purchaseKey` identifies the purchase, such as `Class:7`. */
 export const useUnconfirmedPayment = (purchaseKey: string) =>
-  createUnconfirmedRequest<object>(`${useAuthorizedUserId()}:Payment:${purchaseKey}`);
+  createUnconfirmedRequestStore<object>(`${useAuthorizedUserId()}:Payment:${purchaseKey}`);
 
 /**
  * An earlier payment whose outcome is unknown. `read` returns the time at which it was sent, or undefined if there is no such

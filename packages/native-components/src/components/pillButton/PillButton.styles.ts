@@ -7,8 +7,8 @@ export const CONDENSED_HEIGHT = 40;
  * Creates the styles of a button's frame. The padding is reduced by the width of the border, so that buttons with and without a
  * border have the same size.
  */
-const createFrames = (borderWidth: number) => {
-  const createFrame = (height: number, inset: number) =>
+const createFrameStyles = (borderWidth: number) => {
+  const createFrameStyle = (height: number, inset: number) =>
     ({
       alignItems: "center",
       borderRadius: HEIGHT / 2,
@@ -20,13 +20,13 @@ const createFrames = (borderWidth: number) => {
       paddingVertical: 6 - borderWidth,
     }) as const;
   return StyleSheet.create({
-    condensed: createFrame(CONDENSED_HEIGHT, 20),
-    condensedIcon: createFrame(CONDENSED_HEIGHT, 10),
-    medium: createFrame(HEIGHT, 28),
-    mediumIcon: createFrame(HEIGHT, 12),
+    condensed: createFrameStyle(CONDENSED_HEIGHT, 20),
+    condensedIcon: createFrameStyle(CONDENSED_HEIGHT, 10),
+    medium: createFrameStyle(HEIGHT, 28),
+    mediumIcon: createFrameStyle(HEIGHT, 12),
   });
 };
 
-export const frames = { bordered: createFrames(2), plain: createFrames(0) };
+export const frames = { bordered: createFrameStyles(2), plain: createFrameStyles(0) };
 
 export const styles = StyleSheet.create({ fullWidth: { flex: 1 } });

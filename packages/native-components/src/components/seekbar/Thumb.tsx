@@ -22,7 +22,7 @@ export const Thumb = ({
   text,
 }: ThumbProps & { center: number; stops: number }) => {
   const themed = useThemeStyles(stylesheets);
-  const handleAction = (name: string) => {
+  const handleStepAction = (name: string) => {
     const step = getStepDirection(name);
     if (step) onStep(step);
   };
@@ -34,8 +34,8 @@ export const Thumb = ({
       aria-valuemin={0}
       aria-valuenow={stop}
       aria-valuetext={text}
-      onAccessibilityAction={({ nativeEvent }) => handleAction(nativeEvent.actionName)}
-      onKeyDown={({ nativeEvent }) => handleAction(nativeEvent.key)}
+      onAccessibilityAction={({ nativeEvent }) => handleStepAction(nativeEvent.actionName)}
+      onKeyDown={({ nativeEvent }) => handleStepAction(nativeEvent.key)}
       style={themed(["thumb", "untouched"], { left: center - THUMB_SIZE / 2 })}
     />
   );

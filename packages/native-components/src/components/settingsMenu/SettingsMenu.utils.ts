@@ -85,7 +85,7 @@ export const generateSwitchToInstructorMode =
     generateReset({ navigation, routeName: "InstructorDashboard" })();
   };
 
-type AppSectionsOptions = LogoutOptions & {
+type SharedSectionsOptions = LogoutOptions & {
   /** Additional rows for the "ABOUT QUORVALE" section. They come before the rows that all menus share. */
   aboutRows?: readonly SettingsRow[];
   settingsRows?: readonly SettingsRow[];
@@ -95,7 +95,7 @@ type AppSectionsOptions = LogoutOptions & {
 };
 
 /** Returns the sections at the end of every settings menu: the app's settings, information about the app, and "Sign Out". */
-export const getAppSections = ({
+export const getSharedSections = ({
   aboutRows = [],
   isCheckingForUpdate,
   logout,
@@ -103,7 +103,7 @@ export const getAppSections = ({
   setIsCheckingForUpdate,
   settingsRows = [],
   version,
-}: AppSectionsOptions): SettingsSection[] => [
+}: SharedSectionsOptions): SettingsSection[] => [
   {
     title: "SETTINGS",
     data: [

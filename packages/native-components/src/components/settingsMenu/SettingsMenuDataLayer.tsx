@@ -3,7 +3,7 @@ import { useDispatch } from "react-redux";
 import { reduxStore } from "../../reduxStore";
 import type { Navigation } from "../../utilities/navigation";
 import { SettingsMenu, type SettingsMenuProps } from "./SettingsMenu";
-import { getAppSections, type SettingsRow, type SettingsSection } from "./SettingsMenu.utils";
+import { getSharedSections, type SettingsRow, type SettingsSection } from "./SettingsMenu.utils";
 
 type SettingsMenuDataLayerProps = SettingsMenuProps & {
   /** The sections that only this menu has. They come before the sections that all menus share. */
@@ -39,7 +39,7 @@ export const SettingsMenuDataLayer = ({
     const timer = setTimeout(() => setIsWaiting(false), MAX_WAIT);
     return () => clearTimeout(timer);
   }, []);
-  const appSections = getAppSections({
+  const sharedSections = getSharedSections({
     aboutRows,
     isCheckingForUpdate,
     logout: () => dispatch(reduxStore.logout.actions.logout()),
@@ -48,5 +48,7 @@ export const SettingsMenuDataLayer = ({
     settingsRows,
     version,
   });
-  return <SettingsMenu {...props} sections={isLoading && isWaiting ? [] : [...sections, ...appSections]} />;
+  return (
+    <SettingsMenu {...props} sections={isLoading && isWaiting ? [] : [...sections, ...sharedSections]} />
+  );
 };

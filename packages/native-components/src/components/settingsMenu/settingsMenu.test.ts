@@ -12,7 +12,7 @@ test.each([
   ["an update", () => Object.assign(phone.state, { appUpdate: update }), "Update available"],
   [
     "no network",
-    () => phone.fail("appUpdates.checkForUpdate", "Offline"),
+    () => phone.setCallError("appUpdates.checkForUpdate", "Offline"),
     "Something went wrong - try again!",
   ],
 ])("the update check shows the result and ends when there is %s", async (_, prepare, title) => {

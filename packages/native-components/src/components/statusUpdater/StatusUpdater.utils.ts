@@ -5,7 +5,7 @@ const MINUTE = 60;
 const MAX_COUNTED_SECONDS = 120 * MINUTE;
 
 /** Returns what the viewer of a class is doing, or null if the server shouldn't count them. */
-export const getViewStatus = (
+export const getViewerStatus = (
   {
     endTime,
     isLiveStream,

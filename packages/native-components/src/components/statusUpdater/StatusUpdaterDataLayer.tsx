@@ -4,7 +4,7 @@ import { useStore } from "react-redux";
 import { graphql, useSendMutation, type VariablesOf } from "../../graphql";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
-import { getViewStatus } from "./StatusUpdater.utils";
+import { getViewerStatus } from "./StatusUpdater.utils";
 
 const setVideoViewStatusMutation = graphql(`
   mutation EventProfile_setVideoViewStatus($input: SetVideoViewStatusInput!) {
@@ -61,7 +61,7 @@ export const StatusUpdaterDataLayer = ({
     // `isAfterScheduledStartTime` can become false again when the class is moved to a later time.
     const isAfter = startTime != null && now > startTime;
     if (isAfter !== isAfterScheduledStartTime) setIsAfterScheduledStartTime(isAfter);
-    const status = userViewedStream && getViewStatus(classInstance, { mountTime, now });
+    const status = userViewedStream && getViewerStatus(classInstance, { mountTime, now });
     if (status) void reportStatus({ status, videoId: videos?.[0]?.id });
   });
   const reportLeaving = useEffectEvent(() => {

@@ -1,5 +1,5 @@
 import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
-import { getViewStatus } from "./StatusUpdater.utils";
+import { getViewerStatus } from "./StatusUpdater.utils";
 
 const NOW = 1_800_000_000;
 const MINUTE = 60;
@@ -29,5 +29,5 @@ test.each<[string | null, string, Partial<StatusUpdaterClass>, number?]>([
   ["WATCHING", "a page opened long before the class", {}, 180 * MINUTE],
   [null, "a page left open for two hours", { startTime: NOW - 150 * MINUTE }, 120 * MINUTE],
 ])("the view status is %p for %s", (status, _, fields, age = 0) => {
-  expect(getViewStatus({ ...live, ...fields }, { mountTime: NOW - age, now: NOW })).toBe(status);
+  expect(getViewerStatus({ ...live, ...fields }, { mountTime: NOW - age, now: NOW })).toBe(status);
 });

@@ -4,15 +4,15 @@ import { getStepDirection, SLIDER_PROPS } from "../seekbar/slider";
 import { useGetTouchOffset } from "../seekbar/useGetTouchOffset";
 import { Text } from "../text";
 import { styles } from "./StreamOverlay.styles";
-import { getTimeText, hasHours } from "./StreamOverlay.utils";
+import { formatPlaybackTime, hasHours } from "./StreamOverlay.utils";
 
 /** How long the bar keeps the dragged position after a drag, because the player needs a moment to seek. */
 const SEEK_DELAY_MS = 250;
 const KEY_STEP = 5;
 
-const Time = ({ seconds }: { seconds: number }) => (
+const TimeLabel = ({ seconds }: { seconds: number }) => (
   <View style={[styles.time, hasHours(seconds) && styles.timeWide]}>
-    <Text style={styles.timeText}>{getTimeText(seconds)}</Text>
+    <Text style={styles.timeText}>{formatPlaybackTime(seconds)}</Text>
   </View>
 );
 
@@ -35,53 +35,53 @@ export const Progress = ({
   totalPlaybackTime,
 }: ProgressProps) => {
   const [width, setWidth] = useState(0);
-  const [draggedShare, setDraggedShare] = useState<number | null>(null);
+  const [draggedFraction, setDraggedFraction] = useState<number | null>(null);
   const seekTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const getShare = (seconds: number) => (totalDuration > 0 ? Math.min(seconds / totalDuration, 1) : 0);
-  const getPercentage = (share: number) => `${share * 100}%` as const;
-  const playedShare = getShare(totalPlaybackTime);
+  const getFraction = (seconds: number) => (totalDuration > 0 ? Math.min(seconds / totalDuration, 1) : 0);
+  const getPercentage = (fraction: number) => `${fraction * 100}%` as const;
+  const playedFraction = getFraction(totalPlaybackTime);
   const getTouchOffset = useGetTouchOffset();
-  const getTouchedShare = (event: GestureResponderEvent, isStart = false) =>
+  const getTouchedFraction = (event: GestureResponderEvent, isStart = false) =>
     width > 0 ? Math.min(Math.max(getTouchOffset(event, isStart) / width, 0), 1) : 0;
 
   const generateHandleDrag = (isStart: boolean) => (event: GestureResponderEvent) => {
     clearTimeout(seekTimer.current);
-    setDraggedShare(getTouchedShare(event, isStart));
+    setDraggedFraction(getTouchedFraction(event, isStart));
     onDrag(true);
   };
   const finishDrag = () => {
     seekTimer.current = setTimeout(() => {
-      setDraggedShare(null);
+      setDraggedFraction(null);
       onDrag(false);
     }, SEEK_DELAY_MS);
   };
   // Ends a drag if the bar unmounts, which also happens when the video has to load.
   const cancelDrag = useEffectEvent(() => {
     clearTimeout(seekTimer.current);
-    if (draggedShare !== null) onDrag(false);
+    if (draggedFraction !== null) onDrag(false);
   });
   useEffect(() => () => cancelDrag(), []);
   const handleRelease = (event: GestureResponderEvent) => {
-    onSeek(getTouchedShare(event) * totalDuration);
+    onSeek(getTouchedFraction(event) * totalDuration);
     finishDrag();
   };
-  const handleAction = (name: string) => {
+  const handleStepAction = (name: string) => {
     const step = getStepDirection(name);
     if (step) onSeek(totalPlaybackTime + step * KEY_STEP);
   };
   return (
     <View style={styles.progress}>
-      <Time seconds={totalPlaybackTime} />
+      <TimeLabel seconds={totalPlaybackTime} />
       <View
         {...SLIDER_PROPS}
         aria-label="Position"
         aria-valuemax={Math.floor(totalDuration)}
         aria-valuemin={0}
         aria-valuenow={totalPlaybackTime}
-        aria-valuetext={getTimeText(totalPlaybackTime)}
-        onAccessibilityAction={({ nativeEvent }) => handleAction(nativeEvent.actionName)}
-        onKeyDown={({ nativeEvent }) => handleAction(nativeEvent.key)}
+        aria-valuetext={formatPlaybackTime(totalPlaybackTime)}
+        onAccessibilityAction={({ nativeEvent }) => handleStepAction(nativeEvent.actionName)}
+        onKeyDown={({ nativeEvent }) => handleStepAction(nativeEvent.key)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onMoveShouldSetResponder={() => true}
         onResponderGrant={generateHandleDrag(true)}
@@ -93,13 +93,13 @@ export const Progress = ({
         style={styles.bar}
       >
         <View style={styles.track} />
-        <View style={[styles.fill, { width: getPercentage(playedShare) }]} />
+        <View style={[styles.fill, { width: getPercentage(playedFraction) }]} />
         {partStartTimes.map((startTime) => (
-          <View key={startTime} style={[styles.partStart, { left: getPercentage(getShare(startTime)) }]} />
+          <View key={startTime} style={[styles.partStart, { left: getPercentage(getFraction(startTime)) }]} />
         ))}
-        <View style={[styles.circle, { left: getPercentage(draggedShare ?? playedShare) }]} />
+        <View style={[styles.circle, { left: getPercentage(draggedFraction ?? playedFraction) }]} />
       </View>
-      <Time seconds={totalDuration} />
+      <TimeLabel seconds={totalDuration} />
     </View>
   );
 };

@@ -13,7 +13,7 @@ import { PlaybackButtons, type PlaybackButtonsProps } from "./PlaybackButtons";
 import { Progress, type ProgressProps } from "./Progress";
 import { pictures } from "./pictures";
 import { styles } from "./StreamOverlay.styles";
-import { getTitle } from "./StreamOverlay.utils";
+import { getVideoTitle } from "./StreamOverlay.utils";
 import { useFadeOut } from "./useFadeOut";
 
 type StreamOverlayProps = PlaybackButtonsProps &
@@ -105,7 +105,7 @@ export const StreamOverlay = ({
             }
             title={
               <Text numberOfLines={1} style={styles.title}>
-                {getTitle({ name, partsTotal: isPlayingVODStream ? partsTotal : 0, videoAssetIndex })}
+                {getVideoTitle({ name, partsTotal: isPlayingVODStream ? partsTotal : 0, videoAssetIndex })}
               </Text>
             }
           />

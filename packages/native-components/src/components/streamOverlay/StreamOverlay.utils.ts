@@ -1,18 +1,18 @@
 const HOUR = 3600;
 
-const pad = (value: number): string => String(value).padStart(2, "0");
+const padToTwoDigits = (value: number): string => String(value).padStart(2, "0");
 
 export const hasHours = (seconds: number): boolean => seconds >= HOUR;
 
 /** Formats a duration as "59:59", or as "01:00:00" from one hour on. */
-export const getTimeText = (seconds: number): string => {
+export const formatPlaybackTime = (seconds: number): string => {
   const total = Math.floor(seconds);
   const minutesAndSeconds = [Math.floor((total % HOUR) / 60), total % 60];
   const parts = hasHours(total) ? [Math.floor(total / HOUR), ...minutesAndSeconds] : minutesAndSeconds;
-  return parts.map(pad).join(":");
+  return parts.map(padToTwoDigits).join(":");
 };
 
-export const getTitle = ({
+export const getVideoTitle = ({
   name,
   partsTotal,
   videoAssetIndex,

@@ -11,7 +11,7 @@ type PlayerProps = Omit<VideoProps, "onExternalPlaybackChange" | "style"> & {
 
 type StreamPlayerProps = PlayerProps & { streamMessage: StreamMessageProps | null };
 
-const reportExternalPlayback: VideoProps["onExternalPlaybackChange"] = ({ isExternalPlaybackActive }) =>
+const trackExternalPlayback: VideoProps["onExternalPlaybackChange"] = ({ isExternalPlaybackActive }) =>
   analytics.track("consumer_stream_external_playback_change", { isExternalPlaybackActive });
 
 const Player = ({ onUnmount, ...video }: PlayerProps) => {
@@ -23,9 +23,7 @@ const Player = ({ onUnmount, ...video }: PlayerProps) => {
       handleUnmount();
     };
   }, []);
-  return (
-    <Video {...video} onExternalPlaybackChange={reportExternalPlayback} style={stylesheets.main.video} />
-  );
+  return <Video {...video} onExternalPlaybackChange={trackExternalPlayback} style={stylesheets.main.video} />;
 };
 
 /** The video of a class, or the message that replaces it. The screen stays on while the video is mounted. */

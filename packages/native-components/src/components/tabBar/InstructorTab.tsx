@@ -10,7 +10,7 @@ const { black, gray } = ActionButton.COLORS;
  * Returns the color of a tab, or null for the button's default color. In the light theme, only the current tab has a color of its
  * own. In the dark theme, only the other tabs do.
  */
-const getColor = (isCurrent: boolean, theme?: Theme) => {
+const getTabColor = (isCurrent: boolean, theme?: Theme) => {
   if (theme === THEMES.light) return isCurrent ? black : null;
   return isCurrent ? null : gray;
 };
@@ -31,10 +31,10 @@ export const InstructorTab = ({ icon, isCurrent, label, onPress, unseenCount }: 
       aria-label={getBadgeLabel(label, unseenCount)}
       aria-selected={isCurrent}
       icon={icon}
-      iconColor={getColor(isCurrent, theme)}
+      iconColor={getTabColor(isCurrent, theme)}
       notificationCount={unseenCount}
       onPress={onPress}
-      textColor={getColor(isCurrent, theme)}
+      textColor={getTabColor(isCurrent, theme)}
     >
       {label}
     </ActionButton>

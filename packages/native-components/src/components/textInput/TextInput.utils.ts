@@ -4,7 +4,7 @@ const FONT_SIZE = 14;
 /** The line height of the brand's font, relative to the font size. */
 const LINE_RATIO = 1.364;
 
-const toPoints = (size: unknown): number => (typeof size === "number" ? size : 0);
+const toNumberOrZero = (size: unknown): number => (typeof size === "number" ? size : 0);
 
 type Options = {
   /** The line height, in case the style doesn't set one. */
@@ -26,7 +26,7 @@ export const getMultilineStyle = ({ lineHeight: givenLineHeight, numberOfLines, 
     paddingBottom = paddingVertical,
     paddingTop = paddingVertical,
   } = StyleSheet.flatten(style) ?? {};
-  const inset = toPoints(paddingBottom) + toPoints(paddingTop) + 2 * toPoints(borderWidth);
+  const inset = toNumberOrZero(paddingBottom) + toNumberOrZero(paddingTop) + 2 * toNumberOrZero(borderWidth);
   return {
     lineHeight,
     minHeight: lineHeight + inset,

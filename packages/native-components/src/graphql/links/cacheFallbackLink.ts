@@ -18,7 +18,7 @@ const RETRY_DELAY_MS = 5000;
  * Whether a response contains errors but no data. "Not found" doesn't count as a rejection: the record is
  * gone, so its cached data must not be used.
  */
-const isRejection = (response: ApolloLink.Result): boolean =>
+const hasOnlyErrors = (response: ApolloLink.Result): boolean =>
   Boolean(response.errors) &&
   Object.values(response.data ?? {}).every((field) => field == null) &&
   !isNotFound(new CombinedGraphQLErrors(response));
@@ -35,7 +35,7 @@ export const createCacheFallbackLink = () =>
     const readCachedData = () => (canUseCache ? client.cache.readQuery<object>({ query, variables }) : null);
     return forward(operation).pipe(
       map((response) =>
-        isRejection(response) ? { ...response, data: readCachedData() ?? response.data } : response,
+        hasOnlyErrors(response) ? { ...response, data: readCachedData() ?? response.data } : response,
       ),
       catchError((error: Error) => {
         const data = readCachedData();

@@ -24,7 +24,7 @@ export const createDeduplicationLink = () => {
    * Calls functions that refetch queries. The refetched queries send new requests. All other queries can
    * still share the requests that are already in flight.
    */
-  const runWithNewRequests = (refetchFunctions: Iterable<() => unknown>) => {
+  const refetchWithNewRequests = (refetchFunctions: Iterable<() => unknown>) => {
     const earlierRequests = [...pendingRequests];
     clearPendingRequests();
     for (const refetch of refetchFunctions) refetch();
@@ -56,5 +56,5 @@ export const createDeduplicationLink = () => {
     pendingRequests.set(key, request);
     return request;
   });
-  return Object.assign(link, { clearPendingRequests, runWithNewRequests });
+  return Object.assign(link, { clearPendingRequests, refetchWithNewRequests });
 };

@@ -28,7 +28,7 @@ export const createThrottleLink = () => {
     }
     const { throttleInterval } = operation.getContext();
     if (throttleInterval === undefined) return responses;
-    const waitForNextEvent = () => merge(timer(throttleInterval), mutationResponses);
-    return responses.pipe(throttle(waitForNextEvent, { leading: true, trailing: true }));
+    const createThrottleTimer = () => merge(timer(throttleInterval), mutationResponses);
+    return responses.pipe(throttle(createThrottleTimer, { leading: true, trailing: true }));
   });
 };

@@ -18,7 +18,7 @@ type Options = SharedPage & {
 /**
  * Wraps a function that shares a link. Its errors are reported but not shown, because the user can simply press the button again.
  */
-const reportErrors = (share: () => Promise<void>) => () => share().catch(crashReports.report);
+const withErrorReporting = (share: () => Promise<void>) => () => share().catch(crashReports.report);
 
 /**
  * Shares a page through a link that the link service creates. Until the link has been created, `isLoading` is true and the
@@ -55,10 +55,12 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
   // The share sheet opens only after its URL has been generated. If the user presses the button again before that, this guard
   // keeps a second sheet from opening.
   const [shareLinkViaDrawer] = useExclusiveAction(
-    reportErrors(generateShareLinkViaDrawer({ ...shareOptions, shareMessage, title })),
+    withErrorReporting(generateShareLinkViaDrawer({ ...shareOptions, shareMessage, title })),
   );
   return {
-    copyUrlToClipboard: reportErrors(generateCopyUrlToClipboard({ ...shareOptions, onCopiedToClipboard })),
+    copyUrlToClipboard: withErrorReporting(
+      generateCopyUrlToClipboard({ ...shareOptions, onCopiedToClipboard }),
+    ),
     getShareUrl: generateGetShareUrl(shareOptions),
     isLoading: isLoading || !link,
     shareLinkViaDrawer,

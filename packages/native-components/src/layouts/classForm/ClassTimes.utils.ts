@@ -46,7 +46,7 @@ export const getTimeFields = (startTime: number): TimeFields => {
 const getHourOfDay = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): number =>
   (Number(hours) % 12) + (isAm ? 0 : 12);
 
-const isInRange = (text: string, from: number, to: number): boolean =>
+const isNumberInRange = (text: string, from: number, to: number): boolean =>
   text !== "" && Number(text) >= from && Number(text) <= to;
 
 /** Returns the start time on another date, at the same time of day. Returns null if the date doesn't exist. */
@@ -60,6 +60,6 @@ export const getStartOnDate = (startTime: number, { day, month, year }: DateFiel
 
 /** Returns the start time at another time of the same day. Returns null if that time doesn't exist. */
 export const getStartAtTime = (startTime: number, { hours, isAm, minutes }: TimeFields): number | null => {
-  if (!isInRange(hours, 1, 12) || !isInRange(minutes, 0, 59)) return null;
+  if (!isNumberInRange(hours, 1, 12) || !isNumberInRange(minutes, 0, 59)) return null;
   return new Date(startTime * 1000).setHours(getHourOfDay({ hours, isAm }), Number(minutes)) / 1000;
 };

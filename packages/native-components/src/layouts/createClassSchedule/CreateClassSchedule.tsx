@@ -53,7 +53,7 @@ export const CreateClassSchedule = ({
 }: CreateClassScheduleProps) => {
   const { capacity, format, hasLimitedCapacity, isRecurring, isVideoPublic, repeatRules } = choices;
   const { skillLevel, startTime } = choices;
-  const generateOpenScreen = <Name extends RouteName>(routeName: Name, params?: RouteParams[Name]) =>
+  const generateOpenRoute = <Name extends RouteName>(routeName: Name, params?: RouteParams[Name]) =>
     generateGoToRoute({ navigation, params, routeName });
   return (
     <ClassFormFrame
@@ -66,7 +66,7 @@ export const CreateClassSchedule = ({
       <Touchable
         // Screen readers need this label, because the row has no text while the template loads.
         aria-label={template?.name || "Choose Class"}
-        onPress={generateOpenScreen("CreateClassSchedulePickDetail", { isRecurring })}
+        onPress={generateOpenRoute("CreateClassSchedulePickDetail", { isRecurring })}
       >
         <PhotoAndNameRow>
           {template || isTemplateLoading ? (
@@ -81,7 +81,7 @@ export const CreateClassSchedule = ({
       </Touchable>
       <FormatRow
         format={format}
-        onPress={generateOpenScreen("CreateClassScheduleLive", { format, isRecurring })}
+        onPress={generateOpenRoute("CreateClassScheduleLive", { format, isRecurring })}
       />
       <ClassDateTimeRow />
       <ClassDurationRow />
@@ -92,12 +92,12 @@ export const CreateClassSchedule = ({
             directions={values.directions}
             hasLimitedCapacity={hasLimitedCapacity}
             onChange={onChange}
-            onPressCapacity={generateOpenScreen("CreateClassScheduleCapacity", {
+            onPressCapacity={generateOpenRoute("CreateClassScheduleCapacity", {
               capacity,
               hasLimitedCapacity,
               isRecurring,
             })}
-            onPressPlace={generateOpenScreen("CreateClassScheduleLocation", {
+            onPressPlace={generateOpenRoute("CreateClassScheduleLocation", {
               googlePlaceId: place?.id,
               isRecurring,
             })}
@@ -109,14 +109,14 @@ export const CreateClassSchedule = ({
       {isRecurring ? (
         <IconRow
           icon="text"
-          onPress={generateOpenScreen("CreateClassScheduleRecurring", { repeatRules, startTime })}
+          onPress={generateOpenRoute("CreateClassScheduleRecurring", { repeatRules, startTime })}
         >
           <Text>{getRepeatRulesText(repeatRules)}</Text>
         </IconRow>
       ) : (
         <VisibilityRow
           isVideoPublic={isVideoPublic}
-          onPress={generateOpenScreen("InstructorEventPublicSettings", { isVideoPublic })}
+          onPress={generateOpenRoute("InstructorEventPublicSettings", { isVideoPublic })}
         />
       )}
       {template && (
@@ -126,7 +126,7 @@ export const CreateClassSchedule = ({
             description={values.description}
             equipmentNeeded={values.equipmentNeeded}
             onChange={onChange}
-            onPressSkillLevel={generateOpenScreen("CreateClassScheduleSkillLevel", {
+            onPressSkillLevel={generateOpenRoute("CreateClassScheduleSkillLevel", {
               isRecurring,
               skillLevel,
             })}

@@ -150,7 +150,7 @@ type StoredClass = {
  * Returns the input of the query that searches the instructor's classes for the planned class, or for the first classes of a
  * planned series.
  */
-export const getOwnClassesInput = (
+export const getPlannedClassSearch = (
   { input: { startTime }, isRecurring }: PlannedClass,
   instructorId: number | null,
 ) => ({
@@ -165,7 +165,7 @@ export const matchesPlannedClass = (
 ): boolean => classDetail?.id === input.classDetailId && (repeatRule !== null) === isRecurring;
 
 /** Formats a typed price, for example as "1,234.50". Returns an empty string if the text contains no digit. */
-export const formatPrice = (price: string): string => {
+export const formatTypedPrice = (price: string): string => {
   if (!/\d/.test(price)) return "";
   const [dollars = "", cents] = (parseCents(price) / 100).toFixed(2).split(".");
   return `${dollars.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;

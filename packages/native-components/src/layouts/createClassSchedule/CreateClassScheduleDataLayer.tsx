@@ -20,8 +20,8 @@ import {
   EMPTY_FORM_TEXTS,
   getInitialSchedule,
   getMissingFieldAlert,
-  getOwnClassesInput,
   getPlannedClass,
+  getPlannedClassSearch,
   matchesPlannedClass,
   type PlannedClass,
   parseChoices,
@@ -56,7 +56,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const sendOnce = useSendOnce({
     outcomeCheck: createNewIdCheck(async (plannedClass: PlannedClass) => {
       const response = await queryServer(ownClassesQuery, {
-        input: getOwnClassesInput(plannedClass, instructorId),
+        input: getPlannedClassSearch(plannedClass, instructorId),
       });
       return response?.classesFeed?.classes?.filter((storedClass) =>
         matchesPlannedClass(storedClass, plannedClass),

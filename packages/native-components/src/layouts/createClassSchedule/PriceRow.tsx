@@ -8,7 +8,7 @@ import { generateFocus } from "../../utilities/handlers";
 import { isWeb } from "../../utilities/platform";
 import { sanitizeAmount } from "../../utilities/prices";
 import { styles } from "./CreateClassSchedule.styles";
-import { formatPrice } from "./CreateClassSchedule.utils";
+import { formatTypedPrice } from "./CreateClassSchedule.utils";
 
 type PriceRowProps = { onChange: (price: string) => void; price: string };
 
@@ -33,7 +33,7 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
           aria-label="Price"
           inputMode="decimal"
           maxLength={10}
-          onBlur={() => onChange(formatPrice(price))}
+          onBlur={() => onChange(formatTypedPrice(price))}
           onChangeText={(text) => onChange(sanitizeAmount(text))}
           setRef={inputRef}
           style={[styles.price, { width: isWeb ? 100 : getInputWidth(price) }]}

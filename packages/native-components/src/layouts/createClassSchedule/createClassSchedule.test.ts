@@ -3,7 +3,7 @@ import * as platform from "../../utilities/platform";
 import { sanitizeAmount } from "../../utilities/prices";
 import {
   EMPTY_FORM_TEXTS,
-  formatPrice,
+  formatTypedPrice,
   getClassInput,
   getInitialSchedule,
   getMissingFieldAlert,
@@ -27,7 +27,7 @@ test.each([
 ])("the price %j is kept as %j, formatted as %j and sent as %s", (typed, sanitized, formatted, cents) => {
   const price = sanitizeAmount(typed);
   expect(price).toBe(sanitized);
-  expect(formatPrice(price)).toBe(formatted);
+  expect(formatTypedPrice(price)).toBe(formatted);
   for (const text of [price, formatted]) {
     const values = { ...EMPTY_FORM_TEXTS, price: text };
     expect(getClassInput(parseChoices(inPerson), values, 1).dropInPrice).toBe(cents);

@@ -21,13 +21,13 @@ export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessag
  * Returns whether the oldest loaded message from the other user is unread. If so, older messages that aren't loaded yet may be
  * unread as well. Otherwise they have been read, because members read a thread as a whole.
  */
-export const isOldestReceivedUnseen = (
+export const isOldestReceivedMessageUnseen = (
   messages: readonly DirectMessageRecord[],
   authorizedUserId: number | null,
 ): boolean => messages.findLast(({ sender }) => sender?.id !== authorizedUserId)?.seenTime === null;
 
 /** Returns the ids of the other user's messages that the member hasn't read yet. */
-export const getUnseenIds = (
+export const getUnseenMessageIds = (
   messages: readonly DirectMessageRecord[],
   authorizedUserId: number | null,
 ): number[] =>

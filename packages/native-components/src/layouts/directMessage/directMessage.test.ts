@@ -1,5 +1,5 @@
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
-import { getBlockedText, getOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
+import { getBlockedText, getOptions, getSubscribedTime, getUnseenMessageIds } from "./DirectMessage.utils";
 import { getShouldShowDate } from "./Message";
 
 const me = { firstname: "Nora", id: 1, lastname: null };
@@ -23,7 +23,7 @@ test("marks only the other user's unread messages as seen", () => {
     { id: 8, seenTime: null, sender: me },
     { id: 7, seenTime: 5, sender: other },
   ] as DirectMessageRecord[];
-  expect(getUnseenIds(messages, 1)).toEqual([9]);
+  expect(getUnseenMessageIds(messages, 1)).toEqual([9]);
 });
 
 test("shows the date above the oldest message and after a pause", () => {

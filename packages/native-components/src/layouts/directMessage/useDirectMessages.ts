@@ -9,14 +9,14 @@ import {
   directMessagesFeedQuery,
   markDirectMessagesAsSeenMutation,
 } from "./DirectMessage.operations";
-import { getUnseenIds, isOldestReceivedUnseen, sortMessages } from "./DirectMessage.utils";
+import { getUnseenMessageIds, isOldestReceivedMessageUnseen, sortMessages } from "./DirectMessage.utils";
 
 export const PAGE_SIZE = 25;
 
 const RETRY_INTERVAL_MS = 5000;
 
 /** Marks messages as seen while the thread is on screen. */
-const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
+const useMarkMessagesAsSeen = (ids: number[], isLoading: boolean): void => {
   const isFocused = useIsFocused();
   const [isAppActive] = useIsAppActive();
   const [markAsSeen] = useSendMutation(markDirectMessagesAsSeenMutation, {
@@ -26,13 +26,13 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
       "TabBar_directMessagesFeed",
     ],
   });
-  const isThreadVisible = isFocused && isAppActive && !isLoading;
-  const markUnseen = useEffectEvent(() => {
-    if (isThreadVisible && ids.length) void markAsSeen({ input: { ids } });
+  const canMarkAsSeen = isFocused && isAppActive && !isLoading;
+  const markLoadedAsSeen = useEffectEvent(() => {
+    if (canMarkAsSeen && ids.length) void markAsSeen({ input: { ids } });
   });
-  // `isThreadVisible` is false during a refetch. So after the next refetch, this effect runs again and repeats the request if it
+  // `canMarkAsSeen` is false during a refetch. So after the next refetch, this effect runs again and repeats the request if it
   // has failed.
-  useEffect(() => markUnseen(), [ids.join(), isThreadVisible]);
+  useEffect(() => markLoadedAsSeen(), [ids.join(), canMarkAsSeen]);
 };
 
 /**
@@ -40,7 +40,7 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
  * then, no message may be marked as seen: loading stops when the oldest loaded message is seen, so older unread ones would be
  * missed.
  */
-const useLoadOlderUnseen = (
+const useLoadOlderUnseenMessages = (
   mayHaveOlderUnseen: boolean,
   loadedCount: number,
   loadOlder: (offset: number) => Promise<unknown>,
@@ -82,12 +82,15 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
   });
   const directMessages = sortMessages(retained);
   const hasMore = directMessages.length < (retained?.total ?? 0);
-  const isLoadingOlderUnseen = useLoadOlderUnseen(
-    hasMore && isOldestReceivedUnseen(directMessages, authorizedUserId),
+  const isLoadingOlderUnseen = useLoadOlderUnseenMessages(
+    hasMore && isOldestReceivedMessageUnseen(directMessages, authorizedUserId),
     directMessages.length,
     (offset) => fetchMore({ variables: { input: { ...input, offset } } }),
   );
-  useMarkAsSeen(getUnseenIds(directMessages, authorizedUserId), loading || isLoadingOlderUnseen);
+  useMarkMessagesAsSeen(
+    getUnseenMessageIds(directMessages, authorizedUserId),
+    loading || isLoadingOlderUnseen,
+  );
   return {
     directMessages,
     hasFailed,

@@ -9,7 +9,7 @@ import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
 import { getSwitchColors, styles } from "./DirectMessageSettings.styles";
-import { getSections, type SettingName, type Settings } from "./DirectMessageSettings.utils";
+import { getSettingSections, type SettingName, type Settings } from "./DirectMessageSettings.utils";
 
 type DirectMessageSettingsProps = {
   bottomPadding: number;
@@ -71,7 +71,7 @@ export const DirectMessageSettings = ({
           );
         }}
         renderSectionHeader={({ section }) => <SectionHeader section={section} />}
-        sections={getSections(isAdvancedOpen)}
+        sections={getSettingSections(isAdvancedOpen)}
         style={styles.list}
       />
     </AsyncContent>

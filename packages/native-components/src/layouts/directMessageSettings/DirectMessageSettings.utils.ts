@@ -3,7 +3,7 @@ import type { SettingsRecord } from "./DirectMessageSettings.operations";
 export type SettingName = Exclude<keyof SettingsRecord, "id">;
 export type Settings = Record<SettingName, boolean>;
 
-const createSettings = (isOn: boolean): Settings => ({
+const createUniformSettings = (isOn: boolean): Settings => ({
   includeConversations: isOn,
   includeEveryone: isOn,
   includeFollowers: isOn,
@@ -12,7 +12,7 @@ const createSettings = (isOn: boolean): Settings => ({
   includeSubscribers: isOn,
 });
 
-export const ALL_SETTINGS_OFF = createSettings(false);
+export const ALL_SETTINGS_OFF = createUniformSettings(false);
 
 /** Converts the server's settings to those that the form edits and saves. Settings that the server doesn't have are off. */
 export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings => {
@@ -26,7 +26,7 @@ export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings =
  * is on and includes it.
  */
 export const toggleSetting = (settings: Settings, name: SettingName): Settings | null => {
-  if (name === "includeEveryone") return createSettings(!settings.includeEveryone);
+  if (name === "includeEveryone") return createUniformSettings(!settings.includeEveryone);
   return settings.includeEveryone ? null : { ...settings, [name]: !settings[name] };
 };
 
@@ -71,5 +71,5 @@ const ADVANCED: Section = {
   ],
 };
 
-export const getSections = (isAdvancedOpen: boolean): readonly Section[] =>
+export const getSettingSections = (isAdvancedOpen: boolean): readonly Section[] =>
   isAdvancedOpen ? [GENERAL, ADVANCED] : [GENERAL];

@@ -8,5 +8,5 @@ const REJECTION_TEXTS: { readonly [message: string]: string | undefined } = {
   [`${GRAPHQL_ERROR_PREFIX}: lastname is required`]: "Lastname cannot be blank",
 };
 
-export const getRejectionText = (message: string): string =>
+export const getNameRejectionText = (message: string): string =>
   REJECTION_TEXTS[message] ?? "Something went wrong";

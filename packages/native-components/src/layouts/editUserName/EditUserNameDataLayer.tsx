@@ -7,7 +7,7 @@ import { showErrorAlert } from "../../utilities/errors";
 import { isSameText } from "../../utilities/texts";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { EditUserName } from "./EditUserName";
-import { getRejectionText } from "./EditUserName.utils";
+import { getNameRejectionText } from "./EditUserName.utils";
 
 const userQuery = graphql(`
   query EditUserName_userQuery($input: UserInput!) {
@@ -42,7 +42,7 @@ export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName"
         send: () => updateName({ input }),
       }),
     stored: retained && { firstname: retained.firstname ?? "", lastname: retained.lastname ?? "" },
-    showError: (error) => showErrorAlert(error, "Error", getRejectionText(error.message)),
+    showError: (error) => showErrorAlert(error, "Error", getNameRejectionText(error.message)),
   });
   return (
     <EditUserName

@@ -1,4 +1,4 @@
-import { getRejectionText } from "./EditUserName.utils";
+import { getNameRejectionText } from "./EditUserName.utils";
 
 test.each([
   [
@@ -9,5 +9,5 @@ test.each([
   ["GraphQL error: lastname is required", "Lastname cannot be blank"],
   ["GraphQL error: lastname is required by law", "Something went wrong"],
 ])("the server's error %j is shown as %j", (message, text) => {
-  expect(getRejectionText(message)).toBe(text);
+  expect(getNameRejectionText(message)).toBe(text);
 });

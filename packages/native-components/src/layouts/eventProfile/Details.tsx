@@ -84,7 +84,7 @@ const getInPersonLines = (classInstance: DetailsClass, isTooLateForRefund: boole
  * Returns the lines that depend on the kind of class: the instructor's name for a class of a venue, or price, refund, capacity
  * and city for an instructor's in-person class. Online classes have no such lines.
  */
-const getFormatLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
+const getFormatSpecificLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;
   if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];
   return format === "IN_PERSON" ? getInPersonLines(classInstance, isTooLateForRefund) : [];
@@ -100,7 +100,7 @@ export const getDetailLines = (classInstance: DetailsClass, isTooLateForRefund: 
       : []),
     ...(equipment ? [{ icon: "weights", text: equipment } as const] : []),
     ...(level ? [{ icon: "muscle", text: level } as const] : []),
-    ...getFormatLines(classInstance, isTooLateForRefund),
+    ...getFormatSpecificLines(classInstance, isTooLateForRefund),
   ];
 };
 

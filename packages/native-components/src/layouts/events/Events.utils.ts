@@ -4,7 +4,7 @@ import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
 import { getTimeRange, SOONEST_FIRST } from "../../utilities/times";
 import type { classesQuery } from "./Events.operations";
-import { DAY_END, getHoursText, type Hours, normalizeHours } from "./hours";
+import { DAY_END, formatHourRange, type Hours, normalizeHours } from "./hours";
 
 export type EventsParams = NonNullable<RouteParams["Events"]>;
 type ClassesInput = VariablesOf<typeof classesQuery>["input"];
@@ -92,7 +92,7 @@ export const getFilterKey = (search: Pick<Search, "params" | "today">): string =
 
 export const getTimeTitle = (hours: Hours): string => {
   const { end, start } = normalizeHours(hours);
-  return start === 0 && end === DAY_END ? "All day" : getHoursText(hours);
+  return start === 0 && end === DAY_END ? "All day" : formatHourRange(hours);
 };
 
 /**

@@ -6,7 +6,7 @@ import {
   getFormatTitle,
   getTimeTitle,
 } from "./Events.utils";
-import { getHoursText, type Hours } from "./hours";
+import { formatHourRange, type Hours } from "./hours";
 
 const getUnixTime = (day: number, hour: number, minute = 0) =>
   new Date(2026, 2, day, hour, minute).getTime() / 1000;
@@ -71,7 +71,7 @@ test.each<[Hours, string, string]>([
   [{ endTime: 24, startTime: 12 }, "12pm - 11:59pm", "12:00pm - 11:59pm"],
   [{ endTime: 30, startTime: -1 }, "All day", "12:00am - 11:59pm"],
 ])("the hours %j are shown as %j on the filter and as %j in its modal", (hours, chip, sheet) => {
-  expect([getTimeTitle(hours), getHoursText(hours, ":00")]).toEqual([chip, sheet]);
+  expect([getTimeTitle(hours), formatHourRange(hours, ":00")]).toEqual([chip, sheet]);
 });
 
 test("the distance and format filters show their values", () => {

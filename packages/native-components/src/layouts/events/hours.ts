@@ -16,7 +16,7 @@ export const formatHour = (hour: number, minutes: string): string =>
   hour === DAY_END ? "11:59pm" : `${hour % 12 || 12}${minutes}${hour < 12 ? "am" : "pm"}`;
 
 /** Returns text such as "7am - 8pm" or, if `minutes` is ":00", "7:00am - 8:00pm". */
-export const getHoursText = (hours: Hours, minutes = ""): string => {
+export const formatHourRange = (hours: Hours, minutes = ""): string => {
   const { end, start } = normalizeHours(hours);
   return `${formatHour(start, minutes)} - ${formatHour(end, minutes)}`;
 };

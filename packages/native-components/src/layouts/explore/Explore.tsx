@@ -22,11 +22,11 @@ const InstructorsSidePanel = loadable(() =>
 );
 
 type ExploreProps = {
-  closeAllGyms: (() => void) | null;
+  closeVenueList: (() => void) | null;
   findMore: () => void;
   hasVenueAccess: boolean;
   isSignedIn: boolean;
-  parts: readonly LazySection[];
+  sections: readonly LazySection[];
   search: string;
   setSearch: (search: string) => void;
   /**
@@ -39,11 +39,11 @@ type ExploreProps = {
 };
 
 export const Explore = ({
-  closeAllGyms,
+  closeVenueList,
   findMore,
   hasVenueAccess,
   isSignedIn,
-  parts,
+  sections,
   search,
   setSearch,
   shouldAllowWideScreen,
@@ -58,7 +58,7 @@ export const Explore = ({
       <ExplorePrompts />
       {!shouldAllowWideScreen && (
         <ExploreHeader
-          closeAllGyms={closeAllGyms}
+          closeVenueList={closeVenueList}
           hasVenueAccess={hasVenueAccess}
           isSignedIn={isSignedIn}
           search={search}
@@ -89,7 +89,7 @@ export const Explore = ({
           isVisible={isFocused && !search}
           // Signing in changes the sections and their order, so the list has to mount again.
           key={String(isSignedIn)}
-          sections={parts}
+          sections={sections}
         />
       </View>
       {!!search && (

@@ -37,11 +37,11 @@ export const ExploreDataLayer = ({
 
   return (
     <Explore
-      closeAllGyms={showAllGyms ? () => dispatch(reduxStore.explore.actions.closeShowAllGyms()) : null}
+      closeVenueList={showAllGyms ? () => dispatch(reduxStore.explore.actions.closeShowAllGyms()) : null}
       findMore={generateGoToRoute({ navigation, routeName: "Events" })}
       hasVenueAccess={hasVenueAccess ?? false}
       isSignedIn={isSignedIn}
-      parts={getExploreSections({
+      sections={getExploreSections({
         firstRail: <FirstRail usesPasses={hasVenueAccess === undefined ? undefined : plan === null} />,
         hasVenueAccess,
         isInRegion: isInRegion(location),

@@ -40,7 +40,7 @@ const MapButton = () => {
 
 type ExploreHeaderProps = {
   /** Closes the list of all venues. Null while the list isn't open. */
-  closeAllGyms: (() => void) | null;
+  closeVenueList: (() => void) | null;
   hasVenueAccess: boolean;
   isSignedIn: boolean;
   search: string;
@@ -48,7 +48,7 @@ type ExploreHeaderProps = {
 };
 
 export const ExploreHeader = ({
-  closeAllGyms,
+  closeVenueList,
   hasVenueAccess,
   isSignedIn,
   search,
@@ -57,9 +57,9 @@ export const ExploreHeader = ({
   const themed = useThemeStyles(stylesheets);
   return (
     <View style={themed("bar")}>
-      {(closeAllGyms || isSignedIn) && (
+      {(closeVenueList || isSignedIn) && (
         <View style={stylesheets.main.left}>
-          {closeAllGyms ? <BackButton onPress={closeAllGyms} /> : <ProfileButton />}
+          {closeVenueList ? <BackButton onPress={closeVenueList} /> : <ProfileButton />}
         </View>
       )}
       <Search

@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { getEventsParams, sortByName } from "./rails/rails.utils";
+import { getEventsParams, sortInstructorsByName } from "./rails/rails.utils";
 import { useUnstartedClasses } from "./rails/useUnstartedClasses";
 
 test("removes classes once they have started, except for the last one", async () => {
@@ -37,6 +37,8 @@ test("sorts instructors by first and last name, with missing names last", () => 
   ] as const;
   const instructors = names.map(([firstname, lastname]) => ({ user: { firstname, lastname } }));
   expect(
-    sortByName([...instructors, { user: null }]).map(({ user }) => user && Object.values(user).join(" ")),
+    sortInstructorsByName([...instructors, { user: null }]).map(
+      ({ user }) => user && Object.values(user).join(" "),
+    ),
   ).toEqual(["Ben Lee", "Zoe Adams", "Zoe ", "anna Lee", " Ray", null]);
 });

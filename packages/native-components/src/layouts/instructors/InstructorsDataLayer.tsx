@@ -1,4 +1,4 @@
-import { getChipFilters } from "../../components/listFilters";
+import { getFilterInput } from "../../components/listFilters";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
 import type { ScreenProps } from "../../routes";
@@ -9,7 +9,7 @@ import { instructorsQuery } from "./Instructors.operations";
 export const InstructorsDataLayer = ({ route }: ScreenProps<"Instructors">) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { activityId, ...chips } = route.params ?? {};
-  const filters = { activityId: activityId ?? undefined, ...getChipFilters(chips) };
+  const filters = { activityId: activityId ?? undefined, ...getFilterInput(chips) };
   const feed = usePagedFeed(instructorsQuery, {
     filters: JSON.stringify(filters),
     getFeed: ({ instructorsFeed }) => instructorsFeed,

@@ -26,11 +26,11 @@ export const SlideIn = ({ children, delay, duration, easing, from }: SlideInProp
     return () => animation.stop();
   });
   useEffect(() => startAnimation(), []);
-  const interpolateFrom = (distance: number) =>
+  const interpolateOffset = (distance: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const transform =
     "translateX" in from
-      ? [{ translateX: interpolateFrom(from.translateX) }]
-      : [{ translateY: interpolateFrom(from.translateY) }];
+      ? [{ translateX: interpolateOffset(from.translateX) }]
+      : [{ translateY: interpolateOffset(from.translateY) }];
   return <Animated.View style={{ opacity: progress, transform }}>{children}</Animated.View>;
 };

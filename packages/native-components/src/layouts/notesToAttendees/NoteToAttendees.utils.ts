@@ -17,15 +17,15 @@ export const getAffectedDatesText = (
   return isSeries ? `and every ${formatRepeatRule(repeatRule)} after that` : "This date only";
 };
 
-export const getChangeNoticeText = (total: number): string =>
-  `Your ${total} attendees will be notified about these changes`;
+export const getChangeNoticeText = (attendeesTotal: number): string =>
+  `Your ${attendeesTotal} attendees will be notified about these changes`;
 
 /**
- * Returns a message that says how a cancellation affects the attendees. `total` is their number, or null if a series is
+ * Returns a message that says how a cancellation affects the attendees. `attendeesTotal` is their number, or null if a series is
  * cancelled, because each date has its own attendees.
  */
-export const getCancelNoticeText = (total: number | null, format: string | null): string => {
-  const attendees = total === null ? "attendees" : `${total} attendees`;
+export const getCancelNoticeText = (attendeesTotal: number | null, format: string | null): string => {
+  const attendees = attendeesTotal === null ? "attendees" : `${attendeesTotal} attendees`;
   return format === "IN_PERSON"
     ? `Your ${attendees} will be notified and refunded in full if you cancel this in-person event.`
     : `Your ${attendees} will be notified if you cancel this online event.`;

@@ -31,7 +31,7 @@ type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
  * Returns whether the account is private. The API returns null if the user has never changed this setting, and the account is
  * public.
  */
-const getIsPrivate = ({ isPrivate }: Member): boolean => isPrivate ?? false;
+const isAccountPrivate = ({ isPrivate }: Member): boolean => isPrivate ?? false;
 
 const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
 
@@ -42,10 +42,10 @@ export const PrivacySettingsDataLayer = () => {
   const [markPublic] = useSendMutation(markAccountAsPublicMutation);
   const [isPrivate, setIsPrivate] = useOptimisticValue({
     key: "User.isPrivate",
-    value: data?.user ? getIsPrivate(data.user) : undefined,
+    value: data?.user ? isAccountPrivate(data.user) : undefined,
     send: async (shouldBePrivate) => {
       const outcome = await sendAndVerify({
-        isApplied: (member: Member) => getIsPrivate(member) === shouldBePrivate,
+        isApplied: (member: Member) => isAccountPrivate(member) === shouldBePrivate,
         refetch,
         send: () => (shouldBePrivate ? markPrivate : markPublic)({}),
       });

@@ -3,7 +3,11 @@ import { alert } from "@quorvale/device";
 import { graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { showErrorAlert } from "../../utilities/errors";
-import { createUnconfirmedRequest, type SentRequest, sendOnce } from "../../utilities/unconfirmedRequests";
+import {
+  createUnconfirmedRequestStore,
+  type SentRequest,
+  sendOnce,
+} from "../../utilities/unconfirmedRequests";
 
 const sendBuddyPassMutation = graphql(`
   mutation sendBuddyPass($input: SendBuddyPassInput!) {
@@ -28,7 +32,7 @@ const getResendPrompt = (isDone: boolean): [string, string, string] => [
   "Send Again",
 ];
 
-const showSendError = (error?: ErrorLike): void => {
+const showBuddyPassError = (error?: ErrorLike): void => {
   const hasPlan = error?.message.includes("already has a quorvale subscription");
   showErrorAlert(
     error,
@@ -45,7 +49,7 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
     const countBefore = latest.data?.user?.remainingBuddyPassCount;
     // Sends nothing if the number of remaining passes is unknown. If the response is lost, only a lower number proves that the
     // pass was sent.
-    if (latest.error || countBefore == null) return showSendError(latest.error);
+    if (latest.error || countBefore == null) return showBuddyPassError(latest.error);
     const { error } = await sendOnce(phoneNumber, {
       outcomeCheck: {
         captureBefore: async () => countBefore,
@@ -59,11 +63,11 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
         },
       },
       getResendPrompt,
-      request: createUnconfirmedRequest<SentRequest<string, number>>(`${userId}:BuddyPass`),
+      request: createUnconfirmedRequestStore<SentRequest<string, number>>(`${userId}:BuddyPass`),
       send: async () => ({ error: (await sendBuddyPass({ input: { phoneNumber } })).error }),
       duplicateRisk: "cost",
     });
-    if (error) return showSendError(error);
+    if (error) return showBuddyPassError(error);
     void refetch();
     alert(
       "Buddy Pass On Its Way",

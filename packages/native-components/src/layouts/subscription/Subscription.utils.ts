@@ -61,7 +61,7 @@ type ShownOffer = {
 type Offer = { accessFlags: readonly string[]; error?: ErrorLike; user?: Member | null };
 
 /** Returns a message that says why the member can't buy the plan, or undefined if they can. */
-const getPurchaseBlocker = ({
+const getCannotBuyText = ({
   accessFlags,
   isPlanEndShown,
   isTrialOffered,
@@ -91,10 +91,10 @@ export const generateVerifyOffer =
   ({ fetchOffer, unconfirmedPayment, ...shownOffer }: VerifyOfferOptions) =>
   async (): Promise<Offer | null> => {
     const offer = await fetchOffer();
-    const purchaseBlocker = offer.error ? undefined : getPurchaseBlocker({ ...offer, ...shownOffer });
+    const cannotBuyText = offer.error ? undefined : getCannotBuyText({ ...offer, ...shownOffer });
     if (offer.error) await showNotChargedAlert(offer.error, unconfirmedPayment);
-    else if (purchaseBlocker) alert(purchaseBlocker);
-    return offer.error || purchaseBlocker ? null : offer;
+    else if (cannotBuyText) alert(cannotBuyText);
+    return offer.error || cannotBuyText ? null : offer;
   };
 
 /**
@@ -117,7 +117,7 @@ const CANCEL_REJECTIONS = ["User cannot cancel a corporate plan", "Dependents ca
  * Shows why the current plan couldn't be cancelled. Returns true, without a message, if the member no longer has that plan, so
  * that they can buy the new one.
  */
-const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
+const recoverFromCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (CANCEL_REJECTIONS.some((text) => error.message.includes(text))) alert(CANNOT_CHANGE_PLAN_TEXT);
   else if (isRejected(error) || error instanceof SilentError) showErrorAlert(error);
@@ -137,7 +137,7 @@ export const generatePurchase =
     cancelSubscription: (plan: Plan) => Promise<{ error?: ErrorLike }>;
     verifyOffer: () => Promise<Offer | null>;
     findUnconfirmedCancellation: ReturnType<typeof useUnconfirmedCancellation>["findOutcome"];
-    purchase: (isChange: boolean) => Promise<unknown>;
+    purchase: (isPlanChange: boolean) => Promise<unknown>;
     tryAgain: () => void;
   }) =>
   async (): Promise<void> => {
@@ -147,7 +147,7 @@ export const generatePurchase =
     const unconfirmedCancellation = await findUnconfirmedCancellation(plan);
     if (unconfirmedCancellation === "UNKNOWN") return showCancellationUnknownAlert(tryAgain);
     const { error } = plan ? await cancelSubscription(plan) : {};
-    if (error && !handleCancelError(error, tryAgain)) return;
+    if (error && !recoverFromCancelError(error, tryAgain)) return;
     await purchase(Boolean(plan) || unconfirmedCancellation === "DONE");
   };
 
@@ -158,7 +158,7 @@ type PurchaseErrorOptions = {
    * Whether the member's previous plan has been cancelled for this purchase. The error message mentions this, because nothing
    * else on the screen does.
    */
-  isChange: boolean;
+  isPlanChange: boolean;
   isSheetOpen: boolean;
   openSheet: () => void;
 };
@@ -168,10 +168,10 @@ type PurchaseErrorOptions = {
  * payment sheet instead, so that the member can choose another card.
  */
 export const generateHandlePurchaseError =
-  ({ hasCard, isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
+  ({ hasCard, isPlanChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
   (error: ErrorLike): void => {
     const text = getPlanRejectionText(error);
-    const planEndText = isChange ? "Your previous plan has ended." : undefined;
+    const planEndText = isPlanChange ? "Your previous plan has ended." : undefined;
     if (text) alert(text, planEndText);
     else if (!isRejected(error) && !hasCard) showErrorAlert(error);
     else if (!isRejected(error)) showPaymentUnknownAlert(error, planEndText);

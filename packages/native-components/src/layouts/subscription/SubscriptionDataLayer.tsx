@@ -83,7 +83,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     unconfirmedPayment,
     planName,
   });
-  const purchase = async (isChange: boolean) => {
+  const purchase = async (isPlanChange: boolean) => {
     const instructorId = await findInstructorId();
     const send = () =>
       sendAndVerify({
@@ -97,10 +97,10 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
       });
     // If the member has no card, the server rejects the purchase, and the payment sheet opens. Nothing can be charged in that
     // case, so the request isn't recorded as an unconfirmed payment.
-    const hasCard = isChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
+    const hasCard = isPlanChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
     const outcome = await (hasCard ? unconfirmedPayment.send({}, send) : send());
     if (outcome.error) {
-      generateHandlePurchaseError({ hasCard, isChange, isSheetOpen, openSheet: sheet.setOpen })(
+      generateHandlePurchaseError({ hasCard, isPlanChange, isSheetOpen, openSheet: sheet.setOpen })(
         outcome.error,
       );
     } else {

@@ -181,7 +181,7 @@ test.each<[string, Error, boolean, unknown[], boolean?]>([
 ])("%s", (_, error, isSheetOpen, expected, hasCard = true) => {
   const events: string[] = [];
   const openSheet = () => events.push("sheet");
-  generateHandlePurchaseError({ hasCard, isChange: false, isSheetOpen, openSheet })(error);
+  generateHandlePurchaseError({ hasCard, isPlanChange: false, isSheetOpen, openSheet })(error);
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
 
@@ -195,8 +195,8 @@ test.each([
     ...defaultPurchaseOptions,
     cancelSubscription: async () => ({}),
     verifyOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
-    purchase: async (isChange) =>
-      generateHandlePurchaseError({ hasCard: true, isChange, isSheetOpen: false, openSheet })(error),
+    purchase: async (isPlanChange) =>
+      generateHandlePurchaseError({ hasCard: true, isPlanChange, isSheetOpen: false, openSheet })(error),
   })();
   const [dialog] = openDialogs;
   expect(JSON.stringify(dialog?.content)).toContain("Your previous plan has ended.");

@@ -8,7 +8,7 @@ import { isWeb } from "../../utilities/platform";
 import { instructorByUrlSlugQuery } from "./Subscription.operations";
 
 /** Returns the URL slug of the instructor whose profile link was last opened on this phone. */
-const readReferredInstructorSlug = async (): Promise<string | null> => {
+const readReferringInstructorSlug = async (): Promise<string | null> => {
   try {
     return isWeb ? null : await AsyncStorage.getItem(REFERRED_INSTRUCTOR_KEY);
   } catch (error) {
@@ -30,14 +30,14 @@ export const useReferral = ({
   urlSlug?: string | null;
 }) => {
   const client = useApolloClient();
-  const [storedSlugPromise] = useState(readReferredInstructorSlug);
+  const [storedSlugPromise] = useState(readReferringInstructorSlug);
   const [storedSlug, setStoredSlug] = useState<string | null>(null);
   const [isCleared, setIsCleared] = useState(false);
   useEffect(() => void storedSlugPromise.then(setStoredSlug), [storedSlugPromise]);
-  const getSlug = (stored: string | null) => chosenSlug || (isCleared ? null : stored);
-  const getOptions = (urlSlug: string) => ({ variables: { input: { urlSlug } } });
-  const urlSlug = getSlug(storedSlug);
-  const { data } = useQuery(instructorByUrlSlugQuery, urlSlug ? getOptions(urlSlug) : skipToken);
+  const getReferrerSlug = (stored: string | null) => chosenSlug || (isCleared ? null : stored);
+  const getQueryOptions = (urlSlug: string) => ({ variables: { input: { urlSlug } } });
+  const urlSlug = getReferrerSlug(storedSlug);
+  const { data } = useQuery(instructorByUrlSlugQuery, urlSlug ? getQueryOptions(urlSlug) : skipToken);
 
   return {
     clearInstructor: () => {
@@ -46,9 +46,9 @@ export const useReferral = ({
     },
     /** Returns the id of the credited instructor. Waits for the instructor if they are still loading. */
     findInstructorId: async (): Promise<number | undefined> => {
-      const slug = getSlug(await storedSlugPromise);
+      const slug = getReferrerSlug(await storedSlugPromise);
       if (!slug) return undefined;
-      const result = await client.query({ ...getOptions(slug), query: instructorByUrlSlugQuery });
+      const result = await client.query({ ...getQueryOptions(slug), query: instructorByUrlSlugQuery });
       return result.data?.instructorByUrlSlug?.id;
     },
     instructor: (urlSlug && data?.instructorByUrlSlug) || undefined,

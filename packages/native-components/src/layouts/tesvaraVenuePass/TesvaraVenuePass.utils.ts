@@ -31,7 +31,7 @@ export const OTHER_PLAN_TEXT = "You already have another plan";
  * Returns a message that says why the member can't buy the pass, or undefined if they can. `offered` is the member's data when
  * the page showed the offer.
  */
-export const getPurchaseBlocker = (latest: Member, offered?: Member): string | undefined => {
+export const getCannotBuyText = (latest: Member, offered?: Member): string | undefined => {
   if (getActivePlan(latest)) return OTHER_PLAN_TEXT;
   return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_USED_TEXT : undefined;
 };

@@ -17,12 +17,7 @@ import { getActivePlan, isPlanCancelled, verifyPurchase } from "../../utilities/
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
-import {
-  CANCEL_ERROR_TEXT,
-  getBillingText,
-  getErrorText,
-  getPurchaseBlocker,
-} from "./TesvaraVenuePass.utils";
+import { CANCEL_ERROR_TEXT, getBillingText, getCannotBuyText, getErrorText } from "./TesvaraVenuePass.utils";
 
 const EVENT = { plan: "venue", screen: "TesvaraVenuePass" };
 
@@ -55,9 +50,9 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     }
     // No message is needed, because the page already shows the pass after the refetch.
     if (hasVenuePass(member)) return false;
-    const purchaseBlocker = getPurchaseBlocker(member, user);
-    if (purchaseBlocker) alert(purchaseBlocker);
-    return !purchaseBlocker;
+    const cannotBuyText = getCannotBuyText(member, user);
+    if (cannotBuyText) alert(cannotBuyText);
+    return !cannotBuyText;
   };
   const submitPayment = () =>
     unconfirmedPayment.send({}, () =>

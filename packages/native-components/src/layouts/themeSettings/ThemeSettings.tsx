@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { THEMES, type Theme } from "../../utilities/theme";
-import { generateChangeTheme, getLabel } from "./ThemeSettings.utils";
+import { generateChangeTheme, getThemeLabel } from "./ThemeSettings.utils";
 
 type ThemeSettingsProps = {
   onChangeTheme: (theme: Theme) => void;
@@ -18,7 +18,7 @@ export const ThemeSettings = ({ onChangeTheme, selectedTheme }: ThemeSettingsPro
         <RadioRow
           isSelected={theme === selectedTheme}
           key={theme}
-          label={getLabel(theme)}
+          label={getThemeLabel(theme)}
           onPress={generateChangeTheme({ onChangeTheme, theme })}
         />
       ))}

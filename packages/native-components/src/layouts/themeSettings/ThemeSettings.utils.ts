@@ -1,6 +1,6 @@
 import { THEMES, type Theme } from "../../utilities/theme";
 
-export const getLabel = (theme: Theme): string =>
+export const getThemeLabel = (theme: Theme): string =>
   theme === THEMES.system ? "Automatic" : theme.charAt(0) + theme.slice(1).toLowerCase();
 
 export const generateChangeTheme =

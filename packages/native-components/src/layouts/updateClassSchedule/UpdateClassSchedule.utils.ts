@@ -32,7 +32,7 @@ export const getStoredTexts = ({
 /**
  * Prepares a value for a comparison. All empty values become null. Spaces around a text are removed, as they are on the server.
  */
-const normalize = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
+const normalizeForComparison = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
 
 /** Returns the initial values of the pickers, as route parameters. */
 export const getStoredParams = ({
@@ -61,7 +61,9 @@ export const isChangeSaved = (
   const { googlePlace, ...params } = { ...getStoredParams(stored), googlePlace: stored.googlePlace };
   const storedValues = { ...getStoredTexts(stored), ...params, googlePlaceId: googlePlace?.id };
   return Object.entries(sentValues).every(
-    ([name, value]) => normalize(value) === normalize(storedValues[name as keyof typeof storedValues]),
+    ([name, value]) =>
+      normalizeForComparison(value) ===
+      normalizeForComparison(storedValues[name as keyof typeof storedValues]),
   );
 };
 
@@ -87,7 +89,7 @@ export type Phase = "PLANNED" | "ON_AIR" | "PAST";
  * Returns the phase of a class. An online class that hasn't started counts as planned until its scheduled end, because the
  * instructor may be late or may postpone it. An in-person class counts as past as soon as its scheduled start time has passed.
  */
-export const getPhase = ({
+export const getClassPhase = ({
   endTime,
   format,
   liveStreamEndTime,
@@ -120,7 +122,7 @@ export const getLockedValues = (
 export const hasChangedLockedValue = (formValues: Choices & FormTexts, lockedValues: object): boolean =>
   Object.entries(lockedValues).some(([name, value]) => {
     const formValue = formValues[name as keyof typeof formValues];
-    return formValue !== undefined && normalize(formValue) !== normalize(value);
+    return formValue !== undefined && normalizeForComparison(formValue) !== normalizeForComparison(value);
   });
 
 /** Parses the route parameters into the choices that the form shows. */

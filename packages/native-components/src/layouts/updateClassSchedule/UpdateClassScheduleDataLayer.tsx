@@ -30,9 +30,9 @@ import {
 import {
   type Dialog,
   EMPTY_FORM_TEXTS,
+  getClassPhase,
   getLockedValues,
   getMissingParams,
-  getPhase,
   getStoredParams,
   getStoredTexts,
   hasChangedLockedValue,
@@ -80,7 +80,7 @@ const useClassCancellation = (
       sendOnce({ id, isSeries, note, repeatRule, startTime }),
     // If the live stream has ended while the confirmation was open, the server rejects the cancellation.
     showError: (error) =>
-      isRejected(error) && classInstance && getPhase(classInstance) === "PAST"
+      isRejected(error) && classInstance && getClassPhase(classInstance) === "PAST"
         ? showErrorAlert(error, "Too late", "This class can no longer be cancelled.")
         : showErrorAlert(error),
   });
@@ -104,7 +104,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       ? skipToken
       : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
   );
-  const phase = useTimeDependentValue(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
+  const phase = useTimeDependentValue(() => (classInstance ? getClassPhase(classInstance) : "PLANNED"));
   const choices = parseChoices(route.params);
   const googlePlaceId = choices.googlePlaceId ?? classInstance?.googlePlace?.id;
   const { data: placeData } = useQuery(
@@ -148,7 +148,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const saveChanges = () => {
     if (!classInstance) return;
     // The class may have started after the instructor changed the form, or while the confirmation was open.
-    const latestPhase = getPhase(classInstance);
+    const latestPhase = getClassPhase(classInstance);
     const { params, texts } = getLockedValues(classInstance, latestPhase);
     if (hasChangedLockedValue({ ...choices, ...values }, { ...params, ...texts })) {
       showErrorAlert(

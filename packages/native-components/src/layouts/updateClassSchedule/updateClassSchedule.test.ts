@@ -1,4 +1,4 @@
-import { getPhase, getStoredParams, parseChoices } from "./UpdateClassSchedule.utils";
+import { getClassPhase, getStoredParams, parseChoices } from "./UpdateClassSchedule.utils";
 
 const stored = {
   endTime: 4_500,
@@ -50,6 +50,6 @@ test.each([
       liveStreamStartTime: null,
       startTime,
     };
-    expect(getPhase({ format, ...times, ...changes })).toBe(phase);
+    expect(getClassPhase({ format, ...times, ...changes })).toBe(phase);
   },
 );

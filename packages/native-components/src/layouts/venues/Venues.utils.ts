@@ -1,4 +1,4 @@
-import { getChipFilters } from "../../components/listFilters/ListFilters.utils";
+import { getFilterInput } from "../../components/listFilters/ListFilters.utils";
 import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
 import type { gymsQuery } from "./Venues.operations";
@@ -9,5 +9,5 @@ export type VenuesParams = NonNullable<RouteParams["Venues"]>;
 export const getVenueFilters = ({ activityId, ...chips }: VenuesParams) =>
   ({
     activityIds: activityId == null ? undefined : [activityId],
-    ...getChipFilters(chips),
+    ...getFilterInput(chips),
   }) satisfies VariablesOf<typeof gymsQuery>["input"];

@@ -20,7 +20,7 @@ export type ExploreState = {
 
 type Search = Pick<ExploreState, "activity" | "searchText" | "selectedCity" | "useCurrentLocation">;
 
-const toUnix = (time: number) => Math.floor(time / 1000);
+const toUnixSeconds = (time: number) => Math.floor(time / 1000);
 
 const EMPTY_SEARCH = {
   activity: null,
@@ -32,7 +32,7 @@ const EMPTY_SEARCH = {
 
 export const INITIAL_STATE: ExploreState = {
   ...EMPTY_SEARCH,
-  dateUnix: toUnix(new Date().setHours(0, 0, 0, 0)),
+  dateUnix: toUnixSeconds(new Date().setHours(0, 0, 0, 0)),
   hasSeenUpgradeModal: false,
   isLoadingClasses: false,
   lastRefreshUnix: null,
@@ -72,7 +72,7 @@ export const { actions, reducer } = createSlice({
       useCurrentLocation: payload.selectedCity == null,
     }),
     refreshData: (state) => {
-      state.lastRefreshUnix = toUnix(Date.now());
+      state.lastRefreshUnix = toUnixSeconds(Date.now());
     },
     setDay: (state, { payload }: PayloadAction<number>) => {
       state.dateUnix = payload;

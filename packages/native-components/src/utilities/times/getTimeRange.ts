@@ -13,13 +13,13 @@ type TimeFilter = {
 const getFilterRange = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
   // Sets the hour of the day directly. Adding hours to midnight would give a wrong time on the two days of the year when the
   // clocks change.
-  const getTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
+  const getUnixTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
   // The range ends one second before midnight. The API includes the end of the range, and a class that starts at midnight
   // belongs to the next day.
-  const dayEnd = getTime(24) - 1;
+  const dayEnd = getUnixTime(24) - 1;
   if (!isTimeOn) return { start: day, end: dayEnd };
-  const end = last === undefined ? getTime(first, 59) : getTime(last);
-  return { start: getTime(first), end: Math.min(end, dayEnd) };
+  const end = last === undefined ? getUnixTime(first, 59) : getUnixTime(last);
+  return { start: getUnixTime(first), end: Math.min(end, dayEnd) };
 };
 
 /**

@@ -3,6 +3,6 @@ export { confirmResend } from "./confirmResend";
 export { createChangeCheck, createNewIdCheck, noOutcomeCheck } from "./outcomeChecks";
 export { sendAndVerify } from "./sendAndVerify";
 export { ResendDeclinedError, type SentRequest, sendOnce } from "./sendOnce";
-export { createUnconfirmedRequest } from "./unconfirmedRequest";
+export { createUnconfirmedRequestStore } from "./unconfirmedRequestStore";
 export { useSendOnce } from "./useSendOnce";
 export { withTimeout } from "./withTimeout";

@@ -5,7 +5,7 @@ import { phone } from "@quorvale/device/src/simulator/phone";
 import { OutcomeUnknownError } from "../../graphql";
 import { createChangeCheck, createNewIdCheck, noOutcomeCheck } from "./outcomeChecks";
 import { ResendDeclinedError, type SendOnceOptions, type SentRequest, sendOnce } from "./sendOnce";
-import { createUnconfirmedRequest } from "./unconfirmedRequest";
+import { createUnconfirmedRequestStore } from "./unconfirmedRequestStore";
 
 type Note = { id: number; text: string };
 type Options = SendOnceOptions<string, unknown, Note>;
@@ -19,7 +19,7 @@ let userCount = 0;
 /** Creates a server that stores a user's notes. `press` sends a note, and the test decides how the server handles it. */
 const openNotes = (options?: Partial<Options>) => {
   const server: Server = { isUnreachable: false, notes: [{ id: 1, text: "Hi" }] };
-  const request = createUnconfirmedRequest<SentRequest<string, unknown>>(`notes of ${++userCount}`);
+  const request = createUnconfirmedRequestStore<SentRequest<string, unknown>>(`notes of ${++userCount}`);
   const findNotes = async (text: string) =>
     server.isUnreachable ? undefined : server.notes.filter((note) => note.text === text);
   const press = (text: string, handleRequest: () => ErrorLike | undefined) =>

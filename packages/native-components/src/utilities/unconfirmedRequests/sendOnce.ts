@@ -4,7 +4,7 @@ import { canStillComplete } from "./canStillComplete";
 import { confirmResend } from "./confirmResend";
 import { isDeviceOffline } from "./isDeviceOffline";
 import type { OutcomeCheck, OutcomeCheckResult } from "./outcomeChecks";
-import type { UnconfirmedRequest } from "./unconfirmedRequest";
+import type { UnconfirmedRequestStore } from "./unconfirmedRequestStore";
 import { withTimeout } from "./withTimeout";
 
 /** The error if the user decides not to send something again, because the last request may already have succeeded. */
@@ -38,7 +38,7 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   /** When the screen was opened, in milliseconds. */
   openedTime?: number;
   /** Stores the request until its response arrives. If this is missing, every press of the button counts as a new request. */
-  request?: UnconfirmedRequest<SentRequest<Content, Before>>;
+  request?: UnconfirmedRequestStore<SentRequest<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
   /**
    * What a duplicate would do: cost something, or reach many people. If this is set, the user has to confirm before anything is

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { getFingerprint, type SendOnceOptions, type SentRequest, sendOnce } from "./sendOnce";
-import { createUnconfirmedRequest } from "./unconfirmedRequest";
+import { createUnconfirmedRequestStore } from "./unconfirmedRequestStore";
 
 type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   SendOnceOptions<Content, Before, Done, Sent>,
@@ -39,7 +39,7 @@ export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extend
     if (key === undefined) return undefined;
     const userKey = `${userId}:${key}`;
     const requestKey = options.isKeyedByContent ? `${userKey}:${getFingerprint(content)}` : userKey;
-    return createUnconfirmedRequest<SentRequest<Content, Before>>(requestKey);
+    return createUnconfirmedRequestStore<SentRequest<Content, Before>>(requestKey);
   };
   return async (content: Content, ...extraArgs: ExtraArgs) => {
     const request = getRequest(content);

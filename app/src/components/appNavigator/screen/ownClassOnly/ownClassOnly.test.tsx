@@ -9,14 +9,15 @@ import { act, render, screen, waitFor } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { NEVER, of, throwError } from "rxjs";
 import { Screen } from "..";
-import { getOwnClassId } from "../Screen.utils";
+import { getInstructorOnlyClassId } from "../Screen.utils";
 
 /** These tests cover who may open the pages. The pages themselves are empty. */
 jest.mock("../../screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
 
 test("these pages can only be opened by the instructor of the class", () => {
   const hasOwnClassId = (name: string) =>
-    getOwnClassId({ key: name, name, params: { classId: 1, id: 1 } } as ScreenProps["route"]) === 1;
+    getInstructorOnlyClassId({ key: name, name, params: { classId: 1, id: 1 } } as ScreenProps["route"]) ===
+    1;
   expect(routeNames.filter(hasOwnClassId)).toEqual([
     "ClassDirectMessage",
     "GenerateStreamKey",

@@ -11,7 +11,7 @@ import { SelectedContacts } from "../../selectedContacts";
 import { Text } from "../../text";
 import { Touchable } from "../../touchable";
 import { COMMENT_PLACEHOLDER } from "../comments/Comments";
-import { getPrivacyText } from "../privacy/Privacy";
+import { getVisibilityText } from "../privacy/Privacy";
 import type { StepProps } from "../steps";
 import { Activity } from "./activity";
 import { stylesheets } from "./Landing.styles";
@@ -114,7 +114,7 @@ export const Landing = ({
         </Section>
         <Section>
           <Touchable onPress={() => setScreen("PRIVACY")} style={[main.sectionContent, main.visibleSection]}>
-            <Text style={main.visibleText}>{getPrivacyText(isPrivate)}</Text>
+            <Text style={main.visibleText}>{getVisibilityText(isPrivate)}</Text>
             <Icon name="chevronRight" />
           </Touchable>
         </Section>

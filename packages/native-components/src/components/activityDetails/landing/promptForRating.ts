@@ -5,7 +5,7 @@ import { isWeb } from "../../../utilities/platform";
 
 const LAST_PROMPTED_KEY = "@AppReview:lastPrompted";
 
-const showFeedbackAlert = () =>
+const promptForFeedback = () =>
   alert(
     "We’re sorry to hear that",
     `Let us know how we can improve Quorvale by sending a note to ${settings.SUPPORT_EMAIL}`,
@@ -21,7 +21,7 @@ export const promptForRating = async (): Promise<void> => {
     "Are you enjoying Quorvale?",
     "",
     [
-      { onPress: showFeedbackAlert, style: "cancel", text: "No" },
+      { onPress: promptForFeedback, style: "cancel", text: "No" },
       { onPress: () => void storeRating.requestRating().catch(crashReports.report), text: "Yes" },
     ],
     { cancelable: true },

@@ -48,7 +48,7 @@ export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => 
     );
     return data?.checkinsFeed?.checkins?.every(({ id }) => id !== visit.id) ?? false;
   };
-  const publishOnce = () =>
+  const publishAndVerify = () =>
     sendChange(
       () => publishVisit({ input: { id: visit.id } }),
       (unpublished) => !unpublished,
@@ -63,7 +63,7 @@ export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => 
       if (await checkIsPublished()) return undefined;
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
       // Publish only after the server has saved the privacy setting. Otherwise others could see a private visit.
-      return (await waitForPrivacy()) ?? (await publishOnce()).error;
+      return (await waitForPrivacy()) ?? (await publishAndVerify()).error;
     };
     for (let error = await tryToPublish(); error; error = await tryToPublish()) {
       if (error instanceof SessionEndedError) return;

@@ -4,7 +4,7 @@ import { ScreenFrame } from "../../screenFrame";
 
 type PrivacyProps = { isPrivate: boolean; onBack: () => void; onChange: (isPrivate: boolean) => void };
 
-export const getPrivacyText = (isPrivate: boolean): string =>
+export const getVisibilityText = (isPrivate: boolean): string =>
   isPrivate ? "Visible to Only Me" : "Visible to Others";
 
 export const Privacy = ({ isPrivate, onBack, onChange }: PrivacyProps) => (
@@ -13,13 +13,13 @@ export const Privacy = ({ isPrivate, onBack, onChange }: PrivacyProps) => (
       <RadioRow
         description="This will be visible in your feed and in your profile for others to see."
         isSelected={!isPrivate}
-        label={getPrivacyText(false)}
+        label={getVisibilityText(false)}
         onPress={() => onChange(false)}
       />
       <RadioRow
         description="Only you can see this activity in your feed and on your profile."
         isSelected={isPrivate}
-        label={getPrivacyText(true)}
+        label={getVisibilityText(true)}
         onPress={() => onChange(true)}
       />
     </View>

@@ -39,7 +39,7 @@ const REJECTION_TEXTS = [
   ["class is already full", "This class is full"],
 ] as const;
 
-const getRejectionText = ({ message }: ErrorLike): string =>
+const getPurchaseRejectionText = ({ message }: ErrorLike): string =>
   REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
 /**
@@ -78,7 +78,7 @@ export const generateOnPurchase =
         userId: record.user?.id,
       });
     } else if (isRejected(error)) {
-      showError(getRejectionText(error));
+      showError(getPurchaseRejectionText(error));
     } else {
       // The purchase may have succeeded even though there was no response, and guests can't look up their bookings. Close the
       // form, so that a guest doesn't pay twice by simply pressing again.

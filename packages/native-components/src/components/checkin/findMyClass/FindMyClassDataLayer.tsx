@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { graphql } from "../../../graphql";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import type { ClassChoice, StepProps } from "../Checkin.types";
-import { getClassesInput } from "../Checkin.utils";
+import { getCheckinClassesInput } from "../Checkin.utils";
 import { FindMyClass } from "./FindMyClass";
 
 const myClassQuery = graphql(`
@@ -29,7 +29,7 @@ export const FindMyClassDataLayer = ({
 }: FindMyClassDataLayerProps) => {
   const { time } = useReferenceTime();
   const { data, loading } = useQuery(myClassQuery, {
-    variables: { input: { ...getClassesInput({ gymId, time }), first: 1, onlyMySchedule: true } },
+    variables: { input: { ...getCheckinClassesInput({ gymId, time }), first: 1, onlyMySchedule: true } },
   });
   const classId = data?.classesFeed?.classes?.[0]?.id;
   const goToNextStep = useEffectEvent(() => {

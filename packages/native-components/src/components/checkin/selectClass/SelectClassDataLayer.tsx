@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useMemberQuery } from "../../../hooks/member";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useRetainedData } from "../../../hooks/useRetainedData";
-import { getClassesInput } from "../Checkin.utils";
+import { getCheckinClassesInput } from "../Checkin.utils";
 import { SelectClass, type SelectClassStepProps } from "./SelectClass";
 import { classesFeedQuery, gymQuery, userQuery } from "./SelectClass.operations";
 import { getAvailableChoice } from "./SelectClass.utils";
@@ -15,7 +15,7 @@ export const SelectClassDataLayer = ({
   const { time } = useReferenceTime();
   const gymResult = useQuery(gymQuery, { variables: { id: gymId } });
   const classesResult = useQuery(classesFeedQuery, {
-    variables: { input: getClassesInput({ gymId, time }) },
+    variables: { input: getCheckinClassesInput({ gymId, time }) },
   });
   const userResult = useMemberQuery(userQuery);
   const gym = useRetainedData(gymResult.data?.gym, gymResult);

@@ -38,7 +38,7 @@ export const PortraitCommentsDataLayer = ({
   const views = useTimeDependentValue(() =>
     classInstance ? getViewsText(classInstance, isPlayingVODStream) : null,
   );
-  const openPopup = () => popup.onOpen({ elapsedSeconds: getElapsedSeconds(), isPlayingVODStream });
+  const openTipPopup = () => popup.onOpen({ elapsedSeconds: getElapsedSeconds(), isPlayingVODStream });
   const canLeaveTip = classInstance?.instructor2?.hasValidPayoutAccount && openTip;
   return (
     <PortraitComments
@@ -50,7 +50,9 @@ export const PortraitCommentsDataLayer = ({
       moods={moods}
       name={classInstance?.name}
       onPressMood={onPressMood}
-      onTip={canLeaveTip ? () => requireLogin(baseProps.shouldAllowWideScreen ? openPopup : openTip) : null}
+      onTip={
+        canLeaveTip ? () => requireLogin(baseProps.shouldAllowWideScreen ? openTipPopup : openTip) : null
+      }
       views={views}
     />
   );

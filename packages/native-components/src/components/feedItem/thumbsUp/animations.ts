@@ -12,12 +12,12 @@ const FRAMES = 36;
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
 
 /** Creates a value of a Lottie file that changes over time. Each step sets the value for a frame. */
-const createKeyframes = (...steps: readonly (readonly [frame: number, value: readonly number[]])[]) => ({
+const createAnimatedValue = (...steps: readonly (readonly [frame: number, value: readonly number[]])[]) => ({
   a: 1,
   k: steps.map(([t, s]) => ({ s, t, ...ease })),
 });
 
-const createConstant = (value: number | readonly number[]) => ({ a: 0, k: value });
+const createStaticValue = (value: number | readonly number[]) => ({ a: 0, k: value });
 
 const getRgba = (hex: string): number[] => [
   ...[1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16) / 255),
@@ -40,11 +40,11 @@ const createAnimation = (restingColor: string): AnimationProps["source"] => ({
       ind: 1,
       ip: 0,
       ks: {
-        a: createConstant([BOX / 2, BOX / 2, 0]),
-        o: createConstant(100),
-        p: createConstant([SIZE / 2, SIZE / 2, 0]),
-        r: createKeyframes([0, [0]], [12, [-24]], [FRAMES - 1, [0]]),
-        s: createKeyframes([0, [100, 100, 100]], [12, [140, 140, 100]], [FRAMES - 1, [100, 100, 100]]),
+        a: createStaticValue([BOX / 2, BOX / 2, 0]),
+        o: createStaticValue(100),
+        p: createStaticValue([SIZE / 2, SIZE / 2, 0]),
+        r: createAnimatedValue([0, [0]], [12, [-24]], [FRAMES - 1, [0]]),
+        s: createAnimatedValue([0, [100, 100, 100]], [12, [140, 140, 100]], [FRAMES - 1, [100, 100, 100]]),
       },
       op: FRAMES,
       shapes: [
@@ -55,17 +55,17 @@ const createAnimation = (restingColor: string): AnimationProps["source"] => ({
               return { ks: { a: 0, k: { c: true, i: straight, o: straight, v: points } }, ty: "sh" };
             }),
             {
-              c: createKeyframes([0, getRgba(restingColor)], [8, getRgba(HIGH_FIVED_COLOR)]),
-              o: createConstant(100),
+              c: createAnimatedValue([0, getRgba(restingColor)], [8, getRgba(HIGH_FIVED_COLOR)]),
+              o: createStaticValue(100),
               r: 1,
               ty: "fl",
             },
             {
-              a: createConstant([0, 0]),
-              o: createConstant(100),
-              p: createConstant([0, 0]),
-              r: createConstant(0),
-              s: createConstant([100, 100]),
+              a: createStaticValue([0, 0]),
+              o: createStaticValue(100),
+              p: createStaticValue([0, 0]),
+              r: createStaticValue(0),
+              s: createStaticValue([100, 100]),
               ty: "tr",
             },
           ],

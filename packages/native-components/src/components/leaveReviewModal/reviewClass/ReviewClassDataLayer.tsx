@@ -13,7 +13,7 @@ export const ReviewClassDataLayer = ({ navigation, route }: StackScreenProps<Rev
   if (!form) return null;
   const { id: classId, instructor2 } = form.reviewedClass ?? {};
   const urlSlug = getSlugIfTippable(instructor2);
-  const sendTip = () =>
+  const openTipStep = () =>
     navigation.push("LeaveTip", {
       classElapsedSeconds: 0,
       classId,
@@ -26,7 +26,7 @@ export const ReviewClassDataLayer = ({ navigation, route }: StackScreenProps<Rev
     <ReviewClass
       {...form}
       bottomPadding={bottomPadding({ insets })}
-      onPressTip={urlSlug ? sendTip : undefined}
+      onPressTip={urlSlug ? openTipStep : undefined}
       topPadding={topPadding({ insets })}
     />
   );

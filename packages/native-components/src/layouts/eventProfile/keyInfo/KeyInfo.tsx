@@ -11,7 +11,7 @@ import { getCityDistanceText } from "../../../utilities/places";
 import { getAccessibilityLabel } from "../../../utilities/texts";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 import { styles } from "./KeyInfo.styles";
-import { getAudienceText, getTimeText } from "./KeyInfo.utils";
+import { formatStartDateTime, getAudienceText } from "./KeyInfo.utils";
 
 type KeyInfoProps = {
   /** Whether the window is wide enough to show the buttons beside the texts. */
@@ -59,7 +59,7 @@ export const KeyInfo = ({
           </Text>
           <Text size="body2" style={styles.text}>
             <Text size="body2" style={isCancelled && styles.cancelled}>
-              {getTimeText(classInstance.startTime)}
+              {formatStartDateTime(classInstance.startTime)}
             </Text>
             {audience && <Text size="body2">{` • ${audience}`}</Text>}
           </Text>

@@ -26,5 +26,5 @@ export const getAudienceText = ({
   return formatCount(liveStreamViewersTotal, "View");
 };
 
-export const getTimeText = (startTime?: number | null): string | null =>
+export const formatStartDateTime = (startTime?: number | null): string | null =>
   startTime == null ? null : dayjs.unix(startTime).format("dddd, MMM D @ h:mm A");

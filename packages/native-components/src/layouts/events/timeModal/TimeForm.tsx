@@ -2,14 +2,14 @@ import { useWindowDimensions, View } from "react-native";
 import { ApplyButton } from "../../../components/filterSheet";
 import { Seekbar } from "../../../components/seekbar";
 import { Text } from "../../../components/text";
-import { DAY_END, formatHour, getHoursText, type Hours } from "../hours";
-import { getBarWidth, styles } from "./TimeModal.styles";
-import { getHourAtPosition, getStopIndexForHour, type RangeEnd, STOP_COUNT } from "./TimeModal.utils";
+import { DAY_END, formatHour, formatHourRange, type Hours } from "../hours";
+import { getTimeBarWidth, styles } from "./TimeModal.styles";
+import { getHourAtBarPosition, getStopIndexForHour, type RangeEnd, STOP_COUNT } from "./TimeModal.utils";
 
 type TimeFormProps = {
   hours: Hours;
   onApply: () => void;
-  onTouch: (position: number, isStart: boolean) => void;
+  onTouch: (position: number, isTouchStart: boolean) => void;
   setHour: (end: RangeEnd, hour: number) => void;
 };
 
@@ -18,12 +18,12 @@ export const TimeForm = ({ hours, onApply, onTouch, setHour }: TimeFormProps) =>
     const stop = getStopIndexForHour(hour);
     return {
       label,
-      onStep: (step: number) => setHour(end, getHourAtPosition(stop + step)),
+      onStep: (step: number) => setHour(end, getHourAtBarPosition(stop + step)),
       stop,
       text: formatHour(hour, ":00"),
     };
   };
-  const width = getBarWidth(useWindowDimensions().width);
+  const width = getTimeBarWidth(useWindowDimensions().width);
   return (
     <>
       <Seekbar
@@ -41,7 +41,7 @@ export const TimeForm = ({ hours, onApply, onTouch, setHour }: TimeFormProps) =>
         <Text style={styles.label}>11:59pm</Text>
       </View>
       <Text aria-live="polite" style={styles.time}>
-        {getHoursText(hours, ":00")}
+        {formatHourRange(hours, ":00")}
       </Text>
       <ApplyButton marginTop={107} onPress={onApply} />
     </>

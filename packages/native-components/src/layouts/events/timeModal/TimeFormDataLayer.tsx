@@ -4,7 +4,7 @@ import type { RouteParams } from "../../../routes";
 import { generateSetParams } from "../../../utilities/navigation";
 import type { Hours } from "../hours";
 import { TimeForm } from "./TimeForm";
-import { getHourAtPosition, getNearerEnd, moveRangeEnd, type RangeEnd } from "./TimeModal.utils";
+import { getHourAtBarPosition, getNearerRangeEnd, moveRangeEnd, type RangeEnd } from "./TimeModal.utils";
 
 export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const navigation = useNavigation();
@@ -12,9 +12,9 @@ export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const [hours, setHours] = useState<Hours>({ endTime: params?.endTime, startTime: params?.startTime });
   const draggedEnd = useRef<RangeEnd>("startTime");
   const setHour = (end: RangeEnd, hour: number) => setHours((current) => moveRangeEnd(current, end, hour));
-  const onTouch = (position: number, isStart: boolean) => {
-    const hour = getHourAtPosition(position);
-    if (isStart) draggedEnd.current = getNearerEnd(hour, hours);
+  const onTouch = (position: number, isTouchStart: boolean) => {
+    const hour = getHourAtBarPosition(position);
+    if (isTouchStart) draggedEnd.current = getNearerRangeEnd(hour, hours);
     setHour(draggedEnd.current, hour);
   };
   const onApply = () => {

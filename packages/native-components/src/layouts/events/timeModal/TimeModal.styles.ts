@@ -7,7 +7,8 @@ const PADDING = 35;
  * Returns the width of the time bar. `SCREEN_WIDTH` is measured when the app starts. If a foldable phone has been closed since,
  * the window is narrower, and the bar has to fit into it.
  */
-export const getBarWidth = (windowWidth: number): number => Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING;
+export const getTimeBarWidth = (windowWidth: number): number =>
+  Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING;
 
 export const styles = StyleSheet.create({
   centered: { alignSelf: "center" },

@@ -5,7 +5,7 @@ const FIRST_HOUR = 7;
 /** The time bar has a stop for midnight, for each hour from 7 to 19, and for the end of the day. */
 export const STOP_COUNT = 15;
 
-export const getHourAtPosition = (position: number): number => {
+export const getHourAtBarPosition = (position: number): number => {
   const stop = Math.floor(position);
   if (stop < 1) return 0;
   return stop >= STOP_COUNT - 1 ? DAY_END : stop + FIRST_HOUR - 1;
@@ -22,7 +22,7 @@ export const getStopIndexForHour = (hour: number): number => {
 export type RangeEnd = keyof Hours;
 
 /** Returns which end of the time range is nearer to the touched hour. This is the end that the user drags. */
-export const getNearerEnd = (hour: number, { endTime, startTime }: Hours): RangeEnd =>
+export const getNearerRangeEnd = (hour: number, { endTime, startTime }: Hours): RangeEnd =>
   Math.abs(hour - (startTime ?? 0)) > Math.abs(hour - (endTime ?? DAY_END)) ? "endTime" : "startTime";
 
 /**

@@ -1,10 +1,10 @@
 import type { Hours } from "../hours";
-import { getHourAtPosition, getNearerEnd, moveRangeEnd } from "./TimeModal.utils";
+import { getHourAtBarPosition, getNearerRangeEnd, moveRangeEnd } from "./TimeModal.utils";
 
 const drag = (hours: Hours, ...positions: number[]) => {
-  const end = getNearerEnd(getHourAtPosition(positions[0] ?? 0), hours);
+  const end = getNearerRangeEnd(getHourAtBarPosition(positions[0] ?? 0), hours);
   return positions.reduce(
-    (current, position) => moveRangeEnd(current, end, getHourAtPosition(position)),
+    (current, position) => moveRangeEnd(current, end, getHourAtBarPosition(position)),
     hours,
   );
 };

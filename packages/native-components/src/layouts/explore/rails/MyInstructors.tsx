@@ -9,7 +9,7 @@ import { useAuthorizedUserId } from "../../../hooks/member";
 import { useDelayedTrue } from "../../../hooks/useDelayedTrue";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { FollowInstructorsTile } from "./FollowInstructorsTile";
-import { sortByName } from "./rails.utils";
+import { sortInstructorsByName } from "./rails.utils";
 
 /** This query is refetched by its name when the member follows or unfollows an instructor. */
 const instructorsQuery = graphql(
@@ -59,7 +59,7 @@ export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
         </View>
       ) : (
         <Carousel
-          data={sortByName(instructors)}
+          data={sortInstructorsByName(instructors)}
           header={<FollowInstructorsTile />}
           itemWidth={width + gap}
           renderItem={renderItem}

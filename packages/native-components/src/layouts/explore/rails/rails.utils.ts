@@ -35,5 +35,6 @@ type Person = {
   readonly user: { readonly firstname: string | null; readonly lastname: string | null } | null;
 };
 
-export const sortByName = <Instructor extends Person>(instructors: readonly Instructor[]): Instructor[] =>
-  [...instructors].sort((one, other) => comparePeople(one.user, other.user));
+export const sortInstructorsByName = <Instructor extends Person>(
+  instructors: readonly Instructor[],
+): Instructor[] => [...instructors].sort((one, other) => comparePeople(one.user, other.user));

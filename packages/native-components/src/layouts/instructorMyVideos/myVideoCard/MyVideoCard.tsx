@@ -13,7 +13,7 @@ import { getThemeColor, THEMES } from "../../../utilities/theme";
 import { getDuration } from "../../../utilities/times";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 import { stylesheets } from "./MyVideoCard.styles";
-import { getPictureUrl } from "./MyVideoCard.utils";
+import { getThumbnailUrl } from "./MyVideoCard.utils";
 
 const { main } = stylesheets;
 
@@ -41,7 +41,7 @@ export const MyVideoCard = (classInstance: MyVideoCardClass) => {
   const isProcessing = isVideoUploaded && endTime == null;
   const isPublic = isVideoPublic ?? true;
   const duration = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
-  const uri = getPictureUrl(classInstance);
+  const uri = getThumbnailUrl(classInstance);
   const viewsTotal = classInstance.liveStreamViewersTotal ?? 0;
   return (
     <Touchable

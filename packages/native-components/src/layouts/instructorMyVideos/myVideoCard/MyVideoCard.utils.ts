@@ -1,10 +1,10 @@
-import { getCardPictureUrl } from "../../../components/classInstanceCard";
+import { getCroppedPictureUrl } from "../../../components/classInstanceCard";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 
 /** Returns the URL of a still image from the recording. In-person classes have no recording, so their photo is used instead. */
-export const getPictureUrl = ({
+export const getThumbnailUrl = ({
   format,
   image,
   videos,
 }: Pick<MyVideoCardClass, "format" | "image" | "videos">): string | null =>
-  getCardPictureUrl(format === "LIVE_STREAM" ? videos?.[0]?.thumbnailURL : image?.url);
+  getCroppedPictureUrl(format === "LIVE_STREAM" ? videos?.[0]?.thumbnailURL : image?.url);

@@ -11,7 +11,7 @@ export type ClassRailData<Class> = RailData<{ readonly classes: readonly Class[]
 export const MAX_HAPPENING_SOON = 3;
 
 /** Returns the query input for each row of classes on the profile. `now` is in Unix seconds. */
-export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => {
+export const getClassQueryInputs = ({ id, now }: { id: number; now: number }) => {
   const sharedInput: FeedInput = { instructorId: id, type: "CLASS" };
   const videos: FeedInput = {
     ...sharedInput,
@@ -47,7 +47,7 @@ export const getClassRailInputs = ({ id, now }: { id: number; now: number }) => 
  * Returns the route parameters of the page that lists all live stream recordings of an instructor, or all videos that they have
  * uploaded. The page hides the filters that make no sense for videos.
  */
-export const getVideosParams = ({
+export const getVideoListParams = ({
   id,
   isVideoUploaded,
 }: {

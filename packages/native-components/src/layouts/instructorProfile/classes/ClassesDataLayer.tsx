@@ -4,7 +4,7 @@ import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { Classes } from "./Classes";
 import { type ClassesInstructor, happeningSoonQuery, inPersonQuery, videosQuery } from "./Classes.operations";
-import { getClassRailInputs, getVideosParams } from "./Classes.utils";
+import { getClassQueryInputs, getVideoListParams } from "./Classes.utils";
 
 const getFeed = <Feed,>({ classesFeed }: { classesFeed: Feed }) => classesFeed;
 
@@ -12,13 +12,17 @@ const getFeed = <Feed,>({ classesFeed }: { classesFeed: Feed }) => classesFeed;
 export const ClassesDataLayer = ({ id, urlSlug, user }: ClassesInstructor) => {
   const navigation = useNavigation();
   const { time: now } = useReferenceTime();
-  const inputs = getClassRailInputs({ id, now });
+  const inputs = getClassQueryInputs({ id, now });
   const happeningSoon = useRailQuery(happeningSoonQuery, { getFeed, input: inputs.happeningSoon });
   const inPerson = useRailQuery(inPersonQuery, { getFeed, input: inputs.inPerson });
   const liveStreams = useRailQuery(videosQuery, { getFeed, input: inputs.liveStreams });
   const uploads = useRailQuery(videosQuery, { getFeed, input: inputs.uploads });
   const generateGoToVideos = (isVideoUploaded: boolean) =>
-    generateGoToRoute({ navigation, params: getVideosParams({ id, isVideoUploaded }), routeName: "Events" });
+    generateGoToRoute({
+      navigation,
+      params: getVideoListParams({ id, isVideoUploaded }),
+      routeName: "Events",
+    });
   return (
     <Classes
       firstname={user?.firstname?.trim()}

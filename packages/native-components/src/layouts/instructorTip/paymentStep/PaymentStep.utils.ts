@@ -9,7 +9,7 @@ type TipInput = VariablesOf<typeof leaveTipMutation>["input"];
 export type TipOutcome = "SENT" | "UNKNOWN";
 
 /** Returns the title of the payment step. It is undefined until it is known whether the member has saved cards. */
-export const getTitle = ({
+export const getPaymentStepTitle = ({
   isLoading,
   paymentMethods,
 }: {

@@ -9,11 +9,11 @@ import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
 import { useBackHandler } from "../../../hooks/useBackHandler";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
-import { confirmResend, createUnconfirmedRequest } from "../../../utilities/unconfirmedRequests";
+import { confirmResend, createUnconfirmedRequestStore } from "../../../utilities/unconfirmedRequests";
 import { instructorByUrlSlugQuery, type TippedInstructor } from "../InstructorTip.operations";
 import { PaymentStep } from "./PaymentStep";
 import { leaveTipMutation, userQuery } from "./PaymentStep.operations";
-import { generateLeaveTip, getOutcomeTexts, getTitle, type TipOutcome } from "./PaymentStep.utils";
+import { generateLeaveTip, getOutcomeTexts, getPaymentStepTitle, type TipOutcome } from "./PaymentStep.utils";
 
 type PaymentStepDataLayerProps = {
   /** In dollars. */
@@ -55,13 +55,13 @@ export const PaymentStepDataLayer = ({
   const { data, loading } = useMemberQuery(userQuery);
   const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
   const instructorName = getFullname({ user: instructor?.user });
-  const request = createUnconfirmedRequest<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
+  const request = createUnconfirmedRequestStore<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
   /**
    * Returns whether to send the tip. First checks the connection with a query: if the query fails, the tip isn't sent, so the
    * member can safely try again.
    */
-  const confirmTip = async () => {
+  const preventDoubleTip = async () => {
     const { error } = await client.query({
       ...networkOnly,
       query: instructorByUrlSlugQuery,
@@ -114,8 +114,8 @@ export const PaymentStepDataLayer = ({
           tip: { amount, classElapsedSeconds, classId, comment: message, instructorId: instructor.id },
         })
       }
-      title={getTitle({ isLoading: loading, paymentMethods: data?.user?.paymentMethods })}
-      validationCallback={confirmTip}
+      title={getPaymentStepTitle({ isLoading: loading, paymentMethods: data?.user?.paymentMethods })}
+      validationCallback={preventDoubleTip}
     />
   );
 };

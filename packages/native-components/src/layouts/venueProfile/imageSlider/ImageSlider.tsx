@@ -17,7 +17,7 @@ type ImageSliderProps = Pick<ImageSliderGym, "backgroundImages"> & {
 export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) => {
   const [width, setWidth] = useState(SCREEN_WIDTH);
   const photos = backgroundImages ?? [];
-  const getLabel = (index: number) => `${index + 1} of ${photos.length}`;
+  const getPositionText = (index: number) => `${index + 1} of ${photos.length}`;
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -33,14 +33,14 @@ export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) 
         renderItem={({ index, item }) => (
           <View style={{ height: HEIGHT - topPadding, width }}>
             <Image
-              aria-label={`Photo ${getLabel(index)}`}
+              aria-label={`Photo ${getPositionText(index)}`}
               resizeMode="cover"
               source={{ cache: "force-cache", uri: addImageParams(item, PICTURE_SIZE) ?? undefined }}
               style={styles.photo}
             />
             {photos.length > 1 && (
               <View aria-hidden style={styles.label}>
-                <Text style={styles.labelText}>{getLabel(index)}</Text>
+                <Text style={styles.labelText}>{getPositionText(index)}</Text>
               </View>
             )}
           </View>

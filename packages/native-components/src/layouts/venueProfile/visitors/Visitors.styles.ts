@@ -6,7 +6,7 @@ const MARGIN = 3;
 const VISITOR_WIDTH = AVATAR_SIZE + 12;
 
 /** The width that each visitor takes up in the row. */
-export const SLOT_WIDTH = VISITOR_WIDTH + 2 * MARGIN;
+export const VISITOR_OUTER_WIDTH = VISITOR_WIDTH + 2 * MARGIN;
 
 export const styles = StyleSheet.create({
   link: { marginTop: 30 },
@@ -15,7 +15,7 @@ export const styles = StyleSheet.create({
   loadingLink: { alignSelf: "center", height: 10, marginBottom: 13, marginTop: 30, width: 76 },
   loadingName: { height: 10, marginTop: 6 },
   loadingTitle: { height: 15, marginBottom: 32, marginTop: 6, width: 106 },
-  loadingVisitor: { alignItems: "center", width: SLOT_WIDTH },
+  loadingVisitor: { alignItems: "center", width: VISITOR_OUTER_WIDTH },
   name: { fontSize: 10, marginTop: 6 },
   remaining: {
     alignItems: "center",

@@ -1,5 +1,5 @@
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { SLOT_WIDTH } from "./Visitors.styles";
+import { VISITOR_OUTER_WIDTH } from "./Visitors.styles";
 
 /** How far the row extends to the left of the section's content. */
 const OUTDENT = 4;
@@ -17,6 +17,6 @@ export const getVisibleVisitors = <Visitor>({
   visitors: readonly Visitor[];
 }) => {
   const width = screenWidth - 2 * (SCREEN_PADDING - OUTDENT);
-  const shown = visitors.slice(0, Math.floor((width - SLOT_WIDTH) / SLOT_WIDTH));
+  const shown = visitors.slice(0, Math.floor((width - VISITOR_OUTER_WIDTH) / VISITOR_OUTER_WIDTH));
   return { remaining: total - shown.length, shown };
 };

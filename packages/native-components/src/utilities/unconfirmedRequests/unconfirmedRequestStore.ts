@@ -22,7 +22,7 @@ type RequestStatus = {
 /** The requests that were sent since the app was opened. They are also in the phone's storage, but that may be full. */
 const latestRequests = new Map<string, { isPending: boolean; text: string }>();
 
-const parseSentRequest = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {
+const parseUnexpiredRequest = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {
   const sent = parseRecord(text);
   if (typeof sent?.time !== "number") return undefined;
   // `Math.abs` also excludes requests from the future. Otherwise, they would be remembered for a long time after the phone's
@@ -31,10 +31,12 @@ const parseSentRequest = (text?: string | null, enteredTime = Number.POSITIVE_IN
   return isRecent || sent.time >= enteredTime ? sent : undefined;
 };
 
-const removeExpired = async (): Promise<void> => {
+const removeExpiredRequests = async (): Promise<void> => {
   const storageKeys = (await AsyncStorage.getAllKeys()).filter((name) => name.startsWith(KEY_PREFIX));
   const stored = await AsyncStorage.multiGet(storageKeys);
-  await AsyncStorage.multiRemove(stored.filter(([, text]) => !parseSentRequest(text)).map(([name]) => name));
+  await AsyncStorage.multiRemove(
+    stored.filter(([, text]) => !parseUnexpiredRequest(text)).map(([name]) => name),
+  );
 };
 
 let cleanup: Promise<void> | undefined;
@@ -43,14 +45,15 @@ let cleanup: Promise<void> | undefined;
  * Removes expired requests from the phone's storage. This only happens once, before the app stores its first request. At any
  * later time, it could accidentally remove a new request that has just replaced an expired one.
  */
-const removeExpiredOnce = (): Promise<void> => (cleanup ??= removeExpired().catch(crashReports.report));
+const removeExpiredRequestsOnce = (): Promise<void> =>
+  (cleanup ??= removeExpiredRequests().catch(crashReports.report));
 
 /**
  * Returns functions that store a request until its response arrives. Use them for requests that the server would carry out
  * twice. The stored request is still there after a restart of the app, because many users restart it when no response comes.
  * `key` names the user, the action and its target.
  */
-export const createUnconfirmedRequest = <Request extends object>(key: string) => {
+export const createUnconfirmedRequestStore = <Request extends object>(key: string) => {
   const storageKey = KEY_PREFIX + key;
   const clear = (): Promise<void> => {
     latestRequests.delete(storageKey);
@@ -65,7 +68,7 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
     read: async (enteredTime?: number): Promise<(Request & RequestStatus) | undefined> => {
       const { isPending = false, text } = latestRequests.get(storageKey) ?? {};
       const stored = text ?? (await AsyncStorage.getItem(storageKey).catch(() => null));
-      const sent = parseSentRequest(stored, enteredTime);
+      const sent = parseUnexpiredRequest(stored, enteredTime);
       return sent && ({ ...sent, isPending } as Request & RequestStatus);
     },
     send: async <Outcome extends { error?: ErrorLike }>(
@@ -74,7 +77,7 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
     ): Promise<Outcome> => {
       const sent = { isPending: true, text: JSON.stringify({ ...request, time: Date.now() }) };
       latestRequests.set(storageKey, sent);
-      await removeExpiredOnce();
+      await removeExpiredRequestsOnce();
       await AsyncStorage.setItem(storageKey, sent.text).catch(crashReports.report);
       const outcome = await send().finally(() => {
         sent.isPending = false;
@@ -87,4 +90,6 @@ export const createUnconfirmedRequest = <Request extends object>(key: string) =>
   };
 };
 
-export type UnconfirmedRequest<Request extends object> = ReturnType<typeof createUnconfirmedRequest<Request>>;
+export type UnconfirmedRequestStore<Request extends object> = ReturnType<
+  typeof createUnconfirmedRequestStore<Request>
+>;

@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { PhoneFrame } from "./PhoneFrame";
+import { NativeModal } from "./NativeModal";
 
 /**
  * Returns the modal's props as text. On Android, each change of a prop shows the modal above all pages, so the test checks when
@@ -13,9 +13,9 @@ const getModalProps = () => {
 
 test("a modal on Android is neither opened nor shown again while its page is covered", async () => {
   const createFrame = (isPageOnTop: boolean) => (
-    <PhoneFrame aria-label="Review class" isPageOnTop={isPageOnTop}>
+    <NativeModal aria-label="Review class" isPageOnTop={isPageOnTop}>
       <Text>Review class</Text>
-    </PhoneFrame>
+    </NativeModal>
   );
   await render(createFrame(false));
   expect(getModalProps()).toBeUndefined();

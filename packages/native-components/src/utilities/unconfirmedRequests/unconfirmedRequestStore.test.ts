@@ -1,5 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { createUnconfirmedRequest } from "./unconfirmedRequest";
+import { createUnconfirmedRequestStore } from "./unconfirmedRequestStore";
 
 const sendWithoutResponse = async () => ({ error: new Error("Network request failed") });
 
@@ -10,13 +10,13 @@ test("an unconfirmed request survives a restart of the app until it expires", as
     ["@Lost:recent", createStoredRequest(3_500_000)],
     ["theme", "{}"],
   ]);
-  expect(await createUnconfirmedRequest("recent").read()).toMatchObject({ amount: 5, isPending: false });
-  await createUnconfirmedRequest("new").send({}, sendWithoutResponse);
+  expect(await createUnconfirmedRequestStore("recent").read()).toMatchObject({ amount: 5, isPending: false });
+  await createUnconfirmedRequestStore("new").send({}, sendWithoutResponse);
   expect(await AsyncStorage.getAllKeys()).toEqual(["@Lost:recent", "theme", "@Lost:new"]);
 });
 
 test("an unconfirmed request stays in memory if the phone's storage is full", async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("database or disk is full"));
-  await createUnconfirmedRequest("tip").send({ amount: 5 }, sendWithoutResponse);
-  expect(await createUnconfirmedRequest("tip").read()).toMatchObject({ amount: 5 });
+  await createUnconfirmedRequestStore("tip").send({ amount: 5 }, sendWithoutResponse);
+  expect(await createUnconfirmedRequestStore("tip").read()).toMatchObject({ amount: 5 });
 });

@@ -19,7 +19,7 @@ const useModalVisibility = ({ isPageOnTop, visible }: { isPageOnTop: boolean; vi
   return { isOpen, refreshFlag };
 };
 
-export const PhoneFrame = ({
+export const NativeModal = ({
   "aria-label": title,
   isPageOnTop = true,
   onShow,

@@ -10,7 +10,7 @@ const RestoreFocus = () => {
 };
 
 /** Renders a modal in the browser. The modal stays above all pages, even if another page covers the one that it belongs to. */
-export const BrowserFrame = ({
+export const BrowserModal = ({
   children,
   isPageOnTop: _,
   onRequestClose,

@@ -6,7 +6,7 @@ import { announceTitle } from "./announceTitle";
 
 const styles = StyleSheet.create({ layer: { flex: 1 } });
 
-const OpenLayer = ({ children, ...props }: FullScreenModalProps) => {
+const OpenModalLayer = ({ children, ...props }: FullScreenModalProps) => {
   const handleOpen = useEffectEvent(() => {
     // Close the keyboard, which may cover the buttons. A modal closes it automatically, but a layer doesn't.
     Keyboard.dismiss();
@@ -25,4 +25,5 @@ const OpenLayer = ({ children, ...props }: FullScreenModalProps) => {
  * two native modals, one inside the other, closed at the same time, the iPhone would only close the inner one, and the app would
  * no longer respond to presses.
  */
-export const PhoneLayer = (props: FullScreenModalProps) => props.visible && <OpenLayer {...props} />;
+export const NativeModalLayer = (props: FullScreenModalProps) =>
+  props.visible && <OpenModalLayer {...props} />;

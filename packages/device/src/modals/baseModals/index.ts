@@ -1,0 +1,2 @@
+export { NativeModal as BaseModal } from "./NativeModal";
+export { NativeModalLayer as ModalLayer } from "./NativeModalLayer";

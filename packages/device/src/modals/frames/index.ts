@@ -1,2 +1,0 @@
-export { PhoneFrame as Frame } from "./PhoneFrame";
-export { PhoneLayer as Layer } from "./PhoneLayer";
