@@ -54,8 +54,8 @@ const config: ExpoConfig = {
 };
 
 /**
- * The pages for uploading videos, which exist only on the web site, so the app opens them in the browser. If they were also app
- * links, Android would send the instructor straight back to the app.
+ * Matches the pages for uploading videos. They exist only on the web site, so the app opens them in the browser. If they were
+ * also app links, Android would send the instructor straight back to the app.
  */
 const uploadPathPattern = /^\/instructorMode\/(videos|uploadVideo)/;
 const linkPaths = Object.values(routes).flatMap(({ path }) =>

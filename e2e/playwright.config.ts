@@ -2,8 +2,8 @@ import { defineConfig } from "@playwright/test";
 import { findChromium } from "../scripts/chromium.ts";
 import { getFreePort } from "../scripts/getFreePort.ts";
 
-// Each worker process loads this file, too. It has to use the same port as the first process, which has stored the port in the
-// environment.
+// Playwright's worker processes load this file, too. They have to use the same port as the first process, which has stored the
+// port in the environment.
 process.env.E2E_PORT ??= String(await getFreePort());
 const port = Number(process.env.E2E_PORT);
 

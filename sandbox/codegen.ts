@@ -1,8 +1,8 @@
 import type { CodegenConfig } from "@graphql-codegen/cli";
 
 /**
- * The record type with which resolvers represent each GraphQL type, grouped by area. For types that aren't listed,
- * resolvers return plain objects in the shape of the GraphQL type.
+ * The type of the stored records for each GraphQL type, grouped by area. Resolvers return these records. For GraphQL
+ * types that aren't listed, they return plain objects in the shape of the GraphQL type.
  */
 const records = {
   accounts: { AccessFlag: "AccessFlagRow", User: "UserRow" },

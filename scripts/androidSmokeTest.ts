@@ -16,15 +16,15 @@ import { root } from "./run.ts";
 const TIMEOUT_MS = 30_000;
 const IDLE_TIME_MS = 100;
 
-/** The id of the demo instructor. The other screens show example records, such as a class, that have the same id. */
+/** The id of the demo instructor. Screens that show another record, such as a class, open the one that has the same id. */
 const EXAMPLE_ID = getDemoUserId("instructor");
 
 const account = process.argv[2] as DemoAccount;
 const isInstructor = account === "instructor";
 
 /**
- * The text of a screen that has failed. Members can't load the data of the instructors' screens, which therefore always show them
- * "Something went wrong". For a member, only the text of a crashed screen counts as an error.
+ * The text that shows that a screen has failed. For a member, only the text of a crashed screen counts: members can't load the
+ * data of the instructors' screens, which therefore always show them "Something went wrong".
  */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 
@@ -133,8 +133,8 @@ const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
 };
 
 /**
- * Simulates the phone's renderer. It renders nothing, but reports error messages on the screen, and text that a phone would
- * reject.
+ * Simulates the phone's renderer. It renders nothing, but reports error messages on the screen, and text outside of a `Text`
+ * component, which a phone would reject.
  */
 const renderer = {
   createNode(
@@ -159,7 +159,7 @@ const fabric = new Proxy(renderer, {
   get: (methods, name) => Reflect.get(methods, name) ?? ((first: unknown) => first ?? {}),
 });
 
-/** Simulates the thread that runs animations. It accepts all calls, but never calls back. */
+/** Simulates the thread that runs animations. All its functions can be called, but they do nothing and never call back. */
 const animations = new Proxy({}, { get: () => () => ({}) });
 
 const callables: Record<string, () => { runApplication: (name: string, options: object) => void }> = {};

@@ -42,7 +42,7 @@ type MeasuredList = {
   path: string;
   /** The list in `plainLists` with which this one is compared. */
   plain: PlainListName;
-  /** The user who opens the list. If missing, a guest opens it. */
+  /** The user who opens the list. By default, a guest opens it. */
   account?: DemoAccount;
   /** Creates the data that the list shows. */
   prepare?: (apiUrl: string) => Promise<void>;

@@ -64,7 +64,7 @@ test("a member adds details to a visit and publishes it, and is asked to rate th
   ]);
 
   // The app asks for the details of a visit some minutes after the check-in. The phone's clock is eleven minutes ahead of the
-  // server's by now, so the app asks for those of a new visit at once.
+  // server's by now, so the app asks for the details of a new visit at once.
   await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },

@@ -83,7 +83,7 @@ test("a rejected payment shows the reason, and a purchase succeeds even if the c
   await dismissAlert(page, "Oops!");
   await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
 
-  // The card can be stored, but not charged. So the error only appears with the purchase.
+  // This card can be stored, but not charged. So the error comes from the purchase, not from storing the card.
   await backend.rejectNext("purchaseClass", "Your card has insufficient funds.");
   await (await preparePurchase(page, "4242424242424242")).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();

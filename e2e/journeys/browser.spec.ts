@@ -112,7 +112,7 @@ test("a tab with an outdated version reloads after its files have failed to load
   await theme.click();
   const errorText = page.getByText("Uh oh! Looks like something went wrong.");
   await expect(errorText).toBeVisible();
-  // Wait, because the app doesn't request the files again within a second after the error.
+  // Wait, because the app doesn't request the missing files again within a second after the error.
   await page.waitForTimeout(1000);
   await context.setOffline(true);
   await pressButton(page, "Refresh screen");
@@ -220,8 +220,8 @@ test("after a sign-out, the web site still finds the position of a user who hasn
   await openAppAs(page, await createTestBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE_PARAMS}`);
   const signOutButton = page.getByRole("button", { exact: true, name: "Sign Out" });
   await expect(signOutButton).toBeVisible();
-  // For some seconds, Chrome still reports the first position when it is asked again. After that, it reports none until the user
-  // moves.
+  // If the page asks Chrome for the position again, Chrome repeats the first one for some seconds. After that, it reports none
+  // until the user moves.
   const isPositionUnavailable = () =>
     new Promise<boolean>((resolve) =>
       navigator.geolocation.getCurrentPosition(

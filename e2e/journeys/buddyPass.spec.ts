@@ -47,7 +47,7 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
   };
   await openAppAs(page, backend, "member");
   await openContacts(2);
-  // Members can't send a pass to themselves, so Maya Brooks isn't in the list.
+  // The signed-in member, Maya Brooks, isn't in the list, because members can't send a pass to themselves.
   await page.getByRole("searchbox", { name: "Search" }).fill("M");
   await expect(page.getByRole("checkbox")).toHaveText([/^Gavin Marsh/]);
   await chooseContact(page, "Gavin Marsh");

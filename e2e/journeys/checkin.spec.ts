@@ -118,7 +118,7 @@ test("a guest has to log in before checking in, and sees the plans if they have 
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
-  // Mark the pass as redeemed, so that the member can't check in with it any more. A `redeemedTime` of 0 also means that.
+  // Mark the pass as redeemed, so that the member can't check in with it any more. A `redeemedTime` of 0 also counts as redeemed.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
   await openApp(page, backend, `/venues/${VENUE_ID}`);
   await pressButton(page, "Check In");

@@ -82,7 +82,7 @@ test("a link to an unknown or deleted class shows an error, with a button that l
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await expect(page).toHaveURL(/\/events\/abc/);
 
-  // The page of a class whose recording was deleted can't be found, either.
+  // The app also shows "Page not found" for a class whose recording was deleted.
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now - 7200 });
   const recorded = { liveStreamEndTime: now - 3600, liveStreamStartTime: now - 7200 };

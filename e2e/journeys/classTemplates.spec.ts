@@ -50,8 +50,8 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   await pressButton("Save");
   await pressButton(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
-  // If the user reloads the form, unsaved changes are lost. If they reload the page on which they choose a value, their choice
-  // still reaches the form.
+  // A reload of the form discards unsaved changes. However, if the user reloads the page on which they choose a value, their
+  // choice still reaches the form.
   await pressButton("Expert");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();

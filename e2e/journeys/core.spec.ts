@@ -22,7 +22,8 @@ const readScreenEvents = (page: Page) =>
   );
 
 /**
- * Waits until the user has loaded. If a test disconnected the app earlier, an alert would appear that the test doesn't expect.
+ * Waits until the user has loaded. If a test disconnected the app before that, an alert would appear that the test doesn't
+ * expect.
  */
 const waitForFirstLoad = (page: Page) =>
   page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
@@ -195,7 +196,7 @@ test("a class page that failed to load is refetched when the app returns to the 
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
-  // The app's background services start one after another. This request comes from a late one. By then, the service that
+  // The app's background services start one after another, and this request comes from one of the last. By then, the service that
   // refetches data when the app returns to the foreground has started, too.
   const activitiesRequest = page.waitForRequest(/\/activities$/);
   await openAppAs(page, backend, "member", "/events/12");

@@ -97,7 +97,7 @@ test("contacts can be added as friends or invited once the app has the permissio
   await expect(getButton(page, "Add Friend").first()).toBeVisible();
   const inviteOtis = page.getByRole("button", { name: /^Invite: Otis/ });
   await expect(inviteOtis).toBeVisible();
-  // Otis creates an account under the name Nora Quinn.
+  // Simulate Otis creating an account under the name Nora Quinn: her demo account gets his phone number.
   await backend.changeRecord("users", getDemoUserId("newcomer"), { phoneNumber: "+19785550143" });
   await openTab("Facebook");
   await openTab("Contacts");

@@ -67,7 +67,7 @@ const BAR_HEIGHT = 48;
 
 test("an Android phone's navigation bar doesn't cover the end of a list", async ({ baseURL, page }) => {
   const backend = await createTestBackend(baseURL ?? "");
-  // So low that every list is longer than the screen.
+  // With this height, every list is longer than the screen.
   const height = 380;
   await page.setViewportSize({ width: 390, height });
   const phone = await page.context().newCDPSession(page);

@@ -25,7 +25,8 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   });
   await openApp(page, backend, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
-  // Many classes start on the hour or the half hour. Around these times, the list shows them above this one.
+  // Many classes start on the hour or the half hour. Around these times, the list shows them above this class, so scroll down to
+  // it.
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, card, { y: 300 });
   await card.click();
@@ -40,8 +41,8 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
   await expect(page).toHaveURL(/\/events$/);
 
-  // Closing a modal doesn't affect the browser's history, whether the user presses the back button or the modal's own button.
-  // They can still go forward, and don't have to press an extra time to go back.
+  // Closing a modal doesn't affect the browser's history, whether the user presses the back button or the modal's own button. The
+  // user can still go forward, and doesn't have to press an extra time to go back.
   await pressButton(page, "All: options");
   await pressButton(page, "Apply");
   await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
@@ -117,7 +118,7 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
       }
     });
   // When the user goes back, the app itself sends an Escape `keydown` without a `keyup`. The `keyup` that later ends a conversion
-  // must not be taken for the missing one.
+  // must not be mistaken for the end of this key press.
   await page.evaluate(() => {
     window.history.replaceState(null, "");
     window.history.pushState(null, "", "?moved");
@@ -197,7 +198,7 @@ test("an iPhone, which shows one modal at a time, asks for details of two visits
   await page.clock.fastForward("00:05");
   await expect(details).toBeHidden();
   await checkin.getByRole("button", { name: "Close" }).first().click();
-  // The prompt to rate the app appears between the details of the two visits.
+  // The app asks for the details of one visit, then for a rating in the app store, and then for the details of the other visit.
   for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);
   await expect(details).toBeVisible();
   await pressButton(page, "Save Activity");

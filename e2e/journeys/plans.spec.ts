@@ -60,8 +60,8 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     await pressButton(page, "Yes");
   };
 
-  // If the server rejects the cancellation, the member continues to pay. So an alert tells them, even if they have left the
-  // screen.
+  // If the server rejects the cancellation, the member continues to pay. An alert tells them about this, even if they have left
+  // the screen.
   await backend.rejectNext("cancelSubscription", "Not now");
   const heldResponse = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancelPlan();
@@ -249,8 +249,8 @@ test("a new plan isn't bought while a late cancellation of the old plan could st
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
-  // If a cancellation hasn't reached the server two minutes after the app's timeout, it never will. Then the member can buy the
-  // new plan.
+  // If a cancellation hasn't reached the server two minutes after the app's timeout, it never will. From then on, the member can
+  // buy the new plan.
   await openApp(page, backend, "/subscriptions/VIRTUAL_PLUS_VENUE");
   await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();

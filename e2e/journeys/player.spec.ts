@@ -76,7 +76,8 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   await expect(page.getByRole("textbox", { name: "Comment" })).toHaveValue("");
   await expect(page.getByRole("dialog")).toBeHidden();
 
-  // Simulate an iPhone's browser, which only plays a new video after a press, even if it continues an interrupted broadcast.
+  // Simulate an iPhone's browser, which doesn't play a new video until the user presses a button, even if the video continues an
+  // interrupted broadcast.
   await guestPage.evaluate(() => {
     HTMLMediaElement.prototype.play = () => Promise.reject(new DOMException("", "NotAllowedError"));
   });

@@ -74,7 +74,8 @@ test("a guest logs in to review a class, and closing the form later doesn't chan
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 
   const reviewsTotal = await countReviews(backend);
-  // Close the form twice. If closing it sent a review by mistake, the first one would have reached the server by the second time.
+  // Close the form twice. If closing it sent a review by mistake, the review from the first time would have reached the server by
+  // the second time.
   for (const _ of ["first", "second"]) {
     await page.getByRole("button", { name: "Edit your review" }).click();
     await expect(page.getByRole("textbox")).toHaveValue("My new favourite hour");

@@ -162,8 +162,8 @@ test("an instructor changes a class, and the members who have booked it are noti
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
-  // Open the page for choosing the capacity by its URL, so that the form isn't open below it. "Back" still leads to the form. The
-  // same goes for a page that is reloaded, and the form then receives the user's choice.
+  // Open the page for choosing the capacity by its URL, so that the form isn't open below it. "Back" still leads to the form.
+  // After a reload of such a page, the form also still receives the user's choice.
   await openApp(page, backend, `/instructorMode/events/${classId}/capacity`);
   await pressButton("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();

@@ -59,7 +59,7 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await chooseOption("In-person");
   await expect(page.getByRole("dialog", { name: "Oops!" })).toContainText("setup your payout account");
 
-  // Set up the payout account. The open form accepts it at once.
+  // Set up the payout account. The form is still open, and accepts the account at once.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), granted);
   await dismissAlert(page, "Oops!");
@@ -71,7 +71,7 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await page.getByRole("searchbox", { name: "Search" }).fill("union");
   await pressButton(/^Union Community Hall/);
   await pressButton("Set repeat rules");
-  // The fields of the first rule are already filled in.
+  // The fields of the first repeat rule are already filled in.
   await pressButton("Choose a Day");
   await pressButton("Add");
   await pressButton("Add a day");
@@ -182,14 +182,14 @@ test("the form keeps all its values when pickers are opened and left, and when s
     },
   });
 
-  // Open the page for choosing the days of a series by its URL, as after a reload, so that no form is open below it. The chosen
-  // days then open the form of a new series.
+  // Open the page for choosing the days of a series by its URL, as after a reload, so that no form is open below it. Once the
+  // days are chosen, the app opens a form for a new series.
   await openApp(page, backend, "/instructorMode/events/createRecurring");
   await pressButton("Choose a Day");
   await pressButton("Add");
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
-  // After a reload, the pages for choosing other values also lead to the form of the series.
+  // The pages for choosing other values also lead back to the form for the series, even after a reload.
   await pressButton("Online");
   await page.reload();
   await chooseOption("Online");
@@ -198,7 +198,8 @@ test("the form keeps all its values when pickers are opened and left, and when s
   // Some class templates contain the word "back", so match the whole name.
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
-  // Create a class template on the way. Afterwards, the user returns to the form of the series, and no other screen stays open.
+  // Create a class template while filling in the form for the series. Afterwards, the user returns to that form, and no other
+  // screen stays open.
   await pressButton("Choose Class");
   await page.reload();
   await pressButton("Create a class");

@@ -12,7 +12,7 @@ import {
   trackSockets,
 } from "./support.ts";
 
-/** Returns everything that the page has stored in the browser, as far as it can be read. */
+/** Returns everything that the page has stored in the browser. Encrypted values stay encrypted. */
 const readStorage = (page: Page): Promise<string> =>
   page.evaluate(async () => {
     const finish = <Result>(request: IDBRequest<Result>) =>

@@ -49,8 +49,8 @@ test("a member subscribes to watch a recording, cancels in the settings and rene
   await getPayButton(page).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
-  // The unpaid subscription doesn't unlock the recording. It also doesn't appear among the member's subscriptions later in this
-  // journey.
+  // The first subscription is unpaid, so it doesn't unlock the recording, and the member subscribes again. The unpaid one also
+  // doesn't appear among the member's subscriptions later in this journey.
   await subscribeButton.click();
   await page.getByText("Add payment method").click();
   await enterCard(page, VISA_CARD);
@@ -116,7 +116,7 @@ test("a changed price stops the subscription, and a lost response doesn't hide t
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
-  // The back button leads to the instructor's page, even if this page couldn't load the instructor.
+  // The back button leads to the instructor's page, even if the page for subscribing couldn't load the instructor.
   await backend.rejectNext("instructor", "Not now");
   await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();

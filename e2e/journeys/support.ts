@@ -8,7 +8,10 @@ export const WEB_SITE_PARAMS = "platform=web&isPhoneSimulated=false";
 
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
-/** Closes all pages that a journey has opened when it ends. Otherwise, they would keep running during the next journeys. */
+/**
+ * Closes all pages that a journey has opened as soon as the journey ends. Otherwise, they would keep running during the next
+ * journeys.
+ */
 export const test = base.extend<{ closePhones: undefined }>({
   closePhones: [
     async ({ browser }, use) => {

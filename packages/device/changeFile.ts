@@ -5,9 +5,9 @@ import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
 type GeneratedFile = { modResults: { contents: string } };
 
 /**
- * Replaces a part of a generated file. The file may still contain the replacement from an earlier run, so `pattern` has to match
- * that as well. Throws if nothing matches. Otherwise, the app would be built without the change, and nobody would notice until
- * something fails on a phone.
+ * Replaces a part of a generated file. `pattern` has to match both the original part and its replacement, because the file may
+ * still contain the replacement from an earlier run. Throws if nothing matches. Otherwise, the app would be built without the
+ * change, and nobody would notice until something fails on a phone.
  */
 export const replaceInFile =
   (pattern: RegExp, replacement: string) =>

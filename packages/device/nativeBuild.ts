@@ -1,4 +1,4 @@
-/** Changes to the native projects without which the libraries wouldn't build. */
+/** Changes to the native projects. Without them, some of the app's libraries wouldn't build. */
 import { readFile, writeFile } from "node:fs/promises";
 import {
   type ConfigPlugin,
@@ -35,8 +35,8 @@ const withBuildConfigEnabled: ConfigPlugin = (config) => {
 }
 
 `;
-  // `enableBuildFields` has to come before the first `apply plugin`. The second plugin evaluates the libraries immediately, and
-  // after that they can't be changed.
+  // `enableBuildFields` has to come before both `apply plugin` lines of the file. React Native's plugin, in the second line,
+  // evaluates the libraries immediately, and after that they can't be changed.
   const applyPlugins = 'apply plugin: "expo-root-project"';
   return withProjectBuildGradle(
     config,

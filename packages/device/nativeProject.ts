@@ -30,8 +30,8 @@ const withAppKey: ConfigPlugin<string> = (config, appKey) => {
 };
 
 /**
- * Declares which kinds of URL the app opens in other apps. Otherwise, Android wouldn't tell it whether the phone has an app for
- * them.
+ * Declares which kinds of URL the app opens in other apps. Otherwise, Android wouldn't tell our app whether the phone can open
+ * such a URL.
  */
 const withUrlSchemeQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -98,7 +98,7 @@ const withDeferredLinkService: ConfigPlugin = (config) =>
 
 /**
  * Starts the push service on iPhones. The library's own plugin isn't used, because it requires the configuration files of both
- * platforms, even if a build only has one. Expo copies these files to their places without it.
+ * platforms, even if a build only has one. The plugin isn't needed to copy these files either, because Expo does that itself.
  */
 const withPushServiceOnIphones: ConfigPlugin = (config) =>
   withAppDelegate(
@@ -291,7 +291,10 @@ const getServicePlugins = (settings: Settings): Plugins => [
 
 type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
-/** Returns the part of each screen's path before its first parameter, such as "/events/" for "/events/:id/reviews". */
+/**
+ * Returns filters for the links to the given screens. Each filter contains a path up to its first parameter, such as "/events/"
+ * for "/events/:id/reviews".
+ */
 const getPathFilters = (screenPaths: readonly string[]) =>
   [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((linkPath) =>
     linkPath.endsWith("/") ? { pathPrefix: linkPath } : { path: linkPath },
@@ -327,7 +330,7 @@ const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) =>
 
 /**
  * Returns the iPhone's configuration. Apple requires a paid developer account for apps that open links or receive push messages.
- * So a build only requests these abilities if it is configured for them.
+ * So a build only requests these capabilities if it is configured for them.
  */
 const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
   const hosts = getLinkHosts(settings);

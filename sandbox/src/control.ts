@@ -1,6 +1,6 @@
 /**
- * Functions with which tests create separate backends in a running sandbox, and control them from outside. They need
- * nothing but `fetch`.
+ * Functions that tests use to create separate backends in a running sandbox, and to control them from outside. These
+ * functions need nothing but `fetch`.
  */
 import type { DemoAccount } from "./areas/accounts/demoAccounts.ts";
 import type { Tables } from "./backend/backend.ts";
@@ -35,8 +35,8 @@ export const connectToBackend = (apiUrl: string) => {
     signIn: (account: DemoAccount) => callControl(apiUrl, "signIn", { account }),
     moveClock: (seconds: number) => callControl(apiUrl, "moveClock", { seconds }),
     /**
-     * Makes the next request for `field` fail with this message. `field` is a root field, or a REST endpoint such as
-     * "POST /register".
+     * Makes the next request for `field` fail with the error message `text`. `field` is a root field of the GraphQL
+     * schema, such as "reviewGym", or a REST endpoint, such as "POST /register".
      */
     rejectNext: (field: string, text: string) => callControl(apiUrl, "rejectNext", { call: field, text }),
     listRequests: () => callControl(apiUrl, "listRequests"),
@@ -48,7 +48,10 @@ export const connectToBackend = (apiUrl: string) => {
       id: number | string,
       changes: Partial<RowOf<Name>>,
     ) => callControl(apiUrl, "changeRecord", { table, id, changes }),
-    /** Publishes an event, as if the record had just changed. Only the subscribers whom it concerns get it. */
+    /**
+     * Publishes an event about a record, as if the record had just changed. Only reaches the subscribers who would also
+     * get the real event.
+     */
     pushEvent: (event: keyof Events, record: RecordReference) =>
       callControl(apiUrl, "pushEvent", { event, ...record }),
     remove: () => callControl(apiUrl, "removeBackend"),

@@ -26,8 +26,8 @@ export const removeSplashAfterFirstRender = (): void => {
 };
 
 /**
- * For each key, the controls that it should press although React Native ignores it there. React Native lets the space bar press
- * only buttons, and Enter everything except links.
+ * For each key, a selector of the controls that React Native doesn't let it press. By default, the space bar presses only
+ * buttons, and Enter presses everything except links.
  */
 const SELECTORS_BY_KEY: { readonly [key: string]: string | undefined } = {
   " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
@@ -52,8 +52,8 @@ export const enableKeyboardActivation = (): void => {
  * Corrects the `isComposing` property of key events, so that it is only true if an input method handles the key itself. Text
  * fields send their text when the user presses Enter, unless `isComposing` is true.
  *
- * With the browser's own value, Enter wouldn't send the text on Android unless a space follows the last word, and in Safari it
- * would send half-converted text.
+ * With the browser's own value, Enter wouldn't send the text on Android unless a space follows the last word. In Safari, the
+ * Enter that only accepts a converted word, for example in Japanese, would already send the text.
  */
 export const fixEnterWhileComposing = (): void => {
   const onKeyDown = (event: KeyboardEvent) =>
@@ -98,8 +98,8 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   };
   const onEnd = () => {
     scroller.style.scrollSnapType = scrollSnapType;
-    // Removes the listeners a moment later, because the click event follows right after this one and `onClick` still has to
-    // cancel it.
+    // Removes the listeners a moment later, because the browser sends the click event right after `pointerup`, and `onClick`
+    // still has to cancel it.
     setTimeout(() => controller.abort());
   };
   const onClick = (event: MouseEvent) => {

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 
 type GalleryFile = {
   states: Readonly<Record<string, ReactNode>>;
-  /** Whether the states fill the whole width of the page. */
+  /** Whether each state of the widget is shown at the full width of the page. */
   isFullWidth?: boolean;
 };
 

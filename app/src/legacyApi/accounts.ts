@@ -31,8 +31,8 @@ export const refreshUser = (): Promise<void> => {
 };
 
 /**
- * Signs in with the token from a response. It fails if the response arrives too late, after the session has ended or another
- * sign-in has started.
+ * Signs in with the token from a response. Throws an error if the response arrives too late, after the session has ended or
+ * another sign-in has started.
  */
 const signInWithToken = async (request: Promise<string>): Promise<void> => {
   const isSignedIn = await signIn(
@@ -51,7 +51,7 @@ export const login = async (number: string, code: string): Promise<true> => {
 
 type Profile = { firstname: string; lastname: string; image: string | null };
 
-/** The last account that was created, until the server has verified its phone number. */
+/** The account that was created last. Undefined once the server has verified its phone number. */
 let unconfirmedAccount: (Profile & { email: string; token: string }) | undefined;
 
 const findUnconfirmedAccount = () =>
@@ -72,8 +72,8 @@ const updateProfileIfChanged = async (
 };
 
 /**
- * Creates an account, signs in, and verifies the phone number. If only the verification fails, the account remains. The next call
- * then uses the same account, and updates its name and photo if they have changed.
+ * Creates an account, signs in, and verifies the phone number. If only the verification fails, the account remains. When this
+ * function is called again, it uses the same account, and updates the name and photo if they have changed.
  */
 export const register = async (
   email: string,
@@ -116,8 +116,7 @@ export const getUserInfo = async (): Promise<SignedInUser | null> => {
   const { user } = store.getState().user;
   if (!user) return null;
   const completeUser = addPlanAndReferralCode(user);
-  // Until the user has loaded, the record may contain only their privacy setting and group. Without an id, it can't be used to
-  // identify the user.
+  // Until the user has loaded, the record may contain only their privacy setting and group, but no id that identifies them.
   if (completeUser.id == null) return completeUser;
   store.dispatch(fetchUserSuccess(completeUser));
   linkService.setIdentity(String(completeUser.id));

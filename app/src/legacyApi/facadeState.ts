@@ -18,7 +18,7 @@ type FacadeState = UserData & {
   stopWatch?: () => void;
 };
 
-/** The data that `LegacyApi` keeps between calls. */
+/** The data that `LegacyApi` keeps between calls of its functions. */
 export const facadeState: FacadeState = {};
 
 let session = {};

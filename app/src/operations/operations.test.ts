@@ -13,7 +13,7 @@ import {
 const root = join(__dirname, "../../..");
 
 const mockDocuments: DocumentNode[] = [];
-/** Lines of stack traces, with the names of the files that create GraphQL documents. */
+/** One line of a stack trace for each GraphQL document. The line names the file that creates the document. */
 let mockOrigins = "";
 
 jest.mock("gql.tada", () => {

@@ -52,8 +52,8 @@ const createRotateButton = (iframe: HTMLIFrameElement): HTMLButtonElement => {
 };
 
 /**
- * Shows the app inside a simulated phone if it runs as a phone app in a wide window. The app then runs in an iframe, so that its
- * window is as narrow as a phone's. Returns whether the phone is shown.
+ * Shows the phone version of the app inside a simulated phone if the browser window is wide. The app then runs in an iframe, so
+ * that its window is as narrow as a phone's. Returns whether the simulated phone is shown.
  */
 export const showPhoneFrame = (): boolean => {
   const isPhoneInWideWindow =
@@ -67,8 +67,8 @@ export const showPhoneFrame = (): boolean => {
   phoneIframe.title = "Quorvale on a phone";
   phoneIframe.src = window.location.href;
   phoneIframe.allow = "clipboard-write; fullscreen; screen-wake-lock";
-  // Adds an entry to the browser's history. This has to happen before the iframe is on the page, because the browser stores the
-  // state of all iframes on the page with each new entry.
+  // This function adds an entry to the browser's history. It has to be called before the iframe is on the page, because each new
+  // entry also stores the state of all iframes on the page.
   interceptBackButton(() => phoneIframe.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phoneIframe);

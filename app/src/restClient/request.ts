@@ -19,10 +19,10 @@ export class RestError extends Error {
   }
 }
 
-/** The error message of a request without a response. */
+/** The error message if a request receives no response. */
 export const NETWORK_ERROR = "Network Error";
 
-/** The message of a request that the server rejected without a reason for the user. */
+/** The error message if the server rejects a request without a reason that is meant for the user. */
 export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
 
 type RestResponse<Body> = { status: number; headers: Headers; body: Body };

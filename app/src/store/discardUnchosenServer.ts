@@ -8,8 +8,8 @@ type StoredState = PersistedState & { network?: NetworkState };
  * Removes the stored server from the restored state unless staff have chosen this server. Otherwise, a new build would still use
  * the server of the previous build.
  *
- * State that an older version has stored doesn't contain `isChosen`. Its server counts as chosen if this build lets staff choose
- * one.
+ * If an older version of the app has stored the state, `isChosen` is missing. The server then counts as chosen if this build lets
+ * staff choose one.
  */
 export const discardUnchosenServer = async (storedState: PersistedState): Promise<PersistedState> => {
   if (!storedState) return storedState;

@@ -7,8 +7,8 @@ import type { AppState } from "./reducer";
  * Ends the session to which a request belonged, because the server no longer accepts its token. This does nothing for guests, or
  * if another session has started in the meantime.
  *
- * By default, the app keeps the current server and the user's settings for the next sign-in. `keepsServer` is false if the user
- * has chosen to sign out, in another tab of the browser.
+ * By default, the app keeps the current server and the user's settings for the next sign-in. `keepsServer` is false if the
+ * session ends because the user has chosen to sign out in another tab of the browser.
  */
 export const expireSession =
   (sessionKey: string, keepsServer = true): ThunkAction<void, AppState, unknown, UnknownAction> =>

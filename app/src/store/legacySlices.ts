@@ -2,8 +2,8 @@ import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { Reducer, UnknownAction } from "@reduxjs/toolkit";
 
 /**
- * The slices of screens that no longer exist. They are still part of the state, and still react to the action types in these
- * tables. Each function in a table returns the fields that change.
+ * The slices of screens that no longer exist. They are still part of the state, and still react to the action types in the tables
+ * below. Each function in a table returns the fields that change.
  */
 
 type Changes<State> = Record<string, (payload: never, state: State) => Partial<State>>;
@@ -12,7 +12,7 @@ const { LOGOUT } = reduxStore.logout.types;
 
 /**
  * Not to be confused with the action `clearData` in `reduxStore`, which has a different type and is dispatched each time the user
- * presses a tab.
+ * switches to another tab.
  */
 const CLEAR_DATA = "CLEAR_DATA";
 

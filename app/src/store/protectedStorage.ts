@@ -62,8 +62,8 @@ const mergeChanges = (stored: string | undefined, previous: string | undefined, 
  * normal storage.
  *
  * All windows of a browser share the stored record, but each window has its own instance of this storage. A window doesn't
- * overwrite the record if it couldn't read it, or if the user has signed in or out in another window since. In these cases, only
- * a new sign-in replaces the record.
+ * overwrite the record if it couldn't read it, or if the user has signed in or out in another window in the meantime. In these
+ * cases, only a new sign-in replaces the record.
  */
 export const createProtectedStorage = () => {
   /**
@@ -104,8 +104,8 @@ export const createProtectedStorage = () => {
   };
 
   /**
-   * Returns whether secure storage contains the token of this window, or none. It may contain another token: if the server ends a
-   * session, the user may already have signed in again in another window before this window notices.
+   * Returns whether secure storage contains the token of this window, or no token at all. It may contain a newer token: after the
+   * server has ended a session, the user may sign in again in another window before this window notices.
    */
   const isKnownSession = async (key: string, storedOwner: string): Promise<boolean> => {
     const token = parseCredential(
@@ -122,7 +122,7 @@ export const createProtectedStorage = () => {
     const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
     const stored = isNewSignIn ? {} : parseSlices(await AsyncStorage.getItem(key));
     const storedOwner = getRecordOwner(stored);
-    // The stored record may already belong to the new owner, if another window has signed out first.
+    // If another window has signed out first, the stored record already has the same owner as the new one.
     const isKnownRecord = knownSlices && [getRecordOwner(knownSlices), owner].includes(storedOwner);
     if (isNewSignIn) {
       // Write all credentials, because another window may have changed them in secure storage.

@@ -10,8 +10,8 @@ import { expireSession } from "./expireSession";
 import type { AppState } from "./reducer";
 
 /**
- * The key of a mark that is stored as long as the phone may receive push messages for a previous user. It has to survive a
- * restart, because the app may be closed before it has replaced the push token.
+ * The storage key of a flag that is set as long as the phone may receive push messages for a previous user. The flag has to
+ * survive a restart, because the app may be closed before it has replaced the push token.
  */
 const STALE_PUSH_TOKEN_KEY = "hasOldPushAddress";
 
@@ -78,8 +78,8 @@ export const sessionMiddleware: Middleware<
       // The server continues to send the previous user's messages to the phone's old push token, so the phone needs a new one.
       tokenRenewal = renewPushToken().catch(crashReports.report);
       if (previousState.facebook.accessToken) facebook.logOut().catch(crashReports.report);
-      // This is the instructor whose link the previous user has opened. If it remained stored, this instructor would get the
-      // credit for a plan that the next user buys.
+      // Removes the instructor whose link the previous user has opened. Otherwise, this instructor would get the credit for a
+      // plan that the next user buys.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     } else if (!previousState.user.authToken && user.authToken) {
       tokenRenewal = tokenRenewal.then(retryPushTokenRenewal).catch(crashReports.report);

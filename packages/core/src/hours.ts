@@ -32,7 +32,7 @@ export type BusinessHours = { readonly isAlwaysOpen?: boolean | null } & {
 const isCompleteSlot = (slot: ReceivedSlot): slot is HoursSlot =>
   typeof slot.openHours === "number" && typeof slot.closeHours === "number";
 
-/** Returns the minutes of a time with two digits. Returns "" for a full hour, because "9am" has no minutes. */
+/** Formats the minutes of a time with two digits, such as "05". Returns "" for a full hour, because "9am" has no minutes. */
 export const formatMinutes = (minutes: number | null | undefined): string =>
   minutes ? String(minutes).padStart(2, "0") : "";
 

@@ -9,7 +9,7 @@ const STATIC_BUCKET = "quorvale-static";
 const defaultParams: ImageParams = { auto: "compress, enhance, format" };
 
 /**
- * Returns the URL from which the image CDN `host` delivers a photo. If the photo isn't in the app's own storage, its URL is
+ * Returns the URL of a photo on the image CDN, whose host name is `host`. If the photo isn't in the app's own storage, its URL is
  * returned unchanged.
  */
 export const addImageParams = (

@@ -1,6 +1,6 @@
 /**
- * The package's index doesn't export this file. It contains the number formats of all countries, which are larger than the
- * rest of the package.
+ * The package's index doesn't export this file, because it contains the number formats of all countries. These are larger than
+ * the rest of the package.
  */
 import { type PhoneNumber, parsePhoneNumberFromString } from "libphonenumber-js/min";
 
@@ -8,9 +8,9 @@ const parsePhoneNumber = (text: string | null | undefined): PhoneNumber | undefi
   text ? parsePhoneNumberFromString(text, "US") : undefined;
 
 /**
- * Returns the number in the E.164 format, or null if it is invalid. In this format, equal numbers are the same text, so that
- * they identify a contact. `testNumbers` are accepted although they are invalid, because the reviewers of the app stores use
- * them to log in.
+ * Returns the number in the E.164 format, or null if it is invalid. In this format, each phone number is always written the same
+ * way, so the result can identify a contact. `testNumbers` are accepted although they are invalid, because the reviewers of the
+ * app stores use them to log in.
  */
 export const convertPhoneNumber = (
   text: string | null | undefined,

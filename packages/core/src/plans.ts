@@ -8,7 +8,7 @@ export const ALL_STAR_PLAN = GRAPHQL_ENUMS.STRIPE_PLANS.all_star;
 export const PRO_PLAN = GRAPHQL_ENUMS.STRIPE_PLANS.pro;
 export const ROOKIE_PLAN = GRAPHQL_ENUMS.STRIPE_PLANS.rookie;
 
-/** The names of the legacy plans, by their ids. */
+/** The names of the legacy plans, by plan id. */
 export const SUBSCRIPTION_TYPES = Object.freeze({
   [STRIPE_ALLSTAR_ID]: ALL_STAR_PLAN,
   [STRIPE_PRO_ID]: PRO_PLAN,

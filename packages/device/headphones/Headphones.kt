@@ -12,7 +12,7 @@ import android.media.session.MediaSession
 
 /**
  * Pauses the video player when the headphones are disconnected. The player has no option for this. So this class finds the player
- * through its notification, and pauses it as the notification's own button does.
+ * through its notification, and does the same as the notification's pause button.
  */
 private class PauseReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {

@@ -29,14 +29,15 @@ private val oneShotInterceptor = Interceptor { chain ->
 }
 
 /**
- * Size in bytes of the send buffer for a photo. Every larger request counts as a photo, because all other requests are smaller.
+ * Size in bytes of the send buffer for a photo. A request with a larger body counts as a photo, because all other requests are
+ * smaller.
  */
 private const val PHOTO_BUFFER_SIZE = 64 * 1024
 
 /**
  * Sends each photo over a connection of its own. On a slow network, sending the buffered part of a photo can take a minute. On a
- * shared connection, all other requests would have to wait for that. The ping would wait as well, so the connection would count
- * as dead.
+ * shared connection, all other requests would have to wait for that. The regular pings that check the connection would wait as
+ * well, so the connection would count as dead.
  */
 private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
   val photoClient = client.newBuilder()

@@ -31,8 +31,8 @@ private const val NO_DATA_MESSAGE = "The app has sent nothing for $APP_TIMEOUT_S
 private const val CLOSE_TIMEOUT_SECONDS = 1L
 
 /**
- * Number of queued FLV tags that shows that the connection is too slow. From then on, video frames are dropped. This is about one
- * second of the stream.
+ * Number of queued FLV tags at which the connection counts as too slow, so that video frames are dropped. This many tags are
+ * about one second of the stream.
  */
 private const val VIDEO_DROP_THRESHOLD = 70
 
@@ -81,8 +81,8 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 
     /**
-     * Newer codecs that the app would have to announce to the server. They aren't announced, because the app sends H.264, which
-     * every server expects.
+     * Names of newer video codecs that the app could announce to the server. This class ignores them, because the app sends
+     * H.264, which every server expects.
      */
     var supportedVideoCodecs: List<String> = emptyList()
 
@@ -199,7 +199,7 @@ class Rtmp(enableWrite: Boolean = true) {
         return length
     }
 
-    /** Ends the stream and the connection, even while [connect] still waits. */
+    /** Ends the stream and the connection, even while [connect] is still waiting for the server. */
     fun close() {
         streamId?.let { openStreamId ->
             streamId = null
@@ -241,7 +241,7 @@ class Rtmp(enableWrite: Boolean = true) {
         try {
             runWithTimeout(timeoutMessage, action)
         } catch (_: IOException) {
-            // Ignore the error here, because the next call of [write] throws it.
+            // Ignore the error here, because [write] throws it the next time it is called.
         }
     }
 
@@ -369,7 +369,7 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 }
 
-/** The time at which the connection is ended, and the error message for that case. */
+/** A time limit. When it is over, the connection is ended, with `timeoutMessage` as the error message. */
 private class Deadline(seconds: Int, val timeoutMessage: String) {
     private val time = System.nanoTime() + seconds * 1_000_000_000L
     val isOver get() = System.nanoTime() - time > 0
@@ -445,7 +445,7 @@ private class MessageReader(private val input: DataInputStream) {
 private fun performHandshake(input: DataInputStream, output: OutputStream) {
     val version: Byte = 3
     val handshake = ByteArray(1536)
-    // The first 8 bytes stay 0. They are a timestamp, which may be 0, and four zeros.
+    // The first 8 bytes stay 0. Four of them are a timestamp, which may be 0, and the other four always have to be 0.
     Random.nextBytes(handshake, 8, handshake.size)
     output.write(byteArrayOf(version) + handshake)
     if (input.readByte() != version) throw IOException("The server doesn't speak RTMP")
@@ -514,8 +514,8 @@ private fun DataInputStream.readCommand(): Command {
     try {
         while (available() > 0) values += readValue()
     } catch (_: IOException) {
-        // Some servers send types of values that this class doesn't know. It doesn't need them, so the rest of the command is
-        // ignored.
+        // Some servers send values of types that this class can't read. The class doesn't need these values, so it ignores the
+        // rest of the command.
     }
     return Command(name = "${values.firstOrNull()}", id = values.getOrNull(1) as? Double, values)
 }

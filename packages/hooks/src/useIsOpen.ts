@@ -4,7 +4,7 @@ type OpenActions = { setOpen: () => void; setClosed: () => void; toggle: () => v
 
 /**
  * Returns whether something is open, and functions that open and close it. The initial value can also be null, which means
- * undecided. `toggle` then opens it.
+ * "undecided". In that state, `toggle` opens it.
  */
 export const useIsOpen = <Initial extends boolean | null | undefined>(
   initial: Initial,

@@ -1,6 +1,6 @@
 /**
- * All exports of the package. The app doesn't import this file but the single modules, so that its first screen doesn't load all
- * of them.
+ * All exports of the package. The app imports the individual modules instead of this file, so that its first screen doesn't load
+ * all of them.
  */
 
 export { PERMISSIONS } from "@quorvale/device";

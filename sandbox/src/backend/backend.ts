@@ -43,7 +43,7 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     /** Returns the time on this backend's own clock, in Unix seconds. */
     now,
 
-    /** Runs the scheduled jobs for the time since the last call. */
+    /** Runs the scheduled jobs for the time that has passed since their last run. */
     tick() {
       const span = { from: lastTick + 1, to: now() };
       if (span.to < span.from) return;
@@ -63,8 +63,8 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     subscribe: eventBus.subscribe,
 
     /**
-     * Makes the next request for `call` fail with this message. `call` is a root field, or a REST endpoint such as
-     * "POST /register".
+     * Makes the next request for `call` fail with the error message `text`. `call` is a root field of the GraphQL
+     * schema, such as "reviewGym", or a REST endpoint, such as "POST /register".
      */
     rejectNext(call: string, text: string) {
       rejections.set(call, [...(rejections.get(call) ?? []), text]);

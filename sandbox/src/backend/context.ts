@@ -13,7 +13,7 @@ export type Context = {
   viewer: Readonly<UserRow> | null;
   /** The URL of this backend as the caller sees it. The URLs of images, videos and other services begin with it */
   apiUrl: string;
-  /** The positions that were sent with the root fields of a query. The key is the field's name or its alias in the query */
+  /** The positions in the arguments of the query's root fields. The key is the field's name or, if it has one, its alias */
   positions: Map<string | number, Position>;
 };
 

@@ -6,7 +6,7 @@ const compare = (one: SortValue, other: SortValue): number =>
     ? one.localeCompare(other)
     : Number(one) - Number(other);
 
-/** Returns a sorted copy. Each key only matters for items that are equal in all keys before it. */
+/** Returns a copy, sorted by the first key. Items with the same value for this key are sorted by the next key, and so on. */
 export const sortBy = <Item>(
   items: readonly Item[],
   keys: { value: (item: Item) => SortValue; isDescending?: boolean }[],

@@ -14,9 +14,9 @@ type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
 /**
  * An in-memory table. Its rows are sorted by one of their numeric fields, usually a time.
  *
- * For each field in `by`, the table has an index, whose rows are in the same order. If the field is a list, the row can
- * be found by each item of the list. For each field in `rankedBy`, the table also keeps a list of all rows that is
- * sorted by this field.
+ * For each field in `by`, the table has an index for `findBy`, whose rows are in the same order. If the field contains
+ * a list, such as `userIds`, `findBy` finds the row by any item of the list. For each field in `rankedBy`, the table
+ * also keeps a list of all rows that is sorted by this field.
  *
  * The table returns the records themselves, not copies. Only change them with `update`, which also updates the indexes.
  */
@@ -24,7 +24,10 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
   readonly types: readonly string[];
   readonly size: number;
   get(id: Row["id"] | null | undefined): Readonly<Row> | undefined;
-  /** Returns the row, or rejects the request with "<first type> not found". */
+  /**
+   * Returns the row. If there is none, rejects the request with a message such as "Class not found", which names the
+   * first of `types`.
+   */
   getOrThrow(id: Row["id"]): Readonly<Row>;
   all(span?: Span): Readonly<Row>[];
   findBy(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];

@@ -16,7 +16,10 @@ declare module "fastify" {
   }
 }
 
-/** Returns the owner of the access token; null if no token was sent. Instead of no token, legacy clients send the text "null". */
+/**
+ * Returns the owner of the access token; null if no token was sent. Legacy clients that have no token send the text
+ * "null" instead.
+ */
 export const findViewer = (backend: Backend, token: unknown): Readonly<UserRow> | null => {
   if (token === undefined || token === null || token === "" || token === "null") return null;
   const session = typeof token === "string" ? backend.db.sessions.findBy("token", token)[0] : undefined;

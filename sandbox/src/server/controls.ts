@@ -10,15 +10,18 @@ export type RecordReference = { table: keyof Tables; id: number | string };
 type ControlContext = { backend: Backend; backends: Map<string, Backend> };
 type AnyTable = Table<{ id: number | string }, never>;
 
-/** Beyond this number, the oldest backend is removed. Each takes about 35 MB of memory, and only a few tests remove theirs. */
+/**
+ * If there are more backends than this, the oldest one is removed. Each backend takes about 35 MB of memory, and only a
+ * few tests remove theirs.
+ */
 const maxBackends = 50;
 
 const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): AnyTable =>
   Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : rejectRequest(`There is no table "${name}"`);
 
 /**
- * The functions with which tests control a backend from outside. `control.ts` calls them, so a new function needs a
- * counterpart there.
+ * The functions that tests use to control a backend from outside. Tests call them through `control.ts`, so a new
+ * function needs a counterpart there.
  */
 export const controls = {
   createTestBackend({ backends }: ControlContext, { name }: { name: string }) {

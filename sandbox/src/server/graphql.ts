@@ -65,7 +65,8 @@ export const serveGraphql = async (app: FastifyInstance) => {
     },
   });
 
-  // The GraphQL library takes a query text that is JSON, such as "{}", for an already parsed document. So it is rejected here.
+  // If the text of a query is valid JSON, such as "{}", the GraphQL library doesn't parse it as a query, but uses the
+  // JSON value as if it were a parsed query. So such queries are rejected here.
   app.graphql.addHook("preValidation", async (_schema, document) => {
     if (document.kind !== Kind.DOCUMENT) rejectRequest("The query is no GraphQL document");
     if (countFields(document) > maxFields) rejectRequest(`The query has more than ${maxFields} fields`);

@@ -68,8 +68,8 @@ const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSetti
     isPhoneSimulated: true,
     IMGIX_BASE_URL: imageHost,
     GOOGLE_PLACES_BASE: `${baseUrl}/maps/api`,
-    // These links lead from the payout pages back to the app. If the app opened the payout pages in a window of their
-    // own, the page at "/link" passes the link to the window from which they were opened.
+    // These links lead from the payout pages back to the app. If the app opened the payout pages in a new window, the
+    // page at "/link" passes the link on to the app's own window.
     STRIPE_CONNECT_RETURN_URL: `${baseUrl}/link?route=stripe-connect-return`,
     STRIPE_CONNECT_REFRESH_URL: `${baseUrl}/link?route=stripe-connect-refresh`,
     ...settings,

@@ -42,9 +42,8 @@ const getIdFieldName = ({ name, type }: GraphQLField<unknown, unknown>): string 
   isListType(type) ? `${name.replace(/ies$/, "y").replace(/s$/, "")}Ids` : `${name}Id`;
 
 /**
- * Returns the default resolver of a field. The resolver returns the record's property of the same name. If there is
- * none, it returns the records to which the record's ids refer, such as the user with the id `userId` for the field
- * `user`.
+ * Returns the default resolver of a field. The resolver returns the record's property with the field's name. If there
+ * is none, it looks up other records by id: for the field `user`, it returns the user whose id is in `userId`.
  */
 const generateRecordResolver = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
   const { name } = field;
@@ -95,8 +94,8 @@ const findSubscriptionFilter = (name: string) =>
     .find((filter) => filter !== undefined);
 
 /**
- * Returns a function that subscribes a client to an event of the backend. The event's filter decides what the client
- * gets, and the fields of the event are resolved for the client's user.
+ * Returns a function that subscribes a client to one kind of event. The event's filter decides which of these events
+ * the client gets, and their fields are resolved for the client's user.
  */
 const generateSubscribe =
   (name: string): Resolve =>
@@ -137,8 +136,8 @@ export const createSchema = (text: string) => {
 };
 
 /**
- * Lists the fields that still fail with "is not built yet". The fields of a type can only be checked if the backend has
- * a record of it.
+ * Lists the fields that aren't implemented yet, so that requests for them fail with "is not built yet". The fields of a
+ * type can only be checked if the backend has a record of this type.
  */
 export const listUnimplementedFields = (text: string, backend: Backend): string[] => {
   const tables = Object.values(getTables(backend));

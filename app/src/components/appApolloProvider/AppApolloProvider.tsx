@@ -12,8 +12,8 @@ import { updateFirebaseToken } from "./AppApolloProvider.utils";
 export const AppApolloProvider = ({ children }: PropsWithChildren) => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);
   const dispatch = useDispatch();
-  // If a change of the Redux store makes a component render, React runs the component's effects before the screen is painted. The
-  // app therefore renders in a separate step, so that the first screen appears before its effects run.
+  // Renders the app in a separate step, so that the first screen appears before its effects run. If the change of the Redux store
+  // rendered the app directly, React would run these effects before it paints the screen.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(client !== null), [client]);
   // The app renders nothing until the token has arrived. A layout effect requests it at once, while `useEffect` would first wait

@@ -49,9 +49,9 @@ const isDoublePress = (
 /**
  * Defines how the stack reacts to navigation, whether it comes from a screen, a link or a notification.
  *
- * `navigate` returns to the topmost screen with the given name, closes the screens above it, and merges the new parameters into
- * its own. However, if that screen shows another record, it is replaced by a new screen, so that nothing typed or loaded for the
- * old record is mistaken for the new one's.
+ * `navigate` returns to the topmost screen with the given name, closes the screens above it, and adds the new parameters to those
+ * of that screen. However, if that screen shows another record, a new screen replaces it, so that nothing that was typed or
+ * loaded for the old record appears with the new one.
  *
  * Links and notifications don't close any screens while the user has unfinished work, such as a half-written message. Their
  * actions can be recognized because they have no source screen.

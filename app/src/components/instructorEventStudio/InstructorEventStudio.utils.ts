@@ -23,8 +23,8 @@ export const studioPermissions = isIos
     ] as const);
 
 /**
- * Returns a list of what the studio needs access to, as text for the alert that appears if the user has denied a permission.
- * Older Android phones also require a permission for files.
+ * Returns a list of what the broadcast studio needs access to, as text for the alert that appears if the user has denied a
+ * permission. Older Android phones also require a permission for files.
  */
 export const getRequiredAccessText = ({
   photos,

@@ -181,7 +181,7 @@ export const InstructorEventStudioDataLayer = ({
   useEffect(() => updateJoinedUsers(), [viewersTotal]);
 
   usePreventLeaving(isLiveNow || isLoadingStartStream, (leave) => {
-    // The studio also closes when the app goes to the background. The user couldn't respond to an alert then.
+    // If the app goes to the background, the studio closes without an alert, because the user couldn't respond to one.
     if (!isActive) return leave();
     alert(
       "Leave the Studio?",

@@ -165,7 +165,7 @@ test.each([-600, 600])(
   "an idle stream restarts only once, even if the phone's clock is wrong by %p seconds",
   async (clockOffset) => {
     const { begin } = captureSession;
-    // Delay the connection, so that the studio renders in the meantime, as on a real phone.
+    // Delay the start of the stream, so that the studio renders in the meantime, as on a real phone.
     const camera = jest.spyOn(captureSession, "begin").mockImplementation((publisher) =>
       begin({
         ...publisher,

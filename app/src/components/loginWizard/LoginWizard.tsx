@@ -16,8 +16,9 @@ const doNothing = () => {};
 type LoginWizardProps = { navigation: Navigation & { isFocused: () => boolean } };
 
 /**
- * Signs the user in and opens the next screen, even if the user has gone back to the phone number in the meantime. Returns a
- * function that shows an error if the login has failed, and otherwise does nothing.
+ * Signs the user in with the verification code and opens the next screen, even if the user has gone back to the phone number in
+ * the meantime. Returns a function that `CodeStep` calls if it is still open: it shows an error if the login has failed, and
+ * otherwise does nothing.
  */
 const login = async (
   code: string,
@@ -40,7 +41,7 @@ const login = async (
 
 /** The legacy login, with a phone number and a verification code. */
 export const LoginWizard = ({ navigation }: LoginWizardProps) => {
-  /** The phone number in the server's format. Undefined until the server has sent a code. */
+  /** The phone number in the server's format. Undefined until the server has sent a verification code. */
   const [phone, setPhone] = useState<string>();
   return (
     <WizardScreen colors={COLORS} stepIndex={phone === undefined ? 0 : 1}>

@@ -4,7 +4,7 @@ import type { Navigation } from "@quorvale/native-components/src/utilities/navig
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { useEffect } from "react";
 
-/** What the user has entered so far, for the steps that follow. */
+/** The user's answers so far, which later steps need. */
 export type Answers = {
   code?: string;
   firstname?: string;

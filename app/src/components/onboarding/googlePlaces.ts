@@ -1,7 +1,7 @@
 import { settings } from "@quorvale/device";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 
-/** The longest time that the user waits for a place, in milliseconds. */
+/** How long the search for a place may take, in milliseconds. */
 const TIMEOUT_MS = 15_000;
 
 /** Rejects if the request takes too long. A phone that can't find its position may otherwise search forever. */

@@ -16,7 +16,9 @@ type WizardStepProps = {
   children?: ReactNode;
   isBusy?: boolean;
   isNextDisabled?: boolean;
-  /** Called by the "Next" button. Without this function, the step has no such button, and its content leads to the next step. */
+  /**
+   * Called by the "Next" button. Without this function, the step has no such button, so its content has to lead to the next step.
+   */
   next?: () => void;
   /** Called by the "Skip" button, which only optional steps have. */
   skip?: () => void;

@@ -15,8 +15,8 @@ export const markFirstRender = (): void => {
  *
  * An update has to be confirmed during its first run. Otherwise, it counts as failed at the next start, and is never installed
  * again. Normally, the app confirms the update when it first renders, but in the background it doesn't render. Confirming the
- * update anyway would be unsafe, because an update that crashes during its first render could then no longer be rolled back. So
- * the update is installed again, as if it had never run.
+ * update anyway would be unsafe, because an update that crashes during its first render could then no longer be rolled back.
+ * Instead, this function installs the update once more, so that the next start counts as its first run.
  *
  * Call this as soon as the app's script starts, because a push message doesn't wait for a handler that is set later.
  */

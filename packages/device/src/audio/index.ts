@@ -5,8 +5,8 @@ import type { Sound } from "./types";
 
 /** Loads the tip sound so that playing it doesn't interrupt a class or a broadcast. */
 const loadTipSoundPlayer = async () => {
-  // Android would pause the class without this mode. An iPhone wouldn't, and setting the mode there would change the sound of the
-  // class.
+  // Without this mode, Android would pause the class when the tip sound plays. An iPhone wouldn't, so don't set the mode there:
+  // that would change the sound of the class.
   if (platform === "android") await setAudioModeAsync({ interruptionMode: "mixWithOthers" });
   // Without this option, an iPhone would mute the whole app when the tip sound ends.
   return createAudioPlayer(source, { keepAudioSessionActive: true });

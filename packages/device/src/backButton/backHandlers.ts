@@ -1,6 +1,6 @@
 /**
- * The current handlers for the back button, the latest last. Each open modal has one. A screen has one while the back button does
- * something else than leaving the screen, such as ending a search.
+ * The current handlers for the back button, the latest last. Each open modal has a handler. A screen has one while the back
+ * button should do something other than leave the screen, such as end a search.
  */
 export const backHandlers: { onBack: () => void }[] = [];
 

@@ -36,11 +36,11 @@ const treatEscapeAsBack = (): void => {
  * Makes the browser's back button act like a phone's: it closes the topmost modal, and leaves the screen only if no modal is
  * open.
  *
- * Browsers report a navigation only after it has happened. So if a modal is open, the page first goes back to the history entry
- * where it was, and hides this from all other listeners. Then it closes the modal. This way, the history keeps all its entries,
- * including those for the forward button.
+ * Browsers report a navigation only after it has happened. So if a modal is open, the page first returns to the history entry
+ * that the user has just left, and hides this from all other listeners. Then it closes the modal. This way, the history keeps all
+ * its entries, including those for the forward button.
  *
- * The page may show the app in an iframe, inside a simulated phone. Then it can't see directly whether a modal is open. So it
+ * If the page shows the app in an iframe, inside a simulated phone, the page can't see directly whether a modal is open. So it
  * sends an Escape key press to the app's window, where the event is cancelled only if there is something to close.
  */
 export const interceptBackButton = (getAppWindow: () => Window | null = () => window): void => {
@@ -81,10 +81,10 @@ export const interceptBackButton = (getAppWindow: () => Window | null = () => wi
     replaceState({ ...entry, isBelowApp: true, place }, "");
     history.pushState({ ...entry, isBelowApp: false }, "");
   };
-  // Decide when to add the extra entry below the first screen. In a new tab, the user would need one more press to leave, so the
-  // entry is only added once a modal opens. In other tabs, it is added at the first click, because browsers skip entries that
-  // were added before the user interacted with the page. The page around a simulated phone receives no clicks, so it adds the
-  // entry right away.
+  // Decide when to add the extra entry below the first screen. In a new tab, the extra entry would force the user to press the
+  // back button twice to leave the app, so the entry is only added once a modal opens. In other tabs, it is added at the first
+  // click, because browsers skip entries that were added before the user interacted with the page. The page around a simulated
+  // phone receives no clicks, so it adds the entry right away.
   if (isNewTab) onBackHandlerAdded(addEntryBelowApp);
   else if (getAppWindow() === window) window.addEventListener("click", addEntryBelowApp, { capture: true });
   else if (!getHistoryState()?.isBelowApp) addEntryBelowApp();

@@ -1,4 +1,4 @@
-/** Names and values that the instructor's live studio passes to the broadcast camera, and receives in the camera's events. */
+/** Names and values that the instructor's broadcast studio passes to the camera, and receives in the camera's events. */
 
 export const eventTypes = {
   StreamingError: "StreamingError",
@@ -28,8 +28,8 @@ export const values = {
   VIDEO_ORIENTATION_ARGUMENT: { Autorotate: 0, LandscapeLeft: 1, LandscapeRight: 2 },
 } as const;
 
-/** Names of the info codes. Each code is an index into this list. */
+/** Names of the codes in the `StreamingInfo` event. Each code is an index into this list. */
 export const infoCodes = ["CAPTURE_SESSION_DID_START_RUNNING", "CAPTURE_SESSION_DID_STOP_RUNNING"] as const;
 
-/** Names of the state codes. Each code is an index into this list. */
+/** Names of the states in the `StreamingStateChanged` event, which contains an index into this list. */
 export const streamingStates = ["STOPPED", "STARTING", "RUNNING", "STOPPING"] as const;

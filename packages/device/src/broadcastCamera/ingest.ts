@@ -2,7 +2,7 @@ import { platform } from "../platform";
 import { eventTypes, infoCodes, options, streamingStates, values } from "./constants";
 import type { IngestEvents, IngestEventType, RtmpIngest, StreamInfo } from "./types";
 
-/** Sends the camera's picture to the server. The camera preview provides this object while it is mounted. */
+/** Object that sends the camera's video to the streaming server. The camera preview provides it while the camera is running. */
 export type Publisher = {
   /** Resolves once the server accepts the stream. */
   start: (server: string, streamKey: string) => Promise<void>;
@@ -13,7 +13,7 @@ export type CaptureSettings = {
   camera: "back" | "front";
   frameRate: number;
   size: { width: number; height: number };
-  /** If missing, the bitrate depends on the picture's size. */
+  /** By default, the bitrate depends on the picture's size. */
   bitrate?: number;
 };
 
@@ -182,7 +182,7 @@ export const captureSession = {
     publisher = null;
     if (isPrepared) emitInfoCode("CAPTURE_SESSION_DID_STOP_RUNNING");
   },
-  /** Called when a running stream loses its server. */
+  /** Called when a stream fails, for example because the connection to the server is lost. */
   handleStreamError(message: string) {
     if (state !== "RUNNING") return;
     changeState("STOPPED");

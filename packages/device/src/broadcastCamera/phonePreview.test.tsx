@@ -21,9 +21,11 @@ beforeEach(() => {
 const END_MS = { android: 3000, ios: 0 };
 
 /**
- * Renders the preview with a fake native view that behaves like a phone's. A start takes effect a moment later, and a stop that
- * comes before that has no effect. The view reports the end of a stream before the stream has closed. If a new start comes before
- * that, an iPhone ignores it, and Android rejects it. An iPhone also ignores a stop while it is connecting.
+ * Renders the preview with a fake native view that behaves like a phone's:
+ * - A start takes effect a moment later. If a stop comes before that moment, the stop has no effect.
+ * - The view reports the end of a stream before the stream has fully closed. Until it has closed, an iPhone ignores a new start,
+ *   and Android rejects it.
+ * - An iPhone also ignores a stop while it is connecting.
  */
 const renderPreview = async (phone: "android" | "ios") => {
   let state: "CLOSED" | "CONNECTING" | "ON AIR" | "CLOSING" = "CLOSED";

@@ -10,7 +10,10 @@ const START_TIMEOUT_MS = 15_000;
 /** How often a waiting start checks whether the previous stream has closed. */
 const POLL_INTERVAL_MS = 50;
 
-/** Returns a readable reason for a failed connection. An iPhone only gives a code, such as "NetConnection.Connect.Rejected". */
+/**
+ * Returns a readable reason for a failed connection. An iPhone only gives an error code, such as
+ * "NetConnection.Connect.Rejected".
+ */
 const getReasonText = (reason: string) =>
   /^Net(Connection|Stream)\./.test(reason)
     ? `The connection to the streaming server failed (${reason})`
@@ -84,7 +87,7 @@ export const createPhonePublisher = () => {
       stop(reason);
       captureSession.handleStreamError(reason);
     },
-    /** Called when a stream has ended, even if the app has stopped it itself. */
+    /** Called whenever a stream has ended, even if the app itself has stopped it. */
     onDisconnect: () => {
       isOpen = false;
       earliestStartTime = Date.now() + CLOSING_MS;

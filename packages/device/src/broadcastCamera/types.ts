@@ -15,7 +15,7 @@ type StreamSettings = {
 
 export type IngestEvents = {
   StreamingError: { errors: string[]; message: string };
-  /** A single code on Android, a list of codes on an iPhone. */
+  /** Info codes from `infoCodes`: a single one on Android, a list on an iPhone. */
   StreamingInfo: { codes: number | number[] };
   StreamingStateChanged: { state: number };
   StreamingTime: { seconds: number };

@@ -24,8 +24,8 @@ const EMPTY_CARD: TypedCard = { number: "", expiry: "", cvc: "" };
 const REMOVAL_MS = 50;
 
 /**
- * The card that `createPaymentMethod` uses. Like the card library on a phone, it only knows the card of the field that mounted
- * last. Once any field has closed, it knows no card at all.
+ * The card that `createPaymentMethod` uses: the one in the field that mounted last, or null once any field has closed. The card
+ * library on phones has the same limitation.
  */
 let knownCard: RefObject<TypedCard> | null = null;
 

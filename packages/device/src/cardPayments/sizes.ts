@@ -1,4 +1,4 @@
-/** Height of the card field, which has none by default. */
+/** Height of the card field, which has no default height. */
 export const HEIGHT = 44;
 
 /** Converts a size such as "14px" to a number, which phones need. */

@@ -24,7 +24,7 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   useLayoutEffect(() => {
     const dialog = ref.current;
     dialog?.showModal();
-    // Removing the dialog from the page isn't enough: only `close` returns the focus to where it was before.
+    // Removing the dialog from the page isn't enough, because only `close` restores focus to the element that had it before.
     return () => dialog?.close();
   }, []);
   return (

@@ -25,8 +25,8 @@ export const facebook: FacebookService = {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook requires the setting FACEBOOK_APP_ID");
     const { LoginManager, Settings } = await initializeFacebookSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
-    // If an earlier login wasn't completed in the app, an iPhone still remembers its account, and rejects any other one until the
-    // first is logged out.
+    // An iPhone remembers the account of an earlier login, even if that login wasn't completed in the app. It would reject any
+    // other account until the old one is logged out.
     LoginManager.logOut();
     const { isCancelled, grantedPermissions = [] } =
       await LoginManager.logInWithPermissions(requestedPermissions);

@@ -1,7 +1,7 @@
 import { phone } from "../simulator/phone";
 import type { KeepAwakeService } from "./types";
 
-/** Records the calls in the simulated phone, where unit tests can check them. */
+/** Records each start and stop in `phone.calls`, where unit tests can check them. */
 export const keepAwake: KeepAwakeService = {
   start: () => {
     phone.record("keepAwake", "start");

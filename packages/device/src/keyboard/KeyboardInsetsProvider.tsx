@@ -10,7 +10,7 @@ const useIsKeyboardOpen = (): boolean => {
     const subscriptions = [
       KeyboardEvents.addListener("keyboardWillShow", open),
       KeyboardEvents.addListener("keyboardWillHide", close),
-      // If the keyboard closes because of a modal, the phone skips the events above and only sends these.
+      // If the keyboard closes because of a modal, the phone skips the "keyboardWill…" events, and only sends "keyboardDid…".
       KeyboardEvents.addListener("keyboardDidShow", open),
       KeyboardEvents.addListener("keyboardDidHide", close),
     ];

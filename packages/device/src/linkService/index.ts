@@ -24,7 +24,7 @@ const branchLinkService: LinkService = {
 };
 
 /**
- * Builds without a `BRANCH_KEY` use the replacement. The native link service is never started in them, and calling it would crash
- * the app.
+ * Builds without a `BRANCH_KEY` use `webLinkService`. They never start the native link service, so calling it would crash the
+ * app.
  */
 export const linkService: LinkService = settings.BRANCH_KEY ? branchLinkService : webLinkService;

@@ -2,8 +2,9 @@ import { externalWindowName, isExternalWindow } from "../urls/externalWindow";
 import type { OpenedLink } from "./types";
 
 /**
- * A message between the app's browser windows. With a `link`, the window named `windowName` asks the window that opened it to
- * open the link. Without a `link`, the other window confirms that it does so.
+ * A message between two browser windows: the one named `windowName`, and the app's window that opened it. If there is a `link`,
+ * the named window asks the app's window to open that link. If there is none, the app's window confirms that it is opening the
+ * link.
  */
 type Message = { windowName: string; link?: OpenedLink };
 

@@ -15,8 +15,8 @@ const toPosition = ({ coords }: LocationObject): Position => ({
 });
 
 /**
- * Keeps Android from prompting the user to change the location settings. The user wouldn't expect the prompt, because the app
- * reads the position by itself.
+ * Keeps Android from prompting the user to change the location settings. The prompt would come unexpectedly, because the app also
+ * reads the position when the user hasn't pressed anything.
  */
 const withoutPrompt = { mayShowUserSettingsDialog: false };
 
@@ -31,8 +31,8 @@ export const location: LocationService = {
       {
         ...withoutPrompt,
         accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced,
-        // In meters. These are Android's defaults for the two accuracies. Without this value, an iPhone would report its position
-        // every second, even if the phone doesn't move.
+        // The phone reports its position whenever it has moved by this many meters. 50 and 100 are Android's defaults for these
+        // accuracies. Without this value, an iPhone would report its position every second, even if it doesn't move.
         distanceInterval: isPrecise ? 50 : 100,
       },
       (fix) => onPosition(toPosition(fix)),

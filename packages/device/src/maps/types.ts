@@ -14,7 +14,7 @@ export type MapMarker = MapPoint & {
   image?: ImageRequireSource | ImageURISource;
   /** Element to render instead of an image. */
   icon?: ReactNode;
-  /** If this is missing, a press on the marker counts as a press on the map. */
+  /** By default, a press on the marker counts as a press on the map. */
   onPress?: () => void;
 };
 

@@ -9,8 +9,8 @@ const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
 let focusHistory: HTMLElement[] = [];
 
 /**
- * Remembers which elements get the focus. The page calls this once when it starts. Text fields are left out, because returning
- * the focus to one could restart its search or open the keyboard.
+ * Remembers which elements get the focus. The page calls this once when it starts. Text fields are left out, because focusing one
+ * again could open the keyboard or, in a search field, restart the search.
  */
 export const trackFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
@@ -29,9 +29,9 @@ const restoreFocus = (): void => {
 };
 
 /**
- * Restores the focus when the modal or screen that calls this hook unmounts. Modals in the browser already do this, but only for
- * the element that had the focus when they opened. That isn't enough: for example, a button that is disabled during its request
- * loses the focus before the modal opens.
+ * Restores focus when the modal or screen that calls this hook unmounts. Modals in the browser already do this, but only for the
+ * element that had the focus when they opened. That isn't enough: for example, a button that is disabled during its request loses
+ * the focus before the modal opens.
  */
 export const useRestoreFocus = (): void =>
   useEffect(() => () => void (globalThis.document && setTimeout(restoreFocus)), []);

@@ -26,7 +26,7 @@ const finishCurrentModal = ({ animationType }: QueuedModal): void => {
 
 /**
  * Moves a modal to the end of the queue if it hasn't appeared. This happens because an iPhone ignores a modal while it shows
- * something else that isn't in this queue.
+ * something that isn't in this queue, such as a native sheet.
  */
 const requeueIfNotShown = (modal: QueuedModal): void => {
   if (modal !== currentModal || modal.isShown) return;

@@ -20,7 +20,7 @@ const Modals = ({ coveredPages = [], inside = [], open }: ModalsProps) =>
   ));
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-/** Fires the event with which the phone reports that a modal has finished its opening animation. */
+/** Fires the event that the phone sends when a modal has finished its opening animation. */
 const finishOpening = (name: string) => fireEvent(screen.getByLabelText(name), "show");
 const getVisibleTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 

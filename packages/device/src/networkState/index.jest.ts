@@ -2,7 +2,7 @@ import { phone } from "../simulator/phone";
 import type { NetworkStateService } from "./types";
 
 /**
- * The network state in unit tests. They have no browser that can go offline, so they change the simulated phone's `network`
+ * The network state in unit tests. Unit tests have no browser that can go offline, so they change the simulated phone's `network`
  * instead.
  */
 export const networkState: NetworkStateService = {

@@ -26,7 +26,7 @@ let current: Orientation = "PORTRAIT";
 const listeners = new Set<(orientation: Orientation) => void>();
 
 // The screen can't report how the phone is held, because the app always locks the screen's orientation. So the phone's motion
-// sensor is read instead. This begins at the start, so that a video player knows the orientation as soon as it opens.
+// sensor is read instead. This begins when the app starts, so that a video player knows the orientation as soon as it opens.
 Accelerometer.setUpdateInterval(READING_INTERVAL_MS);
 Accelerometer.addListener(({ x, y }) => {
   const orientation = getOrientation({ x: x * gravitySign, y: y * gravitySign }, current);

@@ -1,6 +1,6 @@
 import type { Permission } from "./types";
 
-/** The permissions by their names on each platform. */
+/** Maps the platforms' own names of permissions to the names that this app uses. */
 export const PERMISSIONS = {
   ANDROID: {
     ACCESS_FINE_LOCATION: "location",

@@ -6,7 +6,7 @@ export type PhotoPickerOptions = {
   cropping?: boolean;
   cropperCircleOverlay?: boolean;
   avoidEmptySpaceAroundImage?: boolean;
-  /** Has no effect: the result always contains the Base64 text, because nothing reads the photo's file. */
+  /** Has no effect: the result always contains the photo as Base64 text, because the app never reads the photo's file. */
   includeBase64?: boolean;
 };
 

@@ -58,8 +58,8 @@ export const pushMessaging: PushMessagingService = {
     if (!hasPushService()) return () => undefined;
     return onNotificationOpenedApp(getMessaging(), (message) => {
       onOpened(toNotification(message));
-      // An iPhone also stores this notification as the one that started the app. Reading the stored notification removes it.
-      // Otherwise, it would open again when the app restarts because of a new time zone.
+      // An iPhone also stores this notification as the one that started the app. Read the stored notification, because that
+      // removes it. Otherwise, the notification would open again when the app restarts because of a new time zone.
       void getInitialNotification(getMessaging());
     });
   },

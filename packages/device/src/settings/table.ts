@@ -33,8 +33,8 @@ export const sandboxSettings = {
   STREAM_INGEST_HOST: "ingest.quorvale.test",
 
   /**
-   * Secrets for generating short codes, such as the one that a member shows the instructor of a class. Both see the same code
-   * only if their apps have the same secret.
+   * Secrets for generating short codes, such as the one that a member shows the instructor to prove a booking. The member and the
+   * instructor see the same code only if their apps have the same secret.
    */
   CLASS_BOOKING_SALT: "Quiet River Stone Garden",
   DUREZ_REFCODE_SALT: "slow boats on the lake",
@@ -74,7 +74,7 @@ export const sandboxSettings = {
   REGIONAL_RAIL_TITLE: "This Week in Washington, DC",
   REGIONAL_RAIL_CENTER: "38.9072,-77.0369",
 
-  /** The app's registration at Facebook. Without an ID, nobody can connect a Facebook account. */
+  /** The app's registration with Facebook. Without an ID, nobody can connect a Facebook account. */
   FACEBOOK_APP_ID: "",
   FACEBOOK_CLIENT_TOKEN: "",
 

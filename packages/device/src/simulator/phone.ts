@@ -1,7 +1,8 @@
 /**
  * The simulated phone. It provides the services that a browser doesn't have. It renders nothing itself, so that unit tests can
- * use the same phone as the page. In the browser, it is `globalThis.phone`: read `phone.calls`, set `phone.state`, make a call
- * fail with `phone.setCallError`, or move and rotate the phone with `phone.change`.
+ * use the same phone as the page. In the browser, it is `globalThis.phone`. Tests read the recorded function calls from
+ * `phone.calls`, set `phone.state`, make a function fail with `phone.setCallError`, or move and rotate the phone with
+ * `phone.change`.
  */
 
 import { setKeyboardHeight } from "./keyboard";
@@ -24,7 +25,7 @@ const callErrors = new Map<string, string>();
 const listeners = new Set<(changes: Partial<PhoneState>) => void>();
 
 export const phone = {
-  /** All calls of simulated services, the oldest first. */
+  /** All recorded calls to the services' functions, the oldest first. */
   calls: [] as ServiceCall[],
 
   /**
@@ -55,13 +56,19 @@ export const phone = {
     };
   },
 
-  /** Makes all later calls of "service.name" fail with the message. Null makes them work again. */
+  /**
+   * Makes a service's function fail with this message from now on. `call` names the function, such as "calendar.createEvent". If
+   * the message is null, the function works again.
+   */
   setCallError(call: string, message: string | null): void {
     if (message === null) callErrors.delete(call);
     else callErrors.set(call, message);
   },
 
-  /** Records a call. Every service does this before it returns a result. Throws the error that was set with `setCallError`. */
+  /**
+   * Records a call to a service's function. Every such function does this before it returns a result. Throws the error that was
+   * set with `setCallError`.
+   */
   record(service: string, name: string, input?: unknown): void {
     phone.calls.push({ service, name, input });
     const errorMessage = callErrors.get(`${service}.${name}`);

@@ -17,7 +17,7 @@ export type PhoneState = {
   permissions: PermissionChoices;
   position: { latitude: number; longitude: number };
   contacts: PhoneContact[];
-  /** The phone's calendars, and the events that the app has added, by their IDs. */
+  /** The phone's calendars, and the events that the app has added, by id. */
   calendars: { list: PhoneCalendar[]; events: Record<string, CalendarEvent> };
   /** Null simulates a push service that doesn't respond until a token is set. */
   pushToken: string | null;

@@ -18,8 +18,8 @@ const store =
       };
 
 /**
- * The version from the store's response. The store is only queried once while the app is running, because Google's page has about
- * 200 kB. This is also the case if the response contained no version.
+ * The version from the store's response. It is kept while the app is running, even if the response contained no version.
+ * Otherwise, each check would load Google's page again, which has about 200 kB.
  */
 let response: { version: string | undefined } | undefined;
 

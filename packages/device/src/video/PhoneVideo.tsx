@@ -40,7 +40,7 @@ export const PhoneVideo = (props: VideoProps) => {
 
   const applyPause = useEffectEvent(() => {
     if (paused) markPause();
-    // Reloaded media starts playing once it has loaded.
+    // If the class is being reloaded, `playOrPause` is only called once it has loaded.
     if (paused || !reloadAfterLongPause()) playOrPause();
   });
   useEffect(() => applyPause(), [player, paused]);

@@ -1,8 +1,8 @@
 import type Hls from "hls.js";
 
 /**
- * Whether the browser's own HLS player can be used. Only Safari's is good enough: Chrome has one, too, but it can't play
- * everything. Safari is the browser that has `ManagedMediaSource` or, on older iPhones, no `MediaSource` at all.
+ * Whether to use the browser's own HLS player. Only Safari's is good enough. Chrome also has one, but it can't play everything.
+ * Safari is the browser that has `ManagedMediaSource` or, on older iPhones, no `MediaSource` at all.
  */
 const hasReliableHlsPlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
 

@@ -7,9 +7,9 @@ const RETRY_DELAY_MS = 5000;
  * Tracks the loading of a video, and retries after errors. A seek that comes while the media is still loading is delayed until it
  * has loaded.
  *
- * The player has to call `handleLoaded` once the media is known, `handleReady` once its picture can be shown, and `handleError`
- * when the media is lost, for example without a network. Each time `attempt` changes, the player has to load the same media
- * again.
+ * The player has to call `handleLoaded` once the media's metadata has loaded, `handleReady` once the first picture can be shown,
+ * and `handleError` when loading or playback fails, for example without a network. Each time `attempt` changes, the player has to
+ * load the same media again.
  */
 export const useMediaLoading = (
   { onLoad, onLoadStart, ref, uri }: VideoProps,

@@ -20,7 +20,7 @@ let isRetrying = false;
 export const retryRender = (render: () => void): void => {
   isRetrying = true;
   render();
-  // React renders the changes of a press before any timer runs, so the retry has begun by then.
+  // Keep `isRetrying` true until React has rendered the content. After a press, React renders before any timer runs.
   setTimeout(() => {
     isRetrying = false;
   });

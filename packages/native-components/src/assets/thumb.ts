@@ -3,7 +3,8 @@ import type { PictureSource } from "../components/picture";
 type Point = readonly [x: number, y: number];
 
 /**
- * The outlines of a hand with its thumb up and of its cuff, in a box of 24 by 24. The high-five animation also uses them.
+ * The outlines of a sleeve's cuff and of a hand with its thumb up. The coordinates range from 0 to 24. The high-five
+ * animation also uses these outlines.
  */
 // biome-ignore format: points of an outline read best in rows
 export const thumbOutlines: readonly (readonly Point[])[] = [
@@ -14,7 +15,7 @@ export const thumbOutlines: readonly (readonly Point[])[] = [
   ],
 ];
 
-/** The icon of a high five. */
+/** The thumbs-up icon, which stands for a high five. */
 export const thumb = {
   paths: thumbOutlines.map((points) => `M${points.join("L")}Z`),
 } satisfies PictureSource;

@@ -3,8 +3,8 @@ import { Dimensions } from "react-native";
 import { isIos } from "../utilities/platform";
 
 /**
- * The full width of the window. In browsers, it can be larger than the `SCREEN_WIDTH` of `utilities/platform`, which has a
- * maximum there.
+ * The full width of the window. Don't confuse it with the `SCREEN_WIDTH` in `utilities/platform`, which is limited in
+ * browsers.
  */
 export const SCREEN_WIDTH = Math.round(Dimensions.get("window").width);
 
@@ -15,7 +15,7 @@ export const MEDIA_PHONE_LARGE = "@media (min-width: 400)";
 export const PERMISSION_GRANTED = isIos ? "authorized" : "granted";
 export const PERMISSION_DENIED = "denied";
 
-/** The position that a map shows if no better one is known. */
+/** The fallback position for maps if no better one is known. */
 export const DEFAULT_LOCATION = {
   latitude: Number(settings.DEFAULT_LATITUDE),
   longitude: Number(settings.DEFAULT_LONGITUDE),

@@ -1,6 +1,6 @@
 import { STRIPE_ALLSTAR_ID, STRIPE_PRO_ID, STRIPE_ROOKIE_ID } from "@quorvale/core";
 
-/** The legacy plans by their ids. */
+/** The legacy plans by id. */
 export const VIP_PLANS = {
   [STRIPE_ROOKIE_ID]: {
     planId: STRIPE_ROOKIE_ID,

@@ -5,7 +5,7 @@ export const ONBOARDING_SCREENS = {
   COMPLETE: "Complete",
 } as const;
 
-/** The labels of one to five stars. */
+/** The labels for ratings of one to five stars. */
 export const STARS_FEEDBACK = ["Poor", "Fair", "Okay", "Good", "Great"] as const;
 
 /** The hours of the day by which classes can be filtered. */

@@ -261,7 +261,10 @@ test("reports a rejected token, but not for a guest", async () => {
   expect(onUnauthorized).toHaveBeenCalledTimes(1);
 });
 
-/** A fake WebSocket. The test calls its other methods to act as the server. */
+/**
+ * A fake WebSocket. The client calls `send` and `close`. The test calls the other methods to act as the
+ * server.
+ */
 class TestSocket {
   static all: TestSocket[] = [];
   isOpen = true;
@@ -433,7 +436,9 @@ const openScreen = () => {
     accept: () => TestSocket.all.at(-1)?.accept(),
     client,
     subscribe,
-    /** Returns the ids that were requested since the last call. */
+    /**
+     * Lets the given time pass, and returns the ids that were requested since this function was last called.
+     */
     takeRequestedIds: async (milliseconds: number) => {
       await jest.advanceTimersByTimeAsync(milliseconds);
       return requestedIds.splice(0);
@@ -460,7 +465,7 @@ test("refetches everything once after the return to the foreground, without wait
   expect(await takeRequestedIds(300)).toEqual([]);
   accept();
   expect(await takeRequestedIds(1000)).toEqual([21, 22]);
-  // The phone may report the return of the network, or the return to the app, when the socket has already reconnected.
+  // The phone may report that the network or the app is back only after the socket has already reconnected.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
   client.reconnectAndRefetch();

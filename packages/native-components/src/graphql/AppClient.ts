@@ -104,8 +104,8 @@ export class AppClient extends ApolloClient {
   }
 
   #refetchActiveQueries(): void {
-    // The refetched queries must not share the requests that are already in flight: those were sent before
-    // the missed events, and their responses may never arrive.
+    // The refetched queries must not share the requests that are already in flight. Those were sent before
+    // the events that the app has missed, and their responses may never arrive.
     this.#deduplicationLink.clearPendingRequests();
     // Frees memory, because the cache remembers the result of every read. Lists that start at the current
     // time would otherwise add 300 KB with each refetch.
@@ -124,8 +124,8 @@ export class AppClient extends ApolloClient {
   }
 
   /**
-   * Ends all requests, and also those that are sent later, so that no response reaches a screen or the cache
-   * any more.
+   * Ends all requests in flight and rejects all later ones, so that no response can reach a screen or the
+   * cache any more.
    */
   override stop(): void {
     // This has to come before `super.stop()`, where Apollo rejects the requests in flight with an error of

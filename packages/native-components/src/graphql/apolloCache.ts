@@ -17,7 +17,7 @@ const isCompleteList = (incoming: Rows, total: unknown, first: PageInput["first"
   first == null || incoming.length < first || (typeof total === "number" && incoming.length >= total);
 
 /**
- * Creates the function with which the cache merges the pages of a list into one list. `list` is the name of the field that
+ * Creates the function that the cache uses to merge the pages of a list into one list. `list` is the name of the field that
  * contains the rows. Pages that were requested with an `offset` are appended. When the first page is refetched, it replaces the
  * rows that it covers. The later pages stay in the cache unless `keepsLaterPages` is false. All other fields, such as the total,
  * get their latest value.
@@ -86,8 +86,8 @@ const venue = {
 /** The app's only cache. All API clients share it. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
-    // A viewer has the id of the user, but all other fields are about one class. If the cache stored viewers by their id, it
-    // would mix up the data of a user who has viewed several classes.
+    // A `ClassViewer` has the same id as the user, but its other fields are about a single class. If the cache stored these
+    // records by id, it would mix up the data of a user who has viewed several classes.
     ClassViewer: { keyFields: false },
     Class: { fields: { rating } },
     Gym: venue,

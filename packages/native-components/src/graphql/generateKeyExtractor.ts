@@ -1,4 +1,4 @@
-/** Creates the `keyExtractor` of a list. It identifies each row by the field that is named in `key`. */
+/** Creates the `keyExtractor` of a list. `key` is the name of the field that identifies a row. */
 export const generateKeyExtractor =
   ({ key = "id" }: { key?: string } = {}) =>
   (row: object): string =>

@@ -15,8 +15,8 @@ export type QueryResult<Data> = {
 };
 
 /**
- * The variables with which each query last returned data. They are stored separately for each client, because every user has
- * their own client.
+ * The variables that each query had when it last returned data. They are stored separately for each client, because every user
+ * has their own client.
  */
 const lastVariables = new WeakMap<ApolloClient, Map<string, OperationVariables>>();
 
@@ -27,7 +27,7 @@ const saveLastVariables = (client: ApolloClient, queryKey: string, variables: Op
 
 /**
  * Returns the last data of the query while the new response is loading. The data is read from the cache, so it contains all
- * changes that were made since then.
+ * changes that were made after the last response.
  */
 const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
   const queryKey = `${observable.queryName} ${filters}`;
@@ -50,7 +50,8 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
 /**
  * Like `useRetainedData`, but for queries whose variables contain the current time or position. These variables are new whenever
  * the screen opens, so the cache has no data for them. Until the response arrives, this hook returns the data that the query
- * returned last time. `filters` is a key for all other variables. When they change, the old data isn't shown.
+ * returned last time. `filters` is a string that identifies the values of all other variables. When it changes, the old data
+ * isn't shown.
  */
 export const useCachedData = <Data, Selected>(
   result: QueryResult<Data>,

@@ -13,7 +13,7 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
   backupRouteName: RouteName;
   /** The values of an empty form. A field has this value until it is changed or its stored value has loaded. */
   empty: Values;
-  /** Opens the next screen after the record was saved. Without this function, the form goes back. */
+  /** Opens the next screen after the record was saved. Without this function, the form returns to the previous screen. */
   openNextScreen?: (record: Stored) => void;
   /** Whether the stored values are still loading. Leave it out if the form creates a new record. */
   isLoading?: boolean;

@@ -6,7 +6,7 @@ import { generateFetchMore } from "../graphql";
 import { useCachedData } from "./useCachedData";
 
 type Options<Data, Feed, Row, Variables> = {
-  /** A key for all filters. It leaves out the time and the position. */
+  /** A string that identifies the current filters. The time and the position aren't part of it. */
   filters: string;
   getFeed: (data: Data) => Feed | null | undefined;
   getRows: (feed: Feed) => readonly Row[] | null;
@@ -67,8 +67,8 @@ export const usePagedFeed = <
     setRequest({ filters, first: hasSameFilters ? Math.max(pageSize, rows.length) : pageSize, variables });
   }
   const hasMore = rows.length < (total ?? 0);
-  // No rows are loaded if the last refetch has failed, although older rows are still on screen. "Show More" then requests all of
-  // these rows again, together with the next page.
+  // `loadedRows` is empty if the last refetch has failed, although older rows are still on screen. "Show More" then requests all
+  // of these rows again, together with the next page.
   const loadedRows = (latestFeed && getRows(latestFeed)) ?? [];
   const showMore = generateFetchMore({
     array: loadedRows,

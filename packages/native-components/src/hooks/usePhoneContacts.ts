@@ -14,8 +14,8 @@ export const usePhoneContacts = (): { entries: readonly ContactEntry[] | null; i
   const [entries, setEntries] = useState<readonly ContactEntry[] | null>(null);
   const [isDenied, setIsDenied] = useState(false);
   const { cache } = useApolloClient();
-  // The cache remembers which phone numbers belong to no member. These entries are removed, because the contacts may have joined
-  // since.
+  // The cache remembers which phone numbers belong to no member. These entries are removed, because some of the contacts may have
+  // become members in the meantime.
   useEffect(() => {
     cache.modify({ fields: { userByPhoneNumber: (owner, { DELETE }) => owner ?? DELETE } });
   }, [cache]);

@@ -3,8 +3,8 @@ import { useStore } from "react-redux";
 import type { RootState } from "../reduxStore";
 
 /**
- * Prevents the user from leaving a screen while `isBlocked` is true. Each time the user tries to leave, `onLeaveAttempt` is
- * called, and can let them leave by calling `leave`. If the user has been signed out, the screen closes in any case.
+ * Prevents the user from leaving a screen while `isBlocked` is true. Each attempt to leave calls `onLeaveAttempt` instead,
+ * which can call `leave` to let the user leave after all. If the user has been signed out, the screen closes in any case.
  */
 export const usePreventLeaving = (isBlocked: boolean, onLeaveAttempt?: (leave: () => void) => void): void => {
   const navigation = useNavigation();

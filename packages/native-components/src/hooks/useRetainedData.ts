@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 
 type Options = {
-  /** A key for the filters of the query. When it changes, the old data is no longer shown. */
+  /** A string that identifies the current filters of the query. When it changes, the old data is no longer shown. */
   filters?: string;
   loading: boolean;
 };
@@ -11,7 +11,7 @@ export type RetainedData<Data> = {
   retained: Data | undefined;
   /** Whether the query failed before there was any data. */
   hasFailed: boolean;
-  /** Whether the first data is still loading. */
+  /** Whether the initial data is still loading. */
   isLoading: boolean;
 };
 

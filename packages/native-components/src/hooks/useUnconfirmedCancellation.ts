@@ -5,8 +5,9 @@ import { useAuthorizedUserId } from "./member";
 type Plan = { readonly id: number } | null | undefined;
 
 /**
- * Stores that the member has cancelled their plan until the server confirms it. This matters because the request doesn't name the
- * plan: if it reaches the server late, it cancels the plan that the member has by then, which may be a new one.
+ * Remembers that the member has cancelled their plan, until the server confirms the cancellation. This matters because the
+ * request doesn't name the plan. If it reaches the server late, it cancels the plan that the member has by then, which may be a
+ * new one.
  */
 export const useUnconfirmedCancellation = () => {
   const userId = useAuthorizedUserId();

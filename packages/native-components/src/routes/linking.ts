@@ -20,9 +20,9 @@ const getParameters = (routeName: RouteName): Readonly<Record<string, Parameter<
 const MISSING = "undefined";
 
 /**
- * Parses the parameters of a route. The values come from a URL, a shared link or a notification. The result contains undefined
- * for each missing parameter. If the page is already open, its parameters are merged with the new ones, so it would otherwise
- * keep an old filter or id.
+ * Parses the parameters of a route, which come from a URL, a shared link or a notification. The result contains undefined for
+ * each missing parameter. This matters if the page is already open: the new parameters are merged into its old ones, and a
+ * missing one wouldn't replace the old filter or id.
  */
 export const parseParams = <Name extends RouteName>(routeName: Name, values: Values) => {
   const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {

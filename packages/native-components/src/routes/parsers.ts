@@ -1,6 +1,6 @@
 /**
- * The parsers for the parameters of routes. They accept any value, because links pass strings, and screens also pass the values
- * of their forms. If a value is invalid, they return undefined or a default value.
+ * This file contains the parsers for the parameters of routes. The parsers accept any value, because links pass strings, and
+ * screens also pass the values of their forms. For an invalid value, they return undefined or a default value.
  */
 const SECONDS_PER_DAY = 24 * 60 * 60;
 const MAX_DAYS_AHEAD = 7;

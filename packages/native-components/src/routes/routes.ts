@@ -316,7 +316,7 @@ export const routes = {
   MonthlyTips: route({ path: "/instructorMode/tips", params: { selectedDate: integer }, needsAccount: true }),
   MySchedule: route({ path: "/mySchedule", isMain: true, needsAccount: true }),
   MySubscriptions: route({ path: "/mySubscriptions", needsAccount: true }),
-  /** The current login. The route "Login" belongs to the legacy wizard. */
+  /** The current login screen. The route "Login" belongs to the legacy wizard. */
   NewLogin: route({ path: "/login", params: signInParams }),
   Notifications: route({ path: "/notifications", isMain: true, needsAccount: true }),
   OnboardingTutorial: route({}),
@@ -349,9 +349,9 @@ export const routes = {
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
   /**
-   * This form and `UpdateClassSchedule` load the values of one record and keep them. The `identity` makes another record open a
-   * new form, so that the values can't be saved to the wrong record. The URL only contains the id of the record. If the browser
-   * reloads the page, everything that the user has changed but not saved is lost.
+   * This form and `UpdateClassSchedule` keep the values of the record that they were opened for. Because of `identity`, another
+   * record opens a new form, so that the values can't be saved to the wrong record. The URL only contains the id of the record.
+   * If the browser reloads the page, everything that the user has changed but not saved is lost.
    */
   UpdateClass: route({
     path: "/instructorMode/classes/:id/edit",

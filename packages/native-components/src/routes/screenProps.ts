@@ -7,8 +7,8 @@ export type GetGeoLocation = () => { latitude: number | null; longitude: number 
 /** The props of every screen. */
 export type ScreenProps<Name extends RouteName = RouteName> = StackScreenProps<RouteParams, Name> & {
   /**
-   * Returns the current position. The screen doesn't render again when it changes. If that is necessary, use
-   * `useGeoLocation`.
+   * Returns the current position. When the position changes, the screen doesn't render again. If it has to, use `useGeoLocation`
+   * instead.
    */
   getGeoLocation: GetGeoLocation;
   /** The app's version. */

@@ -30,8 +30,8 @@ export const findMemberByPhoneNumber = (db: Tables, phoneNumber: string): User |
 };
 
 /**
- * Stores a verification code for the phone number, but doesn't really send it. The code stays valid until the number
- * belongs to a registered account.
+ * Stores a verification code for the phone number, but doesn't really send it. The code stays valid until somebody
+ * registers an account with this number.
  */
 export const sendCode = (db: Tables, phoneNumber: string) => {
   if (!isCodeValid(db, phoneNumber, verificationCode))
@@ -100,7 +100,7 @@ export const parsePersonalData = (input: Names & Pick<RegisterUserInput, "email"
 
 /**
  * Makes an e-mail address available for a new account. Rejects the request if a member already uses the address. If a
- * guest uses it, removes it from the guest's account, because guests can't sign in anyway.
+ * guest uses it, deletes the address from the guest's account, because guests can't sign in anyway.
  */
 export const claimEmail = (db: Tables, email: string, takenMessage = "Email already taken") => {
   for (const { id, isAnonymous } of db.users.findBy("email", email)) {

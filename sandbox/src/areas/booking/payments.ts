@@ -24,7 +24,7 @@ const requireBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
   if (!hasBillingAccount) rejectRequest("User does not have payment account");
 };
 
-/** Rejects the request if the id isn't one of a card, or if the card belongs to another user. */
+/** Rejects the request if `paymentMethodId` isn't the id of a card, or if the card belongs to another user. */
 const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   const owner = db.paymentMethods.get(paymentMethodId)?.userId ?? userId;
   if (!paymentMethodId.startsWith("pm_") || owner !== userId)
@@ -32,8 +32,8 @@ const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: stri
 };
 
 /**
- * Returns whether payments with the card succeed. They fail for declined cards, and for the test card "customerFail",
- * which members can store nevertheless.
+ * Returns whether payments with the card succeed. They fail for declined cards, and for the test card "customerFail".
+ * Unlike declined cards, this test card can be stored.
  */
 const isChargeable = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
 
@@ -43,7 +43,7 @@ export const requireChargeableCard = (db: Tables, userId: number | null, payment
   if (!isChargeable(paymentMethodId)) rejectRequest("Your card was declined");
 };
 
-/** Like `requireChargeableCard`, but for a signed-in member, who also needs a billing account. */
+/** Rejects the request if the member has no billing account, or if the card can't be charged. */
 export const requireChargeableMemberCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -75,7 +75,10 @@ export const getSubscriptionStatusAfterPayment = (
 export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
   db.paymentMethods.findBy("userId", userId).find(({ isDefault }) => isDefault);
 
-/** Stores a card. If the member has already stored it, `isDefault` can still make it the default card. */
+/**
+ * Stores a card for the member. A card that is already stored isn't added again, but `isDefault` still makes it the
+ * default card.
+ */
 export const storeCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -86,7 +89,8 @@ export const storeCard = (
   requireOwnCard(db, member.id, paymentMethodId);
   if (/declined/i.test(paymentMethodId)) rejectRequest("Your card was declined");
 
-  // Test cards have the same ids for all users. So the id of a stored card ends with the id of its owner.
+  // Several members can add the same test card, but each stored card needs an id of its own. So the member's id is
+  // appended, unless the given id already belongs to a stored card.
   const id = db.paymentMethods.get(paymentMethodId) ? paymentMethodId : `${paymentMethodId}_${member.id}`;
   const previous = findDefaultCard(db, member.id);
   if (isDefault && previous) db.paymentMethods.update(previous.id, { isDefault: false });

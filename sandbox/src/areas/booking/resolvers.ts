@@ -12,8 +12,8 @@ const findStarredClassRows = ({ db }: Context, classId: number, userId: number) 
 export const resolvers: Resolvers = {
   Query: {
     /**
-     * Returns the tips for a class, from a member, or both. Without these filters, returns all tips that the signed-in
-     * instructor received.
+     * Returns tips, filtered by class, by the member who gave them, or by both. Without these filters, returns all tips
+     * that the signed-in instructor received.
      */
     tipsFeed(_, { input }, context) {
       const { db } = context;

@@ -150,7 +150,7 @@ export const leaveTip = (backend: Backend, member: User, input: LeaveTipInput): 
     amount,
     comment: comment?.trim() || null,
   });
-  // The tip also appears in the class's chat, which opens when the live stream starts.
+  // If the live stream has started, the tip also appears in the class's chat. Before that, there is no chat.
   if (row && row.liveStreamStartTime !== null && classElapsedSeconds != null) {
     db.classComments.insert({
       ...commonValues,

@@ -49,8 +49,8 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
   for (const row of db.classes.all()) {
     const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
     const capacity = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
-    // Many classes have a few bookings, and some are full. A venue's older classes get fewer bookings, because they
-    // only matter for the number of visits to the venue.
+    // Many classes have a few bookings, and some are full. Classes that took place at a venue more than two weeks ago
+    // get fewer, because their bookings only add to the number of visits to the venue.
     const isLongAgo = row.gymId !== null && row.startTime < now - 14 * day;
     const bookingCount = Math.min(
       capacity,

@@ -124,8 +124,8 @@ export const requireTaggableUserIds = (
 };
 
 /**
- * Updates a check-in. If the check-in is in the feed, tagged users who can see it get a notification, and all others
- * lose theirs.
+ * Updates a check-in. If the check-in is in the feed, also notifies the tagged users who can see it, and deletes the
+ * notifications of users who are no longer tagged or can no longer see it.
  */
 export const updateCheckin = (
   backend: Backend,

@@ -29,7 +29,7 @@ const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput
     starredIds,
     viewedTimes,
     followedIds: new Set(db.follows.findBy("userId", viewer?.id).map(({ instructorId }) => instructorId)),
-    /** The ids of the viewer's booked, saved or watched classes, if the list is limited to one of these groups */
+    /** The ids of the viewer's booked, saved or watched classes; undefined if the list isn't limited to one of these groups */
     chosenIds: [
       ...(input.onlyMySchedule ? [bookedIds] : []),
       ...(input.isStarred ? [starredIds] : []),
@@ -76,8 +76,8 @@ const generateViewerHistoryFilter =
 
 /**
  * Returns a filter that leaves out classes that the viewer can't see. Deleted and unlisted classes are only visible to
- * their instructor. However, members still see an unlisted class in the list of classes that they booked, saved or
- * watched.
+ * their instructor, with one exception: members can see an unlisted class in the lists of classes that they booked,
+ * saved or watched.
  */
 const generateVisibilityFilter =
   ({ db, input, chosenIds, isOwn }: Search): Filter =>
@@ -134,15 +134,18 @@ const filters = [
 
 type Order = ClassesFeedOrderByField | "id";
 
-/** The sort orders for which the table of classes keeps a sorted list, each with the field by which this list is sorted. */
+/**
+ * The table of classes always keeps a sorted list for each of these sort orders. The value is the field that the list
+ * is sorted by.
+ */
 const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
   liveStreamViewersTotal: "liveStreamViewersTotal",
   trending: "trend",
 };
 
 /**
- * Returns the classes that still have to be filtered, in the requested order. Reads them from the smallest index that
- * contains all matching classes.
+ * Returns classes in the requested order, before they are filtered. To have fewer classes to filter, reads them from
+ * the smallest index that contains all matching ones.
  */
 const listSortedCandidates = ({
   db,

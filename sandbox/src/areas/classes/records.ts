@@ -52,7 +52,7 @@ export type ClassRow = {
   streamKey: string | null;
   muxLiveStreamStatus: MuxLiveStreamStatus | null;
   muxLiveStreamStatusLastUpdated: number | null;
-  /** For tests: whether the API's `status` and `isOver` only depend on the planned times, and ignore the live stream */
+  /** For tests: whether the API's `status` field and `isOver` filter ignore the live stream, and only use the planned times */
   hasPlannedStatus?: boolean;
   isVideoUploaded: boolean;
   isVideoPublic: boolean;
@@ -75,7 +75,7 @@ export type ClassDetailRow = {
   isActive: boolean;
 };
 
-/** A weekly series of classes. It has a `RepeatRuleRow` for each of its weekly times. */
+/** A series of classes that repeats every week. Each weekday and time of the series is stored as a `RepeatRuleRow`. */
 export type ClassScheduleRow = { id: number; instructorId: number; classDetailId: number };
 
 export type RepeatRuleRow = {
@@ -102,12 +102,15 @@ export type ClassReviewRow = {
   /** The class's instructor */
   instructorId: number | null;
   userId: number;
-  /** 0 and null mean that no rating was given */
+  /** 0 or null if the member gave no rating */
   rating: number | null;
   streamQualityRating: number | null;
   venueRating: number | null;
   feedback: string | null;
-  /** Whether the member closed the review prompt without an answer. The empty review keeps the prompt from appearing again */
+  /**
+   * Whether the member closed the review prompt without an answer. In this case, an empty review is stored, so that the
+   * prompt doesn't appear again
+   */
   isDismissal: boolean;
   createdTime: number;
 };

@@ -17,15 +17,18 @@ type User = Readonly<UserRow>;
 /** The longest possible duration of a class. To find all classes that aren't over yet, it is enough to search this far back. */
 export const maxClassDuration = 12 * hour;
 
-/** How long before its planned start a class can go live. The live stream can even end before the planned start. */
+/**
+ * The maximum time by which a live stream is expected to start early. Such a class can be over before its planned
+ * start, so searches for classes that are over also look this far ahead.
+ */
 export const maxEarlyStart = hour;
 
 export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled }: Class): boolean =>
   liveStreamStartTime !== null && liveStreamEndTime === null && !isCancelled;
 
 /**
- * Returns the status of a class. Once there is a live stream, its actual times replace the planned ones. An uploaded
- * video counts as over from its start time on, because it can be watched from then on.
+ * Returns the status of a class. Once its live stream has started, the start and end of the stream count instead of the
+ * planned times. An uploaded video counts as over from its start time on, because it can be watched from then on.
  */
 export const getClassStatus = (row: Class, now: number): ClassStatus => {
   const { startTime, endTime, hasPlannedStatus, liveStreamEndTime, isVideoUploaded } = row;
@@ -49,8 +52,9 @@ export const hasClassBegun = (row: Class, now: number): boolean => {
 };
 
 /**
- * Returns the sort value for trending classes. Twice as many viewers count as much as being one day newer. The score
- * doesn't depend on the current time, so it only changes with the number of viewers.
+ * Returns the sort value for trending classes. The value is higher for newer classes and for those with more viewers:
+ * twice as many viewers add as much as being one day newer. The value doesn't depend on the current time, so it only
+ * changes with the number of viewers.
  */
 export const getTrendScore = (liveStreamStartTime: number | null, viewersTotal: number): number =>
   liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
@@ -73,7 +77,10 @@ export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Requ
   }
 };
 
-/** Returns the users to whom the records belong, without duplicates and without the instructor of the class. */
+/**
+ * Returns the users to whom the given records, such as bookings, belong. Leaves out duplicates and the instructor of
+ * the class.
+ */
 const listUsersExceptInstructor = (
   db: Tables,
   { instructorId }: Class,
@@ -91,8 +98,8 @@ export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
   listUsersExceptInstructor(db, row, db.checkins.findBy("classId", row.id));
 
 /**
- * Returns whether nobody has to check in for the class, because it takes place outside the venues. Everybody who booked
- * such a class counts as present.
+ * Returns whether an in-person class takes place outside the venues. Nobody has to check in for such a class, so
+ * everybody who booked it counts as present.
  */
 export const isOutsideVenues = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;

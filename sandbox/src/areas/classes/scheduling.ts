@@ -134,7 +134,7 @@ const getWeeklyStartTimes = ({ day, time }: RepeatRuleInput, from: number): numb
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   const date = new Date(from * 1000);
   // The start time from the app's form includes the seconds at which the form was opened. They are removed, because a
-  // class in the same minute would be skipped.
+  // class that starts in this minute would otherwise count as past, and the series would begin a week later.
   const earliest = date.setSeconds(0, 0);
   date.setDate(date.getDate() + ((weekdays.indexOf(day) - date.getDay() + 7) % 7));
   if (date.setHours(hours, minutes) < earliest) date.setDate(date.getDate() + 7);

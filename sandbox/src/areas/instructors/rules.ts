@@ -31,7 +31,7 @@ type User = Readonly<UserRow>;
 export const requireInstructor = (context: Context): Instructor =>
   context.db.instructors.get(requireViewer(context).id) ?? rejectAsForbidden();
 
-/** Finds the record with which the user follows the instructor. Following is independent of a paid subscription. */
+/** Finds the record that is stored when the user follows the instructor. Following is independent of a paid subscription. */
 export const findFollow = (
   db: Tables,
   instructorId: number,
@@ -238,7 +238,7 @@ export const createPayoutLinkId = (
   requireWebUrl(refreshUrl);
   requireWebUrl(returnUrl);
   const expiresTime = now() + payoutLinkLifetime;
-  // Without a country in the request, the instructor continues an earlier setup, so the country that was chosen then is kept.
+  // If the request contains no country, the instructor is continuing an earlier setup, and keeps the country chosen then.
   if (countryCode) db.instructors.update(instructorId, { payoutCountry: countryCode });
   return db.payoutLinks.insert({
     id: randomUUID(),

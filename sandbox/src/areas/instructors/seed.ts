@@ -90,8 +90,8 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
 
     // Some instructors get lower ratings than others.
     const ratings = !isDemoInstructor && random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
-    // If the demo member follows the instructor, they are the first follower. `slice(1)` leaves them out, so that they
-    // can still write a review.
+    // If the demo member follows the instructor, the demo member is the first follower. `slice(1)` leaves out the first
+    // follower, so that the demo member can still write a review.
     for (const userId of followerIds.slice(1, isDemoInstructor ? 15 : random.integer(1, 13))) {
       db.instructorReviews.insert({
         instructorId: id,

@@ -20,8 +20,8 @@ type Class = Readonly<ClassRow>;
 type DirectMessage = Readonly<DirectMessageRow>;
 
 /**
- * Finds the conversation between two different users. If both ids are the same, there is no conversation, but the
- * search would find any conversation of this user. So this case is handled first.
+ * Finds the conversation between two users. If both ids are the same, returns undefined, because the search would find
+ * any conversation of this user.
  */
 const findConversation = (
   db: Tables,
@@ -39,8 +39,8 @@ const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
   db.directMessageReports.findBy("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
 
 /**
- * Returns the id of the user who blocked or reported the other one; `userId` if both did. `hasActed` checks for either
- * blocks or reports.
+ * Returns the id of the user who blocked or reported the other one. If both did, returns `userId`. `hasActed` is either
+ * `hasBlocked` or `hasReported`.
  */
 const findBlockerOrReporter = (
   db: Tables,

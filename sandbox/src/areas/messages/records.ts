@@ -34,8 +34,8 @@ export type NotificationRow = {
 };
 
 /**
- * What a notification is about. `id` is the id of a record, and `field` is the field of the API's `Notification` that
- * returns this record. All other such fields are null.
+ * The record that a notification is about. The API's `Notification` has a field for each kind of record, such as
+ * `classReview`. `field` is the name of the one that returns this record; all the others are null.
  */
 export type NotificationSubject = { field: keyof typeof notificationTables; id: number };
 

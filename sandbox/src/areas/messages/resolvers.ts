@@ -23,7 +23,10 @@ const requireOtherUser = (context: Context, userId: number) => {
   return { viewerId, user: context.db.users.getOrThrow(userId) };
 };
 
-/** The resolvers for all fields that can return the record that a notification is about. Only one of these fields isn't null. */
+/**
+ * The resolvers for the fields of `Notification` that can return a record, such as `classReview`. At most one of these
+ * fields isn't null: the one for the record that the notification is about.
+ */
 const payloadResolvers = Object.fromEntries(
   Object.keys(notificationTables).map((field) => [
     field,

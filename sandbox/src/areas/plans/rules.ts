@@ -74,7 +74,7 @@ const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
   db.users.update(userId, { legacyPlanSize: null });
 };
 
-/** Cancels the member's plan, which then ends with its billing period or, with `isImmediate`, right away. */
+/** Cancels the member's plan. The plan ends at the end of its billing period or, if `isImmediate` is set, right away. */
 export const cancelPlan = (db: Tables, member: User, isImmediate?: boolean | null) => {
   const plan = findPlan(db, member.id) ?? rejectRequest("User is not a subscriber");
   if (plan.userId !== member.id) rejectRequest("Dependents cannot cancel subscriptions");

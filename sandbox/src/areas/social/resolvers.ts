@@ -26,7 +26,7 @@ import {
 } from "./rules.ts";
 
 /**
- * Returns the friend request. Only its sender or only its recipient can use it, depending on `side`. Other callers are
+ * Returns the friend request. `side` decides whether the caller must be its sender or its recipient. Anybody else is
  * rejected.
  */
 const requireOwnFriendRequest = (context: Context, id: number, side: "senderId" | "recipientId") => {
@@ -105,8 +105,8 @@ export const resolvers: Resolvers = {
       return feedItem;
     },
     /**
-     * A comment can be deleted by its author and by the owner of the feed entry. The author can still delete it after
-     * the owner has hidden the entry from them.
+     * A comment can be deleted by its author and by the owner of the feed entry. The author can still delete it when
+     * the entry is no longer visible to them.
      */
     removeCommentFromFeedItem(_, { input: { id } }, context) {
       const { db, backend } = context;

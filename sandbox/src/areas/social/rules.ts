@@ -139,8 +139,8 @@ export const sendFriendRequest = (backend: Backend, senderId: number, recipientI
 };
 
 /**
- * Ends a friendship. Each of the two users gets an event, whose payload contains the former friend first and the
- * receiver of the event second.
+ * Ends a friendship. Each of the two users gets an event, whose payload is a list: first the former friend, then the
+ * user who gets the event.
  */
 export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => {
   const friendship = findFriendship(db, user.id, friend.id);

@@ -32,7 +32,7 @@ export type ClassViewRow = {
   userId: number | null;
   anonymousUserId: string | null;
   status: LiveStreamViewStatus;
-  /** The time at which the viewer began to watch; until then, the time at which the viewer began to wait */
+  /** When the viewer began to watch or, if the viewer is still waiting for the live stream, began to wait */
   viewedTime: number;
   /** The time from which the viewer counts as gone. Each new status report extends it */
   expiresTime: number;

@@ -50,8 +50,8 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
       });
     }
 
-    // Recordings are only as long as the short films. So the chat entries are limited to this time, and all of them
-    // appear while a recording plays.
+    // A recording is only as long as the sandbox's short films. Chat entries get times within this length, so that all
+    // of them appear while the recording plays.
     const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
     const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || viewerIds.has(memberId);
     for (const userId of isTalkedAbout ? random.sample([...viewerIds], 5) : []) {

@@ -72,7 +72,7 @@ test("everybody can watch a live class and read its chat, but only subscribers c
   });
   assert.deepEqual(await reportView("WATCHING", id), { id, totals: [0, 1, 1] });
   assert.deepEqual((await reportView("WATCHING", id)).totals, [0, 1, 1]);
-  // After signing in, the guest still counts as one current viewer.
+  // The guest signs in as `stranger` while watching. They still count as one current viewer, but as two views in total.
   assert.deepEqual((await reportView("WATCHING", id, stranger)).totals, [0, 1, 2]);
   assert.deepEqual((await reportView("LEFT", id, stranger)).totals, [0, 0, 2]);
 

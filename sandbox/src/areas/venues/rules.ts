@@ -39,7 +39,7 @@ export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => 
   return [...new Set(checkins.reverse().map(({ userId }) => db.users.getOrThrow(userId)))];
 };
 
-/** Returns the venues that match the input. The API can't sort them by distance. */
+/** Returns the venues that match the input, sorted by name or by number of reviews. The API has no sort order by distance. */
 export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] => {
   const { activityIds, isFavorite, isOpen, withinDistance, orderBy } = input;
   const search = input.search?.trim() ?? "";

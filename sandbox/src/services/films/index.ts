@@ -4,7 +4,10 @@ import type { FastifyInstance } from "fastify";
 import { isLiveNow } from "../../areas/classes/rules.ts";
 import { liveSegment } from "./films.ts";
 
-/** The number of segments in the playlist: enough for a player to start right away, and to stay behind the live edge. */
+/**
+ * The number of segments in the playlist: enough for a player to start right away, and to stay a little behind the
+ * newest one.
+ */
 const playlistLength = 6;
 
 /**

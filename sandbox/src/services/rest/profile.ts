@@ -47,8 +47,8 @@ export const serveProfile = async (app: FastifyInstance) => {
   app.get("/me", getUserProfile);
 
   /**
-   * The app also sends data about the phone for push notifications. The sandbox ignores this data, because it doesn't
-   * send any.
+   * The app also sends data about the phone, which is needed for push notifications. The sandbox ignores this data,
+   * because it doesn't send push notifications.
    */
   app.put<ProfileRequest>(
     "/me",

@@ -41,8 +41,8 @@ const signInAndSendToken = (reply: FastifyReply, db: Tables, user: Readonly<User
   reply.type("application/json").send(JSON.stringify(signIn(db, user).accessToken));
 
 /**
- * Serves the legacy screens for registration and login with a verification code. They create the account first, and add
- * its phone number afterwards.
+ * Serves the legacy screens for registration and login with a verification code. These screens create the account
+ * first, and add its phone number afterwards.
  */
 export const serveSignIn = async (app: FastifyInstance) => {
   app.post<CodeRequest>(

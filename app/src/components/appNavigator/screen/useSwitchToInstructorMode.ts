@@ -4,7 +4,7 @@ import { isInstructorOrApplicant } from "@quorvale/native-components/src/utiliti
 import { useFocusEffect } from "@react-navigation/native";
 import { useSelector, useStore } from "react-redux";
 
-/** The main screens that exist only in instructor mode. Its other tabs lead to screens that members use, too. */
+/** The main screens that exist only in instructor mode. The other tabs of this mode lead to screens that members use, too. */
 const INSTRUCTOR_SCREENS: readonly RouteName[] = [
   "InstructorClasses",
   "InstructorDashboard",
@@ -13,9 +13,9 @@ const INSTRUCTOR_SCREENS: readonly RouteName[] = [
 ];
 
 /**
- * Switches instructors to instructor mode when they arrive at one of the screens above, no matter how they got there. It only
- * does so when the screen gets the focus, because such a screen may also be open below the settings, where the user can switch to
- * the other mode.
+ * Switches instructors to instructor mode when they arrive at one of the screens above, no matter how they got there. Screens
+ * without the focus are ignored, because such a screen may be open below the settings, where the user can switch to the other
+ * mode.
  */
 export const useSwitchToInstructorMode = (routeName: RouteName): void => {
   const store = useStore<RootState>();

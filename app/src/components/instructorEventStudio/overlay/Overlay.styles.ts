@@ -14,7 +14,7 @@ const mainButtonShape = {
   width: MAIN_BUTTON_SIZE,
 } as const;
 
-/** The same in both themes, because the overlay lies on top of the camera preview. */
+/** The overlay looks the same in both themes, because it lies on top of the camera preview. */
 export const styles = StyleSheet.create({
   back: { left: 0, padding: 16, position: "absolute" },
   banner: { alignItems: "center", gap: 12, marginTop: 12, maxWidth: 240 },

@@ -40,7 +40,7 @@ export type OverlayProps = {
   viewersTotal: number;
 };
 
-/** The chat shows all comments up to this second of the class. No class is that long, so it shows all of them. */
+/** The chat shows the comments up to this second of the class. No class is that long, so the chat shows all comments. */
 const MAX_ELAPSED_SECONDS = 9999;
 
 const turnPhoneIcon = {

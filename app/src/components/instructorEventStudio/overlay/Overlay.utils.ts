@@ -26,7 +26,8 @@ export const getLoadingMessage = ({
 }: LoadingMessage): string | null => {
   if (isLoadingStartStream) return messages[starting];
   if (isLoadingEndStream) return "Ending stream...";
-  // The server receives no stream because the phone has stopped sending it, so the instructor has to restart it.
+  // The server receives no stream because the phone has stopped sending it. This message asks the instructor to restart the
+  // stream.
   if (errorCode === muxIdle && restart === "OFFERED") return messages[unknown];
   return errorCode && messages[errorCode];
 };

@@ -260,8 +260,8 @@ export const RESET_REASONS = {
 type ResetInputs = StreamCondition & {
   hasAttemptedRestartPostDisconnect: boolean;
   /**
-   * The `muxLiveStreamStatusLastUpdated` of the latest stream status to which the app has already reacted by starting the stream.
-   * In Unix seconds, by the server's clock.
+   * The time of the latest stream status for which the app has already started the stream, so that the same status doesn't start
+   * it again. This is a value of `muxLiveStreamStatusLastUpdated`: Unix seconds, by the server's clock.
    */
   idleRestartTime: number;
   isCaptureSessionRunning: boolean;

@@ -85,11 +85,11 @@ export const StreamIngestDataLayer = ({
   const [isConnectedToInternet, setIsConnectedToInternet] = useState<boolean | null>(false);
   const [isBackgrounded, setIsBackgrounded] = useState(false);
   /**
-   * The time of the latest stream status to which the app has already reacted by starting the stream. An idle stream only
-   * restarts if the server has reported a newer status since then.
+   * The time of the latest stream status for which the app has already started the stream. An idle stream only restarts if the
+   * server has reported a newer status since then.
    *
-   * This is a time by the server's clock. If it was compared with the phone's clock and that was wrong, an idle stream would
-   * restart again and again, or never.
+   * This time comes from the server's clock. If it was compared with the time of a phone whose clock is wrong, an idle stream
+   * would restart again and again, or never.
    */
   const idleRestartTime = useRef(0);
   const [lastRestartAttempt, setLastRestartAttempt] = useState<number>();
@@ -108,8 +108,8 @@ export const StreamIngestDataLayer = ({
     resolution,
   };
   /**
-   * Starts the stream, unless the instructor was away for too long. Then it returns false, and the studio shows the "Retry"
-   * button instead.
+   * Starts the stream, unless the instructor was away for too long. In that case, this function returns false, and the studio
+   * shows the "Retry" button instead.
    */
   const tryStartStream = (isInitialSetup: boolean): boolean => {
     if (isInstructorAwayTooLong()) {
@@ -229,7 +229,7 @@ export const StreamIngestDataLayer = ({
   useEffect(() => {
     if (!isCaptureSessionRunning) return;
     // Some phones report that the app went to the background only when the user returns. By then, it is too late to record when
-    // the instructor left. So this is recorded regularly while the camera runs, not only when it stops.
+    // the instructor left. The app therefore records their presence regularly while the camera runs, not only when it stops.
     const timer = setInterval(extendInstructorPresence, 10_000);
     return () => {
       clearInterval(timer);

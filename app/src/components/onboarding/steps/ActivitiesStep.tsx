@@ -35,7 +35,7 @@ type ActivityOptions = { activities: readonly Activity[]; favoriteIds: readonly 
 
 /**
  * Loads all activities and the user's favorites. Rejects if either can't be loaded. Otherwise, the step would show no favorites,
- * and the "Next" button would save that.
+ * and the "Next" button would overwrite those that the server has stored.
  */
 const loadActivityOptions = async (): Promise<ActivityOptions> => {
   const api = LegacyApi.getInstance();

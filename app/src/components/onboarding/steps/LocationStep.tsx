@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 
 const doNothing = () => {};
 
-/** Asks for the user's home. They can use the phone's position or search for a city. */
+/** Asks users for their home. They can use the phone's position or search for a city. */
 export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: StepProps) => {
   useSaveProgress(ONBOARDING_SCREENS.HOME_WHERE);
   const { findHome, home, isLoading, setHome } = useHome();
@@ -39,7 +39,7 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
 
   const handleInitialPermission = useEffectEvent((status: PermissionStatus) => {
     setPermission(status);
-    // The user hasn't requested this search, so no alert appears if it fails.
+    // The app starts this search by itself, so no alert appears if it fails.
     if (status === "granted") void findHome(doNothing);
   });
   useEffect(() => {

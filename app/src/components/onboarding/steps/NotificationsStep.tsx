@@ -12,8 +12,8 @@ export const NotificationsStep = ({ back, next, notificationStatus }: StepProps)
   const enableNotifications = async () => {
     if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
     const status = await permissions.request("notifications");
-    // An iPhone already returns "blocked" when the user denies the permission for the first time, so this prompt would appear too
-    // early there.
+    // An iPhone returns "blocked" as soon as the user denies the permission for the first time. This prompt would then appear
+    // right after that denial, which is too early.
     if (status === "blocked" && !isIos) {
       promptOpenSettings("Notifications are turned off", "You can turn them on in your phone’s settings.");
     }

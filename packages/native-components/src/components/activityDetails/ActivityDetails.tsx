@@ -45,8 +45,9 @@ const Steps = ({
 };
 
 /**
- * The modal in which a member completes a visit. The phone's back button leads back to the first step but never closes the modal,
- * which closes only once the visit is published or postponed. If another visit is due by then, it opens in the same modal.
+ * The modal in which a member adds details to a visit and publishes it. The phone's back button leads back to the first step, but
+ * never closes the modal. The modal closes only once the visit is published or postponed. If another visit is waiting by then,
+ * the modal stays open and shows that one.
  */
 export const ActivityDetails = (props: ActivityDetailsProps) => {
   const backHandlerRef = useRef<() => void>(null);

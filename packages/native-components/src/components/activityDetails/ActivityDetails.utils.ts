@@ -4,8 +4,8 @@ import type { Visit } from "./ActivityDetails.operations";
 const PROMPT_DELAY_SECONDS = 10 * 60;
 
 /**
- * Returns the id of the visit that the member should complete now, or null. The visit that is already open takes precedence over
- * others that become due.
+ * Returns the id of the visit that the modal should show now, or null. A visit that is already open stays open, even if others
+ * become due in the meantime.
  */
 export const getDueVisitId = ({
   openId,

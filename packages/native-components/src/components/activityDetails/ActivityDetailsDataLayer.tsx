@@ -11,8 +11,8 @@ import { getDueVisitId } from "./ActivityDetails.utils";
 const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
 
 /**
- * Opens the "Activity Details" modal when a visit is due. If the modal fails to render, the app postpones the visit instead of
- * showing an error.
+ * Opens the "Activity Details" modal some time after a visit to a venue. If the modal fails to render, the app skips the visit
+ * for now instead of showing an error.
  */
 export const ActivityDetailsDataLayer = () => {
   const client = useApolloClient();

@@ -10,8 +10,8 @@ const ActivityDetails = loadable(() =>
 const ignoreError = () => {};
 
 /**
- * Opens a modal some time after a member has visited a venue, on top of any screen. The member completes and publishes the visit
- * there. The modal is mounted next to the navigator, and its code is loaded separately from that of the first screen.
+ * Opens a modal on top of any screen some time after a member has visited a venue. There, the member adds details to the visit
+ * and publishes it. The modal is mounted next to the navigator, and its code is loaded separately from that of the first screen.
  */
 export const ActivityDetailsLoader = () =>
   useAuthorizedUserId() != null && (

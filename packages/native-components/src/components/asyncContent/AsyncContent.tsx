@@ -18,7 +18,8 @@ type AsyncContentProps = {
 };
 
 /**
- * Renders its children once `useRetainedData` has returned data for them. If the first request failed, the user can try again.
+ * Shows a loading indicator until there is data, and then the children. If loading fails, shows an error that lets the user try
+ * again. `useRetainedData` returns the values for `hasFailed` and `isLoading`.
  */
 export const AsyncContent = ({
   children,

@@ -4,7 +4,8 @@ import { navigationRef } from "../../utilities/navigation";
 import { BackButton, type BackButtonProps } from "./BackButton";
 
 export const BackButtonDataLayer = (props: BackButtonProps) => {
-  // The navigation of the surrounding screen. It's undefined in modals outside the navigator, which use the app's own navigation.
+  // The `navigation` object of the surrounding screen. Modals outside the navigator have none, so there the button uses the
+  // navigation of the whole app.
   const ownNavigation = use(NavigationContext);
   return <BackButton {...props} navigation={props.navigation ?? ownNavigation ?? navigationRef.current} />;
 };

@@ -16,7 +16,8 @@ export const userQuery = graphql(`
 export const refetchAttendeesOptions = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
 
 /**
- * Fetches the fields that change when a member books the class. They show whether a booking succeeded if its response is lost.
+ * Fetches the fields that change when a member books the class. If the response to a booking is lost, these fields show whether
+ * the booking succeeded.
  */
 export const bookingQuery = graphql(`
   query BookButton_class($input: ClassInput!) {

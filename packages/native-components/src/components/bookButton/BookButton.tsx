@@ -36,7 +36,7 @@ export const BookButton = ({
 }: BookButtonProps) => {
   const { endTime, isAttending, isStarred } = bookedClass;
   const isOver = useIsPast(endTime);
-  // When the member books the last spot, the event that the class is full can arrive before the response to the booking. So don't
+  // When the member books the last spot, the server may report that the class is full before it responds to the booking. So don't
   // show "Class full" while the booking is in flight.
   const closedText = isLoading ? null : getBookingClosedText(bookedClass, isOver);
   const isDisabled = isLoading || closedText != null;

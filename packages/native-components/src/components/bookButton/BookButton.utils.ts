@@ -56,7 +56,7 @@ export const getBookingClosedText = (bookedClass: BookButtonClass, isOver: boole
   const { isAttending, isCancelled, liveStreamEndTime } = bookedClass;
   if (liveStreamEndTime != null) return null;
   if (isCancelled) return "Class cancelled";
-  // A live stream may go on after its planned end, so attendees still see that they have booked it.
+  // A live stream may go on after its planned end. So attendees still see that they have booked it, instead of "Booking closed".
   if (isOver) return isAttending ? getText(bookedClass) : "Booking closed";
   return isClassFull(bookedClass) && !isAttending ? "Class full" : null;
 };

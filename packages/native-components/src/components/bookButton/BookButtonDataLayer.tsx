@@ -70,7 +70,7 @@ export const BookButtonDataLayer = ({
   const [runAction, isLoading] = useExclusiveAction((action: () => Promise<unknown>) => action());
   const { isPaying } = usePaymentMethodSelection();
 
-  // If the button is pressed before the member's data has loaded, wait for the response. If the query failed, send it again.
+  // Returns the member's data. If the data hasn't loaded yet, waits for it. If loading has failed, tries again.
   const loadUser = async () => data?.user ?? (await refetch()).data?.user;
   const showBookingError = (messageText = "Something went wrong") =>
     onOpen({ isOpen: true, messageText, titleText: "Oops!" });

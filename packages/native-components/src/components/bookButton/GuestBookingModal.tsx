@@ -24,7 +24,7 @@ export const GuestBookingModal = ({ classId, isOpen, onClose }: GuestBookingModa
     <BookEventNoAuthContext
       value={{
         classId,
-        // If the guest has opened another screen in the meantime, stay there.
+        // Only go to the "Explore" screen if the guest hasn't opened another screen in the meantime.
         goToExplore: () => navigation.isFocused() && goToExplore(),
         goToLogin: generateGoToRoute({ navigation, params: getReturnParams(route), routeName: "NewLogin" }),
         onClose: close,

@@ -10,8 +10,8 @@ import { styles } from "./BookButton.styles";
 import { getUnbookMessage } from "./BookButton.utils";
 
 /**
- * Tells the member to cancel on the venue's web site as well, or whether they get a refund. Only classes that are paid for
- * individually have a refund, so nothing is shown for the others.
+ * If the venue takes bookings on its own web site, reminds the member to cancel there as well. If the member has paid for this
+ * class individually, shows whether they get a refund. Renders nothing for other classes.
  */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;

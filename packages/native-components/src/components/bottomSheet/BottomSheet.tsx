@@ -20,8 +20,8 @@ type BottomSheetProps = {
 /** A sheet that slides in from the bottom. The screen stays visible behind it. */
 export const BottomSheet = ({ children, isVisible, onHide, style, title }: BottomSheetProps) => {
   const themed = useThemeStyles(stylesheets);
-  // The number is the key of the children, so that they are remounted each time the sheet opens. Closing doesn't always unmount
-  // them: the sheet stays mounted while it slides out, and can be reopened before it is gone.
+  // `number` changes each time the sheet opens. It is the key of the children, so that they are remounted. Closing doesn't always
+  // unmount them: the sheet stays mounted while it slides out, and can be reopened before it is gone.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
   return (

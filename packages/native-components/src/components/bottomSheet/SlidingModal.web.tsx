@@ -6,7 +6,8 @@ import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 const fade = { animationDuration: `${SLIDE_DURATION_MS}ms` };
 
 const fades = StyleSheet.create({
-  // In a browser, the backdrop moves with the sheet. So it is tall enough to cover the screen during the whole animation.
+  // In a browser, the backdrop slides in together with the sheet. So it is twice as high as the screen, to cover the screen
+  // during the whole animation.
   backdrop: { top: "-100%" },
   in: { ...fade, animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } } } as object,
   out: { ...fade, animationKeyframes: { from: { opacity: 1 }, to: { opacity: 0 } }, opacity: 0 } as object,

@@ -1,4 +1,4 @@
-/** The same banner for callers that already know the number of passes. */
+/** The banner without its query, for callers that already know the number of passes. */
 export { BuddyPassBanner as BuddyPassBannerView } from "./BuddyPassBanner";
 export { BuddyPassBannerDataLayer as BuddyPassBanner } from "./BuddyPassBannerDataLayer";
 export { useReceivedBuddyPassCount } from "./useReceivedBuddyPassCount";

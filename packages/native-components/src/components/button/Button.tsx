@@ -11,8 +11,8 @@ import { ButtonImage } from "./ButtonImage";
 const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
 
 /**
- * Props that hide the outer button from screen readers, which can't find a button inside another one. They are needed if the
- * images have an action of their own. The label then becomes the button for screen readers.
+ * Props for a button whose images have an action of their own. Screen readers can't find a button inside another one, so these
+ * props hide the outer button from them. The label then becomes a separate button.
  */
 const INACCESSIBLE_PROPS = { accessibilityRole: "none", accessible: false, focusable: false } as const;
 

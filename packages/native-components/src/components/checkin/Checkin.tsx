@@ -31,7 +31,7 @@ type CheckinProps = {
   success: CheckinConfirmation | null;
 };
 
-/** The steps that prepare a check-in. Members who have no access to the selected venue can't continue with them. */
+/** The steps before a check-in that are only open to members who have access to the selected venue. */
 const STEPS_REQUIRING_ACCESS: readonly Step[] = [
   "CHECK_ACCOUNT",
   "FIND_MY_CLASS",

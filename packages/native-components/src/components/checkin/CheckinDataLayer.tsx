@@ -27,7 +27,10 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
   const [success, setSuccess] = useState<CheckinConfirmation | null>(null);
-  /** Whether a check-in has been sent. From then on, only the response to it decides whether the member has access. */
+  /**
+   * Whether a check-in has been sent. From then on, the app no longer checks whether the member has access to the venue, because
+   * the response to the check-in decides that.
+   */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
   const locationRequest = useRef<Promise<unknown>>(null);
@@ -62,7 +65,7 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
       checkinIsLoading={checkinIsLoading}
       isSent={isSent}
       onCheckin={onCheckin}
-      // A check-in uses up a visit, so the modal stays open until the member sees the result.
+      // A check-in uses up one of the member's visits. So the modal can't be closed until the response has arrived.
       onClose={checkinIsLoading ? () => {} : onClose}
       onlyDependents={onlyDependents}
       screen={screen}

@@ -26,7 +26,7 @@ type Options = {
   /** Fetches the member's current unpublished visits from the server. */
   fetchVisits: () => Promise<Visits>;
   send: (variables: { input: Input }) => Promise<MutationOutcome<{ checkin: Visit | null }>>;
-  /** The id of the signed-in member, who may also check in only their dependents. */
+  /** The id of the signed-in member, even if only their dependents check in. */
   userId: number | null;
 };
 
@@ -36,7 +36,10 @@ export type CheckinConfirmation = { dependents: readonly FriendPerson[]; visit: 
 /** The outcome of a check-in. Null if the member was asked whether to check in a second time and declined. */
 export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
-/** Visits older than this can't belong to an unconfirmed check-in, even if the phone's clock is hours off. */
+/**
+ * Visits older than this can't belong to an unconfirmed check-in. The limit is this high because the phone's clock may be wrong
+ * by several hours.
+ */
 const MAX_VISIT_AGE_SECONDS = 12 * 3600;
 
 const getResendPrompt = (isDone: boolean): [string, string, string] => [

@@ -40,8 +40,8 @@ const ChatRow = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBas
 /** The entries of a chat, with the newest at the bottom. */
 export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...baseProps }: ChatListProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  // The comment that was written last, because the server sorts comments by the time when they were written. The chat sorts them
-  // by the second of the recording that they refer to.
+  // The server sorts comments by the time when they were written, so the first one is the newest. The chat itself sorts them by
+  // the second of the recording that they refer to.
   const newest = comments?.[0];
   return (
     <ThreadList

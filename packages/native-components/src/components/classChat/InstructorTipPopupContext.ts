@@ -11,8 +11,8 @@ type InstructorTipPopupContextValue = TipTime & {
 const doNothing = () => {};
 
 /**
- * Lets another app that embeds the wide layout of the class's page show the tip form next to it, so that the page stays open. By
- * default, nothing happens.
+ * Another app can embed the wide layout of the class's page and provide this context to show the tip form next to the page, which
+ * stays open. Without a provider, the tip button of that layout does nothing.
  */
 export const InstructorTipPopupContext = createContext<InstructorTipPopupContextValue>({
   elapsedSeconds: 0,

@@ -11,7 +11,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     ...cardStyles,
-    // In a narrow window, the share button wraps below the texts.
+    // In a narrow window, the share button wraps onto a line below the text.
     body: { alignItems: "center", columnGap: 14, flex: 1, flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
     cancelled: { color: "#EB3A3F", fontSize: 12 },
     // Wide enough for the date. The column must not shrink, or phones wouldn't wrap the share button onto its own line.

@@ -21,7 +21,7 @@ export type ClassInstanceCardProps = ClassInstanceCardClass & {
 };
 
 type ClassInstanceCardViewProps = ClassInstanceCardProps & {
-  /** Links below the texts. */
+  /** Links below the details of the class. */
   links: readonly { label: string; onPress: () => void }[];
   onPress: () => void;
 };

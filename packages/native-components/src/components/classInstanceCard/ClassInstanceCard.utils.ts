@@ -19,8 +19,8 @@ export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => 
 };
 
 /**
- * Returns a text with the number of viewers and the length of the stream. Until the stream has ended, it contains the number of
- * bookings and the planned length instead.
+ * Returns text with the number of viewers and the length of the stream. Until the stream has ended, the text contains the number
+ * of bookings and the planned length instead.
  */
 export const getAttendanceText = ({
   endTime,

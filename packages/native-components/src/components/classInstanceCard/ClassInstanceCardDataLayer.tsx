@@ -12,7 +12,7 @@ export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstan
   const isOver = useTimeDependentValue(() => isClassOver(props));
   const isSummary = route.name === "InstructorLiveStreamCompleted";
   const params = { id };
-  // Until the server has processed an uploaded video, it has no `endTime` and no page of its own to open.
+  // While the server is still processing an uploaded video, the class has no `endTime` and no page that could be opened.
   const onView =
     endTime == null ? undefined : generateGoToRoute({ navigation, params, route, routeName: "EventProfile" });
   const onOpenSummary = generateGoToRoute({

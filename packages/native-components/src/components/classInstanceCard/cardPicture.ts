@@ -5,7 +5,7 @@ export const IMAGE_SIZE = 90;
 
 export const CORNER_RADIUS = 4;
 
-/** Styles of a card with a picture beside its texts. */
+/** Styles of a card with a picture beside its text. */
 export const cardStyles = {
   picture: {
     backgroundColor: "#E8E8E8",

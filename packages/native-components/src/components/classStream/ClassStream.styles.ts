@@ -10,7 +10,8 @@ export const styles = StyleSheet.create({
   player: {
     alignSelf: "center",
     aspectRatio: 1 / HEIGHT_TO_WIDTH,
-    // On phones, `aspectRatio` calculates the height from the full width of the window and ignores `maxWidth`.
+    // On phones, `aspectRatio` calculates the height from the full width of the window and ignores `maxWidth`. So the height
+    // needs a limit of its own.
     maxHeight: MAX_WIDTH * HEIGHT_TO_WIDTH,
     maxWidth: MAX_WIDTH,
     width: "100%",

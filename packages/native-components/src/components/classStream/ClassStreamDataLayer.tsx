@@ -107,7 +107,7 @@ export const ClassStreamDataLayer = ({
     recordProgress();
     setHasPlayed(true);
     setVideoIsEnded(false);
-    // While a part of the recording loads, progress events still refer to the previous part.
+    // Ignore progress events while a part of the recording loads, because they still refer to the previous part.
     if (isPlayingVODStream && !videoIsLoading) dispatch({ type: "UPDATE_PROGRESS", seconds: currentTime });
   };
   const onEnd = () => {
@@ -182,9 +182,9 @@ export const ClassStreamDataLayer = ({
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
-            // When the video ends, the player reports a pause, which is ignored here. It may also report that the user resumes
-            // the video, for example with the button of a headset: that always counts. After an interrupted broadcast, a pause
-            // counts as well, because the new player reports one if the browser refuses to play before the user presses play.
+            // The player also reports a pause when the video ends. Ignore that pause, but not a report that the user has resumed
+            // the video, for example with the button of a headset. If a live broadcast was interrupted, pauses count as well: the
+            // new player reports one if the browser doesn't start the video until the user presses play.
             if (!isPausedByPhone || !videoIsEnded || canStreamResume) setVideoIsPausedByUser(isPausedByPhone);
           }}
           onPlaybackStalled={() => recordStall(true)}

@@ -15,7 +15,7 @@ type VideoState = {
 
 /**
  * Decides when the player's controls are visible: for a few seconds after each touch, and for as long as the video is paused, the
- * user drags the progress bar, or a control has the focus.
+ * user drags the progress bar, or a control has focus.
  */
 export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) => {
   const [touchedTime, setTouchedTime] = useState(() => (isPaused || isVideoHidden ? null : Date.now()));

@@ -2,7 +2,7 @@ import { PersonRow, usePersonNavigation } from "../personRow";
 import type { ClassViewerItemUser } from "./ClassViewerItem.fragments";
 
 type ClassViewerItemProps = {
-  /** The user's id. In the API's lists of viewers and bookings, each entry has the id of its user. */
+  /** The user's id. In the lists of viewers and bookings, the API gives each entry the same id as its user. */
   id: number;
   user: ClassViewerItemUser | null;
 };

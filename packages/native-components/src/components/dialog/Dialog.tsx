@@ -7,8 +7,8 @@ import { styles } from "./Dialog.styles";
 export type DialogTexts = { titleText?: string | null; messageText?: string | null };
 
 /**
- * The props of the modal that the caller of a dialog can set. The `aria-label` isn't one of them, because it is taken from the
- * dialog's texts.
+ * The props of the modal that callers of a dialog can set. They can't set the `aria-label`, because the dialog uses its title or
+ * message for it.
  */
 export type DialogModalProps = Omit<CenteredModalProps, "aria-label" | "boxStyle" | "children">;
 
@@ -22,8 +22,8 @@ type DialogProps = DialogModalProps &
   };
 
 /**
- * The layout that `Alert` and `Confirm` share: texts with buttons below them. Texts that are too long for the window scroll, so
- * that the buttons stay visible.
+ * The layout that `Alert` and `Confirm` share: a title and a message with buttons below them. Text that is too long for the
+ * window scrolls, so that the buttons stay visible.
  */
 export const Dialog = ({
   children,

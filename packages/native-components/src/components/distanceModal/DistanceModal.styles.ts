@@ -9,7 +9,7 @@ const MIN_STOP_WIDTH = 44;
 
 /**
  * Returns the width of the distance slider. `SCREEN_WIDTH` is measured when the app starts, but a foldable phone may have been
- * folded since. So the current width of the window counts as well.
+ * folded in the meantime. So the slider must not be wider than the current window either.
  */
 export const getDistanceBarWidth = (windowWidth: number): number =>
   Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * MIN_STOP_WIDTH);

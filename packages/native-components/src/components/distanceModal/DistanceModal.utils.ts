@@ -8,8 +8,8 @@ const clampStop = (stop: number): number => Math.min(Math.max(stop, 0), DISTANCE
 export const getDistanceAtStop = (stop: number): number => DISTANCES[clampStop(stop)] ?? DISTANCES[0];
 
 /**
- * Returns the distance that a touch on the slider selects. The slider has a stop for each distance, and the position is measured
- * in stops from its left edge. A touch on the border between two stops selects the lower one.
+ * Returns the distance that a touch on the slider selects. The slider has a stop for each distance, and `position` is measured in
+ * stops from the slider's left edge. A touch on the border between two stops selects the lower one.
  */
 export const getDistanceAtPosition = (position: number): number => getDistanceAtStop(Math.ceil(position) - 1);
 
@@ -22,6 +22,6 @@ export const getStopForDistance = (distance: number): number =>
 
 export const getMilesText = (distance: number): string => formatCount(distance, "Mile");
 
-/** Returns the label of the distance filter. The filter can be on although no distance has been selected. */
+/** Returns the label of the distance filter. Users can switch the filter on without selecting a distance. */
 export const getDistanceTitle = (distance: number | null | undefined): string =>
   distance ? getMilesText(distance) : "Any Distance";

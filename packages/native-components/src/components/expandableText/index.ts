@@ -1,2 +1,2 @@
-/** A text of which only three lines are visible until the user expands it. */
+/** Text of which only three lines are visible until the user expands it. */
 export { ExpandableTextDataLayer as ExpandableText } from "./ExpandableTextDataLayer";

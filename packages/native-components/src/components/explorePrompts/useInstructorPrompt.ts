@@ -18,8 +18,8 @@ const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): bo
 };
 
 /**
- * Offers the instructor mode to instructors who have never chosen a mode. Returns true until they have chosen, and while the app
- * doesn't know yet whether the user is an instructor.
+ * Asks instructors who have never chosen a mode whether they want to switch to the instructor mode. Returns true until they have
+ * answered, and while the app doesn't know yet whether the user is an instructor.
  */
 export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): boolean => {
   const dispatch = useDispatch();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
-/** Calls `showPrompt` as soon as `shouldPrompt` is true, but only once until the screen unmounts. */
+/** Calls `showPrompt` the first time that `shouldPrompt` is true, and not again until the screen is remounted. */
 export const usePromptOnce = (shouldPrompt: boolean, showPrompt: () => void): void => {
   const hasPrompted = useRef(false);
   const showPromptNow = useEffectEvent(showPrompt);

@@ -12,7 +12,7 @@ export const feedQuery = graphql(
 
 export type FeedEntries = NonNullable<NonNullable<ResultOf<typeof feedQuery>["feedFeed"]>["feed"]>;
 
-// Each of the following events means that the feed has to be refetched.
+// The feed is refetched whenever one of the following subscriptions reports an event.
 
 export const feedItemAddedSubscription = graphql(`
   subscription feed_feedItemAdded {

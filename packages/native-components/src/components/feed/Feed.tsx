@@ -71,7 +71,7 @@ export const Feed = ({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={entries}
       getItemLayout={getItemLayout}
-      // If there is a header, no entry is visible at first.
+      // A header fills the screen at first, so a single entry below it is enough.
       initialNumToRender={header ? 1 : 2}
       // The key mounts a new list when the first entries arrive. In a browser, a list that was empty when it mounted wouldn't
       // render further rows until the user stops scrolling.

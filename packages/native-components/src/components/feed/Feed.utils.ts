@@ -2,11 +2,11 @@ import type { FeedEntries } from "./Feed.operations";
 
 type Entry = FeedEntries[number];
 
-/** Returns the latest end time of the shared classes that are already over, in Unix seconds. 0 if there are none. */
+/** Returns when the last of the past classes that members have shared in the feed ended, in Unix seconds. 0 if there are none. */
 export const getLatestPastEndTime = (entries: FeedEntries, now: number): number =>
   Math.max(0, ...entries.map(({ share }) => share?.class?.endTime ?? 0).filter((endTime) => endTime <= now));
 
-/** Makes a filter function that hides reported entries, and shared classes that members can no longer attend. */
+/** Makes a filter function that hides reported entries, and entries that share a class which members can no longer attend. */
 export const generateIsEntryVisible =
   (latestPastEndTime: number) =>
   ({ isReported, share }: Entry): boolean => {

@@ -21,8 +21,9 @@ const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
 
 /**
- * Returns a start time in Unix seconds for the next query, which always differs from that of the last query. If two events arrive
- * within the same second, the second one would otherwise not cause another query, and its entry might be missing.
+ * Returns the start time for the next query of the feed, in Unix seconds. The time always differs from that of the last query.
+ * Otherwise, if two events arrived within the same second, the second one wouldn't cause a new query, and its entry might be
+ * missing.
  */
 const getNextQueryTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 

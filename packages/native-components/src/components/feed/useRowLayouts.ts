@@ -10,8 +10,8 @@ const DEFAULT_HEIGHT = 430;
 
 /**
  * Returns `getItemLayout` for a list with a header, and a function to store measured heights. The header counts as part of the
- * first row. Otherwise, no row would be visible while the header fills the screen. The list looks for the last visible row to
- * stop rendering there, so it would then render all rows.
+ * first row, so that a row is visible even while the header fills the screen. If no row were visible, the list wouldn't know
+ * where to stop and would render all rows.
  */
 export const useRowLayouts = () => {
   const heights = useRef(new Map<number | "page", number>());

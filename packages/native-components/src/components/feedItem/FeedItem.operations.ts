@@ -3,7 +3,7 @@ import { fragments } from "./actionBar/ActionBar.fragments";
 
 /**
  * Fetches the fields that change when a member reports an entry or deletes a comment. If the response to such a change is lost,
- * they show whether it succeeded.
+ * these fields show whether the change succeeded.
  */
 export const entryQuery = graphql(
   `

@@ -32,7 +32,7 @@ export const getOthersText = (taggedCount: number): string =>
   taggedCount < 2 ? "" : ` and ${formatCount(taggedCount - 1, "other")}`;
 
 export type SliderPage = {
-  /** Whether the page shows the venue's name and opens the venue when pressed. */
+  /** Whether this page of the photo slider shows the venue's name and opens the venue when pressed. */
   isVenue: boolean;
   uri: string | null;
 };

@@ -16,7 +16,7 @@ type FeedItemDataLayerProps = {
   /** Whether the entry is on its own details screen. It then shows all comments, and a press doesn't open that screen. */
   isDetailsScreen?: boolean;
   item: FeedEntry;
-  /** Called by the "Comment" button. By default, the button opens the details screen with the focus in the comment field. */
+  /** Called by the "Comment" button. By default, the button opens the details screen and focuses the comment field. */
   onAddComment?: () => void;
 };
 

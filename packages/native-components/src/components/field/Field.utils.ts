@@ -1,7 +1,8 @@
 import { Animated } from "react-native";
 
 /**
- * The label's distance from the top of the field in points. `up` places the label above the text, `down` where the text will be.
+ * The label's distance from the top of the field in points. `up` places the label above the entered text, and `down` on the line
+ * where the text will be entered.
  */
 export const LABEL_TOPS = { down: 26, up: 10 } as const;
 

@@ -11,8 +11,8 @@ import type { PeopleListEntry } from "./Friend.types";
 import { getSubText } from "./Friend.utils";
 
 /**
- * The purpose of a list of people: adding friends, or selecting one or several people. "single-select" looks the same as
- * "add-friends".
+ * The purpose of a list of people: adding friends, or selecting one or several people. The rows have check marks for
+ * "multi-select", and friend buttons for the other two.
  */
 export type FriendMode = "add-friends" | "multi-select" | "single-select";
 

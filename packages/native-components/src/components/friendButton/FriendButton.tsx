@@ -17,8 +17,8 @@ type FriendButtonProps = {
 };
 
 /**
- * The image and label of the button for each state. Buttons with an image, which stand for friends and pending requests, are also
- * filled with a color.
+ * The image and label of the button for each state of a friendship. The buttons for friends and pending requests have an image,
+ * and are also filled with a color.
  */
 const CONTENTS = {
   friends: { image: assets.tick, label: "Friends" },

@@ -5,7 +5,7 @@ import type { FriendButtonUser } from "./FriendButton.fragments";
 /** The state of a friendship, which determines the button's label and what a press does. */
 export type FriendshipStatus = "friends" | "invite" | "none" | "received" | "sent";
 
-/** A change of a friendship that has succeeded. `mutation` is the name of the mutation in the API. */
+/** A successful change to a friendship. `mutation` is the name of the mutation in the API. */
 export type FriendshipUpdate = {
   mutation: string;
   recipientIds: readonly number[];

@@ -18,7 +18,7 @@ import { useChangeFriendship } from "./useChangeFriendship";
 type FriendButtonProps = {
   /** The color of the "Add Friend" button. */
   addFriendColor?: Color;
-  /** The first name with which an invitation greets the other person. */
+  /** The first name that the invitation uses to greet the other person. */
   firstname?: string | null;
   /** Called after the friendship has been changed. */
   onPress?: (update: FriendshipUpdate) => void;

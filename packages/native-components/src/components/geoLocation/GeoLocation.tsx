@@ -15,11 +15,11 @@ export const GeoLocation = () => {
   const setGeolocation = (position: Position) => {
     dispatch(reduxStore.user.actions.setGeolocation(position));
   };
-  // Restarts the watch when the location permission changes. A watch that started without the permission never reports a
+  // Restarts tracking when the location permission changes. Tracking that started without the permission never reports a
   // position.
   useEffect(watchGeolocation({ setGeolocation }), [statuses.location]);
-  // Requests the current position, because a new watch reports nothing until the phone moves. This is also necessary after
-  // signing out, which clears the position.
+  // Requests the current position, because tracking reports nothing until the phone moves. The position is also requested after
+  // the user signs out, because signing out clears it.
   useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
   return null;
 };

@@ -106,7 +106,7 @@ export const GymCard = ({
             name="heart"
             width={HEART_SIZE}
           />
-          {/* An outline alone would be invisible on a light photo, so it lies on top of a filled heart. */}
+          {/* The heart's white outline alone would be invisible on a light photo, so it lies on top of a filled heart. */}
           <Icon
             color={colors.white[900]}
             height={HEART_SIZE}

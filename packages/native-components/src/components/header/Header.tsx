@@ -39,8 +39,8 @@ export const Header = ({
     (setWidth: Dispatch<SetStateAction<number>>) =>
     ({ nativeEvent }: LayoutChangeEvent) =>
       setWidth((current) => Math.max(current, nativeEvent.layout.width));
-  // Keeps the title in the middle of the screen although one side is wider than the other. The spacer shrinks if a long title
-  // needs the space.
+  // Makes up for the difference between the widths of `left` and `right`, so that the title stays in the middle of the screen.
+  // The spacer shrinks if a long title needs the space.
   const spacer = <View style={[styles.spacer, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
   return (
     <View style={[styles.header, { backgroundColor }]}>

@@ -7,11 +7,11 @@ import { styles } from "./Header.styles";
 const TEXT_HIT_SLOP = { bottom: 16, left: 32, right: 32, top: 16 };
 
 type HeaderSectionProps = {
-  /** A string becomes a button. Other content is rendered as it is. */
+  /** A string is rendered as a button, and other content as it is. */
   content?: ReactNode;
   isDisabled?: boolean | null;
   isRightAligned?: boolean;
-  /** Reports the size of the content. */
+  /** Called with the size of the content. */
   onLayout: (event: LayoutChangeEvent) => void;
   onPress?: () => void;
 };

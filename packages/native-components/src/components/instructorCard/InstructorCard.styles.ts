@@ -28,7 +28,7 @@ export const stylesheets = createStylesheets({
     rowPerson: { alignItems: "center", flex: 1, flexDirection: "row", marginRight: 12 },
     rowPhoto: { marginRight: 12 },
     rowTexts: { alignItems: "flex-start", flex: 1 },
-    // Shows about two rows of pills and cuts off the rest.
+    // Shows about two rows of activities and cuts off the rest.
     pills: {
       flexDirection: "row",
       flexWrap: "wrap",
@@ -39,7 +39,7 @@ export const stylesheets = createStylesheets({
       overflow: "hidden",
       width: DIMENSIONS.card.width,
     },
-    // Shows one row of pills.
+    // Shows only one row of activities.
     pillsVertical: { justifyContent: "flex-start", maxHeight: 28, width: "100%" },
   },
 });

@@ -13,8 +13,8 @@ import { stylesheets } from "./InstructorCard.styles";
 
 export type InstructorCardProps = InstructorCardInstructor & {
   /**
-   * A compact card only shows the photo and the name. A vertical card is a row of a list. Without a mode, the card is made for a
-   * rail.
+   * A compact card only shows the photo and the name. A vertical card is a row of a list. By default, the card is made for a
+   * rail, where cards lie side by side.
    */
   mode?: "compact" | "vertical" | null;
   /** Shows the instructor's location instead of the number of followers. In vertical mode, the location is always shown. */
@@ -50,7 +50,7 @@ export const InstructorCard = ({
   const photo = (
     <ContactImage
       containerStyle={isVertical ? main.rowPhoto : main.photo}
-      // In a row on a narrow phone, the big photo would leave no space for the name.
+      // In a row on a narrow phone, a "big" photo would leave no space for the name. A "large" one is smaller.
       size={isCompact || (isVertical && IS_NARROW_SCREEN) ? "large" : "big"}
       user={user}
     />
@@ -96,8 +96,8 @@ export const InstructorCard = ({
   );
   if (isVertical) {
     return (
-      // Screen readers can't find a button within another button. So this outer area is hidden from them, and only handles
-      // presses beside the row's two buttons.
+      // This outer area handles presses beside the row's two buttons. Screen readers ignore the area, because they can't find a
+      // button within another button.
       <Touchable
         accessible={false}
         accessibilityRole="none"

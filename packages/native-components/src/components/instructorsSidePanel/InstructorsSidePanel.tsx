@@ -10,7 +10,7 @@ import type { PanelInstructor } from "./InstructorsSidePanel.operations";
 import { stylesheets } from "./InstructorsSidePanel.styles";
 
 type InstructorsSidePanelProps = {
-  /** The instructor of the class that is on the page. */
+  /** The instructor of the class that the page shows. */
   instructorId?: number | null;
   myInstructors: readonly PanelInstructor[];
   popularInstructors: readonly PanelInstructor[];

@@ -25,7 +25,8 @@ type LazySectionsProps = {
 const DEFAULT_HEIGHT = 280;
 
 /**
- * Sections within this many points of the screen count as visible, because the user may scroll on before a change is rendered.
+ * Sections within this many points of the screen count as visible, because the user may scroll them into view before a change is
+ * rendered.
  */
 const SCROLL_MARGIN = 100;
 
@@ -39,7 +40,7 @@ const anchor = { minIndexForVisible: 0 };
  * as soon as it can, independently of the others, but without moving anything that the user may be about to press.
  */
 export const LazySections = ({ footer, isVisible = true, sections }: LazySectionsProps) => {
-  // Only the first section is rendered at first. The others are added later, one by one.
+  // Initially, only the first section is rendered. The others are added later, one by one.
   const [renderedCount, setRenderedCount] = useState(1);
   const [contentStates, setContentStates] = useState<Readonly<Record<string, ContentState | undefined>>>({});
   const [slotStates, setSlotStates] = useState<Readonly<Record<string, SlotState | undefined>>>({});
@@ -52,8 +53,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     top: 0,
   });
 
-  // Until it is known whether a section belongs on the page, the sections below it stay hidden. If they were visible, the space
-  // that is reserved for that section could no longer be removed, because they would move.
+  // While it is unknown whether a section belongs on the page, the sections below it stay hidden. If they were visible, they
+  // would move up when it turns out that the section doesn't belong there.
   const firstUndecidedIndex = sections.findIndex(({ element }) => element === undefined);
   const isPositionKnown = (index: number) => firstUndecidedIndex < 0 || index <= firstUndecidedIndex;
   const getSlotState = ({ element, key }: LazySection) =>
@@ -106,8 +107,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
       current[sectionKey] === content ? current : { ...current, [sectionKey]: content },
     );
   const recordHeight = (sectionKey: string, height: number) => {
-    // A section without space in the list measures 0. Its last real height is kept, because it will have that height again when
-    // it reappears.
+    // Ignores the height of 0 that a section has while it takes up no space in the list. When the section reappears, it will have
+    // its last real height again.
     if (height) measurements.current.heights.set(sectionKey, height);
   };
   const footerIndex = countSlotsBeforeFooter(sections.map(getContentState));

@@ -34,7 +34,8 @@ type Viewport = {
   /** False while something else covers the list. */
   readonly isVisible: boolean;
   /**
-   * Slots within this many points of the viewport count as visible, because the user may scroll on before a change is rendered.
+   * Slots within this many points of the viewport count as visible, because the user may scroll them into view before a change is
+   * rendered.
    */
   readonly scrollMargin: number;
 };
@@ -82,9 +83,9 @@ export const getNextSlotStates = (
   // The footer can be pressed too, so it mustn't move while it is visible.
   const isFooterInViewport = (slotBounds[footerIndex - 1]?.bottom ?? 0) < bottom;
   const isFirstScreen = viewport.top <= viewport.bottom - viewport.top;
-  // Whether closing slots would move nothing that the user sees. Sections of which only the bottom edge is on screen don't count.
-  // Below the first screen, placeholders don't count either: when slots close there, the sections above move into view, and the
-  // footer stays at the bottom of the screen.
+  // Whether no visible section would move if slots closed. Sections of which only the bottom edge is on screen are ignored. Once
+  // the user has scrolled past the first screen, placeholders are ignored as well: when slots close there, the sections above
+  // move into view, and the footer stays at the bottom of the screen.
   const isViewportBlank = !slots.some(
     ({ content, state }, index) =>
       content !== "empty" &&
@@ -97,8 +98,8 @@ export const getNextSlotStates = (
     (sum, { height }, index) => (shouldClose(index) ? sum + height : sum),
     0,
   );
-  // If the page became too short for its scroll position, a phone would first scroll back to the end of the page, and only then
-  // keep the visible content in place. So the content would move.
+  // Whether the page still reaches the bottom of the screen after the empty slots have closed. If it didn't, a phone would first
+  // scroll back to the new end of the page, so the visible content would move.
   const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
   const canOpenOrClose = (index: number): boolean => {
     const bounds = slotBounds[index];

@@ -6,9 +6,9 @@ type QueuedRender = { render: RenderCallback; index: number };
 export const EnqueueRenderContext = createContext<(render: RenderCallback) => void>((render) => render());
 
 /**
- * Returns a function that queues state updates. They render one at a time, topmost section first, as transitions, which
- * don't interrupt scrolling. A single transition for all of them would restart with each update, and wouldn't finish
- * before the user stops scrolling.
+ * Returns a function that queues state updates. They render one at a time, topmost section first, as transitions, which don't
+ * interrupt scrolling. If all updates shared one transition, each new update would restart it, and it wouldn't finish before the
+ * user stops scrolling.
  */
 export const useRenderQueue = (): ((index: number, render: RenderCallback) => void) => {
   const [queue, setQueue] = useState<readonly QueuedRender[]>([]);

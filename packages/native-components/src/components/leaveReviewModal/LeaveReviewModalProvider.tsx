@@ -36,13 +36,13 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     const { params, route, type } = postSurveyRouting;
     if (showReviewsModal || type === null) return;
     setPostSurveyRouting(EMPTY_ROUTING_INFO);
-    // On iPhones, the user may have opened another screen from a notification while the modal was open. That screen stays open.
+    // On iPhones, a notification can open another screen while the modal is open. In that case, the user stays on that screen.
     if (!navigation.isFocused()) return;
     if (type === ROUTING_TYPES.back) {
       goBack({ backupParams: params ?? undefined, backupRouteName: route, navigation });
     } else goForward({ navigation, params: params ?? undefined, routeName: route });
   });
-  // Navigates once the modal has closed, if `postSurveyRouting` says where to. Each value is only used once.
+  // After the modal has closed, goes back or opens another screen if `postSurveyRouting` says so. The value is only used once.
   useEffect(() => applyPostSurveyRouting(), [showReviewsModal]);
 
   return (

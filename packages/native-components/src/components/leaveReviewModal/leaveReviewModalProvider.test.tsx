@@ -39,7 +39,7 @@ const Screen = () => (
   </LeaveReviewModalProvider>
 );
 
-/** Opens the modal twice, as the video player may do, and closes it. */
+/** Opens the modal twice in a row, as the video player may do, and then closes it. */
 const openAndCloseReview = async (routing?: PostSurveyRouting, whileOpen = () => {}) => {
   for (const id of [1, 2]) {
     await act(() => {

@@ -13,7 +13,7 @@ type FilterParams = {
   isFavorite?: boolean | null;
 };
 
-/** Returns the part of the query input that the filter chips determine. The distance only applies while its chip is on. */
+/** Returns the query input for the "Favorites" and distance filters. The distance is only included while its filter is on. */
 export const getFilterInput = ({ distance, isDistanceOn, isFavorite }: FilterParams) => ({
   isFavorite: isFavorite || undefined,
   withinDistance: (isDistanceOn && distance) || undefined,

@@ -15,7 +15,7 @@ export const stylesheets = createStylesheets({
     containerClipped: { maxHeight: HEIGHT, overflow: "hidden" },
     containerCompactClipped: { maxHeight: HEIGHT_SINGLE_LINE },
     body: { alignItems: "center", flex: 1, flexDirection: "row", paddingHorizontal: SCREEN_PADDING },
-    // No padding is needed on the right, because `content` already has a margin there.
+    // In a row with a button, the text needs no padding on the right, because the `content` style already has a margin there.
     bodyBesideButton: { paddingRight: 0 },
     avatar: { marginRight: SCREEN_PADDING },
     content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
@@ -24,7 +24,7 @@ export const stylesheets = createStylesheets({
     primaryTextEnd: { flexShrink: 0 },
     // On narrow phones, the text on the right wraps sooner, which leaves room for the name.
     metaText: { maxWidth: IS_NARROW_SCREEN ? "30%" : "40%", textAlign: "right" },
-    // Keeps the height of an empty line, which would be 0 in browsers.
+    // Keeps the second line as high as a line of text even if it is empty. In browsers, its height would otherwise be 0.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },
   },

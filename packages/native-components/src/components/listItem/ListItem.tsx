@@ -11,9 +11,9 @@ export const SIZES = { compact: "COMPACT", standard: "STANDARD" } as const;
 
 type ListItemProps = {
   primaryText?: string | null;
-  /** Follows `primaryText`. It is never cut off, even if `primaryText` is. */
+  /** Text right after `primaryText`. It is never cut off, even if `primaryText` is. */
   primaryTextEnd?: string | null;
-  /** Whether there is a second line. It takes up space even if `secondaryText` is empty. */
+  /** Whether there is a second line, which takes up space even if `secondaryText` is empty. */
   hasSecondaryText?: boolean | null;
   secondaryText?: string | null;
   secondaryTextStyle?: StyleProp<TextStyle>;

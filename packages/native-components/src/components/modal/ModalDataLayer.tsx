@@ -4,11 +4,11 @@ import { Alert } from "../alert";
 import { CenteredModal, type CenteredModalProps } from "../modalBase";
 
 type ModalProps = CenteredModalProps & {
-  /** If true, the app's own alerts never appear inside this modal. */
+  /** Whether to keep the alerts of `AlertContext` from appearing inside this modal. */
   shouldHideAlerts?: boolean;
 };
 
-/** A modal for the caller's own content. Alerts that are opened with `isInModal` appear inside it, and close with it. */
+/** A modal that shows the given content. Alerts that are opened with `isInModal` appear inside the modal, and close with it. */
 export const ModalDataLayer = ({
   children,
   shouldHideAlerts = false,

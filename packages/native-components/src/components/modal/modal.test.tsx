@@ -35,7 +35,7 @@ test("an alert appears once, replaces the previous one, and closes by its button
 
   await act(() => openAlert({ isOpen: true, titleText: "Success!" }));
   const pressBackdrop = async () => {
-    // The backdrop is hidden from screen readers, so it can't be found by role or label either.
+    // The backdrop is hidden from screen readers, so the test can't find it by role or label.
     const [, backdrop] = screen.container.queryAll(({ props }) => props.accessibilityElementsHidden === true);
     if (backdrop) await fireEvent.press(backdrop);
   };
@@ -56,7 +56,7 @@ test("an alert inside a modal closes with the modal; an alert on the screen stay
   await screen.rerender(createScreen(["tip"]));
   expect(screen.queryByText("Wrong code")).toBeNull();
 
-  // A handler may open an alert for the screen and close the modal at the same time.
+  // A handler may close the modal and, at the same time, open an alert on the screen behind it.
   await act(() => openAlert({ isOpen: true, titleText: "Paid" }));
   await screen.rerender(createScreen([]));
   expect(screen.getByText("Paid")).toBeTruthy();

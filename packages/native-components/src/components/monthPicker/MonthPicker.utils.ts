@@ -8,8 +8,8 @@ import { getMonthRange, MAX_UNIX_TIME } from "../../utilities/times";
 const MONTH_COUNT = 12;
 
 /**
- * Returns a time within the selected month, in Unix seconds. A deep link can contain an invalid date, or a date outside of the
- * API's range. In that case, the current month is selected.
+ * Returns a time within the selected month, in Unix seconds. If the date from a deep link is invalid or outside the range that
+ * the API accepts, the current month is selected.
  */
 export const getValidSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
   const currentMonth = getMonthRange(today).start;

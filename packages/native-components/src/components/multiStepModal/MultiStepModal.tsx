@@ -48,8 +48,8 @@ export const MultiStepModal = <Steps extends ParamListBase>({
   visible,
 }: MultiStepModalViewProps<Steps>) => {
   const themed = useThemeStyles(stylesheets);
-  // The window size changes when a phone is unfolded. In browsers, the height also changes when the keyboard opens, so
-  // the box has a fixed height there.
+  // On phones, the box is as high as the window, which changes its size when a phone is unfolded. In browsers, the window height
+  // also changes when the keyboard opens, so the box has a fixed height there.
   const { height: windowHeight, width } = useWindowDimensions();
   const height = isWeb ? getModalHeight({ breakpoint }) : windowHeight;
   const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null);

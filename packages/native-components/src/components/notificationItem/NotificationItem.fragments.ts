@@ -48,7 +48,7 @@ export const fragments = {
 export type NotificationRecord = ResultOf<typeof fragments.notification>;
 export type PayloadName = Exclude<keyof NotificationRecord, "createdTime" | "id" | "seenTime">;
 
-/** The fields that all kinds of rows show. */
+/** The fields that every row shows, whatever its notification is about. */
 export type NotificationBaseProps = Pick<NotificationRecord, "createdTime" | "seenTime">;
 
 export type ItemProps<Name extends PayloadName> = NotificationBaseProps & {

@@ -14,7 +14,7 @@ import { NotificationTime, type NotificationTimeProps } from "./NotificationTime
 type TitleProps = NotificationBaseProps &
   NotificationTimeProps & {
     children?: ReactNode;
-    /** What the person did. It continues the sentence after their name. */
+    /** The part of the sentence after the person's name, which says what they did. */
     description: string;
     /** The end of the sentence, if it has a link of its own. */
     descriptionEnd?: ReactNode;

@@ -11,7 +11,7 @@ import { stylesheets } from "./PaymentMethodSelection.styles";
 
 const ERROR_COLOR = "#eb1c26";
 
-/** Styles with which a screen matches the card field to its other fields. */
+/** Styles that a screen uses to match the card field to its other fields. */
 export type CardFieldStyleProps = {
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: CardFieldProps["textStyle"];

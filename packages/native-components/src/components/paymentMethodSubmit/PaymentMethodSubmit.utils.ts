@@ -84,14 +84,14 @@ const getOrCreatePaymentMethodId = async ({
 }: CardSelection): Promise<string | null> => {
   if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
   if (!cardField?.valid) return null;
-  // Reuses the id of an earlier attempt. If the same card were created again, the payment service would treat it as a different
-  // card.
+  // Reuses the card's id from an earlier attempt, because the payment service would treat a card that is created again as a
+  // different card.
   return newCard?.id ?? (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
 };
 
 /**
- * Runs a payment from the press to its outcome. It only uses the values from the time of the press, because the screen
- * may change, reset the selection or close in the meantime.
+ * Runs all steps of a payment after the user has pressed the pay button. The payment only uses the values from the time of the
+ * press, because the screen may change, reset the selection or close in the meantime.
  */
 export const submitRequest = async ({
   addPaymentMethod,
@@ -150,7 +150,7 @@ export const submitRequest = async ({
   if (addPaymentMethodError && shouldUseNewPaymentMethod) {
     setNewCard(isRejected(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
   }
-  // Shows no message: the member has either just decided not to store the card twice, or been signed out.
+  // No message is needed: the member has either just chosen not to send the card again, or been signed out.
   if (addPaymentMethodError instanceof SilentError) return;
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
     handleCardError(addPaymentMethodError);

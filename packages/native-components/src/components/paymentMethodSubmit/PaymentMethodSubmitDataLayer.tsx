@@ -55,8 +55,8 @@ export const PaymentMethodSubmitDataLayer = ({
       "If you continue, it may be saved twice.",
       "Continue",
     ],
-    // If the member enters a card again, the payment service treats it as a different card. So sending it is never a retry of the
-    // earlier request.
+    // Each new card is a separate request. Even if the member enters the same card again, the payment service treats it as a
+    // different card.
     isKeyedByContent: true,
     key: "Card",
     send: addPaymentMethod,
@@ -74,8 +74,8 @@ export const PaymentMethodSubmitDataLayer = ({
       addPaymentMethod: storedCard === null ? addCardOnce : addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
-      // Refetches the user unless a billing account is already known. The first query may still be loading, and an unconfirmed
-      // request may have created the account since then.
+      // Refetches the user unless `data` already contains a billing account. `data` may still be loading, or an unconfirmed
+      // request may have created the account after `data` was loaded.
       checkHasBillingAccount: async () =>
         data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,

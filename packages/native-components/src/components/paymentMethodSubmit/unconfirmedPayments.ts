@@ -10,7 +10,9 @@ import {
   createUnconfirmedRequestStore,
 } from "../../utilities/unconfirmedRequests";
 
-/** Stores a payment until its response arrives. `purchaseKey` identifies the purchase, such as `Class:7`. */
+/**
+ * Returns the store that keeps a payment until its response arrives. `purchaseKey` identifies the purchase, such as `Class:7`.
+ */
 export const useUnconfirmedPayment = (purchaseKey: string) =>
   createUnconfirmedRequestStore<object>(`${useAuthorizedUserId()}:Payment:${purchaseKey}`);
 
@@ -22,8 +24,8 @@ export type UnconfirmedPayment = { read: () => Promise<{ time: number } | undefi
 
 /**
  * Prevents a second charge for the same purchase. Use it as `validationCallback` for purchases that the server would charge
- * twice. `verifyOffer` asks the server whether the offer is still valid. If an earlier payment may still be in progress, the
- * server can't tell whether it will go through. In that case, the member also has to confirm the new payment.
+ * twice. `verifyOffer` asks the server whether the offer is still valid. While an earlier payment may still be in progress, even
+ * the server can't tell whether it will go through, so the member also has to confirm the new payment.
  */
 export const preventDoubleCharge = async (
   unconfirmedPayment: UnconfirmedPayment,
@@ -54,7 +56,7 @@ export const showPaymentUnknownAlert = (error?: ErrorLike, consequence?: string)
 };
 
 /**
- * Explains that a payment wasn't sent, for a `validationCallback` that couldn't check the offer. If an earlier payment is
+ * Explains that a payment wasn't sent because its `validationCallback` couldn't check the offer. If an earlier payment is
  * unconfirmed, the message says that the card may have been charged.
  */
 export const showNotChargedAlert = async (

@@ -30,7 +30,7 @@ type PaymentSheetProps = Pick<
 };
 
 /**
- * Lets the member choose the card that pays for their plans. In wide windows, it opens as a sheet at the bottom. It fills narrow
+ * Lets the member choose the card that pays for their plans. The sheet opens at the bottom of wide windows, and fills narrow
  * windows completely.
  */
 export const PaymentSheet = ({

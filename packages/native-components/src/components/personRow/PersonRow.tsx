@@ -18,7 +18,7 @@ type PersonRowProps = {
 
 const AVATAR_SIZE = 40;
 
-/** A row that shows an instructor one of their viewers, with that person's review or tip if there is one. */
+/** A row for one of an instructor's viewers, with that person's review or tip if there is one. */
 export const PersonRow = ({ children, onPress, onPressAvatar, onPressMessage, user }: PersonRowProps) => {
   const name = getFullname({ user });
   return (

@@ -4,8 +4,8 @@ import { generateGoToRoute } from "../../utilities/navigation";
 type PersonNavigation = { showProfile?: () => void; writeMessage?: () => void };
 
 /**
- * Returns handlers that open a person's profile, as instructors see it, and the chat with that person. If the id is missing,
- * returns no handlers.
+ * Returns handlers that open the chat with a person, and the profile of that person as instructors see it. Without an id, there
+ * are no handlers.
  */
 export const usePersonNavigation = (id: number | null | undefined): PersonNavigation => {
   const navigation = useNavigation();

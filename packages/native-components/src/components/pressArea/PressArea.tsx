@@ -13,7 +13,7 @@ type PressAreaProps = {
 
 /**
  * A pressable area that contains other controls. Screen readers can't reach a button inside another button, so they ignore the
- * area itself. For their users, one of the controls inside has to do the same as a press on the area.
+ * area itself. One of the controls inside therefore has to do the same as a press on the area.
  */
 export const PressArea = ({ children, blocksPresses = false, onPress, style }: PressAreaProps) =>
   onPress || blocksPresses ? (

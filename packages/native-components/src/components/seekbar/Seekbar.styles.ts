@@ -14,7 +14,7 @@ export const stylesheets = createStylesheets({
     track: { backgroundColor: "border" },
   },
   main: {
-    // The touch area is taller than the thumbs. Because of the negative margin, it doesn't take up more space than they do.
+    // The touch area is taller than the thumbs. The negative margin keeps it from taking up more space than they do.
     bar: {
       height: TOUCH_HEIGHT,
       marginVertical: (THUMB_SIZE - TOUCH_HEIGHT) / 2,

@@ -10,10 +10,10 @@ import { Touchable } from "../touchable";
 import { OPEN_HEIGHT, stylesheets } from "./SelectedContacts.styles";
 
 type SelectedContactsProps = {
-  /** Whether a press adds a person instead of removing them. */
+  /** Whether the row shows people who can be added. By default, it shows people who can be removed. */
   isAddMode?: boolean;
   onAdd?: () => void;
-  /** Called with the pressed person, even in add mode. */
+  /** Called with the person whom the user presses. In add mode, this is the person to add. */
   onRemove: (person: FriendPerson) => void;
   selectedContacts: readonly FriendPerson[];
   /** Whether to show an "Add people" button in front of the people. */

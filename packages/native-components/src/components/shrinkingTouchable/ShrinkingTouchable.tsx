@@ -7,7 +7,7 @@ const PRESSED_SCALE = 0.95;
 const SHRINK_TIME = 100;
 
 const styles = StyleSheet.create({
-  // The radius also rounds the focus outline in browsers.
+  // The radius rounds the focus outline in browsers.
   touchArea: { borderRadius: 24, maxWidth: "100%" },
 });
 

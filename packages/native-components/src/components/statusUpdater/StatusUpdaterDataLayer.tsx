@@ -52,7 +52,7 @@ export const StatusUpdaterDataLayer = ({
     const input = { anonymousUserId: getAnonymousUserId(), classId: id, ...values };
     const { record } = await setVideoViewStatus({ input });
     const anonymousUserId = record?.anonymousUserId;
-    // Only the first id from the server is stored, because the server recognizes the guest by it.
+    // Stores only the first id that the server returns, because the server uses this id to recognize the guest.
     if (anonymousUserId && !getAnonymousUserId())
       store.dispatch(reduxStore.user.actions.setAnonymousUserId({ anonymousUserId }));
   };

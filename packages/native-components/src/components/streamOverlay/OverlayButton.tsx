@@ -6,7 +6,7 @@ import { styles } from "./StreamOverlay.styles";
 const MIN_HEIGHT = 44;
 
 type OverlayButtonProps = Pick<TouchableProps, "allowsRapidPresses" | "disabled" | "onPress" | "style"> & {
-  /** Shown on top of the picture. */
+  /** Shown on top of the button's icon. */
   children?: ReactNode;
   isMirrored?: boolean;
   label: string;

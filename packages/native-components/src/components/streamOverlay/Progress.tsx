@@ -56,7 +56,7 @@ export const Progress = ({
       onDrag(false);
     }, SEEK_DELAY_MS);
   };
-  // Ends a drag if the bar unmounts, which also happens when the video has to load.
+  // Ends a drag if the bar unmounts in the middle of it, for example because the video has to load.
   const cancelDrag = useEffectEvent(() => {
     clearTimeout(seekTimer.current);
     if (draggedFraction !== null) onDrag(false);

@@ -29,7 +29,8 @@ export const styles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center" },
   buttonDisabled: { opacity: 0.4 },
   buttons: { alignItems: "center", flexDirection: "row", justifyContent: "center" },
-  // The position of a touch is relative to the view that the finger hits. So the views inside the bar must not receive touches.
+  // The position of a touch is relative to the view that the finger hits. So the views inside the seek bar, such as this circle,
+  // must not receive touches.
   circle: {
     backgroundColor: PINK,
     borderRadius: CIRCLE_SIZE / 2,

@@ -13,8 +13,8 @@ export const stylesheets = createStylesheets({
     row: {
       flexDirection: "row",
       justifyContent: "space-between",
-      // `SCREEN_WIDTH` is the width of the window when the app started. The window may be narrower now, because the user has
-      // resized the browser or folded the phone.
+      // `SCREEN_WIDTH` is the width that the window had when the app started. The window may have become narrower since then,
+      // because the user has resized the browser or folded the phone.
       maxWidth: "100%",
       paddingHorizontal: 6,
       paddingTop: 14,

@@ -44,7 +44,8 @@ export const TextInput = ({
 }: TextInputProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  // Null means that the server has no text, so the field is empty. If undefined, the platform manages the text itself.
+  // If `value` is null, the server has no text, so the field is empty. If neither `value` nor `children` is given, the platform
+  // manages the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
   const markAsTyped = usePendingInput(text);
   const cursorColor = selectionColor ?? getThemeColor({ key: "text", theme });

@@ -7,8 +7,8 @@ import { createContext, type RefObject } from "react";
  */
 export type PaymentMethodSelectionState = {
   /**
-   * The card in the card field, if an earlier attempt may already have stored it on the server. `isStored` is true if the card
-   * was stored but the purchase failed. It is false if the request to store the card got no response.
+   * The card in the card field. Null unless an earlier attempt may already have stored this card on the server. `isStored` is
+   * true if the card was stored but the purchase failed, and false if the request to store the card got no response.
    */
   newCard: { id: string; isStored: boolean } | null;
   /** Whether the card field holds a complete, valid card. */
@@ -18,7 +18,7 @@ export type PaymentMethodSelectionState = {
   /** The id of the selected stored card. Ignored while `shouldUseNewPaymentMethod` is true. */
   selectedPaymentMethod: string | null;
   shouldSaveNewCard: boolean;
-  /** Whether to make the card the member's default card. */
+  /** Whether to make the selected or new card the member's default card. */
   shouldSetAsDefault: boolean;
   /** Whether to pay with the card in the card field. */
   shouldUseNewPaymentMethod: boolean;
@@ -41,7 +41,7 @@ type PaymentMethodSelectionContextValue = {
   /** Runs a payment. Does nothing while another one is pending, even on another screen. */
   pay: (startPayment: () => Promise<void>) => Promise<void>;
   removeSelection: (screenKey: string) => void;
-  /** What the member has chosen on each screen. The keys are those of the routes. */
+  /** What the member has chosen on each screen, by the `key` of the screen's route. */
   selections: Readonly<Record<string, PaymentMethodSelectionState>>;
 };
 

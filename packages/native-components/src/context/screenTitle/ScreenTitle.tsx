@@ -9,7 +9,8 @@ import { ScreenTitleContext } from "./ScreenTitleContext";
 export const ScreenTitle = ({ title }: { title: string }) => {
   const id = useId();
   const setHeadings = use(ScreenTitleContext);
-  // This effect doesn't remove the old text first, because the heading would then move to the end of the list.
+  // This effect has no cleanup function, because removing the old text first would move the heading to the end of
+  // `headings`.
   useEffect(() => setHeadings?.((headings) => ({ ...headings, [id]: title })), [id, setHeadings, title]);
   useEffect(() => () => setHeadings?.((headings) => omit(headings, id)), [id, setHeadings]);
   return null;

@@ -4,7 +4,7 @@ import { createContext, type Dispatch, type SetStateAction } from "react";
 export type Headings = Readonly<Record<string, string>>;
 
 /**
- * The function with which headings register their text. Null if the screen's title doesn't come from its headings. For
+ * The function that headings call to register their text. Null if the screen's title doesn't come from its headings. For
  * example, the title of a main screen is the label of its tab.
  */
 export const ScreenTitleContext = createContext<Dispatch<SetStateAction<Headings>> | null>(null);

@@ -94,7 +94,8 @@ export class SocketLink extends ApolloLink {
   /** Counts how often in a row the server has rejected each subscription. The keys are the query texts. */
   #rejections = new Map<string, number>();
   /**
-   * Runs until the rejected subscriptions are retried. After the retry, runs until they count as accepted.
+   * Triggers the retry of the rejected subscriptions. After the retry, the same timer resets `#rejections`,
+   * unless a subscription is rejected again within a minute.
    */
   #rejectionTimer?: ReturnType<typeof setTimeout>;
   #socket: WebSocket | null = null;
@@ -107,11 +108,14 @@ export class SocketLink extends ApolloLink {
   /** When `onMissedEvents` was last called. */
   #lastReportTime = 0;
   /**
-   * Runs until the next attempt to connect. While the socket is open, each keep-alive message restarts this
+   * Triggers the next attempt to connect. While the socket is open, each keep-alive message restarts this
    * timer.
    */
   #timer?: ReturnType<typeof setTimeout>;
-  /** Runs from the app's return to the foreground until the socket is ready. */
+  /**
+   * Triggers a refetch of all active queries if the socket isn't ready soon after the app's return to the
+   * foreground.
+   */
   #foregroundTimer?: ReturnType<typeof setTimeout>;
   /** Undefined until the first subscription starts. */
   #unsubscribeFromNetwork?: () => void;
@@ -136,8 +140,8 @@ export class SocketLink extends ApolloLink {
     // If the phone's network came back just before the user returned to the app, the socket has already
     // reconnected, and all queries have just been refetched.
     if (Date.now() - this.#lastReportTime < TIMEOUT_MS) return;
-    // Forgets the earlier failures, which would delay the next attempts: the phone has closed the last
-    // connections, not a failing server.
+    // Resets the number of failed attempts, which would delay the next ones. The last connections were closed
+    // by the phone, not by a failing server.
     this.#attempts = 0;
     this.#reconnect();
     clearTimeout(this.#foregroundTimer);
@@ -261,8 +265,8 @@ export class SocketLink extends ApolloLink {
     this.#rejectionTimer = setTimeout(() => this.#rejections.clear(), MINUTE);
     for (const subscription of subscriptions) this.#start(subscription);
     if (this.#mayHaveMissedEvents) this.#reportMissedEvents();
-    // The functions are in a set, so that a query isn't refetched several times if several subscriptions
-    // belong to it.
+    // The `catchUp` functions are in a set, so that a query isn't refetched several times if several
+    // subscriptions belong to it.
     else this.#options.onLateStart(new Set(subscriptions.flatMap(({ catchUp }) => catchUp ?? [])));
   }
 

@@ -7,7 +7,10 @@ import { networkOnly } from "../networkOnly";
 
 declare module "@apollo/client" {
   interface DefaultContext {
-    /** Whether the query needs the server's own response. If it fails, it doesn't get the cached data. */
+    /**
+     * Whether the query needs current data from the server. If the query fails, it then returns only the
+     * error, without cached data.
+     */
     skipCacheFallback?: boolean;
   }
 }
@@ -15,8 +18,8 @@ declare module "@apollo/client" {
 const RETRY_DELAY_MS = 5000;
 
 /**
- * Whether a response contains errors but no data. "Not found" doesn't count as a rejection: the record is
- * gone, so its cached data must not be used.
+ * Whether a response contains errors but no data. False if the error is "not found", because the record is
+ * gone then, and its cached data must not be used.
  */
 const hasOnlyErrors = (response: ApolloLink.Result): boolean =>
   Boolean(response.errors) &&

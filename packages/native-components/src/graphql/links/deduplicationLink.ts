@@ -9,8 +9,8 @@ type NumberedResponse = { key: string; number: number; response: ApolloLink.Resu
  * Sends only one request if several equal queries run at the same time, because the widgets of a screen often
  * need the same data.
  *
- * After a mutation, an event or a call of `clearPendingRequests`, the requests in flight may return outdated
- * data. So later queries send a new request. If its response arrives first, the earlier queries get it as
+ * After a mutation, an event or a call to `clearPendingRequests`, the requests in flight may return outdated
+ * data. So later queries send a new request. If the new response arrives first, the earlier queries get it as
  * well.
  */
 export const createDeduplicationLink = () => {
@@ -21,8 +21,8 @@ export const createDeduplicationLink = () => {
   const clearPendingRequests = () => pendingRequests.clear();
 
   /**
-   * Calls functions that refetch queries. The refetched queries send new requests. All other queries can
-   * still share the requests that are already in flight.
+   * Calls the given functions, which refetch queries. These queries send new requests, while all other
+   * queries can still share the requests that are already in flight.
    */
   const refetchWithNewRequests = (refetchFunctions: Iterable<() => unknown>) => {
     const earlierRequests = [...pendingRequests];

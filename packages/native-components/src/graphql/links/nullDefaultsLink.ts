@@ -63,7 +63,7 @@ const listFields: Record<ListFieldsOf<Types[keyof Types]>, true> = {
   wednesdayHours: true,
 };
 
-/** A record with all fields of its type, because each query selects different ones. */
+/** The type of a default record. All fields are required, because each query selects different ones. */
 type CompleteRecord<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
   ? Record<keyof Fields, unknown> & { __typename: Name }
   : never;
@@ -102,9 +102,9 @@ const replaceNulls = (value: unknown): void => {
 };
 
 /**
- * Replaces null where the server means an empty list, or settings that nobody has changed yet. Any other null
- * means that the data failed to load. Screens and the checks after an unconfirmed request rely on this,
- * because the cache doesn't store errors.
+ * Replaces null where the server means an empty list, or settings that nobody has changed yet. If the
+ * response contains errors, null stays, and means that the field failed to load. Screens and the checks after
+ * an unconfirmed request rely on this difference, because the cache doesn't store errors.
  */
 export const createNullDefaultsLink = () =>
   new ApolloLink((operation, forward) =>

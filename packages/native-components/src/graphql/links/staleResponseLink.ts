@@ -80,8 +80,8 @@ export const createStaleResponseLink = () => {
       return forward(operation).pipe(
         tap((response) => {
           mutationResponses.next(response);
-          // The timeout is necessary because Apollo writes the response to the cache only after this
-          // function.
+          // The timeout is necessary because Apollo only writes the response to the cache after this function
+          // has returned.
           setTimeout(() => updateLoadingQueriesFromCache(client));
         }),
       );

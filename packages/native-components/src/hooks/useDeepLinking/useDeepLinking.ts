@@ -10,7 +10,7 @@ import {
 } from "./useDeepLinking.utils";
 
 type Options = SharedPage & {
-  /** Whether the page's own data is still loading. The link is only created once the data has loaded. */
+  /** Whether the data of the shared page is still loading. The link is only created once the data has loaded. */
   isLoading?: boolean | null;
   onCopiedToClipboard?: () => void;
 };

@@ -16,7 +16,8 @@ export const AddFriendsDataLayer = () => {
     setIsSearchOpen(false);
     setSearch("");
   };
-  // Browsers always show the search results, so there the search only counts as open while "Back" has some text to clear.
+  // Browsers always show the search results. There, `isSearching` only says whether there is text that "Back" has to clear before
+  // it leaves the screen.
   const isSearching = isWeb ? !!search : isSearchOpen;
   useBackHandler(isSearching, endSearch);
   return (
@@ -27,7 +28,8 @@ export const AddFriendsDataLayer = () => {
       search={search}
       setSearch={setSearch}
       setTabIndex={setTabIndex}
-      // The search stays open when its field loses the focus, until the user presses "Back" or clears the text.
+      // Called when the search field gets focus. The search then stays open without focus, until the user presses "Back" or
+      // clears the text.
       startSearch={() => setIsSearchOpen(true)}
       tabIndex={tabIndex}
     />

@@ -16,8 +16,9 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
   const onSave = () => {
     const error = validateCapacity({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
-    // For an unlimited class, `capacity` isn't returned, so the form keeps its number in case the instructor limits the class
-    // again. If the instructor hasn't chosen anything, `hasLimitedCapacity` is undefined, and the form uses its own value.
+    // For an unlimited class, don't return `capacity` to the form. The form then keeps its number, in case the instructor limits
+    // the class again. If the instructor hasn't chosen anything, `hasLimitedCapacity` is undefined, and the form keeps its own
+    // value.
     const capacityParams = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }
       : { hasLimitedCapacity: params?.hasLimitedCapacity };

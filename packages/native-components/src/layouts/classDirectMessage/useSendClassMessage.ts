@@ -8,7 +8,7 @@ import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage
 type ClassMessage = Omit<VariablesOf<typeof directMessageMutation>["input"], "classId">;
 
 /**
- * If the server's response is lost, the app looks for the sent message among the latest messages. This takes many of them,
+ * If the server's response is lost, the app looks for the sent message among this many of the latest messages. The number is high
  * because the server creates a message for each recipient, and the instructor may have sent the same text to another group
  * before.
  */

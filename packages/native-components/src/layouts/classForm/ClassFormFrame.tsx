@@ -8,7 +8,7 @@ import { TextButton } from "../../components/textButton";
 type ClassFormFrameProps = {
   canSave: boolean;
   children: ReactNode;
-  /** Whether the stored values couldn't be loaded. */
+  /** Whether the current values of the class or template couldn't be loaded. */
   hasFailed?: boolean;
   isLoading?: boolean;
   /** Whether the form is being saved. Until it is, "Cancel" and all fields are disabled. */

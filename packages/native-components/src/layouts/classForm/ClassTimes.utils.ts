@@ -49,7 +49,7 @@ const getHourOfDay = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): numb
 const isNumberInRange = (text: string, from: number, to: number): boolean =>
   text !== "" && Number(text) >= from && Number(text) <= to;
 
-/** Returns the start time on another date, at the same time of day. Returns null if the date doesn't exist. */
+/** Returns the start time moved to another date, at the same time of day. Returns null if the date doesn't exist. */
 export const getStartOnDate = (startTime: number, { day, month, year }: DateFields): number | null => {
   const date = new Date(startTime * 1000);
   date.setFullYear(Number(year), Number(month) - 1, Number(day));
@@ -58,7 +58,7 @@ export const getStartOnDate = (startTime: number, { day, month, year }: DateFiel
   return isValidDate ? date.getTime() / 1000 : null;
 };
 
-/** Returns the start time at another time of the same day. Returns null if that time doesn't exist. */
+/** Returns the start time moved to another time of the same day. Returns null if that time doesn't exist. */
 export const getStartAtTime = (startTime: number, { hours, isAm, minutes }: TimeFields): number | null => {
   if (!isNumberInRange(hours, 1, 12) || !isNumberInRange(minutes, 0, 59)) return null;
   return new Date(startTime * 1000).setHours(getHourOfDay({ hours, isAm }), Number(minutes)) / 1000;

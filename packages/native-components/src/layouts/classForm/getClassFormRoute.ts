@@ -9,9 +9,9 @@ type PickerParams = {
 };
 
 /**
- * Returns the route that leads from a picker back to the class form, with the user's choice as parameters. If the page was
- * reloaded while the picker was open, the form has to open again. It then needs `id` or `isRecurring` to know which class it is
- * for.
+ * Returns the route that leads from a picker back to the class form, with the user's choice as parameters. `id` or `isRecurring`
+ * tells the form which class it is for. The form needs this if the page was reloaded while the picker was open, because the form
+ * then has to open again.
  */
 export const getClassFormRoute = (
   { id, isRecurring }: PickerParams,

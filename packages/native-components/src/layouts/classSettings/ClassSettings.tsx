@@ -13,7 +13,7 @@ import { parseHours } from "./ClassSettings.utils";
 
 type ClassSettingsProps = {
   canSave: boolean;
-  /** Whether the stored hours couldn't be loaded. */
+  /** Whether the saved number of hours couldn't be loaded. */
   hasFailed: boolean;
   hours: number | null;
   isLoading: boolean;

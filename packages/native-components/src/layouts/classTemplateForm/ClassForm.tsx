@@ -23,7 +23,7 @@ export const EMPTY_TEMPLATE: TemplateValues = { description: "", equipmentNeeded
 type ClassFormProps = {
   /** Name of the selected activity. */
   activity?: string | null;
-  /** Whether the stored values couldn't be loaded. */
+  /** Whether the current values of the template couldn't be loaded. */
   hasFailed?: boolean;
   /** Labels of the required fields that are still empty. */
   invalidFields?: readonly string[];

@@ -37,7 +37,7 @@ type CreateClassScheduleProps = {
   values: FormTexts;
 };
 
-/** The form with which an instructor schedules a single class or a weekly series from a template. */
+/** The form that instructors use to schedule a single class or a weekly series from a template. */
 export const CreateClassSchedule = ({
   canSave,
   choices,

@@ -36,9 +36,9 @@ export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Returns the start and duration with which the form opens. Usually, these are the same time tomorrow and 60 minutes, even if a
- * link contains other values. In a browser, however, the URL also contains what the instructor has already chosen, which has to
- * survive a page reload. So there, a start in the future is kept.
+ * Returns the start time and duration that the form opens with: the same time tomorrow, and 60 minutes. On phones, other values
+ * in a link are ignored. In a browser, however, the URL also contains what the instructor has already chosen, which has to
+ * survive a page reload. So browsers keep a start time that is in the future, and its duration.
  */
 export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
@@ -53,8 +53,8 @@ export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) =
 const MIN_PRICE = 100;
 
 /**
- * Within this time, every repeat rule of a series has its first class. It is eight days, because the week in which daylight
- * saving time ends is longer than seven times 24 hours.
+ * The first class of each repeat rule takes place within this time after the start of the series. It is eight days instead of
+ * seven, because the week in which daylight saving time ends is an hour longer.
  */
 const FIRST_WEEK_SECONDS = 8 * 24 * 3600;
 
@@ -84,9 +84,9 @@ export const getMissingFieldAlert = (
 };
 
 /**
- * Returns the time from which a series starts. Its repeat rules have their own times, which may be earlier than the time on the
- * form. So the series starts at midnight of its first day. If midnight has passed, it starts at the next time of a rule or of the
- * form instead. It never starts at the current time, because a retry would then look like a different series.
+ * Returns the time from which a series starts. This is the beginning of its first day, because its repeat rules may have earlier
+ * times than the form. If that day has already begun, the series starts at the next time of a rule or of the form. It never
+ * starts at the current time, because a retry would then look like a different series.
  */
 const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): number => {
   const day = dayjs.unix(startTime).startOf("day");

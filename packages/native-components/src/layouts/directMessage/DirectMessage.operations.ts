@@ -16,8 +16,8 @@ const fragments = {
 };
 
 /**
- * This query is refetched by its name when the member follows or subscribes to an instructor, because this may allow them to
- * message the instructor.
+ * This query is refetched by name when the member follows or subscribes to an instructor, because this may allow them to message
+ * the instructor.
  */
 export const userQuery = graphql(
   `
@@ -98,7 +98,7 @@ export const unblockMutation = graphql(
   [fragments.access],
 );
 
-/** With the other user's id in `input`, this subscription reports every message between the member and that user. */
+/** Reports every message between the member and another user, if `input` contains the id of that user. */
 export const directMessageSentSubscription = graphql(`
   subscription DirectMessage_directMessageSent($input: DirectMessageSentInput!) {
     directMessageSent(input: $input) { id }

@@ -104,8 +104,8 @@ export const DirectMessage = ({
           />
         )}
         {/*
-          If the messages couldn't be loaded either, they have their own error message, whose "Try Again" button also refetches
-          the user.
+          Not shown if the messages couldn't be loaded either. The list above then shows its own error message, and "Try Again"
+          there also refetches the user.
         */}
         {hasUserFailed && !hasFailed && <LoadError isSmall />}
       </View>

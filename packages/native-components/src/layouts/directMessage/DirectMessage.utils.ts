@@ -60,7 +60,7 @@ export const getBlockedText = ({ authorizedUserId, user }: Participants): string
 
 type SheetOption = "Block" | "Cancel" | "Report" | "Unblock";
 
-/** Returns the options of the action sheet with which the member blocks or reports the other user. "Cancel" comes last. */
+/** Returns the options of the action sheet that the member uses to block or report the other user. "Cancel" comes last. */
 export const getOptions = ({ authorizedUserId, user }: Participants): SheetOption[] => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const options: SheetOption[] = reporter ? [] : ["Report"];

@@ -30,8 +30,8 @@ const useMarkMessagesAsSeen = (ids: number[], isLoading: boolean): void => {
   const markLoadedAsSeen = useEffectEvent(() => {
     if (canMarkAsSeen && ids.length) void markAsSeen({ input: { ids } });
   });
-  // `canMarkAsSeen` is false during a refetch. So after the next refetch, this effect runs again and repeats the request if it
-  // has failed.
+  // The effect also runs after each refetch, because `canMarkAsSeen` is false while messages load. So a failed request to mark
+  // messages as seen is repeated then.
   useEffect(() => markLoadedAsSeen(), [ids.join(), canMarkAsSeen]);
 };
 
@@ -52,7 +52,7 @@ const useLoadOlderUnseenMessages = (
     loadOlder(loadedCount).then(
       () => setCountBeforeLastPage(loadedCount),
       () => {
-        // Nothing to do here, because the interval below loads the page again.
+        // This error needs no handling, because the interval below loads the page again.
       },
     );
   });

@@ -22,8 +22,9 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
           ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
         );
       },
-      // If the response is lost, a message with the same text counts as the new one if its id isn't in this list. An outdated
-      // list must not be used: it may lack an earlier message with the same text, which would then be taken for the new one.
+      // The messages that existed before this one was sent. If the response is lost, a message with the same text only counts as
+      // the new one if it isn't among them. An outdated list can't be used: if an earlier message with the same text is missing
+      // from it, that message would be taken for the new one.
       () => (isCurrent ? directMessages : undefined),
     ),
     isKeyedByContent: true,

@@ -1,6 +1,6 @@
 import { GRAPHQL_ERROR_PREFIX } from "../../graphql";
 
-/** The texts that users read when the server rejects their name, listed by the server's error message. */
+/** The texts that users read when the server rejects their name. The keys are the server's error messages. */
 const REJECTION_TEXTS: { readonly [message: string]: string | undefined } = {
   [`${GRAPHQL_ERROR_PREFIX}: firstname and lastname cannot be longer than 30 characters`]:
     "Firstname and lastname cannot be longer than 30 characters",

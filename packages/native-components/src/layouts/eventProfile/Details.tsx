@@ -53,7 +53,7 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
 
 /**
  * Returns the text about refunds, such as until when members can cancel their booking for free. If the class itself was
- * cancelled, there is nothing left to cancel: members who had booked it read that they get their money back.
+ * cancelled, members who had paid for it are told that their refund has been initiated.
  */
 const getRefundText = (classInstance: DetailsClass, isTooLateForRefund: boolean): string | null => {
   const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;

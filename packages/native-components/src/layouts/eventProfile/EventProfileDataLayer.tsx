@@ -48,9 +48,8 @@ export const EventProfileDataLayer = ({
   const showStreamMode = useTimeDependentValue(() =>
     getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
-  // Whether the user has seen the player, and so counts as waiting before the stream starts. Once it has started, only users who
-  // watch it are counted. Seeing the player isn't enough then, because browsers don't play the stream until the user presses
-  // "Play".
+  // Whether the user has seen the player. Before the stream starts, this is enough to count as waiting. After the start, only
+  // users who watch the stream are counted, because browsers don't play it until the user presses "Play".
   const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
   if (!hasSeenPlayer && showStreamMode && isFocused && !isAnyModalOpen) setHasSeenPlayer(true);
   // Keeps the screen on while the user waits for the class without touching the phone.
@@ -71,8 +70,7 @@ export const EventProfileDataLayer = ({
       hasBookBar={hasBookBar}
       hidePortraitComments={portraitComments.setClosed}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
-      // Only the player rotates with the phone. It doesn't do so while something covers it, or while there are other columns
-      // beside it.
+      // Only the player rotates with the phone, and only while nothing covers it and no other columns are beside it.
       orientation={
         showStreamMode && isFocused && !isAnyModalOpen && !shouldAllowWideScreen
           ? deviceOrientation

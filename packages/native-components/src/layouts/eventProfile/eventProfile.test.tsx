@@ -68,7 +68,7 @@ const renderPage = async (page: ReactNode, link = pendingLink, userId: number | 
 
 const getGeoLocation = () => ({ latitude: null, longitude: null });
 
-/** The sections that only some classes have, each with a text by which the test recognizes it. */
+/** The sections that only some classes have, each with the text that the test looks for. */
 const sectionTexts = {
   "Covid 19": "Covid 19 Information",
   closed: "This venue is currently unavailable to Quorvale members.",

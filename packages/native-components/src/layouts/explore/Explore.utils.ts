@@ -10,7 +10,7 @@ const getRegionCenter = () => {
 };
 
 /**
- * Returns whether the user is in the region for which the Explore screen has a section of its own. Also true while their position
+ * Returns whether the user is in the region that has its own section on the Explore screen. Also true while the user's position
  * is unknown.
  */
 export const isInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {

@@ -28,7 +28,7 @@ export const FeedTab = ({ hasNoPlan, navigation, onChangeTab, tab }: FeedTabProp
     {hasNoPlan && <BuddyPassBanner />}
     <Tabs index={tab} onChange={onChangeTab} tabs={TABS} />
     <View style={styles.list}>
-      {/* Because of the key, each tab starts at the top of its list. */}
+      {/* The key gives each tab a list of its own, which starts at the top. */}
       <Feed key={tab} showFriendsOnly={tab === "friends"} />
     </View>
     <TabBar currentRoute="Feed" />

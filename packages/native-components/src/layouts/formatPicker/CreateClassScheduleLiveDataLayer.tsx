@@ -27,7 +27,7 @@ export const CreateClassScheduleLiveDataLayer = ({
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useExclusiveAction(async () => {
     if (hasValidPayoutAccount) return selectFormat(CLASS_FORMAT.inPerson);
-    // The cached data may be missing, or from before the instructor set up the payout account.
+    // The cached data may be missing or outdated. For example, the instructor may have set up the payout account in the meantime.
     const { data: latest, error } = await refetch();
     // If the instructor has left the screen in the meantime, don't change the format.
     if (!navigation.isFocused()) return;

@@ -61,8 +61,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
-    // This prompt appears if the screen is reopened before the response to its first request has arrived. The default prompt
-    // speaks of an attempt by the user, but here the user hasn't sent anything: the screen requests the key by itself.
+    // This prompt appears if the user reopens the screen before the server has responded to the first request for a key. The
+    // default prompt speaks of an attempt by the user, but here the screen requests the key by itself.
     getResendPrompt: () => [
       "Your stream key may be on its way",
       "Generating another one may replace it.",

@@ -20,8 +20,8 @@ type StudioAccess = {
 };
 
 /**
- * Returns whether the instructor can enter the studio of a class, or create a stream key for it. `isOpen` is the result of
- * `isStudioOpenNow`.
+ * Returns whether the instructor can enter the studio to broadcast the class, and whether they can create a stream key for it.
+ * `isOpen` is the result of `isStudioOpenNow`.
  */
 export const canEnterStudio = ({
   format,
@@ -54,8 +54,8 @@ export const canEnterStudio = ({
 type People = readonly Person[] | null | undefined;
 
 /**
- * Groups the people of a class into those who are waiting, those who attend and those who have booked. People who are waiting
- * aren't listed among the bookings as well.
+ * Groups the people of a class: those who are waiting for it to start, those who attend it, and those who have booked it. People
+ * who are waiting are left out of the last group.
  */
 export const getSections = ({
   attendees,

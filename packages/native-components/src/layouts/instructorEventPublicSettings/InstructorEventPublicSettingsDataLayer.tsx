@@ -15,7 +15,8 @@ import {
 } from "./InstructorEventPublicSettings.operations";
 
 /**
- * Returns whether everyone can see the class. The classes of a new series have no such setting yet, and are visible to everyone.
+ * Returns whether everyone can see the class. `isVideoPublic` is null for the classes of a new series, which are visible to
+ * everyone.
  */
 const isClassPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
@@ -32,7 +33,7 @@ const ClassVisibility = ({ id }: { id: number }) => {
     send: (isPublic: boolean) =>
       sendAndVerify({
         isApplied: (latest: VisibleClass) => isClassPublic(latest) === isPublic,
-        // The client can send this query even if the instructor has left the screen in the meantime.
+        // Uses `client.query`, because it works even if the instructor has left the screen in the meantime.
         refetch: () => client.query({ ...networkOnly, query: classQuery, variables }),
         send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
       }),

@@ -23,8 +23,8 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   const classId = route.params?.classId;
   const authorizedUserId = useAuthorizedUserId();
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
-  // Polls the server, because members tip and review a class right after it ends, when the instructor has already opened this
-  // screen.
+  // Polls the server, because the instructor opens this screen right after the class, while members are still tipping and
+  // reviewing it.
   const pollInterval = useIsFocused() ? POLL_INTERVAL : 0;
   const { data, error, loading } = useQuery(
     classQuery,

@@ -12,14 +12,14 @@ import {
 } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 
-/** The maximum number of tips and of reviews. They are fetched all at once instead of page by page. */
+/** The maximum number of tips, and also of reviews. Each of these two lists is fetched as a whole instead of page by page. */
 const MAX_ROWS = 250;
 const PAGE_SIZE = 25;
 
 type Options = {
   classId?: number | null;
   isInstructor: boolean;
-  /** The time between two refetches of the tips and reviews, in milliseconds. Members still add some after the class. */
+  /** The interval at which the tips and reviews are refetched, in milliseconds. Members still add some after the class. */
   pollInterval: number;
 };
 

@@ -12,7 +12,7 @@ export type InstructorSettingsOptions = {
   switchToConsumerMode: () => void;
 };
 
-/** Returns the sections that only the instructors' settings have. */
+/** Returns the settings sections that only instructors see. */
 export const getInstructorSections = ({
   isPayoutAccountOpening,
   navigation,

@@ -32,8 +32,8 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
-  // The price that the instructor has typed, and the product for which they typed it. `productId` is undefined if they had no
-  // product yet. If the product has changed since then, the stored price is shown instead.
+  // The typed price, and the id of the product whose price the instructor is changing. `productId` is undefined if they had no
+  // product yet. If the product has changed since then, the typed price is ignored and the stored one is shown.
   const [typedPrice, setTypedPrice] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
   const price = typedPrice && typedPrice.productId === product?.id ? typedPrice.text : storedPrice;

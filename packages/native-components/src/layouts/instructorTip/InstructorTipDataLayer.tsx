@@ -15,7 +15,7 @@ import { PaymentStep } from "./paymentStep";
 type InstructorTipProps = RouteParams["InstructorTip"] & {
   /** In the review modal, `navigation` can't open screens outside the modal. */
   navigation: Navigation;
-  /** Called once the payment is over, instead of going back. Only used if `shouldAllowWideScreen` is set. */
+  /** Called after the payment if `shouldAllowWideScreen` is set. Otherwise, the app returns to the previous screen. */
   onClose?: () => void;
   route: { readonly params?: RouteParams["InstructorTip"] };
   /** Whether the buttons are below the content instead of in the header. */

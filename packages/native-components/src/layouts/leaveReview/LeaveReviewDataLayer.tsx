@@ -10,8 +10,8 @@ import { LeaveReview } from "./LeaveReview";
 
 type LeaveReviewDataLayerProps = Pick<ScreenProps, "navigation"> & {
   /**
-   * The profile of the reviewed instructor or venue. The form leads there if no other screen is open below it, for example after
-   * a login.
+   * The profile of the reviewed instructor or venue. It opens when the member leaves the form and there is no previous screen,
+   * for example after a login.
    */
   backupRoute: Pick<Parameters<typeof goBack>[0], "backupParams"> & { backupRouteName: RouteName };
   initialRating?: number | null;

@@ -12,8 +12,8 @@ const loginMutation = graphql(`
 `);
 
 /**
- * The message for errors from the server, which probably mean that the code is wrong. Network errors aren't listed, because the
- * code may be correct.
+ * The message for server errors, which probably mean that the verification code is wrong. Network errors aren't listed, because
+ * they say nothing about the code.
  */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],

@@ -57,8 +57,8 @@ export const generateHandlePressCancel =
   };
 
 /**
- * Returns what the screen shows about the member's plan. Only the manager of a group plan can change that plan. In the API, the
- * manager is the member whose `parent` isn't null.
+ * Returns what the screen shows about the member's plan. A group plan can only be changed by its manager. Despite its name,
+ * `parent` is set on the manager, and null on the other members of the plan.
  */
 export const getPlanDetails = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
   const subscription = getActivePlan(member);

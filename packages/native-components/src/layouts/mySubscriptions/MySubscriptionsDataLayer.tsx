@@ -22,7 +22,7 @@ import { Members } from "./members";
 
 type MySubscriptionsDataLayerProps = ScreenProps<"MySubscriptions"> & { loadUser?: () => Promise<void> };
 
-/** The pages for the manager of a group plan. */
+/** The pages for the manager of a group plan, which the API calls a legacy plan. */
 type LegacyMode = "PLAN" | "MEMBERS" | "ADD_MEMBER";
 
 export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptionsDataLayerProps) => {

@@ -8,7 +8,7 @@ import { styles } from "./PayoutPage.styles";
 
 type PayoutPageProps = {
   body?: string;
-  /** The label of the button. If it is missing, there is no button. */
+  /** The label of the button. If omitted, there is no button. */
   buttonText?: string;
   /** Shown between the text and the button. */
   children?: ReactNode;

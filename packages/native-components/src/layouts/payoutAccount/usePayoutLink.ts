@@ -4,7 +4,9 @@ import { useSendMutation } from "../../graphql";
 import { routes } from "../../routes";
 import { isWeb, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
-/** The page of the web site to which instructors return. Browsers can't open the app's deep links, which are used on phones. */
+/**
+ * The page to which instructors return in a browser. On phones, a deep link returns them to the app, but browsers can't open it.
+ */
 const webReturnUrl = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
 
 /**

@@ -29,8 +29,8 @@ export const CreateClassSchedulePickDetail = ({
   const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = () => {
     const params = { backTo: formRoute.routeName, isRecurring };
-    // Once the template is created, the class form opens. If the form isn't open below this picker yet, it opens as a new screen.
-    // The picker is replaced in that case, because "Back" would otherwise lead from the form to the picker.
+    // After the template is created, the app returns to the class form. If the form isn't open yet, it opens on top of this
+    // picker. "Back" would then lead from the form to the picker, so the picker is replaced in that case.
     const isFormOpen = navigation.getState().routes.some(({ name }) => name === formRoute.routeName);
     if (isFormOpen) navigation.push("CreateClass", params);
     else navigation.replace("CreateClass", params);

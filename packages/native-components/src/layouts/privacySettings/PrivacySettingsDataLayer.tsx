@@ -28,7 +28,7 @@ const markAccountAsPublicMutation = graphql(`
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
 /**
- * Returns whether the account is private. The API returns null if the user has never changed this setting, and the account is
+ * Returns whether the account is private. The API returns null for users who have never changed this setting. Their accounts are
  * public.
  */
 const isAccountPrivate = ({ isPrivate }: Member): boolean => isPrivate ?? false;
@@ -52,7 +52,7 @@ export const PrivacySettingsDataLayer = () => {
       if (!outcome.error) dispatch(shouldBePrivate ? markUserPrivate() : markUserPublic());
       return outcome;
     },
-    // The alert is also shown if the user has left the screen. Without it, they would think that their account is private now.
+    // Shows the alert even if the user has left the screen. Otherwise, they would think that their account is private now.
     onSettled: (_, error) => error && alert("Something went wrong", "Please try again."),
   });
   return <PrivacySettings isPrivate={isPrivate} onChange={setIsPrivate} />;

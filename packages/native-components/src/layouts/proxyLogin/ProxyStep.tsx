@@ -19,7 +19,7 @@ type ProxyStepProps = Pick<
   buttonLabel: string;
   isDisabled: boolean;
   member?: Member | null;
-  /** Returns to the previous step. The first step leaves this out, so that "Back" leaves the screen. */
+  /** Returns to the previous step. Undefined in the first step, where "Back" leaves the screen. */
   onPressBack?: () => void;
   onSubmit: () => void;
   title: string;

@@ -14,12 +14,12 @@ const sendVerificationCodeMutation = graphql(`
 `);
 
 /**
- * The message for errors from the server, which probably mean that the number is wrong. Network errors aren't listed, because the
- * number may be valid.
+ * The message for server errors, which probably mean that the phone number is wrong. Network errors aren't listed, because they
+ * say nothing about the number.
  */
 const REJECTION_TEXTS = [[GRAPHQL_ERROR_PREFIX, "Phone number is invalid"]] as const;
 
-/** Sends the code to the employee's own phone, to verify who they are. */
+/** Sends a verification code to the employee's own phone, to verify who they are. */
 export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
   const [phoneNumber, setPhoneNumber] = useState(route.params?.phoneNumber ?? "");
   const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });

@@ -21,7 +21,8 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
   const { member, userId } = useSelectedMember(route);
   const [verificationCode, setVerificationCode] = useState("");
   const [send] = useSendMutation(proxyLoginMutation, { requiresCompleteData: true });
-  // The employee isn't logged out first, because that would reset the selected server and the app mode.
+  // Logs in as the member without logging out the employee first, because a logout would reset the selected server and the app
+  // mode.
   const [login, isLoading] = useExclusiveAction(async () => {
     if (userId === undefined) return;
     const error = await signInWithResult(store, send({ input: { userId, verificationCode } }));

@@ -56,7 +56,7 @@ const getPlanRows = ({
   ];
 };
 
-/** Returns the sections that only the members' settings have. */
+/** Returns the settings sections that only members see. */
 export const getMemberSections = ({
   accessFlags,
   isGuest,

@@ -19,7 +19,10 @@ const PHONE = "(202) 555-0143";
 
 const createErrorResponse = (message: string) => ({ data: null, errors: [{ message }] });
 
-/** Renders a step, fills in the field, submits it twice before the next render, and returns the outcome. */
+/**
+ * Renders a step, fills in the field and submits it twice at once, which must send only one request. Returns the resulting alert,
+ * access token and navigation.
+ */
 const submitStep = async (
   Screen: ComponentType<ScreenProps<never>>,
   params: object,

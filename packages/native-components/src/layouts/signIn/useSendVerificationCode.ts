@@ -14,7 +14,9 @@ const sendVerificationCodeMutation = graphql(`
 type SendVerificationCodeOptions = {
   navigation: ScreenProps<"NewLogin" | "Signup">["navigation"];
   rejectionTexts: RejectionTexts;
-  /** Says whether the phone number must already have an account, as for the login, or must not have one, as for the sign-up. */
+  /**
+   * Tells the server which phone numbers to accept: the login needs one that has an account, and the sign-up one that has none.
+   */
   accountRule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
 };
 

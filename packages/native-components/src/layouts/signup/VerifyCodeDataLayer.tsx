@@ -15,8 +15,8 @@ const checkVerificationCodeMutation = graphql(`
 const WRONG_CODE = "Wrong verification code. Please check your messages.";
 
 /**
- * The messages for a wrong code, for which the server returns either an error or false. Network errors aren't listed, because the
- * code may be correct.
+ * The message for a wrong verification code, which the server reports by an error or by returning false. Network errors aren't
+ * listed, because they say nothing about the code.
  */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, WRONG_CODE],

@@ -8,7 +8,7 @@ type SkillLevelPickerProps = {
   onBack?: () => void;
   /** Called with the chosen level. This function has to close the picker, which doesn't close itself. */
   onSelect?: (skillLevel: SkillLevel) => void;
-  /** The current skill level. Defaults to all levels. */
+  /** The id of the current skill level. Defaults to "ALL_LEVELS". */
   skillLevel?: string | null;
 };
 

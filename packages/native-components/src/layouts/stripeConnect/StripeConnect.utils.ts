@@ -31,8 +31,8 @@ const closeSetupScreens = (navigation: Navigation, count: number): void => {
 };
 
 /**
- * The Apollo clients of users who have already seen the success message. The account can be confirmed before the user has
- * returned to the app. The deep link then opens the setup again, and the message would appear a second time.
+ * The Apollo clients of users who have already seen the success message. If the account is confirmed before the user returns to
+ * the app, the deep link opens the setup again. Without this record, the message would then appear a second time.
  */
 const notifiedClients = new WeakSet<object>();
 

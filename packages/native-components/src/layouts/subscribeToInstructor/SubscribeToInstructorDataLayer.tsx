@@ -101,8 +101,8 @@ export const SubscribeToInstructorDataLayer = ({
         refetch: refetchUser,
         send: async () => {
           const outcome = await subscribe({ input: { paymentMethodId, productId } });
-          // The purchase may have succeeded although its response was lost. So these queries are refetched, which the response
-          // would have updated.
+          // The purchase may have succeeded although its response was lost. So the queries that this response would have updated
+          // are refetched.
           if (outcome.error) {
             void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...UNLOCKED_QUERIES] });
           }

@@ -24,8 +24,8 @@ import type { Member, subscribeMutation } from "./Subscription.operations";
 type PurchaseInput = VariablesOf<typeof subscribeMutation>["input"];
 
 /**
- * Returns the plan that the page shows. If a link names a plan that isn't sold, the page shows the virtual plan instead. The
- * purchase button then only says that the plan from the link is no longer supported.
+ * Returns the plan that the page shows. If a link names a plan that isn't sold, the page shows the virtual plan instead. A press
+ * on the purchase button then only shows a message that the plan from the link is no longer supported.
  */
 export const parsePlanName = (planName: string): SoldPlan =>
   planName === "VIRTUAL_PLUS_VENUE" ? planName : "VIRTUAL";
@@ -50,7 +50,7 @@ const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 export const wouldEndCurrentPlan = (plan: Plan | null | undefined, planName: string): boolean =>
   plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
 
-/** What the page says about the purchase. */
+/** The offer as the member sees it on the page. */
 type ShownOffer = {
   /** Whether the page says that the current plan will end. */
   isPlanEndShown: boolean;
@@ -70,7 +70,7 @@ const getCannotBuyText = ({
 }: Offer & ShownOffer): string | undefined => {
   const plan = getActivePlan(user);
   if (getCurrentPlanName(plan) === planName) return "You already have this plan";
-  // The manager of a group plan can cancel it, but that would end the plan for the whole group.
+  // Buying another plan would cancel the current one. The manager of a group plan would thereby end it for the whole group.
   if (plan?.plan === legacy) return CANNOT_CHANGE_PLAN_TEXT;
   if (!isPlanOnSale({ accessFlags, planName })) return NOT_ON_SALE_TEXT;
   if (isTrialOffered && user?.hasTrialedPreviously) return TRIAL_USED_TEXT;
@@ -164,8 +164,8 @@ type PurchaseErrorOptions = {
 };
 
 /**
- * Returns a function that shows why the purchase failed. When the card is rejected for the first time, the function opens the
- * payment sheet instead, so that the member can choose another card.
+ * Returns a function that shows why the purchase failed. When the card is declined for the first time, the function opens the
+ * payment sheet, so that the member can choose another card.
  */
 export const generateHandlePurchaseError =
   ({ hasCard, isPlanChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>

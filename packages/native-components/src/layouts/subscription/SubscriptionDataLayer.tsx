@@ -57,8 +57,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   // While the member's data is loading, no trial is offered, because they may have used it already.
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
-  // `loadUser` takes a while on a slow connection. The purchase button is disabled in the meantime, because the screen can't
-  // close while another purchase is pending.
+  // `loadUser` takes a while on a slow connection. The purchase button is disabled in the meantime, because a second purchase
+  // would keep this screen from closing.
   const [returnToExplore, isLeaving] = useExclusiveAction(async () => {
     sheet.setClosed();
     await loadUser?.();
@@ -67,8 +67,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   });
   const isPurchasing = isPaying || isLeaving;
   const isBought = getCurrentPlanName(currentPlan) === shownPlan;
-  // Whether the page says that the current plan will end. The text stays the same during the purchase, although the member has no
-  // plan for a moment, and then the new one.
+  // Whether the page says that the current plan will end. This text doesn't change during the purchase, when the member first has
+  // no plan and then the new one.
   const [isPlanEndShown, setIsPlanEndShown] = useState(doesEndCurrentPlan);
   if (!isPurchasing && !isBought && isPlanEndShown !== doesEndCurrentPlan)
     setIsPlanEndShown(doesEndCurrentPlan);
@@ -104,8 +104,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         outcome.error,
       );
     } else {
-      // Refetches the page of a venue, which may be open below this screen. It shows the remaining visits, which depend on the
-      // plan.
+      // Refetches the venue page, which may be open below this screen. The remaining visits on that page depend on the plan.
       void client.refetchQueries({ include: ["VenueProfile_Gym"] });
       alert(
         "Success!",

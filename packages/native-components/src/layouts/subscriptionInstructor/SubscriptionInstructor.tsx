@@ -18,8 +18,8 @@ type SubscriptionInstructorProps = Pick<RetainedData<unknown>, "hasFailed" | "is
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
   /**
-   * The plan that the member is buying. If the page was reloaded, "Cancel" has to open the plan's screen again, and needs this
-   * name for it.
+   * The plan that the member is buying. After a reload of the page, there is no previous screen, so "Cancel" uses this name to
+   * open the plan's screen again.
    */
   planName?: string;
   search: string;

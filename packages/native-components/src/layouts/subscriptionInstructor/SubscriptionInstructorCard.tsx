@@ -17,7 +17,7 @@ const { location, row, texts } = stylesheets.main;
 
 /**
  * An instructor in the search results. A press returns to the plan's screen with this instructor. If a link has opened the
- * picker, `planName` is unknown. It is left out then, so that the plan's screen keeps its current plan.
+ * search, `planName` is undefined. It isn't passed on in that case, so that the plan's screen keeps showing the same plan.
  */
 export const SubscriptionInstructorCard = ({
   navigation,

@@ -65,8 +65,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     );
   const onSuccess = () => {
     analytics.track("subscribe", EVENT);
-    // Refetches the page of a venue, which may be open below this screen. It shows the remaining visits, which depend on the
-    // plan.
+    // Refetches the venue page, which may be open below this screen. The remaining visits on that page depend on the plan.
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };

@@ -34,7 +34,10 @@ export const classQuery = graphql(
 );
 export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
-/** The events update the cached class. The form reads the class from the cache, so it changes as well. */
+/**
+ * These events update the cached class. The form reads that class from the cache, so it notices when the live stream starts or
+ * ends.
+ */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription UpdateClassSchedule_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) { id liveStreamEndTime liveStreamStartTime }

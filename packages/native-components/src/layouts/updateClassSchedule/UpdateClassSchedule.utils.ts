@@ -29,9 +29,7 @@ export const getStoredTexts = ({
   note: "",
 });
 
-/**
- * Prepares a value for a comparison. All empty values become null. Spaces around a text are removed, as they are on the server.
- */
+/** Prepares a value for a comparison. All empty values become null. Strings are trimmed, as they are on the server. */
 const normalizeForComparison = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
 
 /** Returns the initial values of the pickers, as route parameters. */
@@ -118,7 +116,10 @@ export const getLockedValues = (
   return { params: { ...params, googlePlaceId: googlePlace?.id }, texts: { directions } };
 };
 
-/** Returns whether the instructor has changed a field that can no longer be changed. */
+/**
+ * Returns whether the form has a new value for a locked field. This happens if the class starts after the instructor has changed
+ * the field.
+ */
 export const hasChangedLockedValue = (formValues: Choices & FormTexts, lockedValues: object): boolean =>
   Object.entries(lockedValues).some(([name, value]) => {
     const formValue = formValues[name as keyof typeof formValues];

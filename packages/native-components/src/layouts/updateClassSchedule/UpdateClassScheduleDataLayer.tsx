@@ -147,7 +147,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const isSeries = dialog === "cancelSeries";
   const saveChanges = () => {
     if (!classInstance) return;
-    // The class may have started after the instructor changed the form, or while the confirmation was open.
+    // Checks the phase again, because the class may have started after the instructor changed the form, or while the confirmation
+    // was open.
     const latestPhase = getClassPhase(classInstance);
     const { params, texts } = getLockedValues(classInstance, latestPhase);
     if (hasChangedLockedValue({ ...choices, ...values }, { ...params, ...texts })) {

@@ -15,7 +15,7 @@ export const stylesheets = createStylesheets({
     facts: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
     name: { flex: 1, fontSize: 18, minWidth: 0 },
     page: { flexGrow: 1 },
-    // Leaves space below the last entry, so that it can be scrolled up into view.
+    // Leaves space below the feed, so that its last entry can be scrolled up into view.
     pageWithFeed: { paddingBottom: 200 },
     person: { alignItems: "center", flexDirection: "row", gap: 12 },
     summary: { gap: 14, padding: SCREEN_PADDING },

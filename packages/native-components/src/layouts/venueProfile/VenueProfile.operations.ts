@@ -10,7 +10,7 @@ import { LeaveReview } from "./LeaveReview";
 import { Location } from "./Location";
 import { ReviewsSection } from "./ReviewsSection";
 
-/** Mutations that change the page's data, such as a check-in or a review, refetch this query by its name. */
+/** Mutations that change the page's data, such as a check-in or a review, refetch this query by name. */
 export const gymQuery = graphql(
   `
     query VenueProfile_Gym($id: Int!, $lat: Float, $long: Float, $reviewsInput: GymReviewsFeedInput!) {

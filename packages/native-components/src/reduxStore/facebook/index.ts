@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { logout } from "../logout";
 
-/** The token with which the user has granted access to their Facebook friends. */
+/** The token that gives the app access to the user's Facebook friends. */
 export type FacebookState = { accessToken: string | null };
 
 const getInitialState = (): FacebookState => ({ accessToken: null });

@@ -63,7 +63,7 @@ export const addClassToCalendar = async ({
 
 /**
  * Removes a class from the phone's calendar. Ignores errors: the event may be on another phone, or the app may no longer have
- * access to the calendar. In these cases, the event stays there.
+ * access to the calendar. In these cases, the event stays in the calendar.
  */
 export const removeClassFromCalendar = async (calendarEventId?: string | null): Promise<void> => {
   if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);

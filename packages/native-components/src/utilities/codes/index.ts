@@ -10,14 +10,17 @@ export const classBookingRefcode = new Hashids(
   `${LOWER_CASE}${LOWER_CASE.toUpperCase()}0123456789`,
 );
 
-/** Encodes and decodes referral codes. A code contains the id of a durez and the id of a user, in this order. */
+/**
+ * Encodes and decodes referral codes. A code contains two ids: first that of a durez, which is a group of members, then
+ * that of a user.
+ */
 export const durezRefcode = new Hashids(settings.DUREZ_REFCODE_SALT, MIN_LENGTH, LOWER_CASE);
 
 type Booking = { classId?: number | null; userId?: number | null };
 
 /**
- * Returns the code with which a member proves their booking. The member shows it to the instructor, who sees the same code
- * next to the member's name. Returns an empty string until both ids are known.
+ * Returns the code that proves a member's booking. The member shows it to the instructor, who sees the same code next to
+ * the member's name. Returns an empty string until both ids are known.
  */
 export const getClassBookingCode = ({ classId, userId }: Booking): string =>
   classId == null || userId == null

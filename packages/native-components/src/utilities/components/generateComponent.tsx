@@ -24,9 +24,9 @@ type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
   : RowInfo & MissingProps<Props, GivenProps>;
 
 /**
- * Creates the function with which a list renders its rows or headers. `Component` gets the properties that the list passes.
- * With `shouldSpreadItem`, it gets the fields of the row's item instead. All other options are also passed to `Component`,
- * and override the properties from the list.
+ * Creates the function that a list calls to render its rows or headers. `Component` gets the properties that the list
+ * passes to this function. With `shouldSpreadItem`, it gets the fields of the row's `item` instead. All other options are
+ * also passed to `Component`, and override the properties from the list.
  */
 export const generateComponent =
   <Props extends object, GivenProps extends Partial<Props> & { shouldSpreadItem?: boolean }>({

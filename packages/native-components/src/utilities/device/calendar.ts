@@ -19,7 +19,7 @@ type NewCalendarEvent = {
 
 const toIsoString = (unixSeconds: number): string => new Date(unixSeconds * 1000).toISOString();
 
-/** Adds an event to the phone's calendar. Returns its id, with which `removeEvent` can remove it. */
+/** Adds an event to the phone's calendar. Returns the event's id, which `removeEvent` needs. */
 export const createEvent = ({
   description,
   endDate,

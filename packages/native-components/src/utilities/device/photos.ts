@@ -19,10 +19,7 @@ export const defaultOptions: PhotoPickerOptions = {
   width: 300,
 };
 
-/**
- * A function that uploads a photo, which it gets as Base64 text. If the upload fails, the function itself shows an error
- * message.
- */
+/** A function that uploads a photo in Base64 format. If the upload fails, the function itself shows an error message. */
 export type UploadPhoto = (variables: { input: { photo: string } }) => unknown;
 
 type TakePhotoOptions = {

@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
 
-/** The colors that buttons can use by their names. They are the same in both themes. */
+/** The colors that buttons refer to by name. They are the same in both themes. */
 export const NAMED_COLORS = {
   BLACK: colors.black[600],
   BLUE: colors.blue[900],

@@ -16,7 +16,7 @@ const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
 const LOGIN_MESSAGE =
   "View unlimited live streams, follow instructors, schedule classes, and more with a Quorvale account. No credit card required.";
 
-/** Returns parameters for a screen such as the login. With them, that screen can return to `route` afterwards. */
+/** Returns the parameters that a screen such as the login needs to return to `route` afterwards. */
 export const getReturnParams = (route?: OpenRoute | null) => ({
   originalParams: JSON.stringify(route?.params ?? {}),
   originalRouteName: route?.name,
@@ -74,11 +74,11 @@ type SignInReturn = {
 };
 
 /**
- * Returns the screens to open after the user has signed in. The first one is the screen that asked for the login. If that
- * was Explore, or if there was no such screen, it is the home screen of the user's mode.
+ * Returns the screens to open after the user has signed in. The first one is the screen that asked for the login. If that was
+ * Explore, or if there was no such screen, it is the home screen of the user's mode.
  *
- * If a deep link was opened before the login, its screen opens on top of the home screen. After a login from any other
- * screen, it doesn't open, because the user should return to what they were doing.
+ * If a deep link was opened before the login, its screen opens on top of the home screen. If the user returns to any other
+ * screen, the deep link doesn't open, because the user should continue what they were doing.
  */
 const getRoutesAfterSignIn = ({
   appMode,

@@ -109,9 +109,9 @@ export const generateReset =
     resetToRoute(navigation, routeName, params);
 
 /**
- * Creates a handler that returns from a picker to the screen that needs the picked or newly created value, and passes the
- * value to it. If that screen isn't open, for example because the browser has reloaded the picker, it replaces the picker.
- * Otherwise, the back button would lead to the picker again.
+ * Creates a handler for pickers. It returns to the screen that needs the picked or newly created value, and passes the
+ * value to that screen. If the screen isn't open, for example because the browser has reloaded the picker, the handler
+ * opens it in place of the picker. Otherwise, the back button would lead to the picker again.
  */
 export const generateReturnWithParams =
   <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>

@@ -92,7 +92,7 @@ export const getActivePlan = <Plan extends Subscription>(
   return plan && isSubscriptionActive(plan) ? plan : null;
 };
 
-/** Returns the key in `PLAN_CARDS` under which a member's plan is shown. Returns null if the member has no plan. */
+/** Returns the key of the `PLAN_CARDS` entry for a member's plan, or null if the member has no plan. */
 export const getCurrentPlanName = (
   subscription?: { readonly plan?: string | null } | null,
 ): SoldPlan | null => {

@@ -27,8 +27,8 @@ export const CARD_DECLINED_TEXT =
 
 /**
  * What to tell the member if their card was declined. Each entry consists of a part of the server's error message and the
- * text to show. The second entry is for cards that have expired or lack funds, because those messages don't contain
- * "declined".
+ * text to show. The second entry is for cards that have expired or lack funds. The server's messages about them contain
+ * "card", but not "declined".
  */
 export const CARD_DECLINE_TEXTS = [
   ["declined", "Card declined. Please try again or try a new card."],
@@ -39,7 +39,10 @@ export const CARD_DECLINE_TEXTS = [
 export const PAYMENT_UNKNOWN_TEXT =
   "We’re not sure if your payment went through. Your card may have been charged. Please check your connection, then come back here to find out.";
 
-/** Returns the text to show if the server rejects the purchase of a plan. Returns undefined if the reason is the card. */
+/**
+ * Returns the text to show if the server rejects the purchase of a plan. Returns undefined for all errors that aren't in
+ * `REJECTION_TEXTS`, such as a declined card.
+ */
 export const getPlanRejectionText = (error: ErrorLike): string | undefined =>
   REJECTION_TEXTS.find(([text]) => error.message.includes(text))?.[1];
 

@@ -4,9 +4,9 @@ import dayjs from "dayjs";
 export const sanitizeAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
 
 /**
- * Converts a typed price in dollars to cents. Many phone keyboards have a comma but no point. So a comma also counts as the
- * decimal point if one or two digits follow it at the end. All other commas separate thousands. The code multiplies by 100
- * by adding `e2` to the text, because a normal multiplication would cause rounding errors.
+ * Converts a typed price in dollars to cents. Many phone keyboards have a comma but no point. So a comma before the last
+ * one or two digits also counts as the decimal point. All other commas separate thousands. The code multiplies by 100 by
+ * adding `e2` to the text, because a normal multiplication would cause rounding errors.
  */
 export const parseCents = (text: string): number => {
   const amount = text.replace(/[.,]+$/, "");

@@ -50,8 +50,8 @@ const toList = <Key>(keys: StyleKeys<Key>) =>
   (Array.isArray(keys) ? keys : [keys]) as readonly (Key | Absent)[];
 
 /**
- * Returns the key under which `Stylesheets` contains the styles of a theme. They have no key "system". So if a view gets the
- * theme "SYSTEM", it only has its `main` styles.
+ * Returns the key of a theme in `Stylesheets`. There are no styles for the key "system", so a view with the theme "SYSTEM" only
+ * has its `main` styles.
  */
 export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
   if (theme === THEMES.dark) return "dark";
@@ -59,8 +59,9 @@ export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
 };
 
 /**
- * Returns the styles of an element in this order: the `main` styles of all keys, their themed styles, and the caller's own style.
- * Later styles override earlier ones. So the themed style of the first key overrides even the `main` style of the last one.
+ * Returns the styles of an element. Later styles override earlier ones. The `main` styles of all `styleKeys` come first, then
+ * their styles for the current theme, and last the caller's own style. So a themed style overrides every `main` style, even that
+ * of a later key.
  */
 export const getThemeStyles = <
   const Sheets extends Stylesheets,
@@ -142,8 +143,8 @@ const once = <Value>(create: () => Value) => {
 };
 
 /**
- * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme, and fixed values that
- * override a themed one. `main` contains all other styles.
+ * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme. It also contains fixed
+ * values that have to override a themed style. `main` contains all other styles.
  *
  * The styles are only created when a component first renders with them, and only for the current theme. This makes the start of
  * the app faster, because it loads many more widgets than it renders.

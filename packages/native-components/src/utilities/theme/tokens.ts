@@ -247,7 +247,7 @@ type PathsOf<Table, Kind> = {
     : `${Name}.${PathsOf<Table[Name], Kind>}`;
 }[keyof Table & string];
 
-/** The names by which styles and views refer to themed colors and sizes, such as "components.search.placeholder". */
+/** The names of the colors and sizes that depend on the theme, such as "components.search.placeholder". */
 export type ColorToken = PathsOf<typeof TOKENS, string>;
 export type NumberToken = PathsOf<typeof TOKENS, number>;
 

@@ -23,8 +23,8 @@ const getFilterRange = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFi
 };
 
 /**
- * Converts a filter for classes to the range in which their start times have to be, in Unix seconds. The range never starts
- * in the past.
+ * Converts a class filter to a time range in Unix seconds. A class matches the filter if it starts within this range. The range
+ * never starts in the past.
  */
 export const getTimeRange = ({
   now = dayjs().startOf("minute").unix(),

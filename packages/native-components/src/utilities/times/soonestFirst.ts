@@ -1,2 +1,2 @@
-/** The sort order for queries of upcoming classes. Always pass it, because the API returns them in any order otherwise. */
+/** The sort order for queries of upcoming classes. Always pass it. Otherwise, the API returns the classes in any order. */
 export const SOONEST_FIRST = { direction: "ASC", field: "startTime" } as const;

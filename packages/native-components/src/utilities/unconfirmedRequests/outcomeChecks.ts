@@ -11,8 +11,9 @@ export type OutcomeCheckResult<Done> = { record: Done; state: "done" } | { state
  */
 export type OutcomeCheck<Content, Before, Done> = {
   /**
-   * Called before the request is sent. Returns the current state, or undefined if it is unknown. `isScreenOutdated` is true
-   * if the response to an earlier request was lost. The screen may then not show the changes of that request yet.
+   * Called before the request is sent. Returns the state of the data at that time, or undefined if it is unknown.
+   * `isScreenOutdated` is true if the response to an earlier request was lost, because the screen may not show the changes of
+   * that request yet.
    */
   captureBefore(content: Content, isScreenOutdated: boolean): Promise<Before | undefined>;
   /** Called if the request got no response. Asks the server whether it has succeeded. */
@@ -20,11 +21,12 @@ export type OutcomeCheck<Content, Before, Done> = {
 };
 
 /**
- * Creates the check for requests that create a record, such as a message. `fetchRows` fetches all records of the user that
- * have the same content. If one of them has a new id, the request has succeeded. Looking for the content alone isn't enough,
- * because the user may send the same text twice on purpose.
+ * Creates the check for requests that create a record, such as a message. `fetchRows` fetches all records of the user that have
+ * the same content. If one of them has a new id, the request has succeeded. Looking for the content alone isn't enough, because
+ * the user may send the same text twice on purpose.
  *
- * `getShownRows` returns the same records from the screen, if it keeps them up to date. They make a request unnecessary.
+ * If the screen keeps these records up to date, pass `getShownRows`, which returns them from the screen. Then they don't have to
+ * be fetched before the request is sent.
  */
 export const createNewIdCheck = <Content, Found extends Row>(
   fetchRows: (content: Content) => Promise<Rows<Found>>,

@@ -7,7 +7,7 @@ import type { OutcomeCheck, OutcomeCheckResult } from "./outcomeChecks";
 import type { UnconfirmedRequestStore } from "./unconfirmedRequestStore";
 import { withTimeout } from "./withTimeout";
 
-/** The error if the user decides not to send something again, because the last request may already have succeeded. */
+/** Returned if the user decides not to send something again, because the last request may already have succeeded. */
 export class ResendDeclinedError extends SilentError {
   override message = "It wasn’t sent again";
 }
@@ -23,21 +23,20 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   outcomeCheck: OutcomeCheck<Content, Before, Done>;
   getResendPrompt?: (isDone: boolean) => ResendPrompt;
   /**
-   * Whether each content is a separate request, as with chat messages. Requests with different content then never count as
-   * repetitions of each other. Even the same content isn't a repetition if the user sends it from the same screen while the first
-   * request is still in flight.
+   * Whether requests with different content are independent of each other, as with chat messages. Then even a request with the
+   * same content doesn't count as a repetition if the user sends it from the same screen while the first one is still in flight.
    */
   isKeyedByContent?: boolean;
-  /** Called when the app finds out that an unconfirmed request has succeeded. The screens don't show its result yet. */
+  /** Called when the app finds out that an unconfirmed request has succeeded. The screens still have to load its result. */
   onFound?: () => void;
   /**
-   * When the user started to enter the content, in milliseconds. A request that was sent before that was entered separately, even
-   * if it has the same content.
+   * When the user started to enter the content, in milliseconds. If the last request was sent before this time, the user has
+   * entered the content anew, even if it is the same.
    */
   enteredTime?: number;
   /** When the screen was opened, in milliseconds. */
   openedTime?: number;
-  /** Stores the request until its response arrives. If this is missing, every press of the button counts as a new request. */
+  /** Stores the request until its response arrives. If omitted, every press of the button counts as a new request. */
   request?: UnconfirmedRequestStore<SentRequest<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
   /**
@@ -47,10 +46,7 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   duplicateRisk?: "cost" | "people";
 };
 
-/**
- * The app asks the server for the current state before it sends a request. This is how long it waits for the response, in
- * milliseconds.
- */
+/** How long a request may be delayed, in milliseconds, because the app first asks the server for the current state. */
 const MAX_DELAY_MS = 2000;
 
 /** A request that was sent: its content, and the state on the server before it. */
@@ -64,7 +60,7 @@ export const getFingerprint = (content: unknown): string =>
   JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
 
 /**
- * Returns the texts of the prompt if the caller hasn't passed any. They don't say that the same thing is sent again, because the
+ * Returns the default title, message and button text of the prompt. They don't say that the same thing is sent again, because the
  * new content may be different.
  */
 const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>

@@ -7,8 +7,8 @@ import { parseRecord } from "../records";
 const KEY_PREFIX = "@Lost:";
 
 /**
- * How long a request is remembered, in milliseconds. If the user reopens the screen later than that, they want to send
- * something new.
+ * How long a request is remembered, in milliseconds. If the user reopens the screen later than that, the app assumes that they
+ * want to send something new.
  */
 const MAX_AGE_MS = 3_600_000;
 
@@ -19,7 +19,10 @@ type RequestStatus = {
   time: number;
 };
 
-/** The requests that were sent since the app was opened. They are also in the phone's storage, but that may be full. */
+/**
+ * The requests that were sent since the app was opened. They are also written to the phone's storage, but that fails if the
+ * storage is full.
+ */
 const latestRequests = new Map<string, { isPending: boolean; text: string }>();
 
 const parseUnexpiredRequest = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {

@@ -23,7 +23,7 @@ type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   ) => ReturnType<SendOnceOptions<Content, Before, Done, Sent>["send"]>;
 };
 
-/** Returns the function `sendOnce` with the options for a screen. You can pass the result to `useEditForm` as `send`. */
+/** Returns a function that calls `sendOnce` with the given options. You can pass it to `useEditForm` as `send`. */
 export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extends unknown[] = []>({
   key,
   send,
@@ -32,7 +32,7 @@ export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extend
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
-  // The form is emptied after each success. So the user has entered its current content after that time.
+  // The form is emptied after each success. So the user has entered its current content after the last success.
   const lastSuccessTime = useRef(0);
   const onFound = () => void client.refetchQueries({ include: "active" });
   const getRequest = (content: Content) => {

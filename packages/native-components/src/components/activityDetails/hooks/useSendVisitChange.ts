@@ -10,8 +10,8 @@ import {
 
 /**
  * Returns a function that sends a change of the visit. If the response is lost, the function fetches the member's unpublished
- * visits and lets `isApplied` check whether the change was applied. `isApplied` gets undefined if the visit isn't among them,
- * because it has been published.
+ * visits and passes this visit to `isApplied`, which checks whether the change was applied. If the visit isn't among them, it has
+ * been published, and `isApplied` gets undefined.
  */
 export const useSendVisitChange = (id: number) => {
   const client = useApolloClient();

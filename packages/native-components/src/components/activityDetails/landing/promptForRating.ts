@@ -12,8 +12,8 @@ const promptForFeedback = () =>
   );
 
 /**
- * Asks whether the member enjoys the app, once after the first visit that is published on this phone. Does nothing on the web
- * site, which can't be rated.
+ * Asks whether the member enjoys the app and, if so, for a rating. Asks only once on each phone, after the first visit that is
+ * published there. Does nothing on the web site, which can't be rated.
  */
 export const promptForRating = async (): Promise<void> => {
   if (isWeb || (await AsyncStorage.getItem(LAST_PROMPTED_KEY))) return;

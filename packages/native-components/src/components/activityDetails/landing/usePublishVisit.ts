@@ -27,8 +27,8 @@ type Options = {
   onPostpone: () => void;
   visit: Visit;
   /**
-   * Waits until the latest change of the tagged people is saved. If saving failed, resolves with the error, which the member has
-   * already seen.
+   * Waits until the latest change to the tagged people is saved. Resolves with the error if saving failed. The member has already
+   * been told about that error.
    */
   waitForTags: () => Promise<ErrorLike | undefined>;
 };

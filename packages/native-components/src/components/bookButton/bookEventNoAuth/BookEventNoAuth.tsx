@@ -30,7 +30,7 @@ type BookEventNoAuthProps = {
   hasAgreedToTerms: boolean;
   /** Whether the class couldn't be loaded. */
   hasFailed: boolean;
-  /** True from the press until the outcome of the payment is known. */
+  /** True from the press on the pay button until the outcome of the payment is known. */
   isPaying: boolean;
   onClose: () => void;
   onConfirmPurchase: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];

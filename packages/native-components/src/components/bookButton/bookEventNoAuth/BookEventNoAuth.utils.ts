@@ -43,8 +43,8 @@ const getPurchaseRejectionText = ({ message }: ErrorLike): string =>
   REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
 /**
- * The prompt that a guest has to confirm before paying again, if the outcome of the last payment is unknown. If the app was
- * closed during that payment, the guest hasn't seen any warning yet.
+ * The prompt that a guest has to confirm before paying again if the outcome of the last payment is unknown. The text explains the
+ * problem, because a guest who closed the app during that payment hasn't seen any warning yet.
  */
 export const UNCONFIRMED_PAYMENT_PROMPT = [
   "Your last booking may have gone through",

@@ -29,7 +29,7 @@ type PayDropInFeeProps = {
   hasAgreedToTerms: boolean;
   /** Whether the class couldn't be loaded. */
   hasFailed: boolean;
-  /** True from the press until the outcome of the payment is known. */
+  /** True from the press on the pay button until the outcome of the payment is known. */
   isPaying: boolean;
   /** True only while the purchase request itself is in flight. */
   isPurchasing: boolean;
@@ -44,8 +44,8 @@ type PayDropInFeeProps = {
 const { main: styles } = stylesheets;
 
 /**
- * The minimum height in which everything fits. In a lower modal, the footer would cover the purchase terms and leave no room for
- * the card field.
+ * The height that the modal needs for everything to fit. In a lower modal, the footer would cover the purchase terms and leave no
+ * room for the card field.
  */
 const MIN_HEIGHT = 790;
 
@@ -87,7 +87,8 @@ export const PayDropInFee = ({
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const height = getModalHeight({ breakpoint });
   const isShort = height - margins.marginBottom - margins.marginTop < MIN_HEIGHT;
-  // On wide screens the modal looks complete without scrolling, so nobody would scroll down to find the waiver.
+  // On wide screens, the button that opens the waiver stays in the footer: the modal looks complete without scrolling, so nobody
+  // would scroll down to find the button.
   const isWaiverInFooter = !isShort || (breakpoint === "DESKTOP" && height === MAX_MODAL_HEIGHT);
   const isOver = useIsPast(purchasedClass?.endTime);
   const purchaseState = purchasedClass && getPurchaseState(purchasedClass, isOver);

@@ -79,8 +79,8 @@ type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];
 const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale app for details.";
 
 /**
- * Makes a function that buys a spot in the class. The member sees the result at once, while the calendar is updated in the
- * background.
+ * Makes a function that buys a spot in the class. The member sees the result at once, while the class is added to the phone's
+ * calendar in the background.
  */
 export const generateOnPurchase =
   ({

@@ -18,8 +18,8 @@ type FindMyClassDataLayerProps = StepProps & {
 };
 
 /**
- * Shown when the member returns from the list of venues. If they have booked a class at the selected venue, the class is selected
- * automatically.
+ * The step that follows when the member returns from the list of venues. If the member has booked a class at the selected venue,
+ * that class is selected automatically.
  */
 export const FindMyClassDataLayer = ({
   onClose,

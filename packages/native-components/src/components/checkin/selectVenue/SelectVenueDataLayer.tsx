@@ -29,7 +29,8 @@ export const SelectVenueDataLayer = ({
   selectGym,
   setScreen,
 }: SelectVenueDataLayerProps) => {
-  // The phone's position may still be unknown, because the previous step is waiting for it. The list is updated when it arrives.
+  // The phone's position may still be unknown if the member opens this step while the previous one is determining it. The list is
+  // updated once the position is known.
   const { latitude: lat, longitude: long } = useGeoLocation(NEARBY_MILES);
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;

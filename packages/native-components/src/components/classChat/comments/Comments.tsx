@@ -64,7 +64,7 @@ export const Comments = ({
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
       <KeyboardDismissArea {...touchProps} style={styles.background} />
       {/* Without `collapsable={false}`, phones may leave out a view that only affects the layout. The text field would then get a
-          new parent and lose the focus, which closes the keyboard. */}
+          new parent and lose focus, which closes the keyboard. */}
       <View
         collapsable={false}
         style={[styles.content, frameStyle, { marginLeft: insets.left, marginRight: insets.right }]}

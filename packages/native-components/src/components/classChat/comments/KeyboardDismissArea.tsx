@@ -18,7 +18,7 @@ export const KeyboardDismissArea = ({
   onTouch,
   style,
 }: KeyboardDismissAreaProps) => {
-  // Whether the text field had the focus when the touch started. In a browser, it loses the focus before the touch ends.
+  // Whether the text field had focus when the touch started. In a browser, the field loses focus before the touch ends.
   const wasFieldFocused = useRef(false);
   return (
     <Touchable

@@ -22,7 +22,7 @@ type PortraitCommentsProps = Pick<ClassChat, "field" | "isFocused" | "list" | "m
   /** Null if the instructor can't receive tips. */
   onTip: (() => void) | null;
   shouldAllowWideScreen?: boolean;
-  /** A text that says how many people are watching or have watched. */
+  /** How many people are watching or have watched, as text. */
   views: string | null;
 };
 
@@ -76,8 +76,8 @@ export const PortraitComments = ({
       <View
         style={[
           main.bar,
-          // The padding must not depend on the focus. In a browser, a press takes the focus from the text field. If that moved
-          // the pressed button, the press would be lost.
+          // The padding must not depend on whether the text field has focus. In a browser, pressing a button takes focus away
+          // from the field. If that moved the button, the press would be lost.
           { paddingBottom: Math.max(BAR_BOTTOM, insets.bottom) },
         ]}
       >

@@ -46,7 +46,7 @@ export const ReviewClass = ({
     <KeyboardForm
       footer={
         <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
-          {/* Reserves the space of "Send Tip", so that "Done" doesn't move when that button appears. */}
+          {/* Reserves space for the "Send Tip" button, so that the "Done" button doesn't move when "Send Tip" appears. */}
           {isLoading && <LoadingBox style={main.loadingButton} />}
           {onPressTip && (
             <OutlinedButton

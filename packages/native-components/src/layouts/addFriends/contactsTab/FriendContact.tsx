@@ -15,7 +15,9 @@ const userQuery = graphql(
   [FriendButton.fragments.user],
 );
 
-/** Shows a contact from the phone's address book. If they have an account, its name and photo are shown instead. */
+/**
+ * Shows a contact from the phone's address book. If the contact has an account, the account's name and photo are shown instead.
+ */
 export const FriendContact = ({
   firstname: contactFirstname,
   isLastListItem,

@@ -5,7 +5,8 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 export const styles = StyleSheet.create({
   // Aligns the caption of the first button, not the wider touch area around it, with the other texts.
   actions: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 16, marginLeft: -10 },
-  // If there is a chat, the first button is "Stream Chat". Its caption is as wide as its touch area, so it is aligned already.
+  // If there is a chat, the first button is "Stream Chat". Its caption is as wide as its touch area, so no negative margin is
+  // needed.
   actionsWithChat: { marginLeft: 0 },
   activity: { marginTop: 12 },
   bookButton: { minWidth: 200 },

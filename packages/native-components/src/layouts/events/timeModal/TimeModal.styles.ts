@@ -4,8 +4,8 @@ import { SCREEN_WIDTH } from "../../../utilities/platform";
 const PADDING = 35;
 
 /**
- * Returns the width of the time bar. `SCREEN_WIDTH` is measured when the app starts. If a foldable phone has been closed since,
- * the window is narrower, and the bar has to fit into it.
+ * Returns the width of the time bar. `SCREEN_WIDTH` is measured when the app starts. If the user closes a foldable phone later,
+ * the window becomes narrower, and the bar has to fit into it.
  */
 export const getTimeBarWidth = (windowWidth: number): number =>
   Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING;

@@ -12,7 +12,8 @@ export const getHourAtBarPosition = (position: number): number => {
 };
 
 /**
- * Returns the stop of the time bar for an hour. A link can contain an hour without a stop, which gets the nearest end of the bar.
+ * Returns the stop of the time bar for an hour. A link can contain an hour that has no stop, such as 5. The nearest end of the
+ * bar is then used.
  */
 export const getStopIndexForHour = (hour: number): number => {
   if (hour === DAY_END) return STOP_COUNT - 1;

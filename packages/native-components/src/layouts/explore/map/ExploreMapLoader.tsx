@@ -14,8 +14,9 @@ export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
 
-  // The map belongs to the Explore screen that opened it. It stays open while the user visits other screens, so that "Back"
-  // returns to it. If a second Explore screen opens, it closes the map of the first one, and doesn't show that map until then.
+  // The map stays open while the user visits other screens, so that "Back" returns to it. But all Explore screens share
+  // `showMap`. So if a second Explore screen opens, it closes the map of the first one. Until the map is closed,
+  // `isOfPreviousScreen` prevents it from appearing on the second screen.
   const [isOfPreviousScreen, setIsOfPreviousScreen] = useState(isOpen);
   if (isOfPreviousScreen && !isOpen) setIsOfPreviousScreen(false);
   useEffect(() => {

@@ -18,7 +18,9 @@ const instructorsQuery = graphql(
 );
 
 type InstructorsProps = {
-  /** Additional filters, and the sort order. */
+  /**
+   * The sort order and filters of this section. They are combined with the default filters, and replace those of the same name.
+   */
   filters: VariablesOf<typeof instructorsQuery>["input"];
   shouldShow?: (instructor: InstructorCardInstructor) => boolean;
   isSkipped?: boolean;

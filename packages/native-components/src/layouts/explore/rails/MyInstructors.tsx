@@ -11,7 +11,7 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 import { FollowInstructorsTile } from "./FollowInstructorsTile";
 import { sortInstructorsByName } from "./rails.utils";
 
-/** This query is refetched by its name when the member follows or unfollows an instructor. */
+/** This query is refetched by name when the member follows or unfollows an instructor. */
 const instructorsQuery = graphql(
   `
     query ExploreMyInstructors_instructorsFeedQuery($input: InstructorsFeedInput!) {
@@ -34,7 +34,10 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
 );
 
 type MyInstructorsProps = {
-  /** Whether the buddy passes above the instructors may still be loading. The instructors wait a moment for them. */
+  /**
+   * Whether the buddy passes above the instructors may still be loading. If so, the instructors wait a moment, so that both can
+   * appear together.
+   */
   isWaitingForPasses: boolean;
 };
 

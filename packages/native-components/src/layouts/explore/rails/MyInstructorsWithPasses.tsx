@@ -7,8 +7,9 @@ export type BuddyPassProps = {
 };
 
 /**
- * Shows the member's instructors and, above them, the buddy passes of members without a plan. Both share one section: a pass can
- * arrive at any time, but `LazySections` never adds a section above those that are already visible.
+ * Shows the member's instructors. If the member has no plan, their buddy passes appear above the instructors. Both are in the
+ * same section, because a pass can arrive at any time, but `LazySections` never adds a section above those that are already
+ * visible.
  */
 export const MyInstructorsWithPasses = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });

@@ -18,7 +18,7 @@ const classesQuery = graphql(
 );
 
 type VideosProps = {
-  /** Additional filters, or a different sort order. */
+  /** The sort order and filters of this section. They are combined with the defaults, and replace those of the same name. */
   filters?: VariablesOf<typeof classesQuery>["input"];
   title?: string;
 };

@@ -5,7 +5,7 @@ import { getNextClassDay } from "../../../utilities/times";
 
 const NEW_INSTRUCTOR_SECONDS = 14 * 24 * 3600;
 
-/** The user's position and the current time, with which the Explore screen searches for classes and instructors. */
+/** The user's position and the current time. The Explore screen uses them to search for classes and instructors. */
 export type SearchOrigin = {
   readonly lat: number | null;
   readonly long: number | null;
@@ -23,7 +23,7 @@ export const isNewInstructor = (
 type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
 
 /**
- * Returns the parameters with which "View More" opens the list of classes. That list shows a single day, so it opens with the day
+ * Returns the parameters that "View More" passes to the list of classes. That list shows a single day, so it opens with the day
  * of the next class. In the evening, this may be tomorrow.
  */
 export const getEventsParams = (

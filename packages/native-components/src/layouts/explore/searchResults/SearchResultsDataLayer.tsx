@@ -16,7 +16,8 @@ const MAX_GYMS = 25;
 const MIN_SEARCH_LENGTH = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
-  // Uses the latest position. That of the Explore screen may be miles behind, because it is only updated every few miles.
+  // Gets the latest position when the search starts. The position that the Explore screen uses may be miles behind, because it is
+  // only updated every few miles.
   const { latitude: lat, longitude: long } = useGeoLocation();
   const first = search.trim().length < MIN_SEARCH_LENGTH ? MAX_GYMS : MAX_PLACES;
   const gymsResult = useQuery(gymsQuery, {

@@ -12,7 +12,10 @@ export const fragments = {
   `),
 };
 
-/** Counts the unseen messages. The `DirectMessage` screen refetches this query by its name once the member has read them. */
+/**
+ * Counts the instructor's messages that the member hasn't seen. The `DirectMessage` screen refetches this query by name once the
+ * member has read them.
+ */
 export const messagesQuery = graphql(`
   query InstructorProfileActionBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { total }

@@ -5,7 +5,8 @@ import type { ActionBarInstructor } from "./ActionBar.operations";
 
 /**
  * Returns the URL of an instructor's Instagram page. `username` is what the instructor has typed: their plain user name, "@name"
- * or the URL of their page. Returns null if it can't be part of a URL, for example because an emoji at its end was cut in half.
+ * or the URL of their page. Returns null if the name can't be encoded for a URL, for example because it was cut off in the middle
+ * of an emoji.
  */
 export const getInstagramUrl = (username: string | null): string | null => {
   const name = username?.trim().match(/^(?:.*instagram\.com\/)?@?([^/?#]+)/i)?.[1];

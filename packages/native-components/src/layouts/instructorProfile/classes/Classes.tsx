@@ -29,8 +29,8 @@ export const Classes = ({
   uploads,
 }: ClassesProps) => {
   const rails = [happeningSoon, inPerson, liveStreams, uploads];
-  // A rail is a row of classes. If it has no `feed`, it is still loading or has failed to load, so the instructor may have
-  // classes.
+  // Only shows `NoClasses` once all rails, the rows of classes, have loaded and are empty. A rail without a `feed` is still
+  // loading or has failed to load.
   if (rails.every(({ feed }) => feed && !feed.classes?.length)) return <NoClasses firstname={firstname} />;
   return (
     <>

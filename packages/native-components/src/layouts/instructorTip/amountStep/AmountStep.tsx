@@ -14,7 +14,7 @@ import { type AmountChoice, STANDARD_TIPS } from "./AmountStep.utils";
 
 type AmountStepProps = {
   choice: AmountChoice;
-  /** The name of the class, if the tip belongs to one. */
+  /** The name of the class for which the tip is given, if there is one. */
   className?: string | null;
   /** Whether the instructor couldn't be loaded. */
   hasFailed: boolean;
@@ -125,7 +125,7 @@ export const AmountStep = ({
         {isCustom && <Text size="footnote">$3.00 minimum</Text>}
         <TextInput
           aria-label="Message"
-          // If the member returns to this step and had typed a custom amount, the field for that amount gets the focus instead.
+          // If the member returns to this step after choosing a custom amount, the field for that amount gets focus instead.
           autoFocus={!isCustom}
           onChangeText={setMessage}
           placeholder="Message (optional)"

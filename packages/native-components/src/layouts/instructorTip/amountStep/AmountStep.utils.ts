@@ -26,8 +26,8 @@ export const getCustomChoice = (text: string): AmountChoice => {
 };
 
 /**
- * Formats the text of the custom amount with two decimals when its field loses the focus. `amount` stays as it is: the field also
- * loses the focus when the member selects a standard amount, which must stay selected.
+ * Formats the typed custom amount with two decimals when its field loses focus. Doesn't change `amount`, because the field also
+ * loses focus when the member selects a standard amount, which must stay selected.
  */
 export const formatCustomAmount = (choice: AmountChoice): AmountChoice => ({
   ...choice,

@@ -1,9 +1,7 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
 
-/**
- * The minimum width of the screen for a title of normal size. On narrower screens, the pay button next to it would cut it off.
- */
+/** On screens narrower than this, the title gets a smaller font, so that the pay button next to it doesn't cut it off. */
 const MIN_TITLE_WIDTH = 380;
 
 export const styles = StyleSheet.create({

@@ -58,7 +58,7 @@ export const PaymentStepDataLayer = ({
   const request = createUnconfirmedRequestStore<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
   /**
-   * Returns whether to send the tip. First checks the connection with a query: if the query fails, the tip isn't sent, so the
+   * Returns whether to send the tip. Runs a query first to check the connection. If the query fails, the tip isn't sent, so the
    * member can safely try again.
    */
   const preventDoubleTip = async () => {

@@ -30,8 +30,8 @@ export const ScheduledClasses = ({
 }: ScheduledClassesProps) => (
   <SectionList
     contentContainerStyle={sections.length ? null : styles.emptyContent}
-    // A day with one class counts as three items: a header, the class and a footer. If this number were lower, a tall phone would
-    // first show the calendar button too high up, and then move it down as more classes are rendered.
+    // Enough items to fill a tall phone. With fewer, the calendar button below the classes would first appear too high up, and
+    // then move down as more classes are rendered. A day with one class counts as three items: a header, the class and a footer.
     initialNumToRender={15}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={

@@ -7,7 +7,7 @@ type Activities = {
 };
 
 /**
- * Returns the activities that the venue offers, and those for which members have checked in there. The most frequent one comes
+ * Returns the activities that the venue offers or for which members have checked in there. Those with the most check-ins come
  * first.
  */
 export const getActivities = ({ allActivities, gymActivities }: Activities): VenueActivity[] => {

@@ -20,8 +20,8 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
   const result = useQuery(classesQuery, {
     variables: {
       input: {
-        // Loads more classes than are shown here, because these may all have started already. The full schedule opens on the day
-        // of the next class that hasn't started.
+        // Loads more classes than this section shows. The link to the full schedule needs the next class that hasn't started, and
+        // the shown classes may all have started already.
         first: 25,
         gymId,
         includeFreeGyms: true,

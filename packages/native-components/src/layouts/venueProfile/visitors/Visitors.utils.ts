@@ -1,7 +1,7 @@
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { VISITOR_OUTER_WIDTH } from "./Visitors.styles";
 
-/** How far the row extends to the left of the section's content. */
+/** How far the row extends beyond the left edge of the section's content, in points. */
 const OUTDENT = 4;
 
 /**

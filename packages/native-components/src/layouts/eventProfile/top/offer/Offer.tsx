@@ -8,7 +8,7 @@ import { getOfferTexts } from "./Offer.utils";
 
 type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
-  /** Whether it isn't known yet if the user needs a subscription or a plan. */
+  /** Whether the app is still finding out if the user needs a subscription or a plan. */
   isLoading: boolean;
   /** Whether the member can still have a free trial. Each member gets only one, not one per plan. */
   isTrialOffered: boolean;
@@ -16,8 +16,8 @@ type OfferProps = Pick<TopClass, "instructor2"> & {
 };
 
 /**
- * Offers what the user needs to watch the recording: a subscription to the instructor or, where instructors don't offer
- * subscriptions, a plan.
+ * Offers what the user needs to watch the recording: a subscription to the instructor or, if such subscriptions aren't available,
+ * a plan.
  */
 export const Offer = ({
   hasInstructorSubscriptions,
