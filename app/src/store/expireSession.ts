@@ -1,5 +1,5 @@
 import { getSessionKey, reduxStore } from "@quorvale/native-components/src/reduxStore";
-import { promptLogin } from "@quorvale/native-components/src/utilities/navigation";
+import { promptLoginAgain } from "@quorvale/native-components/src/utilities/navigation";
 import type { ThunkAction, UnknownAction } from "@reduxjs/toolkit";
 import type { AppState } from "./reducer";
 
@@ -16,8 +16,8 @@ export const expireSession =
     const state = getState();
     if (!state.user.authToken || getSessionKey(state) !== sessionKey) return;
     dispatch(reduxStore.logout.actions.logout({ keepsServer }));
-    // On Android, the prompt to update the app would close the alert that `promptLogin` shows. Marking the prompt as seen delays
+    // On Android, the prompt to update the app would close the alert that `promptLoginAgain` shows. Marking the prompt as seen delays
     // it until the next start of the app.
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
-    promptLogin();
+    promptLoginAgain();
   };

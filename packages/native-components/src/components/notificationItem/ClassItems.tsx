@@ -8,7 +8,7 @@ import { Text } from "../text";
 import { LogoRow } from "./LogoRow";
 import type { ItemProps } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
-import { formatClassTime, getClassTarget, getOwnClassText } from "./NotificationItem.utils";
+import { formatWeekdayAndTime, getClassTarget, getOwnClassText } from "./NotificationItem.utils";
 import { pictures } from "./pictures";
 import { Quote } from "./Quote";
 import { Title } from "./Title";
@@ -99,7 +99,7 @@ export const ClassUpdatedWithNote = ({ payload, ...baseProps }: ItemProps<"class
 
 export const FriendAttendingClass = ({ payload, ...baseProps }: ItemProps<"friendAttendingClass">) => {
   const { name, startTime } = payload.class ?? {};
-  const time = startTime == null ? "" : ` ${formatClassTime(startTime)}`;
+  const time = startTime == null ? "" : ` ${formatWeekdayAndTime(startTime)}`;
   return (
     <Title
       {...baseProps}
@@ -131,7 +131,7 @@ export const ShareActivity = ({ payload, ...baseProps }: ItemProps<"share">) => 
   const { comment, sharer } = payload;
   if (!payload.class) return null;
   const { name, startTime } = payload.class;
-  const time = startTime == null ? "" : `on ${formatClassTime(startTime)} `;
+  const time = startTime == null ? "" : `on ${formatWeekdayAndTime(startTime)} `;
   return (
     <Title
       {...baseProps}

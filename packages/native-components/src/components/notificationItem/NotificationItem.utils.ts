@@ -15,7 +15,8 @@ export type NavigationTarget = {
 export const formatNotificationTime = (createdTime: number): string => dayjs.unix(createdTime).calendar();
 
 /** Formats a time as "Monday at 6:30pm". */
-export const formatClassTime = (startTime: number): string => dayjs.unix(startTime).format("dddd [at] h:mma");
+export const formatWeekdayAndTime = (startTime: number): string =>
+  dayjs.unix(startTime).format("dddd [at] h:mma");
 
 type Named = { readonly id: number; readonly name: string | null };
 

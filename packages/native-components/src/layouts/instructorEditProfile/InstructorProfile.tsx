@@ -25,7 +25,7 @@ import { getIncompleteProfileText } from "./InstructorProfile.utils";
 
 type ProfileLinkProps = { isMissing: boolean; link: string | null };
 
-const ProfileLink = ({ isMissing, link }: ProfileLinkProps) => {
+const ProfileLinkRow = ({ isMissing, link }: ProfileLinkProps) => {
   const onCopy = link ? generateCopy({ value: link }) : undefined;
   return (
     <PressArea onPress={onCopy}>
@@ -92,7 +92,7 @@ const Fields = ({ navigation, user }: FieldsProps) => {
           <Text style={styles.value}>{value}</Text>
         </FieldRow>
       ))}
-      <ProfileLink isMissing={!!missing.profileLink} link={getInstructorPageUrl(instructor?.urlSlug)} />
+      <ProfileLinkRow isMissing={!!missing.profileLink} link={getInstructorPageUrl(instructor?.urlSlug)} />
       <SectionHeader section={{ title: "PRIVATE INFORMATION" }} />
       <LabeledRow label="Email">
         <Text style={styles.privateValue}>{email}</Text>

@@ -6,7 +6,7 @@ export const MIN_PRICE = 5;
  * Converts the text of the price field to dollars, rounded to whole cents. A price that was saved earlier begins with a dollar
  * sign.
  */
-export const parsePrice = (text: string): number => parseCents(text.replace("$", "")) / 100;
+export const parseDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
 
 export const getConfirmPriceText = ({
   dollars,

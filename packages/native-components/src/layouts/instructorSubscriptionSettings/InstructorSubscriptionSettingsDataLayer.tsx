@@ -16,7 +16,7 @@ import {
   updateProductMutation,
   userQuery,
 } from "./InstructorSubscriptionSettings.operations";
-import { getConfirmPriceText, MIN_PRICE, parsePrice } from "./InstructorSubscriptionSettings.utils";
+import { getConfirmPriceText, MIN_PRICE, parseDollars } from "./InstructorSubscriptionSettings.utils";
 
 /** Shown in the field while there is no price. The first typed digit replaces it. */
 const NO_PRICE = "---";
@@ -37,14 +37,14 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const [typedPrice, setTypedPrice] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
   const price = typedPrice && typedPrice.productId === product?.id ? typedPrice.text : storedPrice;
-  const dollars = parsePrice(price);
+  const dollars = parseDollars(price);
 
   const [createProduct] = useSendMutation(createProductMutation);
   const [updateProduct] = useSendMutation(updateProductMutation);
   const [sendPrice, isSaving] = useExclusiveAction(async () => {
     const { error } = await sendAndVerify({
       isApplied: ({ instructor }: NonNullable<typeof user>) =>
-        parsePrice(getProductPrice({ product: instructor?.instructorProducts?.[0] })) === dollars,
+        parseDollars(getProductPrice({ product: instructor?.instructorProducts?.[0] })) === dollars,
       refetch,
       send: () =>
         product

@@ -1,5 +1,5 @@
 import { sanitizeAmount } from "../../utilities/prices";
-import { parsePrice } from "./InstructorSubscriptionSettings.utils";
+import { parseDollars } from "./InstructorSubscriptionSettings.utils";
 
 test.each([
   ["$9.99", 9.99],
@@ -10,5 +10,5 @@ test.each([
   ["---", 0],
   [".", 0],
 ])("parses the price %s as %d dollars, whether it was saved or typed", (text, dollars) => {
-  expect([parsePrice(text), parsePrice(sanitizeAmount(text))]).toEqual([dollars, dollars]);
+  expect([parseDollars(text), parseDollars(sanitizeAmount(text))]).toEqual([dollars, dollars]);
 });

@@ -1,12 +1,12 @@
 import type { ScreenProps } from "../../routes";
 import { generateSetParamByValue, generateSetParams } from "../../utilities/navigation";
 import { STEPS, useSelectedMember } from "./ProxyLogin.utils";
-import { ProxyStep } from "./ProxyStep";
+import { ProxyLoginStep } from "./ProxyLoginStep";
 
 export const PickUserDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
   const { member, userId } = useSelectedMember(route);
   return (
-    <ProxyStep
+    <ProxyLoginStep
       buttonLabel="Select User"
       isDisabled={!member}
       keyboardType="number-pad"

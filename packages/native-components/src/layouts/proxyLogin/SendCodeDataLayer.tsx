@@ -5,7 +5,7 @@ import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
 import { showSignInError } from "../signIn";
 import { STEPS } from "./ProxyLogin.utils";
-import { ProxyStep } from "./ProxyStep";
+import { ProxyLoginStep } from "./ProxyLoginStep";
 
 const sendVerificationCodeMutation = graphql(`
   mutation ProxyLogin_sendVerificationCode($input: SendVerificationCodeInput!) {
@@ -29,7 +29,7 @@ export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin
     else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
   });
   return (
-    <ProxyStep
+    <ProxyLoginStep
       autoComplete="tel"
       buttonLabel="Send Verification Code"
       isDisabled={isLoading}

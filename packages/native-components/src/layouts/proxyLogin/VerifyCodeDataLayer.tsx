@@ -8,7 +8,7 @@ import type { ScreenProps } from "../../routes";
 import { generateReset, generateSetParams, navigationRef } from "../../utilities/navigation";
 import { showSignInError } from "../signIn";
 import { STEPS, useSelectedMember } from "./ProxyLogin.utils";
-import { ProxyStep } from "./ProxyStep";
+import { ProxyLoginStep } from "./ProxyLoginStep";
 
 const proxyLoginMutation = graphql(`
   mutation ProxyLogin_proxyLogin($input: ProxyLoginInput!) {
@@ -32,7 +32,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
     else generateReset({ navigation: navigationRef, routeName: "Explore" })();
   });
   return (
-    <ProxyStep
+    <ProxyLoginStep
       autoComplete="one-time-code"
       buttonLabel={`Login as ${getFullname(member)}`}
       isDisabled={!member || isLoading}

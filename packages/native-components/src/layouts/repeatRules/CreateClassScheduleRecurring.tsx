@@ -23,7 +23,7 @@ export const CreateClassScheduleRecurring = ({
 }: ScreenProps<"CreateClassScheduleRecurring">) => {
   const themed = useThemeStyles(stylesheets);
   const repeatRules = route.params?.repeatRules ?? [];
-  const openRule = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
+  const openRuleForm = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
     goForward({
       navigation,
       params: { ...params, repeatRules },
@@ -33,7 +33,7 @@ export const CreateClassScheduleRecurring = ({
   const onAdd = () => {
     const startTime = route.params?.startTime;
     const start = startTime == null ? dayjs() : dayjs.unix(startTime);
-    openRule({ day: dayToString({ dayIndex: start.day() }), time: start.format("HH:mm") });
+    openRuleForm({ day: dayToString({ dayIndex: start.day() }), time: start.format("HH:mm") });
   };
   return (
     <ScreenFrame
@@ -50,7 +50,7 @@ export const CreateClassScheduleRecurring = ({
           // The index is the key, because two rules can be equal.
           keyExtractor={(_, index) => String(index)}
           renderItem={({ index, item }) => (
-            <Touchable hitSlop={5} onPress={() => openRule({ ...item, index })} style={themed("row")}>
+            <Touchable hitSlop={5} onPress={() => openRuleForm({ ...item, index })} style={themed("row")}>
               <Text style={stylesheets.main.text}>{formatRepeatRule(item)}</Text>
               <Icon name="dots" />
             </Touchable>

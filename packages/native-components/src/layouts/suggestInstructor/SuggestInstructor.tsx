@@ -7,7 +7,7 @@ import { TextInput, type TextInputProps } from "../../components/textInput";
 import { ScreenTitle } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./SuggestInstructor.styles";
-import { type Suggestion, sanitizeInstagramHandle, type Warnings } from "./SuggestInstructor.utils";
+import { formatInstagramHandle, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
 
 type SuggestInstructorProps = {
   isSending: boolean;
@@ -64,7 +64,7 @@ export const SuggestInstructor = ({
           autoCapitalize: "none",
           autoCorrect: false,
           maxLength: 31,
-          onChangeText: (text) => onChange("instagramHandle", sanitizeInstagramHandle(text)),
+          onChangeText: (text) => onChange("instagramHandle", formatInstagramHandle(text)),
           placeholder: "Instagram handle",
         })}
         {renderField("phoneNumber", {

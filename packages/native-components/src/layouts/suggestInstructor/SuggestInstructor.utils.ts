@@ -21,7 +21,7 @@ export const validateSuggestion = ({ firstName, lastName, phoneNumber }: Suggest
 });
 
 /** Removes the characters that Instagram doesn't allow in names, and adds a leading "@". */
-export const sanitizeInstagramHandle = (text: string): string => {
+export const formatInstagramHandle = (text: string): string => {
   const name = text.replace(/[^a-z0-9_.]/gi, "").toLowerCase();
   return name && `@${name}`;
 };

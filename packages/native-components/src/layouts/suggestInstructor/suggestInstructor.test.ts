@@ -1,7 +1,7 @@
 import {
   empty,
+  formatInstagramHandle,
   getSuggestionInput,
-  sanitizeInstagramHandle,
   validateSuggestion,
 } from "./SuggestInstructor.utils";
 
@@ -10,7 +10,7 @@ test.each([
   ["@", ""],
   ["", ""],
 ])("the handle %j is shown as %j", (text, handle) => {
-  expect(sanitizeInstagramHandle(text)).toBe(handle);
+  expect(formatInstagramHandle(text)).toBe(handle);
 });
 
 test("names are required, and a phone number has to be valid if there is one", () => {

@@ -51,7 +51,7 @@ export const generateCheckAuthentication =
  * Asks users to log in again after the server has ended their session. After the login, they return to the screen that was
  * open.
  */
-export const promptLogin = (): void => {
+export const promptLoginAgain = (): void => {
   const route = navigationRef.current?.getCurrentRoute();
   // Users who are already logging in or signing up stay where they are.
   if (route?.name === "NewLogin" || route?.name === "Signup") return;

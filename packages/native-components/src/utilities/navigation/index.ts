@@ -2,7 +2,7 @@ export {
   generateCheckAuthentication,
   getReturnParams,
   navigateAfterSignIn,
-  promptLogin,
+  promptLoginAgain,
 } from "./authentication";
 export {
   type CurrentRoute,

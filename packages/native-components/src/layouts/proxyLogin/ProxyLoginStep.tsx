@@ -10,7 +10,7 @@ import { Text } from "../../components/text";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Member } from "./ProxyLogin.utils";
-import { stylesheets } from "./ProxyStep.styles";
+import { stylesheets } from "./ProxyLoginStep.styles";
 
 type ProxyStepProps = Pick<
   ComponentProps<typeof Field>,
@@ -27,7 +27,7 @@ type ProxyStepProps = Pick<
 
 const { main } = stylesheets;
 
-export const ProxyStep = ({
+export const ProxyLoginStep = ({
   buttonLabel,
   isDisabled,
   member,
