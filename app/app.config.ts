@@ -5,8 +5,8 @@ import { routes } from "../packages/native-components/src/routes/routes.ts";
 import { version } from "./package.json";
 
 const { ENV, NODE_ENV } = process.env;
-// Gradle and Xcode run this file once more when they build a release. If the settings were missing there, the released app would
-// silently use the sandbox instead of the real server.
+// A release without settings would silently use the sandbox instead of the real server. Gradle and Xcode run this file again, so
+// they need the settings as well.
 if (NODE_ENV === "production" && !ENV) {
   throw new Error(
     "ENV is missing. Set the environment variables of the release in the terminal that builds it.",
@@ -19,8 +19,8 @@ if (errors.length) throw new Error(errors.join("\n"));
 const BRAND_COLOR = "#EB3A70";
 
 /**
- * The app store rejects an upload unless this number is higher than that of the previous version. For version 4.19.1, it is
- * 4019001.
+ * The number of this version in the app store, for example 4019001 for version 4.19.1. Each upload needs a higher number than the
+ * previous one.
  */
 const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
 
@@ -39,8 +39,7 @@ const config: ExpoConfig = {
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
   experiments: {
-    // Code that several screens share is loaded when the first of them opens. By default, the page would load all shared code
-    // when it starts.
+    // Loads shared code only when a screen needs it. By default, the page loads all shared code when it starts.
     chunking: { mode: "granular" },
     reactCompiler: true,
   },
@@ -54,8 +53,8 @@ const config: ExpoConfig = {
 };
 
 /**
- * Matches the pages for uploading videos. They exist only on the web site, so the app opens them in the browser. If they were
- * also app links, Android would send the instructor straight back to the app.
+ * The pages for uploading videos exist only on the web site, so they must not be app links. Otherwise, Android would open the app
+ * instead of these pages.
  */
 const uploadPathPattern = /^\/instructorMode\/(videos|uploadVideo)/;
 const linkPaths = Object.values(routes).flatMap(({ path }) =>

@@ -1,6 +1,5 @@
 module.exports = (api) => {
-  // Metro splits the bundle at each import(). The tests run in plain Node without Metro, so for them this plugin replaces
-  // import() with require().
+  // Replaces import() with require() in tests. They run in plain Node, without the bundler that handles import() in the app.
   const plugins = api.env("test") ? ["@babel/plugin-transform-dynamic-import"] : [];
   return { presets: ["babel-preset-expo"], plugins };
 };

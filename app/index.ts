@@ -1,7 +1,7 @@
 import { keepUpdatePendingInBackground } from "@quorvale/device/src/appUpdates/backgroundStart";
 import { mixAudioWithOtherApps } from "@quorvale/device/src/audio/audioMode";
-// This import records the phone's time zone as soon as the script starts. A push message can start the script hours before the
-// user opens the app, and the app has to notice if the time zone has changed by then.
+// Records the phone's time zone as soon as the script starts, so that the app notices a later change. A push message can start
+// the script hours before the user opens the app.
 import "@quorvale/device/src/timeZone/initialTimeZone";
 import "./src/start";
 

@@ -1,4 +1,4 @@
-// This import installs the loader for lazily loaded chunks, so it has to come before the first `import()`.
+// Keep this import first. It installs the loader for the chunks that each `import()` loads.
 import "expo";
 import { interceptBackButton } from "@quorvale/device/src/backButton/interceptBackButton";
 import { captureInitialLink } from "@quorvale/device/src/linkService/initialLink";
@@ -26,7 +26,7 @@ const runGallery = async () => {
   runApp("Gallery");
 };
 
-// In a wide window, this page only shows the frame of a phone, and the app runs in an iframe inside it.
+// In a wide window, this page only shows the frame of a phone. The app itself runs in an iframe inside this frame.
 if (!showPhoneFrame()) {
   installPolyfills();
   removeSplashAfterFirstRender();

@@ -1,9 +1,6 @@
 const DEVICE = `${require("node:path").sep}packages${require("node:path").sep}device${require("node:path").sep}`;
 
-/**
- * Makes `packages/device` use its implementations for Jest or, where there are none, those for browsers. The tests then run on
- * the simulated phone, like the app in a browser.
- */
+/** Replaces the phone with a simulated one. For this, `packages/device` prefers `.jest.ts` and `.web.ts` files. */
 module.exports = (request, options) => {
   const isInDevicePackage = options.basedir.includes(DEVICE) && request.startsWith(".");
   const extensions = isInDevicePackage

@@ -9,8 +9,7 @@ jest.mock("@react-native-async-storage/async-storage", () =>
   jest.requireActual("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
 
-// The testing library presses all controls at the same position and without a pause. The app would ignore such presses as
-// accidental double taps.
+// Turns off the filter for double taps. The testing library presses controls without a pause, which looks like double taps.
 jest.mock("@quorvale/native-components/src/components/touchable/isAccidentalDoubleTap", () => ({
   isAccidentalDoubleTap: () => false,
 }));

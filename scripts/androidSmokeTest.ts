@@ -1,7 +1,6 @@
 /**
- * Opens every screen of the Android bundle in Node, without a phone, and prints the errors. The app is signed in with the given
- * demo account. Its native modules are stubs that do nothing, and its server is the sandbox. Every setting has a value, so that
- * all external services start.
+ * Opens every screen of the Android app without a phone, and prints the errors. The app's bundle runs in Node, with stubs instead
+ * of the phone's native modules. The argument is the demo account that is signed in.
  */
 import { globSync, readFileSync } from "node:fs";
 import { format } from "node:util";
@@ -16,15 +15,15 @@ import { root } from "./run.ts";
 const TIMEOUT_MS = 30_000;
 const IDLE_TIME_MS = 100;
 
-/** The id of the demo instructor. Screens that show another record, such as a class, open the one that has the same id. */
+/** The id of the demo instructor. Screens that show another record, such as a class, open the record with the same id. */
 const EXAMPLE_ID = getDemoUserId("instructor");
 
 const account = process.argv[2] as DemoAccount;
 const isInstructor = account === "instructor";
 
 /**
- * The text that shows that a screen has failed. For a member, only the text of a crashed screen counts: members can't load the
- * data of the instructors' screens, which therefore always show them "Something went wrong".
+ * The text that counts as an error. Members see "Something went wrong" on all instructor screens, so for them only a crash
+ * counts.
  */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 
@@ -86,7 +85,7 @@ const modules: Record<string, NativeModule | null> = {
     getConstants: () => ({ initialWindowMetrics: { frame: { ...windowMetrics, x: 0, y: 0 }, insets } }),
   },
   RNGetRandomValues: { getRandomBase64: (size: number) => btoa("x".repeat(size)) },
-  // These native modules aren't part of the app. If they existed here, libraries would use them instead of the app's own modules.
+  // The app doesn't contain these native modules. If they existed here, libraries would use them.
   AsyncLocalStorage: null,
   AsyncSQLiteDBStorage: null,
   EXDevLauncher: null,
@@ -112,7 +111,7 @@ const getNativeModule = (_: unknown, name: string | symbol) => {
       if (member in module || typeof member === "symbol" || member === "then") return module[String(member)];
       if (member === "getConstants") return () => ({});
       if (name === "NativeReactNativeFeatureFlagsCxx") return () => false;
-      // Capitalized members of Expo's modules are classes. All other members are functions.
+      // In Expo's modules, capitalized members are classes. All other members are functions.
       return /^[A-Z][a-z]/.test(member) ? Emitter : () => Promise.resolve({});
     },
   });
@@ -132,10 +131,7 @@ const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
   return fiber.ref?.resetRoot ? (fiber.ref as Navigator) : findNavigator(fiber.return);
 };
 
-/**
- * Simulates the phone's renderer. It renders nothing, but reports error messages on the screen, and text outside of a `Text`
- * component, which a phone would reject.
- */
+/** Simulates the phone's renderer. It draws nothing, but reports error messages, and text outside of a `Text` component. */
 const renderer = {
   createNode(
     _tag: number,
@@ -154,12 +150,12 @@ const renderer = {
   },
 };
 
-/** The renderer for React Native. All methods that `renderer` doesn't define return their first argument. */
+/** Adds the methods that `renderer` doesn't define. They only return their first argument. */
 const fabric = new Proxy(renderer, {
   get: (methods, name) => Reflect.get(methods, name) ?? ((first: unknown) => first ?? {}),
 });
 
-/** Simulates the thread that runs animations. All its functions can be called, but they do nothing and never call back. */
+/** Simulates the thread that runs animations. All its functions do nothing. */
 const animations = new Proxy({}, { get: () => () => ({}) });
 
 const callables: Record<string, () => { runApplication: (name: string, options: object) => void }> = {};
@@ -197,7 +193,7 @@ const phone = createContext({
   clearImmediate,
   clearInterval,
   clearTimeout,
-  // Errors aren't printed here, because `RN$handleException` below reports them.
+  // Print no errors here, because `RN$handleException` below reports them.
   console: { ...console, error: () => undefined },
   performance,
   queueMicrotask,
@@ -229,7 +225,7 @@ process.on("uncaughtException", (error) => addProblem(format(error)));
 const [bundle = ""] = globSync(`${root}app/dist/phone/_expo/static/js/android/*.js`);
 runInContext("global = window = self = globalThis", phone);
 runInContext(readFileSync(bundle, "utf8"), phone, bundle);
-// The bundle defines its own `fetch`, which needs a phone's native modules, so replace it.
+// Replace the bundle's own `fetch`, which needs a phone's native modules.
 Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchAndCount });
 callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
 await waitUntil(() => navigator !== undefined, "no screen appeared");

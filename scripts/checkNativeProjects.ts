@@ -1,6 +1,8 @@
 /**
- * Generates the native projects with all services in a separate folder, and then once more on top of the existing files. Fails if
- * a new version of Expo or of a plugin no longer contains the code that we change, or if the second run applies a change again.
+ * Checks that the native projects can be generated, with all services. This fails if a new version of Expo or of a plugin lacks
+ * the code that we change.
+ *
+ * The projects are generated twice in the same folder. The second run must not change them again.
  */
 import { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { sandboxSettings } from "../packages/device/src/settings/table.ts";

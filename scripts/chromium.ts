@@ -20,14 +20,14 @@ const isRunnable = (path: string): boolean => {
   }
 };
 
-/** Returns the path of the browser for the journeys: the setting CHROMIUM, or else a browser on the PATH. */
+/** Returns the path of the browser for the browser tests. It comes from the setting CHROMIUM, or from the PATH. */
 export const findChromium = (): string | undefined => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);
   return executableNames.flatMap((name) => folders.map((folder) => `${folder}/${name}`)).find(isRunnable);
 };
 
-/** Installs Chromium before the journeys start, if there is none. It comes from Debian's packages, or else from Playwright. */
+/** Installs Chromium for the browser tests, unless there already is a browser. */
 export default async (): Promise<void> => {
   if (findChromium() || existsSync(chromium.executablePath())) return;
   console.log("Installing Chromium for the journeys…");

@@ -5,10 +5,7 @@ import { readSettings } from "../packages/device/src/settings/table.ts";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-/**
- * The environment variables for commands. The workspace's own commands come first on the PATH, and Expo works offline. Builds are
- * for the sandbox unless the terminal sets another ENV.
- */
+/** The environment variables for all commands. The app uses the sandbox unless ENV is set in the terminal. */
 export const commandEnv = {
   ...process.env,
   ENV: readSettings(process.env).ENV,
@@ -21,7 +18,7 @@ export type RunResult = { status: number; output: string };
 
 type RunOptions = { cwd?: string; env?: Record<string, string>; isQuiet?: boolean };
 
-/** Runs a command of the workspace, prints its output as it arrives, and returns the output and the exit status. */
+/** Runs a command and prints its output. Resolves with the output and the exit status. */
 export const run = (command: string, args: string[], options: RunOptions = {}): Promise<RunResult> =>
   new Promise((resolve, reject) => {
     const child = spawn(command, args, {

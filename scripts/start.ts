@@ -1,6 +1,6 @@
 /**
- * Builds the web page if something has changed, and serves it together with the sandbox. With --dev, the page updates whenever a
- * file is saved.
+ * Serves the web page together with the sandbox. The page is built first if something has changed. With --dev, it updates
+ * whenever a file is saved.
  */
 import { spawn } from "node:child_process";
 import { setTimeout as wait } from "node:timers/promises";

@@ -1,7 +1,4 @@
-/**
- * Runs the unit tests whose path contains one of the given words, in the app, its packages and the sandbox. Options for
- * Jest come after the words.
- */
+/** Runs the unit tests whose path contains one of the given words. Options for Jest come after the words. */
 import { globSync } from "node:fs";
 import { root, run } from "./run.ts";
 

@@ -16,7 +16,7 @@ const sources = [
   "patches/*",
 ];
 
-/** Returns a hash that changes with the files and settings from which the web page is built. */
+/** Returns a hash of the files and settings from which the web page is built. */
 const getSourceHash = (): string => {
   const hash = createHash("sha256").update(JSON.stringify(readSettings(process.env)));
   for (const path of globSync(sources, { cwd: root }).sort()) {
@@ -34,7 +34,7 @@ const readBuiltHash = (): string | null => {
   }
 };
 
-/** Builds the web page if something has changed since the last build. Returns whether there is a working build. */
+/** Builds the web page if something has changed since the last build. Returns false if the build fails. */
 export const buildWeb = async (): Promise<boolean> => {
   const errors = validateSettings(readSettings(process.env));
   for (const error of errors) console.error(error);

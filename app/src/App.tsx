@@ -32,8 +32,7 @@ import { persistor, store } from "./store";
 
 crashReports.start();
 analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
-// Keeps the splash screen until the navigator has rendered. Otherwise, an empty screen would show first, in the phone's theme
-// instead of the app's.
+// Keeps the splash screen until the navigator has rendered. Otherwise, the user would first see an empty screen.
 splashScreen.preventAutoHideAsync().catch(crashReports.report);
 
 /** Stores the phone's current theme, because it may have changed since the state was saved. */
@@ -55,30 +54,27 @@ const LegacyApiInitializer = () => {
   return null;
 };
 
-/** The app's background services. Each is wrapped in a function, so that its module isn't executed before the service mounts. */
+/** The app's background services. Each is wrapped in a function, so that its module only runs once the service mounts. */
 const services = [
   () => <UpdateUser />,
   () => <AppSubscriptions />,
   () => <AppUpdates />,
   () => <Reconnection />,
-  // A browser adopts a new time zone without a restart.
+  // Browsers adopt a new time zone without a restart.
   () => platform !== "web" && <RestartOnTimeZoneChange />,
   () => <LegacyApiInitializer />,
   () => <ActivityDetails />,
 ];
 
-/**
- * The initial safe-area insets. A browser reports its insets late, so the first screen renders with zeros instead of waiting for
- * them. In most windows, there are no insets anyway.
- */
+/** The safe-area insets for the first render. A browser reports its insets late, so the app starts with zeros there. */
 const initialMetrics = initialWindowMetrics ?? {
   frame: { ...Dimensions.get("window"), x: 0, y: 0 },
   insets: { bottom: 0, left: 0, right: 0, top: 0 },
 };
 
 /**
- * The order of these components matters: the restored state is only available inside `PersistGate`, and the API client only
- * inside `AppApolloProvider`.
+ * Keep the order of these components. The restored state is only available inside `PersistGate`, and the API client only inside
+ * `AppApolloProvider`.
  */
 export const App = () => {
   const areFontsReady = useFonts();

@@ -10,10 +10,10 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
-/** How long the video plays during the measurement. The player's controls are visible at first, and fade out within this time. */
+/** How long the video plays during the measurement. The player's controls fade out within this time. */
 const WATCHED_MS = 10_000;
 
-/** Returns the id of the class with the longest recording, from an instructor to whom the member subscribes. */
+/** Returns the id of the class with the longest recording. The member subscribes to its instructor. */
 const findLongestRecording = async (backend: BackendControl): Promise<number> => {
   const { execute } = createClient(backend.apiUrl);
   const { classesFeed } = await execute<{ classesFeed: { classes: { id: number; videos: object[] }[] } }>(
@@ -30,8 +30,7 @@ const findLongestRecording = async (backend: BackendControl): Promise<number> =>
 };
 
 /**
- * Returns the duration of the longest frame that the page's own code caused, in milliseconds. The browser reports only frames
- * above 50 ms, and doesn't count the time that it spends on the video itself.
+ * Returns the duration of the longest frame during the playback, in milliseconds. The browser only reports frames above 50 ms.
  */
 const measurePlayback = async (
   browser: Browser,
@@ -62,7 +61,7 @@ const measurePlayback = async (
   return longest;
 };
 
-/** Measures the longest frame while a recording plays. Of several runs, only the best one counts. */
+/** Measures the longest frame while a recording plays. Only the best of several runs counts. */
 export const benchPlayback = async (): Promise<void> => {
   if (!(await buildWeb())) throw new Error("The app's page couldn't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });

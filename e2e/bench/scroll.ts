@@ -12,12 +12,12 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
-/** The longest frame of a list may take this many times as long as the longest frame of a plain list. */
+/** The longest frame of a list may last this many times as long as that of a plain list. */
 const MAX_RATIO = 2;
-/** A frame that is no longer than this is always accepted, even if the plain list is much faster. */
+/** Frames up to this duration are always fast enough, even if the plain list is faster. */
 const SMOOTH_MS = 67;
 
-/** Scrolls the page's longest list to its end, as fast as a finger would. Returns the longest frame, in milliseconds. */
+/** Scrolls the page's longest list to its end. Returns the duration of the longest frame, in milliseconds. */
 const measureScrollToEnd = (page: Page): Promise<number> =>
   page.evaluate(async () => {
     const [list] = [...document.querySelectorAll("div")]
@@ -25,7 +25,7 @@ const measureScrollToEnd = (page: Page): Promise<number> =>
       .sort((first, second) => second.scrollHeight - first.scrollHeight);
     if (!list) throw new Error("The page has no list that scrolls");
     let longest = 0;
-    // Stay at the end for 60 frames, because rows that are still loading may make the list longer.
+    // Stay at the end for 60 frames, because more rows may still load.
     for (let framesAtEnd = 0, last = performance.now(); framesAtEnd < 60; ) {
       const before = list.scrollTop;
       list.scrollTop += 80;
@@ -40,7 +40,7 @@ const measureScrollToEnd = (page: Page): Promise<number> =>
 type MeasuredList = {
   name: string;
   path: string;
-  /** The list in `plainLists` with which this one is compared. */
+  /** The list in `plainLists` with which this list is compared. */
   plain: PlainListName;
   /** The user who opens the list. By default, a guest opens it. */
   account?: DemoAccount;
@@ -52,10 +52,7 @@ type MeasuredList = {
   load?: (page: Page) => Promise<void>;
 };
 
-/**
- * Presses "Show More" until the last page has loaded and the button disappears. While a page is loading, the button ignores
- * presses.
- */
+/** Presses "Show More" until all rows have loaded. The button ignores presses while rows are loading. */
 const loadAllPages = async (page: Page): Promise<void> => {
   await page.getByRole("button", { name: "Show More" }).waitFor();
   await page.waitForFunction(() => {
@@ -79,7 +76,7 @@ const openPublicFeed = async (page: Page): Promise<void> => {
   await page.waitForLoadState("networkidle");
 };
 
-/** Creates a thread of messages that the member has read. If they were unread, the thread would load all of them at once. */
+/** Creates a long thread of messages that the member has read. Unread messages would all load at once. */
 const createLongThread = async (apiUrl: string): Promise<void> => {
   const backend = connectToBackend(apiUrl);
   const { execute } = createClient(apiUrl, (await backend.signIn("instructor")).authToken);
@@ -135,8 +132,7 @@ const openList = async (
   if (account) await openAppAs(page, connectToBackend(baseURL), account, path);
   else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
-  // Wait until the app has started. Otherwise, its start would slow down the scrolling, and `benchStart` already measures the
-  // start.
+  // Wait until the app has started, because its start would slow down the scrolling.
   await page.waitForLoadState("networkidle");
   await load?.(page);
 };
@@ -158,8 +154,8 @@ const measureScrolling = async (
 };
 
 /**
- * Measures the longest frame while a list scrolls from top to bottom, compared with a plain list. Only the best run of each
- * counts. The runs alternate, so that a busy machine slows down both.
+ * Measures the longest frame while a list scrolls, and compares it with a plain list. The lists take turns, so that a busy
+ * machine slows down both. Only the best run of each list counts.
  */
 export const benchScroll = async (): Promise<void> => {
   const plainRoot = await buildPage("plainLists");

@@ -27,7 +27,7 @@ const measureStart = async (browser: Browser, url: string): Promise<Start> => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await page.addInitScript(() => {
-    // Disables the sandbox's service worker for images, which isn't part of the app and would load the page twice.
+    // Turn off the sandbox's service worker for images. It isn't part of the app, and would load the page twice.
     sessionStorage.setItem("hasNoImageWorker", "true");
     const observer = new MutationObserver(() => {
       if (!document.querySelector("[role=heading]")) return;
@@ -39,7 +39,7 @@ const measureStart = async (browser: Browser, url: string): Promise<Start> => {
   await page.goto(url);
   const mark = await page.waitForFunction(() => performance.getEntriesByName("first screen")[0]?.startTime);
   const milliseconds = Number(await mark.jsonValue());
-  // By now, all scripts of the first screen have loaded. Close the page, so that scripts for later screens aren't counted.
+  // Close the page now, so that the scripts of later screens aren't counted.
   await context.close();
   return { milliseconds, bytes };
 };

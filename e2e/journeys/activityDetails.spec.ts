@@ -44,7 +44,7 @@ test("a member adds details to a visit and publishes it, and is asked to rate th
   await pressButton("Add photo");
   await pressButton("Use Camera Roll");
   await pressButton("Lake");
-  // The visit can't be saved before the photo is uploaded, because friends never see a photo that is added to a saved visit.
+  // The button is disabled until the photo is uploaded. Friends wouldn't see a photo that is added later.
   await expect(page.getByRole("button", { name: "Save Activity" })).toBeDisabled();
   endUpload();
   await expect(page.getByRole("button", { name: "Change photo" })).toBeVisible();
@@ -63,8 +63,8 @@ test("a member adds details to a visit and publishes it, and is asked to rate th
     "publishCheckin",
   ]);
 
-  // The app asks for the details of a visit some minutes after the check-in. The phone's clock is eleven minutes ahead of the
-  // server's by now, so the app asks for the details of a new visit at once.
+  // The app asks for the details of this visit at once. It usually waits for some minutes, but the phone's clock is ahead by
+  // eleven.
   await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },
@@ -81,8 +81,7 @@ test("a double tap takes only one step in the check-in and the activity details"
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   const details = page.getByRole("dialog", { name: "Activity Details" });
-  // The app asks for the details of a visit some minutes after the check-in. Set the server's clock back, so that the new visit
-  // already seems old enough.
+  // Set the server's clock back, so that the app asks for the details of the visit at once. It usually waits for some minutes.
   await backend.moveClock(-700);
   await openCheckinAtVenue(page, backend, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();

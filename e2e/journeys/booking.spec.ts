@@ -44,7 +44,7 @@ test("a first purchase is paid only once despite repeated presses, and its modal
     await route.continue();
   });
   const payButton = await preparePurchase(page, "4242424242424242");
-  // Simulate a phone that the user unfolds. The modal stays open with the typed card, and adapts to the new width.
+  // Simulate a user who unfolds the phone. The modal adapts to the new width, and keeps the typed card.
   await page.setViewportSize({ width: 720, height: 844 });
   await expect.poll(async () => (await payButton.boundingBox())?.width).toBeGreaterThan(600);
   await payButton.evaluate((button: HTMLElement) => {
@@ -83,7 +83,7 @@ test("a rejected payment shows the reason, and a purchase succeeds even if the c
   await dismissAlert(page, "Oops!");
   await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
 
-  // This card can be stored, but not charged. So the error comes from the purchase, not from storing the card.
+  // The server stores this card, but then rejects the purchase.
   await backend.rejectNext("purchaseClass", "Your card has insufficient funds.");
   await (await preparePurchase(page, "4242424242424242")).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
@@ -111,7 +111,7 @@ test("a class can't be purchased again after the response to the purchase was lo
   baseURL,
   page,
 }) => {
-  // The card field and the pay button have to be visible even on the smallest phone.
+  // The card field and the pay button have to fit even on the smallest phone.
   await page.setViewportSize({ width: 320, height: 568 });
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
@@ -134,7 +134,7 @@ test("a class can't be purchased again after the response to the purchase was lo
   await expect(page.getByText(/Your card may have been charged/)).toBeVisible();
   await dismissAlert(page, "We didn’t get a response");
 
-  // The page doesn't know of the purchase yet, so it still offers to buy the class.
+  // The page doesn't know about the purchase yet, so it still offers the class.
   await purchaseButton.click();
   const retryButton = page.getByRole("button", { exact: true, name: "Try Again" });
   await expect(retryButton).toBeVisible();
@@ -179,7 +179,7 @@ test("a purchase with lost responses succeeds at the second press, without repea
   await payButton.click();
   await dismissAlert(page, "Something went wrong");
   await payButton.click();
-  // After the lost responses, the app has checked whether the card was stored and the class was purchased.
+  // The responses were lost, so the app has checked whether the card was stored and the class was purchased.
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   await expect(page.getByRole("dialog", { name: /Oops!|not stored/ })).toBeHidden();
   expect(await listPaymentSteps(backend)).toEqual([
@@ -278,7 +278,7 @@ test("when two members book the last spot at the same time, one gets it and both
   const members = await Promise.all(
     (["member", "manager"] as const).map(async (account) => {
       const page = await (await browser.newContext({ baseURL })).newPage();
-      // Keep the event about one member's booking from reaching the other one, so that both still see the last free spot.
+      // Block live updates, so that both members still see the last free spot.
       await holdSocketMessages(page);
       await openAppAs(page, backend, account, `/events/${classId}`);
       await expect(getScheduleButton(page)).toBeVisible();
@@ -332,7 +332,7 @@ test("a cancelled spot can be purchased again, and its buyer isn't told that the
   const heldResponse = holdResponse(page, "purchaseClass");
   await (await preparePurchase(page, "4242424242424242")).click();
   const releaseResponse = await heldResponse;
-  // The event about the booking arrives before the response to the purchase. Wait until the page has received and rendered it.
+  // Wait until the page has rendered the event about the booking. It arrives before the response to the purchase.
   await expect.poll(() => socketMessages.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
   await page.waitForTimeout(1000);
   expect(await page.getByText("Class full").count()).toBe(0);

@@ -11,10 +11,7 @@ import {
 } from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
-/**
- * A venue that is open and has Covid information. The page of a class at this venue shows the information, with a link to the
- * venue's schedule.
- */
+/** A venue that is open and has Covid information. The pages of its classes show this information. */
 const OPEN_VENUE_ID = 3;
 
 test("an older browser starts the app in the theme that was chosen with the keyboard", async ({
@@ -54,7 +51,7 @@ test("the page fills the screen even if an iPhone shows only a part of it when i
   baseURL,
   page,
 }) => {
-  // On an iPhone, `innerHeight` is only the height of the visible part of the page, for example of the part above the keyboard.
+  // Simulate an iPhone that shows only a part of the page, for example the part above the keyboard.
   await page.addInitScript(() => Object.defineProperty(window, "innerHeight", { value: 400 }));
   await openApp(page, await createTestBackend(baseURL ?? ""), "/themeSettings");
   await page.getByRole("radio", { name: "Dark" }).click();
@@ -112,7 +109,7 @@ test("a tab with an outdated version reloads after its files have failed to load
   await theme.click();
   const errorText = page.getByText("Uh oh! Looks like something went wrong.");
   await expect(errorText).toBeVisible();
-  // Wait, because the app doesn't request the missing files again within a second after the error.
+  // Wait for a second. Only then does the app request the missing files again.
   await page.waitForTimeout(1000);
   await context.setOffline(true);
   await pressButton(page, "Refresh screen");
@@ -199,8 +196,7 @@ test("the web site shows the location of a class on Google's map, and no gap if 
   expect(search).toBe(`?${new URLSearchParams({ key: "key", q: "38.9075,-76.9975", zoom: "11" })}`);
   expect(await request.headerValue("referer")).toBe(`${baseURL}/`);
 
-  // A new map must not add an entry to the browser's history. If it did, the back button would first lead through the earlier
-  // maps.
+  // A new map must not add an entry to the browser's history. The back button would then only lead to the previous map.
   const historyLength = await page.evaluate(() => history.length);
   await moveClass("shaw-library");
   await setAppHidden(page, true);
@@ -220,8 +216,7 @@ test("after a sign-out, the web site still finds the position of a user who hasn
   await openAppAs(page, await createTestBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE_PARAMS}`);
   const signOutButton = page.getByRole("button", { exact: true, name: "Sign Out" });
   await expect(signOutButton).toBeVisible();
-  // If the page asks Chrome for the position again, Chrome repeats the first one for some seconds. After that, it reports none
-  // until the user moves.
+  // Chrome repeats the first position for some seconds. After that, it reports no position until the user moves.
   const isPositionUnavailable = () =>
     new Promise<boolean>((resolve) =>
       navigator.geolocation.getCurrentPosition(

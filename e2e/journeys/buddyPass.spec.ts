@@ -15,7 +15,7 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
   browser,
   page,
 }) => {
-  // This journey takes longer than others, because it starts the app three times.
+  // This test takes longer than others, because it starts the app three times.
   test.setTimeout(120_000);
   const backend = await createTestBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
@@ -47,11 +47,11 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
   };
   await openAppAs(page, backend, "member");
   await openContacts(2);
-  // The signed-in member, Maya Brooks, isn't in the list, because members can't send a pass to themselves.
+  // Maya Brooks isn't in the list, because she is the signed-in member.
   await page.getByRole("searchbox", { name: "Search" }).fill("M");
   await expect(page.getByRole("checkbox")).toHaveText([/^Gavin Marsh/]);
   await chooseContact(page, "Gavin Marsh");
-  // A contact that is hidden by a search gets no pass, but stays selected.
+  // The selected contact gets no pass while the search hides them. They stay selected, though.
   const sendButton = page.getByRole("button", { name: "Send 1 Buddy Pass" });
   await page.getByRole("searchbox", { name: "Search" }).fill("Theo");
   await expect(sendButton).toBeDisabled();
@@ -77,7 +77,7 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
   await banner.click();
   await pressButton(friendPage, "Manual Check In");
   await friendPage.getByRole("searchbox", { exact: true, name: "Search" }).fill(venueName);
-  // Search only the dialog, because the first screen is still open below it and may show the same venue.
+  // Search only the dialog, because the screen below it may show the same venue.
   await friendPage.getByRole("dialog").getByRole("button", { name: venueName }).click();
   await friendPage.getByRole("radio", { name: /^Drop In/ }).click();
   // Only a plan includes a number of visits, and the friend has no plan.

@@ -25,11 +25,10 @@ test("the check-in looks for venues at the phone's current position, not at the 
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   await pressButton(page, "Close");
-  // Move the venue and the phone by three miles. The app can't read the new position before the user has allowed it again.
+  // Move the venue and the phone by three miles. The app needs a new permission to read the phone's position.
   const venuePosition = { latitude: 30.05, longitude: -40 };
   await backend.changeRecord("gyms", VENUE_ID, { ...venuePosition, name: "Zenith Yoga" });
-  // Move another venue nearby. It is further away from the phone, but comes first in the server's response, which is sorted by
-  // name.
+  // Move a second venue nearby. The server lists it first, although it is further away from the phone.
   await backend.changeRecord("gyms", 2, {
     ...venuePosition,
     isOpen: true,
@@ -43,7 +42,7 @@ test("the check-in looks for venues at the phone's current position, not at the 
   await resetLocationPermission();
   await page.getByRole("tab", { name: "Check In" }).click();
   await pressButton(page, "Don't allow");
-  // After one denial, Android would allow a second prompt, but the app doesn't show it during the same check-in.
+  // The app doesn't ask for the permission again during the same check-in, although Android would allow this.
   await resetLocationPermission();
   await pressButton(page, "Manual Check In");
   await pressButton(page, "Back");
@@ -78,7 +77,7 @@ test("a member whose check-in fails sees the reason and can try again", async ({
   await dismissAlert(page, "We didn’t get a response");
   await page.unrouteAll();
   await pressButton(page, "Check In");
-  // The server may have received the first request, so the app asks the user before it sends another one.
+  // The app asks the user before it sends a second request, because the server may have received the first one.
   await pressButton(page, "Check In Again");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
   await pressButton(page, "Done");
@@ -118,7 +117,7 @@ test("a guest has to log in before checking in, and sees the plans if they have 
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
-  // Mark the pass as redeemed, so that the member can't check in with it any more. A `redeemedTime` of 0 also counts as redeemed.
+  // Mark the buddy pass as redeemed, so that the member can't use it any more. A `redeemedTime` of 0 also counts as redeemed.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
   await openApp(page, backend, `/venues/${VENUE_ID}`);
   await pressButton(page, "Check In");
@@ -167,7 +166,7 @@ test("after the check-in of a group was rejected, its manager can check in alone
   await pressButton(page, "DONE");
   await pressButton(page, "Change Venue");
   await page.getByRole("searchbox", { exact: true, name: "Search" }).fill(otherVenue);
-  // Search only the dialog, because the first screen is still open below it and may show the same venue.
+  // Search only the dialog, because the screen below it may show the same venue.
   const dialog = page.getByRole("dialog");
   await dialog.getByRole("button", { name: otherVenue }).click();
   await chooseOption(page, /^Drop In/);

@@ -40,7 +40,7 @@ test("an open class page shows when the live stream starts and ends", async ({ b
 
   await updateStream({ liveStreamEndTime: now, muxLiveStreamStatus: "IDLE" });
   await expect(page.getByText(/• \d+ Views?$/)).toBeVisible();
-  // Someone who has just watched the live stream isn't asked to pay for its recording.
+  // Viewers of the live stream don't have to subscribe until they reload the page.
   await expect(page.getByText(/^Subscribe to/)).toBeHidden();
   await page.reload();
   await expect(page.getByText("Subscribe to Ines to attend their on-demand classes")).toBeVisible();

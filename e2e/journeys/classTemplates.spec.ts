@@ -50,8 +50,8 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   await pressButton("Save");
   await pressButton(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
-  // A reload of the form discards unsaved changes. However, if the user reloads the page on which they choose a value, their
-  // choice still reaches the form.
+  // Reload the form, which discards the unsaved level. Then reload the page for choosing a level. The form still receives the
+  // choice.
   await pressButton("Expert");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
@@ -71,7 +71,7 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   const heldResponse = holdResponse(page, "deleteClassDetail");
   await pressButton("Yes");
   const releaseResponse = await heldResponse;
-  // While the request is in flight, the prompt stays open and its buttons are disabled.
+  // The prompt stays open with disabled buttons until the server responds.
   await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
   await page.keyboard.press("Escape");
   await releaseResponse();

@@ -13,7 +13,7 @@ import {
   trackSockets,
 } from "./support.ts";
 
-/** Returns the analytics events about opened screens, which the simulated phone has recorded. */
+/** Returns the analytics events for opened screens. The simulated phone has recorded them. */
 const readScreenEvents = (page: Page) =>
   page.evaluate(() =>
     globalThis.phone?.calls
@@ -21,10 +21,7 @@ const readScreenEvents = (page: Page) =>
       .map(({ input }) => input),
   );
 
-/**
- * Waits until the user has loaded. If a test disconnected the app before that, an alert would appear that the test doesn't
- * expect.
- */
+/** Waits until the user's data has loaded. Without this data, a lost connection would open an alert. */
 const waitForFirstLoad = (page: Page) =>
   page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
 
@@ -40,7 +37,7 @@ const befriendMember = async (backend: BackendControl, sender: DemoAccount) => {
   await executeAs(backend, sender, mutation, { input: { recipientIds: [userId] } });
 };
 
-/** Starts a proxy for the sandbox. By disconnecting it, a test simulates a phone that loses its network. */
+/** Starts a proxy for the sandbox. Tests disconnect it to simulate a phone without a network. */
 const startProxy = async (sandboxUrl: string) => {
   const phoneSockets = new Set<Socket>();
   let isOffline = false;
@@ -122,7 +119,7 @@ test("a member's tabs appear once it is known which ones there are, and right aw
   await openAppAs(page, await createTestBackend(baseURL ?? ""), "member");
   await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
   expect(await tabs.count()).toBe(0);
-  // The response doesn't arrive, so after a while the app shows only the tabs that every member has.
+  // The server doesn't respond, so after a while the app shows only the tabs that every member has.
   await expect(tabs).toHaveCount(3);
   await page.unrouteAll();
   await page.reload();
@@ -196,8 +193,8 @@ test("a class page that failed to load is refetched when the app returns to the 
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
-  // The app's background services start one after another, and this request comes from one of the last. By then, the service that
-  // refetches data when the app returns to the foreground has started, too.
+  // Wait for this request, because the app's background services start one after another. By then, the service that refetches
+  // data has started.
   const activitiesRequest = page.waitForRequest(/\/activities$/);
   await openAppAs(page, backend, "member", "/events/12");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
@@ -242,8 +239,8 @@ test("after a while in the background, screens keep their data, and each query i
   await setAppHidden(page, true);
   queries.length = 0;
   await page.clock.fastForward("05:00");
-  // A browser's timers keep running in the background, so the app notices within ten seconds that its socket is silent, and opens
-  // a new one. The user returns a little later.
+  // The app opens a new socket after ten seconds of silence. This also happens in the background, where browsers keep running
+  // timers.
   await page.clock.fastForward("00:10");
   await expect.poll(() => queries).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(1000);
@@ -259,8 +256,8 @@ test("after a while in the background, screens keep their data, and each query i
   await page.waitForTimeout(3000);
   expect(queries).toEqual([...new Set(queries)]);
 
-  // The queries contain the current minute. Each tab now opens in a minute for which no data has been loaded, and has to show the
-  // data of an earlier minute instead.
+  // Without a network, each tab shows data from an earlier minute. The queries contain the current minute, for which there is no
+  // data yet.
   await context.setOffline(true);
   await page.clock.fastForward("01:00");
   await openTab("Explore");
@@ -296,8 +293,8 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
     await expect(page.getByRole("heading", { name: "Saved" })).toBeVisible();
     await page.getByRole("tab", { name: "Explore" }).click();
   };
-  // Open the screens before the connection is lost, because the browser loads a screen's code when it is first opened. This also
-  // marks the older notifications as seen.
+  // Open the screens before the connection is lost, because the browser still has to load their code. This also marks the older
+  // notifications as seen.
   await openTwoScreens();
   await expect.poll(() => readBadgeCount(page)).toBe(0);
 
@@ -310,7 +307,7 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
   await expect.poll(() => readBadgeCount(page)).toBe(1);
   await befriendMember(backend, "manager");
   await expect.poll(() => readBadgeCount(page)).toBe(2);
-  // Wait until the socket has reconnected. The badge doesn't prove this, because a refetched query may have updated it.
+  // Wait until the socket has reconnected. The badge may already be up to date, because its query was refetched.
   await expect.poll(() => listOpenSockets().length).toBe(1);
   const [socket] = listOpenSockets();
   expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);

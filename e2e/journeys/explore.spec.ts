@@ -43,7 +43,7 @@ for (const { account, appMode, heading } of [
             sources: { node?: Node }[];
             value: number;
           };
-          // Ignore placeholders. They may move, because they have no text and nothing to press.
+          // Ignore placeholders, which have no text. They may move.
           if (sources.some(({ node }) => node?.textContent)) performance.mark("move", { detail: value });
         }
       }).observe({ type: "layout-shift" });
@@ -57,8 +57,7 @@ for (const { account, appMode, heading } of [
     const layoutShifts = await page.evaluate(() =>
       performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
     );
-    // Each value is relative to the size of the screen. A small sum is allowed, because a few texts move a little when others
-    // appear beside them.
+    // The sum is relative to the size of the screen. A few texts may move a little when others appear beside them.
     expect(layoutShifts.reduce((sum, shift) => sum + shift, 0)).toBeLessThan(0.03);
   });
 }
@@ -73,7 +72,7 @@ test("a slow list doesn't delay the others, and moves nothing when it appears", 
   await getHeading(page, "My Venues").waitFor();
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, page.getByRole("button", { name: "Find More Classes" }), { y: 400 });
-  // For a member with venue access, the screen has eighteen lists. One of them is still loading.
+  // Members with venue access see eighteen lists. One of them is still loading.
   const headings = page.getByRole("heading");
   await expect(headings).toHaveCount(17);
 
@@ -91,7 +90,7 @@ test("a list that failed to load can be retried, and a loaded list stays when it
 }) => {
   const query = "ExploreGymsPreview_gymsQuery";
   await interceptRequests(page, query, (route) => route.abort());
-  // Wait until the app has sent all requests of its start, so that only the button can load the venues.
+  // Wait until the app has started, so that only the button can load the venues.
   const startRequest = page.waitForRequest(
     (request) => !!request.postData()?.includes("UpdateUser_accessFlags"),
   );
@@ -211,7 +210,7 @@ test("a new favorite appears among the member's own venues, unless the server re
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   await openAppAs(page, backend, "member");
-  // Some of the popular venues may be favorites already, so choose one that isn't.
+  // Choose a venue that isn't a favorite yet.
   const other = page.getByRole("button", { name: /^Favorite /, pressed: false }).first();
   const label = (await other.getAttribute("aria-label")) ?? "";
   const favoriteButton = page.getByRole("button", { exact: true, name: label });
@@ -227,7 +226,7 @@ test("a new favorite appears among the member's own venues, unless the server re
   await expect(favoriteButton).toHaveAttribute("aria-selected", "true");
   await expect(ownVenue).toBeVisible();
 
-  // The venue disappears from the member's own venues, even if the list of these venues can't be refetched.
+  // The venue disappears from the member's own venues, even if this list can't be refetched.
   await interceptRequests(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
   await favoriteButton.click();
   await expect(ownVenue).toBeHidden();

@@ -63,14 +63,13 @@ test("an instructor broadcasts with third-party software and sees who attended",
     await dropResponses(page, "mutation GenerateStreamKey_");
     await pressButton("Try Again");
     await expectText("Connected");
-    // The sandbox starts the stream as soon as it creates the key. Undo this, because in this journey the instructor's streaming
-    // software starts the stream later.
+    // Stop the stream, which the sandbox has started together with the key. In this test, the instructor's streaming software
+    // starts it later.
     await updateStream({ liveStreamStartTime: null, muxLiveStreamStatus: null });
     await expectText("Live stream not started");
     const key = await copyValue("Stream Key");
     expect(key).toBe((await backend.readRecord("classes", classId)).streamKey);
-    // Some browsers reject `writeText`, for example those that are built into other apps. The app then has to copy in another
-    // way.
+    // Simulate a browser that rejects `writeText`. The app then has to copy in another way.
     await page.evaluate(() => {
       navigator.clipboard.writeText = () => Promise.reject(new Error("Not allowed"));
     });
@@ -82,7 +81,7 @@ test("an instructor broadcasts with third-party software and sees who attended",
     await updateStream({ muxLiveStreamStatus: "DISCONNECTED" });
     await expectText("Disconnected");
     const fields = (await backend.listRequests()).flatMap((request) => request.fields);
-    // The app has sent two requests: the first one was rejected, and the second one created the key.
+    // The app has sent two requests. The server rejected the first one, and created the key for the second one.
     expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(2);
   });
 

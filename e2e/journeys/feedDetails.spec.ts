@@ -30,8 +30,8 @@ const openEntry = async (page: Page) => {
 };
 
 /**
- * Waits for the query that the app sends if the response to a change of a feed entry was lost. The query finds out whether the
- * server has changed the entry.
+ * Waits for the query that reloads an entry in the feed. The app sends it after a lost response, to find out whether the server
+ * has changed the entry.
  */
 const waitForEntryQuery = (page: Page) =>
   page.waitForResponse((response) => response.request().postData()?.includes("FeedItem_entry") ?? false);
@@ -54,7 +54,7 @@ test("a private member's entry is visible to a new friend, whose high five and c
     await route.continue();
   });
   await waitForSubscription(backend, "Subscriptions_friendRequestAccepted");
-  // The manager has already sent the member a friend request, so the member's own request accepts it.
+  // This request accepts the manager's own friend request, which is still pending.
   await executeAs(
     backend,
     "member",

@@ -20,11 +20,9 @@ test("a guest who wants to follow an instructor returns to them after the login,
   await expect(getButton("Follow")).toBeVisible();
   await getButton("Follow").click();
   await dismissAlert(page, "You're following Ines");
-  // On the next page, the button of the member's own profile is in the place where "Back" is now. The second tap must not press
-  // it.
+  // The second tap must not press the profile button. On the next screen, this button is in the same place as "Back".
   await doubleTapButton(page, "Back");
-  // Only the rail of followed instructors has a button with exactly this name. In the other rails, the name also contains the
-  // number of followers.
+  // Only the list of followed instructors has a button with exactly this name. Other lists add the number of followers.
   await getButton("Ines Calder").click();
   await getButton("Following").click();
   await expect(getButton("Follow")).toBeVisible();

@@ -72,7 +72,7 @@ test("two members become friends, end the friendship and decline a request, and 
   await getButton(mayaPage, "Request Received").click();
   await pressInDialog(mayaPage, "Decline");
   await expect(getButton(mayaPage, "Add Friend")).toBeVisible();
-  // Gavin's phone gets no event when his request is declined. He only sees it when he presses the button to cancel the request.
+  // Gavin isn't told that his request was declined. He only notices when he presses the button to cancel it.
   await getButton(page, "Request Sent").click();
   await expect(getButton(page, "Add Friend")).toBeVisible();
 });
@@ -97,7 +97,7 @@ test("contacts can be added as friends or invited once the app has the permissio
   await expect(getButton(page, "Add Friend").first()).toBeVisible();
   const inviteOtis = page.getByRole("button", { name: /^Invite: Otis/ });
   await expect(inviteOtis).toBeVisible();
-  // Simulate Otis creating an account under the name Nora Quinn: her demo account gets his phone number.
+  // Simulate a new account for Otis. Nora Quinn's demo account gets his phone number.
   await backend.changeRecord("users", getDemoUserId("newcomer"), { phoneNumber: "+19785550143" });
   await openTab("Facebook");
   await openTab("Contacts");
@@ -115,7 +115,7 @@ test("closing a dialog doesn't reopen the search that the user has left", async 
   await page.getByRole("searchbox").click();
   await page.goBack();
   await getButton(page, "Connect to Facebook").click();
-  // The button that opened the dialog is first disabled and then removed, so the focus can't return to it when the dialog closes.
+  // The focus can't return to the button that opened the dialog, because this button is removed.
   await page.getByRole("dialog").getByRole("button", { exact: true, name: "Continue" }).click();
   await expect(getButton(page, "Connect to Facebook")).toBeHidden();
   await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();

@@ -47,7 +47,7 @@ test("a guest purchases a class and then creates an account with the texted code
   await pressButton(page, "Confirm Purchase");
 
   await expect(page.getByRole("heading", { name: /Booking Code: [A-Z0-9]{5,}$/ })).toBeVisible();
-  // The guest can't go back to the form, where they could pay again.
+  // The payment form has closed, so the guest can't go back and pay again.
   await expect(page.getByPlaceholder("Email")).toHaveCount(0);
   const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
   await codeField.fill("00000");

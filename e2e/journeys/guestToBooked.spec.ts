@@ -13,7 +13,7 @@ test("a guest finds a live stream, signs up, books it and cancels the booking", 
   const attendee = page.getByText("Anna", { exact: true });
 
   await openApp(page, backend);
-  // Hover over the rail of live streams, so that the wheel scrolls it. The rail begins with classes that are live now.
+  // Hover over the list of live streams, so that the mouse wheel scrolls it.
   await getButton(/^LIVE/).first().hover();
   await scrollUntilVisible(page, card, { x: 200 });
   await card.click();
@@ -30,7 +30,7 @@ test("a guest finds a live stream, signs up, books it and cancels the booking", 
   await expect(getButton("Scheduled")).toBeVisible();
   await expect(attendee).toBeVisible();
 
-  // The sign-up has closed all other screens, so the back button leads to the instructor's page first.
+  // The sign-up has closed all earlier screens. The first press on "Back" leads to the instructor's page.
   await getButton("Back").click();
   await expect(title).toBeHidden();
   await getButton("Back").click();

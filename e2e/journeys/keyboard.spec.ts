@@ -13,7 +13,7 @@ import {
 
 const INES_ID = getDemoUserId("instructor");
 
-/** The height of most phones' keyboards. */
+/** The height of a typical phone's keyboard. */
 const KEYBOARD_HEIGHT = 336;
 
 const getButton = (page: Page, name: string) => page.getByRole("button", { exact: true, name });

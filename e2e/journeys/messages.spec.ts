@@ -45,7 +45,7 @@ const listMessages = async (backend: BackendControl): Promise<Message[]> => {
 const isMessageSeen = async (backend: BackendControl, text: string) =>
   (await listMessages(backend)).some(({ message, seenTime }) => message === text && seenTime !== null);
 
-/** Intercepts the WebSockets through which the phone receives events, so that a test can disconnect them. */
+/** Lets a test disconnect the WebSockets through which the phone receives events. */
 const proxySockets = async (page: Page) => {
   const sockets: { close: () => Promise<void> }[] = [];
   let isOffline = false;
@@ -98,9 +98,9 @@ test("a follower and an instructor exchange messages, until the follower blocks 
   await expect(messagesTab).not.toHaveAccessibleName(unseenLabel);
   expect(await isMessageSeen(backend, "Is there a class on Sunday?")).toBe(false);
   await inesPage.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
-  // The inbox is still open below the thread and contains the same text, so look at the last match.
+  // Look at the last match, because the inbox below the thread contains the same text.
   await expect(inesPage.getByText("Is there a class on Sunday?").last()).toBeVisible();
-  // Wait until the thread has loaded. If the instructor went back earlier, the message wouldn't count as read.
+  // Wait until the thread has loaded. Otherwise, the message wouldn't count as read.
   await expect.poll(() => isMessageSeen(backend, "Is there a class on Sunday?")).toBe(true);
   await inesPage.getByRole("button", { name: "Back" }).click();
   await expect(messagesTab).toHaveAccessibleName(unseenLabel);
@@ -143,7 +143,7 @@ test("a lost message isn't mistaken for the same text in an earlier message", as
 
   isOffline = false;
   await interceptRequests(page, "sendDirectMessage", (route) => route.abort());
-  // This query never gets a response, which must not delay the message.
+  // The message is sent even though this query never gets a response.
   await interceptRequests(page, "DirectMessage_user", () => new Promise(() => {}));
   await messageField.fill("Are you there?");
   for (const _ of ["first", "second"]) {
@@ -255,8 +255,7 @@ test("an instructor sees how many members have booked a class in a park, and sen
   await expect(
     page.getByRole("button", { name: `All attendees (${bookedIds.length})`, pressed: true }),
   ).toBeVisible();
-  // On a computer, Enter starts a new line. If it sent the message, the instructor could send an unfinished one to the whole
-  // class by mistake.
+  // On a computer, Enter starts a new line. Otherwise, instructors might send an unfinished message to the whole class.
   await page.getByRole("textbox", { name: "Message" }).fill("Bring a mat");
   await page.keyboard.press("Enter");
   await page.keyboard.type("and water");

@@ -25,8 +25,7 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   });
   await openApp(page, backend, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
-  // Many classes start on the hour or the half hour. Around these times, the list shows them above this class, so scroll down to
-  // it.
+  // Scroll down to this class. Around the hour and the half hour, the list shows many other classes above it.
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, card, { y: 300 });
   await card.click();
@@ -34,15 +33,15 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   const classUrl = page.url();
   await page.goBack();
 
-  // This modal opens on the first screen. The back button has to close it, although there is no earlier screen in the app.
+  // The back button closes this modal, although the app has no earlier screen.
   await pressButton(page, "Any Distance: options");
   await expect(getHeading(page, "DISTANCE AWAY")).toBeVisible();
   await page.goBack();
   await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
   await expect(page).toHaveURL(/\/events$/);
 
-  // Closing a modal doesn't affect the browser's history, whether the user presses the back button or the modal's own button. The
-  // user can still go forward, and doesn't have to press an extra time to go back.
+  // Closing a modal doesn't change the browser's history. The user can still go forward, and doesn't have to press an extra time
+  // to go back.
   await pressButton(page, "All: options");
   await pressButton(page, "Apply");
   await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
@@ -83,8 +82,7 @@ test.describe("in Chrome on Android", () => {
     await tab.goBack();
     await expect(email).toBeHidden();
 
-    // Press the back button once too often, when there is no earlier page. Afterwards, it still has to work on the next page,
-    // whether that page belongs to another site or to the app.
+    // Press the back button when there is no earlier page. It still has to work on the next pages.
     await tab.goBack();
     await tab.goto("about:blank");
     await tab.goBack();
@@ -107,8 +105,8 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
   const alert = getHeading(page, "An alert above the modal");
   const alertButton = page.getByText("Raise an alert");
   /**
-   * Presses Escape as if to cancel the conversion of an input method, for example in Japanese. During a conversion, Chrome and
-   * Safari report this key under different names.
+   * Presses Escape to cancel a suggestion of an input method, for example in Japanese. Chrome and Safari report this key under
+   * different names.
    */
   const cancelConversions = () =>
     page.evaluate(() => {
@@ -117,8 +115,8 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
         window.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", keyCode: 27 }));
       }
     });
-  // When the user goes back, the app itself sends an Escape `keydown` without a `keyup`. The `keyup` that later ends a conversion
-  // must not be mistaken for the end of this key press.
+  // Going back makes the app send an Escape `keydown` without a `keyup`. The app must not connect it with the next `keyup`, which
+  // belongs to an input method.
   await page.evaluate(() => {
     window.history.replaceState(null, "");
     window.history.pushState(null, "", "?moved");
@@ -140,8 +138,7 @@ test("an alert stays open until the user responds, even if Chrome on Android tri
   baseURL,
   page,
 }) => {
-  // On Android, Chrome's back button closes a dialog without sending the page a key event. Simulate this with the Escape key, by
-  // hiding its `keydown` event from the page.
+  // Simulate Chrome's back button on Android. It closes a dialog like the Escape key, but the page gets no `keydown` event.
   await page.addInitScript(() => {
     const hideFromPage = (event: Event) => event.stopImmediatePropagation();
     window.addEventListener("keydown", hideFromPage, { capture: true });
@@ -168,7 +165,7 @@ test("a modal is named after its title, and the focus returns to the button that
   await expect(confirmDialog).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(confirmDialog).toBeHidden();
-  // The button lost the focus because it was disabled while the dialog opened, but it gets the focus back.
+  // The button gets the focus back, although it was disabled while the dialog opened.
   await expect(bookedButton).toBeFocused();
 
   const instructor = page.getByRole("button", { name: /^Ines Calder/ });
@@ -198,7 +195,8 @@ test("an iPhone, which shows one modal at a time, asks for details of two visits
   await page.clock.fastForward("00:05");
   await expect(details).toBeHidden();
   await checkin.getByRole("button", { name: "Close" }).first().click();
-  // The app asks for the details of one visit, then for a rating in the app store, and then for the details of the other visit.
+  // The app asks for the details of one visit, then for a rating in the app store. After that, it asks for the details of the
+  // other visit.
   for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);
   await expect(details).toBeVisible();
   await pressButton(page, "Save Activity");

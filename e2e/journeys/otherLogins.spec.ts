@@ -53,8 +53,7 @@ test("two windows of a browser don't mix the data of two users", async ({ baseUR
   await pressButton(otherPage, "Login as Maya Brooks");
   await expect(getOwnerButton(otherPage, "Maya Brooks")).toBeVisible();
 
-  // The first window still belongs to the previous user. It changes one of that user's settings, which must not affect the new
-  // user.
+  // Change a setting in the first window, which still belongs to the previous user. This must not affect the new user.
   await getOwnerButton(page, "Stella Frost").click();
   await page.getByRole("button", { name: "Theme" }).click();
   await page.getByRole("radio", { name: "Dark" }).click();
@@ -67,7 +66,7 @@ test("two windows of a browser don't mix the data of two users", async ({ baseUR
   }
 });
 
-/** Opens the legacy welcome page through a stored deep link, because no screen leads to it. */
+/** Opens the legacy welcome page. No screen leads to this page, so the function stores a deep link to it. */
 const openLanding = async (page: Page, backend: BackendControl, otherServer = "") => {
   const user = JSON.stringify({ deepLink: { params: {}, routeName: "Landing" } });
   await page.addInitScript((record) => {

@@ -29,7 +29,7 @@ const INSTRUCTOR_LINK = `/link?${new URLSearchParams({
 
 const BILLING_FIELDS = ["addPaymentMethod", "cancelSubscription", "createBillingAccount", "subscribe"];
 
-/** Returns the requests that change the member's billing, in order, each with its input. */
+/** Returns the requests that change the member's billing, each with its input. */
 const listChanges = async (backend: BackendControl) =>
   (await backend.listRequests()).flatMap(({ fields, variables }) =>
     fields
@@ -52,7 +52,7 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     button.click();
   });
   await expect(page.getByRole("dialog", { name: /^Congrats/ })).toBeVisible();
-  // Close the dialog with a press beside it.
+  // Press beside the dialog to close it.
   await page.mouse.click(5, 5);
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
   const cancelPlan = async () => {
@@ -60,8 +60,8 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     await pressButton(page, "Yes");
   };
 
-  // If the server rejects the cancellation, the member continues to pay. An alert tells them about this, even if they have left
-  // the screen.
+  // If the server rejects the cancellation, the member continues to pay. An alert says so, even if the member has left the
+  // screen.
   await backend.rejectNext("cancelSubscription", "Not now");
   const heldResponse = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancelPlan();
@@ -131,7 +131,7 @@ test("the venue pass is charged at once after a free trial, and members with ano
   await pressButton(page, "Change Plan");
   await expect(page).toHaveURL(/subscriptions\/VIRTUAL_PLUS_VENUE/);
 
-  // The member buys the pass from a venue's page, which then shows how many visits the pass includes.
+  // The member buys the pass from a venue's page. This page then shows how many visits the pass includes.
   await backend.changeRecord("memberSubscriptions", 1, { status: "canceled" });
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 1 });
   await backend.changeRecord("gyms", 1, { allowFreeCheckins: false, isOpen: true, monthlyVisits: 4 });
@@ -179,10 +179,9 @@ test("a member who has opened an instructor's link buys a plan with this referra
   const heldUserResponse = holdResponse(page, "UserStore_loadUser_userQuery");
   await pressInDialog(page, "Success!", "Okay");
   const releaseResponse = await heldUserResponse;
-  // The button stays disabled until the user has been reloaded. Otherwise, the member could start another purchase, which would
-  // keep the screen open.
+  // The button stays disabled until the user's data has been reloaded. Otherwise, the member could start another purchase.
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
-  // This text stays visible while the plan is being changed. If it disappeared, the button would move.
+  // This text stays visible during the purchase. If it disappeared, the button would move.
   await expect(page.getByText(ENDS_PLAN_TEXT)).toBeVisible();
   await releaseResponse();
   await expect(page).toHaveURL(/explore/);
@@ -249,8 +248,8 @@ test("a new plan isn't bought while a late cancellation of the old plan could st
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
-  // If a cancellation hasn't reached the server two minutes after the app's timeout, it never will. From then on, the member can
-  // buy the new plan.
+  // Two minutes after the app's timeout, the old cancellation can't reach the server any more. The member can then buy the new
+  // plan.
   await openApp(page, backend, "/subscriptions/VIRTUAL_PLUS_VENUE");
   await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
@@ -269,11 +268,11 @@ test("a member can change the referral, and can't buy a plan that is no longer s
   const backend = await createTestBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
-  // The instructor in the URL takes precedence over the one whose link the member opened before.
+  // The instructor in the URL replaces the one whose link the member opened before.
   await openApp(page, backend, "/subscriptions/PRO?urlSlug=xavierpierce62");
   await pressButton(page, "Remove Xavier Pierce");
   await pressButton(page, "Add Instructor Referral");
-  // After a reload, the page for choosing an instructor still knows for which plan it was opened.
+  // After a reload, this page still knows for which plan the member is choosing an instructor.
   await page.reload();
   await page.getByRole("searchbox").fill("Ines C");
   await page.getByRole("button", { name: /Ines Calder/ }).click();

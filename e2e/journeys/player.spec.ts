@@ -24,12 +24,12 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   browser,
   page,
 }) => {
-  // This journey takes long, because the app reports its status only every 7.5 seconds, and the last seconds of a stream arrive
-  // with a delay.
+  // This test takes long, because the app reports its status only every 7.5 seconds. The last seconds of a stream also arrive
+  // late.
   test.setTimeout(180_000);
   const backend = await createTestBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
-  // The stream will end early. With `hasPlannedStatus`, the server doesn't count the class as over until its planned end.
+  // With `hasPlannedStatus`, the class lasts until its planned end, even if the stream ends early.
   await backend.changeRecord("classes", classId, { hasPlannedStatus: true });
   const updateStream = async (changes: object) => {
     await backend.changeRecord("classes", classId, changes);
@@ -46,7 +46,7 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await openApp(guestPage, backend, `/events/${classId}`);
-  // Both viewers have to open the page before the stream starts. After that, the chat would already be open when they arrive.
+  // Wait until both viewers have opened the page. If they came after the start of the stream, the chat would already be open.
   for (const viewerPage of [page, guestPage]) {
     await expect(viewerPage.getByText("Live stream will begin shortly")).toBeVisible();
   }
@@ -72,12 +72,11 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
   await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");
   await expect(page.getByText("Hello", { exact: true })).toBeVisible();
-  // The comment was sent, although its response got lost. So its text doesn't return to the field.
+  // The text field is empty again, because the comment was sent. Only the response was lost.
   await expect(page.getByRole("textbox", { name: "Comment" })).toHaveValue("");
   await expect(page.getByRole("dialog")).toBeHidden();
 
-  // Simulate an iPhone's browser, which doesn't play a new video until the user presses a button, even if the video continues an
-  // interrupted broadcast.
+  // Simulate an iPhone's browser. It doesn't play a new video until the user presses a button.
   await guestPage.evaluate(() => {
     HTMLMediaElement.prototype.play = () => Promise.reject(new DOMException("", "NotAllowedError"));
   });
@@ -87,13 +86,13 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
   await waitForStatus("LEFT");
-  // The server recognizes a guest by an id, which it returned when the app first reported the guest's status.
+  // The app sends the id that the server has given to this guest.
   const views = await listInputs("EventProfile_setVideoViewStatus");
   expect(views.find(({ status }) => status === "LEFT")?.anonymousUserId).toEqual(expect.any(String));
 
   await waitForStatus("WATCHING");
   await updateStream({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
-  // The app first plays the rest of the stream that it hasn't shown yet. Play it four times as fast.
+  // Speed up the video, because the app first plays the rest of the stream.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => {
     video.playbackRate = 4;
   });
@@ -108,7 +107,7 @@ test("in full screen, both the chat and the player's controls below it can be us
   baseURL,
   page,
 }) => {
-  // This journey takes longer than others, because it plays parts of a recording.
+  // This test takes longer than others, because it plays parts of a recording.
   test.setTimeout(120_000);
   const backend = await createTestBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
@@ -126,7 +125,7 @@ test("in full screen, both the chat and the player's controls below it can be us
   await page.setViewportSize({ width: 844, height: 390 });
   const comment = page.getByRole("textbox", { exact: true, name: "Comment" });
   await comment.fill("Once more");
-  // Pause the video without the player's own button, as headphones and phone calls do.
+  // Pause the video without the player's own button, as a phone call does.
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.pause());
   await pressPlayerControl(page, "Play");
   await pressPlayerControl(page, "Pause");
@@ -158,14 +157,13 @@ test("in full screen, both the chat and the player's controls below it can be us
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Leave full screen" })).toBeHidden();
   await expect(comment).toHaveValue("Once more");
-  // In Chrome on Android, the back button makes the browser itself exit full screen.
+  // On Android, Chrome itself exits full screen when the user presses the back button.
   await pressPlayerControl(page, "Full screen");
   await page.waitForFunction(() => document.fullscreenElement);
   await page.evaluate(() => document.exitFullscreen());
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
 
-  // When the recording ends, the player returns to its start. A comment that the viewer sends then still gets the time of the
-  // end.
+  // The player returns to the start when the recording ends. A new comment still gets the time of the end.
   await pressPlayerControl(page, "Pause");
   const { width = 0 } = (await positionSlider.boundingBox()) ?? {};
   await positionSlider.click({ position: { x: width - 1, y: 12 } });

@@ -17,7 +17,7 @@ test("the first screen asks an instructor for the mode only once, and offers an 
   const heldResponse = holdResponse(page, USER_QUERY);
   await openAppAs(page, backend, "instructor");
   const releaseResponse = await heldResponse;
-  // The app store may respond before the user has loaded. The prompts still have to appear one at a time, because on Android the
+  // Let the app store respond before the user's data has loaded. The prompts still appear one at a time, because on Android a
   // second one would close the first.
   await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
   await releaseResponse();

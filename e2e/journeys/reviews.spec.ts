@@ -18,8 +18,8 @@ import {
 type Recording = { id: number; hasReviewed: boolean; videos: object[] };
 
 /**
- * Returns the id of a recording in three parts that the member hasn't reviewed. Assigns it to an instructor to whom the member
- * subscribes, so that the member can watch it.
+ * Returns the id of a recording in three parts that the member hasn't reviewed. The member can watch it, because they subscribe
+ * to its instructor.
  */
 const prepareRecording = async (backend: BackendControl): Promise<number> => {
   const { authToken } = await backend.signIn("member");
@@ -40,7 +40,7 @@ const countReviews = async (backend: BackendControl): Promise<number> =>
     .flatMap(({ fields }) => fields)
     .filter((field) => field === "leaveClassReview").length;
 
-/** Waits until the video plays, because only then does it count as watched. */
+/** Waits until the video plays. Only then does it count as watched. */
 const waitForPlayback = (page: Page) =>
   expect
     .poll(() => page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.currentTime))
@@ -74,8 +74,8 @@ test("a guest logs in to review a class, and closing the form later doesn't chan
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 
   const reviewsTotal = await countReviews(backend);
-  // Close the form twice. If closing it sent a review by mistake, the review from the first time would have reached the server by
-  // the second time.
+  // Close the review form twice without sending a review. By the second time, the server would have received a review from the
+  // first time.
   for (const _ of ["first", "second"]) {
     await page.getByRole("button", { name: "Edit your review" }).click();
     await expect(page.getByRole("textbox")).toHaveValue("My new favourite hour");
@@ -89,7 +89,7 @@ test("the parts of a recording play one after another, and a viewer is asked for
   baseURL,
   page,
 }) => {
-  // This journey takes longer than others, because it plays the recording twice, and one part to its end.
+  // This test takes longer than others, because it plays the recording twice.
   test.setTimeout(120_000);
   const backend = await createTestBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
@@ -171,8 +171,7 @@ test("a video pauses below a modal, and the prompt for details of a visit waits 
   const checkinsResponse = page.waitForResponse(
     (response) => response.request().postData()?.includes("checkinsFeedQuery") ?? false,
   );
-  // By now, the phone's clock is so far ahead that the app would ask for the details of this visit at once. However, it has to
-  // wait until the review is finished.
+  // The app doesn't ask for the details of this visit until the review is finished.
   await checkIn(backend, "member", 2);
   await checkinsResponse;
   await page.clock.fastForward("01:00");

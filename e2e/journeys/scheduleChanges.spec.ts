@@ -19,7 +19,7 @@ const getFormActions = (page: Page) => ({
   pressButton: (name: string | RegExp) => page.getByRole("button", { name }).first().click(),
 });
 
-/** Opens the notifications and expects `count` of them to be from the instructor and have this text. */
+/** Opens the notifications and expects `count` of the instructor's notifications to have this text. */
 const expectNotifications = async (
   page: Page,
   backend: BackendControl,
@@ -41,8 +41,8 @@ const SCHEDULE_PATH = "/instructorMode/schedule";
 const CANCELLED_TEXT = "cancelled a class you had on your schedule";
 
 /**
- * Schedules a weekly series in the park, on two weekdays at 10 am. It starts tomorrow. Two members book the first class of each
- * weekday. Returns the ids of these classes.
+ * Schedules a weekly series on two weekdays, starting tomorrow. Two members book the first class of each weekday. Returns the ids
+ * of these classes.
  */
 const scheduleSeries = async (backend: BackendControl) => {
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), { isApproved: true });
@@ -104,7 +104,7 @@ test("an instructor changes a class, and the members who have booked it are noti
   await pressButton("Edit");
   await pressButton(/^Duration/);
   await page.getByRole("textbox", { name: "Duration (in minutes)" }).click();
-  // The browser selects the number a moment after the press. A user wouldn't start to type before that.
+  // Wait until the browser has selected the number. A user wouldn't start to type before that.
   await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe("60");
   await page.keyboard.type("90");
   await pressButton("Done");
@@ -155,15 +155,15 @@ test("an instructor changes a class, and the members who have booked it are noti
     },
   });
 
-  // Change the class, as if the instructor had used another phone.
+  // Change the class on the server, as if the instructor had used another phone.
   await backend.changeRecord("classes", classId ?? 0, { totalCapacity: 14 });
   await pressButton("Edit");
   for (const row of ["Duration 90 Minutes", /^Union Community Hall/, "Capacity 14 people"]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
-  // Open the page for choosing the capacity by its URL, so that the form isn't open below it. "Back" still leads to the form.
-  // After a reload of such a page, the form also still receives the user's choice.
+  // Open this page by its URL, so that the form isn't open below it. "Back" still leads to the form. The form also receives the
+  // user's choice after a reload.
   await openApp(page, backend, `/instructorMode/events/${classId}/capacity`);
   await pressButton("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();
@@ -174,7 +174,7 @@ test("an instructor changes a class, and the members who have booked it are noti
   for (const row of ["Capacity 14 people", /^Sligo Creek Park/]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
-  // The form has replaced the page for choosing a location, so "Cancel" doesn't lead back to that page.
+  // "Cancel" doesn't lead back to the page for choosing a location, because the form has replaced that page.
   await pressButton("Cancel");
   await expect(page.getByRole("heading", { name: "Hello, Theo" })).toBeVisible();
 
@@ -200,7 +200,7 @@ test("an instructor cancels all classes on one weekday of a series, and then del
   await openAppAs(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
   await pressButton(/^Lake Flow/);
   await pressButton("Edit");
-  // Change the time without saving it. This has no effect on the cancellation.
+  // Change the time without saving it. The cancellation still uses the old time.
   await pressButton("10:00 am");
   await fillField("Hours", "11");
   await pressButton("Done");

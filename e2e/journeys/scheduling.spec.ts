@@ -50,7 +50,7 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await pressButton(/^Weights$/);
   await pressButton("All Levels");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
-  // Drop the responses. The app must not create the template or the series a second time because of this.
+  // The responses are lost. The app must not create the template or the series twice because of this.
   await dropResponses(page, "mutation CreateClass");
   await pressButton("Save");
   await expectForm();
@@ -59,7 +59,7 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await chooseOption("In-person");
   await expect(page.getByRole("dialog", { name: "Oops!" })).toContainText("setup your payout account");
 
-  // Set up the payout account. The form is still open, and accepts the account at once.
+  // Set up the payout account while the form for the class is open. The user can then continue in this form.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), granted);
   await dismissAlert(page, "Oops!");
@@ -144,7 +144,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await fillField("Duration (in minutes)", "45");
   await pressButton("Done");
 
-  // If the user leaves a picker, such as the list of locations, with the phone's back button, the changes in it are discarded.
+  // The phone's back button leads back to the form for the class, and discards the changes on the current page.
   for (const [row, change] of [
     ["Lakeside Flow", null],
     ["In-person", null],
@@ -182,14 +182,14 @@ test("the form keeps all its values when pickers are opened and left, and when s
     },
   });
 
-  // Open the page for choosing the days of a series by its URL, as after a reload, so that no form is open below it. Once the
-  // days are chosen, the app opens a form for a new series.
+  // Open this page by its URL, so that no form is open below it. After the user has chosen the days, a form for a new series
+  // opens.
   await openApp(page, backend, "/instructorMode/events/createRecurring");
   await pressButton("Choose a Day");
   await pressButton("Add");
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
-  // The pages for choosing other values also lead back to the form for the series, even after a reload.
+  // The pages for choosing other values also lead back to this form, even after a reload.
   await pressButton("Online");
   await page.reload();
   await chooseOption("Online");
@@ -198,8 +198,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   // Some class templates contain the word "back", so match the whole name.
   await pressButton(/^Back$/);
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
-  // Create a class template while filling in the form for the series. Afterwards, the user returns to that form, and no other
-  // screen stays open.
+  // Create a class template while filling in the form for the series. The user then returns to this form.
   await pressButton("Choose Class");
   await page.reload();
   await pressButton("Create a class");
@@ -223,7 +222,7 @@ test("on the web site, the form of a new class survives a reload, and leads back
   page,
 }) => {
   const { fillField, pressButton, expectForm } = getFormActions(page);
-  // In this browser, the user has never chosen between the member mode and the instructor mode.
+  // This user has never chosen between member mode and instructor mode in this browser.
   const backend = await createTestBackend(baseURL ?? "");
   await openAppAs(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE_PARAMS}`);
   await pressButton(/^Duration/);

@@ -9,7 +9,7 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-/** Selects a day whose classes always fill one page of the list and a part of a second one. */
+/** Selects a day with more classes than fit on one page of the list. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
 
 const chooseFilter = async (page: Page, chip: string, choice: string) => {
@@ -18,10 +18,10 @@ const chooseFilter = async (page: Page, chip: string, choice: string) => {
   await pressButton(page, "Apply");
 };
 
-/** Drags the handle of the end time to the given stop of the slider. The sheet with the slider has to be open. */
+/** Drags the handle for the end time to a position on the slider. `stop` is the number of this position. */
 const dragEndTime = async (page: Page, stop: number) => {
   const slider = page.getByRole("slider", { name: "To" });
-  // Wait until the sheet is fully open, because Playwright only clicks elements that don't move.
+  // Wait until the sheet is fully open. Playwright only clicks elements that don't move.
   await page.getByText("11:59pm", { exact: true }).click({ trial: true });
   const [first, last] = await Promise.all([
     page.getByRole("slider", { name: "From" }).boundingBox(),
@@ -35,7 +35,7 @@ const dragEndTime = async (page: Page, stop: number) => {
   await page.mouse.up();
 };
 
-/** Opens the URL on another phone, far out at sea, where there are no classes nearby. */
+/** Opens the URL on another phone. It is far out at sea, so there are no classes nearby. */
 const openAtSea = async (browser: Browser, url: string) => {
   const page = await browser.newPage();
   await page.addInitScript(() => {
@@ -131,8 +131,7 @@ test("more rows are added to those on screen, even if these couldn't be refetche
     await movePhone(39.2);
     await refetchResponse;
     await showMore.click();
-    // The button disappears because all rows are loaded. If the error had removed the first rows, there would still be more to
-    // load.
+    // The button disappears because all rows are loaded. Without the first rows, there would still be more to load.
     await expect(showMore).toBeHidden();
   };
   await openApp(page, backend, "/instructors");
@@ -141,8 +140,7 @@ test("more rows are added to those on screen, even if these couldn't be refetche
   await openApp(page, backend, "/events");
   await chooseBusyDay(page);
   await showMoreAfterError("classesFeed");
-  // All loaded rows are refetched, not only those of the first page. Otherwise, the list would become shorter while a user is
-  // looking at its end.
+  // The app refetches all loaded rows, not only the first page. Otherwise, the list would suddenly become shorter.
   await movePhone(39.5);
   const getLastSearch = async () =>
     (await backend.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
@@ -157,7 +155,7 @@ test("classes that can't be loaded show an error, and appear once the connection
 }) => {
   const backend = await createTestBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
-  // Skip this journey on a computer without a network, because the browser never reports there that it is online again.
+  // This test needs a network. Without one, the browser never reports that it is online again.
   test.skip(
     !(await page.evaluate(() => navigator.onLine)),
     "This computer has no network, so the browser can't go online again",

@@ -48,7 +48,7 @@ test("a guest signs up and returns to the app signed in", async ({ baseURL, page
   ]);
   const sinceSignIn = names.slice(names.lastIndexOf("Register_registerUser"));
   expect(sinceSignIn).toContain("GET /me");
-  // The first screen was already open before the sign-up, and reloads its data only once for the new user.
+  // The first screen reloads its data only once after the sign-up.
   expect(sinceSignIn.filter((name) => name === "ExploreGymsPreview_gymsQuery")).toHaveLength(1);
   expect(sockets.map(({ authToken, isClosed }) => [authToken, isClosed()])).toEqual([
     [null, true],
@@ -100,7 +100,7 @@ test("a user whose session has ended is sent to the login, and then returns to t
   await openAppAs(page, backend, "member", "/themeSettings");
   const title = page.getByRole("heading", { name: "Theme Settings" });
   await expect(title).toBeVisible();
-  // Leave the page first, because the open app would notice at once that its token has become invalid.
+  // Leave the page first. The open app would notice at once that its token has become invalid.
   await page.goto("about:blank");
   await backend.changeRecord("sessions", getDemoUserId("member"), { token: "another" });
   await openApp(page, backend, "/themeSettings");

@@ -42,7 +42,7 @@ test("an instructor goes live late, reconnects an interrupted stream, and then s
   await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
   await pressButton(page, "GO LIVE");
-  // The class goes live even if the response to the request is lost.
+  // The class goes live even if the response is lost.
   await dropResponses(page, "mutation InstructorEventStudio_");
   const releaseResponse = await holdResponse(page, "InstructorEventStudio_class");
   await pressInDialog(page, "Go Live Now?", "Go Live");
@@ -91,7 +91,7 @@ test("an instructor goes live late, reconnects an interrupted stream, and then s
       { input: { classId, ...input } },
     );
   await reviewClass("member", { classRating: 5, feedback: "Just what I needed" });
-  // Send an empty review, as the app does when a member closes the prompt for a review.
+  // Send an empty review. The app also does this when a member closes the prompt for a review.
   await reviewClass("manager", {});
   await pressButton(page, "End Live");
   await pressInDialog(page, "End Live Stream?", "End Live");

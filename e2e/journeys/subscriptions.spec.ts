@@ -37,7 +37,7 @@ test("a member subscribes to watch a recording, cancels in the settings and rene
   baseURL,
   page,
 }) => {
-  // This journey takes longer than others, because it visits seven screens and starts the app twice.
+  // This test takes longer than others, because it visits seven screens and starts the app twice.
   test.setTimeout(120_000);
   const backend = await createTestBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
@@ -49,8 +49,7 @@ test("a member subscribes to watch a recording, cancels in the settings and rene
   await getPayButton(page).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismissAlert(page, "Oh no!");
-  // The first subscription is unpaid, so it doesn't unlock the recording, and the member subscribes again. The unpaid one also
-  // doesn't appear among the member's subscriptions later in this journey.
+  // Subscribe again, because the first subscription is unpaid and doesn't unlock the recording.
   await subscribeButton.click();
   await page.getByText("Add payment method").click();
   await enterCard(page, VISA_CARD);

@@ -8,10 +8,7 @@ export const WEB_SITE_PARAMS = "platform=web&isPhoneSimulated=false";
 
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
-/**
- * Closes all pages that a journey has opened as soon as the journey ends. Otherwise, they would keep running during the next
- * journeys.
- */
+/** Closes all pages that a test has opened. Otherwise, they would keep running during the next tests. */
 export const test = base.extend<{ closePhones: undefined }>({
   closePhones: [
     async ({ browser }, use) => {
@@ -22,16 +19,16 @@ export const test = base.extend<{ closePhones: undefined }>({
   ],
 });
 
-/** Opens the app with the given backend, on the first screen unless there is a `path`. */
+/** Opens the app with the given backend, at `path` or on the first screen. */
 export const openApp = async (page: Page, backend: BackendControl, path = "/"): Promise<void> => {
   await page.goto(`${path}${path.includes("?") ? "&" : "?"}API_URL=${backend.apiUrl}`);
 };
 
 /**
- * Scrolls with the mouse wheel, by `x` and `y` at a time, until the element is in view.
+ * Scrolls with the mouse wheel until the element is in view, by `x` and `y` at a time.
  *
- * Lists only render the rows near the viewport. On a busy machine, the element may therefore render only after the wheel has
- * scrolled past it. The wheel then turns back.
+ * Lists only render the rows near the visible part. On a busy machine, the wheel may scroll past the element before it renders.
+ * The wheel then turns back.
  */
 export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
   const isInView = () =>
@@ -49,8 +46,8 @@ export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y
 };
 
 /**
- * Types `text` with an input method and sends it. The first letter is confirmed with an Enter that the input method handles, as
- * in Japanese. The rest is still being composed when another Enter sends the text, as on Android.
+ * Types `text` with an input method and sends it. The first Enter only confirms a letter, as in Japanese. The second Enter sends
+ * the text, although the last word isn't confirmed yet, as on Android.
  */
 export const sendWithInputMethod = async (field: Locator, text: string): Promise<void> => {
   const page = field.page();
@@ -82,7 +79,7 @@ export const dismissAlert = async (page: Page, title: string): Promise<void> => 
 export const pressButton = (page: Page, name: string): Promise<void> =>
   page.getByRole("button", { exact: true, name }).click();
 
-/** Double-taps a button, as some users do out of habit. The second tap hits whatever has replaced the button by then. */
+/** Taps a button twice, as some users do out of habit. The second tap hits whatever has replaced the button by then. */
 export const doubleTapButton = async (page: Page, name: string): Promise<void> => {
   const button = page.getByRole("button", { exact: true, name });
   await button.tap({ trial: true });
@@ -90,32 +87,26 @@ export const doubleTapButton = async (page: Page, name: string): Promise<void> =
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
   const touchSession = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
-  // On a busy machine, the second tap may arrive late. The app still recognizes the double tap by the timestamps.
+  // The app recognizes a double tap by these timestamps, even if the second tap arrives late on a busy machine.
   for (const timestamp of [start, start + 0.15]) {
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints, type: "touchStart" });
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
     await page.waitForTimeout(150);
   }
-  // Wait, as any user would before they press something new in the same place. An earlier press would count as part of the double
-  // tap.
+  // Wait, because the app would ignore an early press as part of the double tap.
   await page.waitForTimeout(400);
 };
 
-/**
- * Presses one of the player's controls. The controls disappear after a few seconds, so it first shows them again if necessary.
- */
+/** Presses one of the player's controls. If the controls have disappeared, it shows them first. */
 export const pressPlayerControl = async (page: Page, name: string): Promise<void> => {
   const hidden = page.getByRole("button", { name: "Show controls" });
-  // In full screen, the chat covers the video and handles its touches. `force` lets Playwright click a covered element.
+  // `force` clicks a button that is covered by another element. In full screen, the chat covers this one.
   await page.addLocatorHandler(hidden, () => hidden.click({ force: true }));
   await pressButton(page, name);
   await page.removeLocatorHandler(hidden);
 };
 
-/**
- * Returns the buttons with this text. Their accessible names may also say whom or what they are about, as in "Add Friend: Nora
- * Quinn".
- */
+/** Returns the buttons with this text. Their accessible names may say more, as in "Add Friend: Nora Quinn". */
 export const getButtonsByText = (page: Page, text: string): Locator =>
   page.getByRole("button", { name: new RegExp(`^${text}(:|$)`) });
 
@@ -175,7 +166,7 @@ export const setAppHidden = (page: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event("visibilitychange"));
   }, isHidden);
 
-/** Returns a list to which each WebSocket of the app is added when it opens, with the token that it uses. */
+/** Returns a list of the app's WebSockets. Each one is added when it opens, with the token that it uses. */
 export const trackSockets = (page: Page) => {
   const sockets: { authToken: string | null; isClosed: () => boolean }[] = [];
   page.on("websocket", (socket) =>
@@ -189,9 +180,9 @@ export const trackSockets = (page: Page) => {
 };
 
 /**
- * Waits until the server has received a phone's subscription, which can take a while on a busy machine. Events that are sent
- * earlier wouldn't reach the phone. `text` is part of the subscription's request. If several phones subscribe, `viewerId` selects
- * one of them.
+ * Waits until the server has received a phone's subscription. Events that are sent earlier wouldn't reach the phone.
+ *
+ * `text` is a part of the subscription's request. If several phones subscribe, `viewerId` selects one of them.
  */
 export const waitForSubscription = (
   backend: BackendControl,
@@ -207,7 +198,7 @@ export const waitForSubscription = (
     )
     .toBe(true);
 
-/** Holds back the page's subscriptions until the returned function is called. Until then, the page receives no events. */
+/** Keeps the page from receiving events until the returned function is called. */
 export const holdSocketMessages = async (page: Page) => {
   const { promise: connection, resolve: connect } = Promise.withResolvers<void>();
   await page.routeWebSocket("**/graphql", (socket) => {
@@ -217,7 +208,7 @@ export const holdSocketMessages = async (page: Page) => {
   return connect;
 };
 
-/** Holds back the server's response to the page's next request with this name. Resolves with a function that delivers it. */
+/** Holds back the server's response to the next request with this name. Resolves with a function that delivers the response. */
 export const holdResponse = (page: Page, operationName: string) =>
   new Promise<() => Promise<void>>((resolve) => {
     let isHeld = false;
@@ -242,10 +233,7 @@ export const dropResponses = (page: Page, name: string) =>
     await route.abort();
   });
 
-/**
- * Opens the app for a user who signed in some time ago. The stored record has the format of an older version, with the token in
- * it. The app moves the token to secure storage the next time it saves the record.
- */
+/** Opens the app as a signed-in user. The stored record has the format of an older version, which still contained the token. */
 export const openAppAs = async (
   page: Page,
   backend: BackendControl,
@@ -262,8 +250,8 @@ export const openAppAs = async (
 };
 
 /**
- * Schedules a live stream of the demo instructor, without bookings or reviews, and returns its id. Journeys use it instead of the
- * backend's own classes, whose bookings depend on the time at which the backend was created.
+ * Schedules a live stream of the demo instructor, and returns its id. Unlike the backend's own classes, it has no bookings or
+ * reviews.
  */
 export const scheduleLiveStream = async (
   backend: BackendControl,
@@ -290,7 +278,7 @@ export const scheduleLiveStream = async (
   return createClass.id;
 };
 
-/** Sends a request for another user, as that user's own phone would. */
+/** Sends a request as another user, as if from that user's own phone. */
 export const executeAs = async (
   backend: BackendControl,
   account: DemoAccount,

@@ -41,7 +41,7 @@ test("a member tips an instructor, and two quick presses pay only once", async (
 });
 
 test("a declined tip can be retried; an unconfirmed one returns to the review", async ({ baseURL, page }) => {
-  // All buttons have to be within reach even on the smallest phone.
+  // All buttons have to fit even on the smallest phone.
   await page.setViewportSize({ width: 320, height: 568 });
   const backend = await createTestBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });

@@ -58,7 +58,7 @@ test("the map and the distance filter tell users when their position is unknown"
   await page.getByRole("button", { exact: true, name: "3 Miles" }).click();
   await getChip("Apply").click();
   await declinePrompt();
-  // Wait until the sheet has closed, because it has a "3 Miles" button of its own.
+  // Wait until the sheet has closed, because it also has a "3 Miles" button.
   await expect(getChip("Apply")).toBeHidden();
   await expect(getChip("3 Miles")).toHaveAttribute("aria-selected", "false");
 });

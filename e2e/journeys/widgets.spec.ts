@@ -1,10 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { test } from "./support.ts";
 
-/**
- * Returns the pairs of controls that overlap. Pairs in which one control lies completely inside the other one are fine, like the
- * heart on a card.
- */
+/** Returns the pairs of controls that overlap. A control may lie completely inside another one, like the heart on a card. */
 const findOverlaps = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const isWithin = (inner: DOMRect, outer: DOMRect) =>

@@ -5,9 +5,8 @@ import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
 type GeneratedFile = { modResults: { contents: string } };
 
 /**
- * Replaces a part of a generated file. `pattern` has to match both the original part and its replacement, because the file may
- * still contain the replacement from an earlier run. Throws if nothing matches. Otherwise, the app would be built without the
- * change, and nobody would notice until something fails on a phone.
+ * Replaces a part of a generated file. Throws if nothing matches `pattern`, so that no build silently lacks the change. `pattern`
+ * also has to match the replacement, because the file may still contain it from an earlier run.
  */
 export const replaceInFile =
   (pattern: RegExp, replacement: string) =>

@@ -12,8 +12,8 @@ import {
 import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 
 /**
- * Corrects the path of the update library's build script. The library's plugin expects the script in the app's own
- * `node_modules`, but a workspace installs all packages in its root folder.
+ * Corrects the path of the update library's build script. The library looks for the script in the app's own `node_modules`. In
+ * this workspace, all packages are in the root folder's `node_modules`.
  */
 const withUpdateScriptPath: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
@@ -23,10 +23,7 @@ const withUpdateScriptPath: ConfigPlugin = (config) =>
     return project;
   });
 
-/**
- * Enables `buildConfig` in all libraries. Otherwise, Android's Gradle plugin would reject the share link library, which defines
- * build fields of its own.
- */
+/** Enables `buildConfig` in all Android libraries. Without it, the share link library doesn't build. */
 const withBuildConfigEnabled: ConfigPlugin = (config) => {
   const enableBuildFields = `subprojects { library ->
   library.pluginManager.withPlugin("com.android.library") {
@@ -35,8 +32,7 @@ const withBuildConfigEnabled: ConfigPlugin = (config) => {
 }
 
 `;
-  // `enableBuildFields` has to come before both `apply plugin` lines of the file. React Native's plugin, in the second line,
-  // evaluates the libraries immediately, and after that they can't be changed.
+  // `enableBuildFields` has to come before the file's `apply plugin` lines. After them, the libraries' options can't be changed.
   const applyPlugins = 'apply plugin: "expo-root-project"';
   return withProjectBuildGradle(
     config,
@@ -56,7 +52,7 @@ const withKotlinVersion: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Pins the version of Facebook's SDK. Otherwise each build would use the newest one. */
+/** Pins the version of Facebook's SDK. Otherwise, each build would use the newest one. */
 const withFacebookSdkVersion: ConfigPlugin = (config) =>
   withProjectBuildGradle(
     config,
@@ -79,8 +75,8 @@ const withOwnRtmpClass: ConfigPlugin = (config) => {
 const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";
 
 /**
- * Adds a rule for the minifier. The card payment library refers to optional classes that this app doesn't include. Without the
- * rule, the minifier would fail because they are missing.
+ * Makes the minifier ignore missing classes of the card payment library. The library refers to optional classes that this app
+ * doesn't include.
  */
 const withMinifierRule: ConfigPlugin = (config) =>
   withDangerousMod(config, [

@@ -1,4 +1,4 @@
-/** Changes to the native projects that this package's services need. Expo generates these projects. */
+/** Expo generates the native projects. This file adds what the services of this package need. */
 import { copyFile, writeFile } from "node:fs/promises";
 import type { ExpoConfig } from "expo/config";
 import {
@@ -20,7 +20,7 @@ import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 import { withLibraryBuildFixes } from "./nativeBuild.ts";
 import { isDeployedEnvironment, type Settings } from "./src/settings/table.ts";
 
-/** Sets the name of the root component that phones render. It has to be the name under which the app registers the component. */
+/** Sets the name of the app's root component. The app has to register the component under the same name. */
 const withAppKey: ConfigPlugin<string> = (config, appKey) => {
   const moduleNameLines = `let reactNativeFactoryModuleName = "${appKey}"\n  var window: UIWindow?\n`;
   return withAppDelegate(
@@ -30,8 +30,8 @@ const withAppKey: ConfigPlugin<string> = (config, appKey) => {
 };
 
 /**
- * Declares which kinds of URL the app opens in other apps. Otherwise, Android wouldn't tell our app whether the phone can open
- * such a URL.
+ * Lists the kinds of URL that the app opens in other apps. Without this list, Android doesn't tell the app whether the phone can
+ * open such a URL.
  */
 const withUrlSchemeQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -50,8 +50,8 @@ const withUrlSchemeQueries: ConfigPlugin = (config) =>
   });
 
 /**
- * Keeps Android from sending a request twice. Also turns off the phones' own cache for responses, because cached responses would
- * still be there after a sign-out.
+ * Sets up the HTTP clients of both platforms. Android must never send a request twice. Neither platform may cache responses,
+ * because they would still be there after a sign-out.
  */
 const withHttpClientSetup: ConfigPlugin = (config) => {
   const withAndroidRequests = withMainApplication(
@@ -97,8 +97,8 @@ const withDeferredLinkService: ConfigPlugin = (config) =>
   });
 
 /**
- * Starts the push service on iPhones. The library's own plugin isn't used, because it requires the configuration files of both
- * platforms, even if a build only has one. The plugin isn't needed to copy these files either, because Expo does that itself.
+ * Starts the push service on iPhones. Don't use the library's own plugin for this. It requires the configuration files of both
+ * platforms, but a build may only have one.
  */
 const withPushServiceOnIphones: ConfigPlugin = (config) =>
   withAppDelegate(
@@ -131,8 +131,7 @@ const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
  * starts.
  */
 const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
-  // Expo modules are linked by one command, and all other libraries by another. Some packages are linked by both commands, so
-  // both have to exclude them.
+  // Exclude the packages twice: from the Expo modules, and from the other native libraries. Some packages belong to both.
   const modules = JSON.stringify(names);
   const libraries = JSON.stringify(names.flatMap((name) => ["--exclude", name]));
   const withIphoneExclusions = withPodfile(
@@ -152,9 +151,8 @@ const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
 };
 
 /**
- * Makes the app start in portrait on Android. An app that started in landscape would keep the sizes that it measured at the
- * start. Expo's own `orientation` setting isn't used, because it would also keep the video player from rotating. On iPhones, the
- * `expo-screen-orientation` plugin sets the first orientation.
+ * Makes the Android app start in portrait. If it started in landscape, it would keep the sizes that it measured then. Don't use
+ * Expo's `orientation` setting instead: it would also keep the video player from rotating.
  */
 const withPortraitStart: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -164,9 +162,8 @@ const withPortraitStart: ConfigPlugin = (config) =>
   });
 
 /**
- * Turns off right-to-left layout on Android. If the phone's language is Arabic, for example, Android would mirror the app, and
- * its sliders and rows would then move against the finger. The manifests of some libraries allow mirroring, so this setting has
- * to replace theirs.
+ * Turns off right-to-left layout on Android. In languages such as Arabic, Android would mirror the app, and sliders would move
+ * against the finger. `tools:replace` overrides the manifests of libraries that allow mirroring.
  */
 const withoutRtlMirroring: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -176,8 +173,8 @@ const withoutRtlMirroring: ConfigPlugin = (config) =>
   });
 
 /**
- * Stops the player's service together with the app. Otherwise Android restarts the service when the user swipes the app away, and
- * the service then crashes (expo issue 42196).
+ * Stops the player's service together with the app. Otherwise, Android restarts the service after the user swipes the app away,
+ * and the service crashes (expo issue 42196).
  */
 const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -191,7 +188,9 @@ const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Pauses a class on Android when the headphones are disconnected. Otherwise, it would continue through the loudspeaker. */
+/**
+ * Pauses a class on Android when the headphones are disconnected. Otherwise, its sound would continue through the loudspeaker.
+ */
 const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
   withMainApplication(
     withAndroidSourceFile(config, { file: "headphones/Headphones.kt", folder: "quorvale/headphones" }),
@@ -237,12 +236,11 @@ const permissionPlugins: Plugins = [
 ];
 
 /**
- * Returns the plugins of outside services. A service's native code doesn't build or start without its key. So if a key is
- * missing, the plugin gets a placeholder for it, or the service is left out.
+ * Returns the plugins of outside services. If a service's key is missing, the plugin gets a placeholder, or is left out.
+ * Otherwise, the app wouldn't build or start.
  */
 const getServicePlugins = (settings: Settings): Plugins => [
-  // If the key were empty, the plugin would leave out the native code for maps, and the app couldn't show any. So a build without
-  // a key gets a placeholder.
+  // Use a placeholder if there is no key. With an empty key, the plugin would leave out the native code for maps.
   [
     "react-native-maps",
     {
@@ -292,8 +290,8 @@ const getServicePlugins = (settings: Settings): Plugins => [
 type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
 /**
- * Returns filters for the links to the given screens. Each filter contains a path up to its first parameter, such as "/events/"
- * for "/events/:id/reviews".
+ * Returns filters for the links to the given screens. A filter only contains the part of the path before the first parameter. For
+ * example, "/events/:id/reviews" becomes "/events/".
  */
 const getPathFilters = (screenPaths: readonly string[]) =>
   [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((linkPath) =>
@@ -301,8 +299,8 @@ const getPathFilters = (screenPaths: readonly string[]) =>
   );
 
 /**
- * Returns the hosts whose links open the app, or null in the sandbox. The sandbox's hosts are made up, so phones couldn't verify
- * that they are ours.
+ * Returns the hosts whose links open the app, or null in the sandbox. The sandbox's hosts don't really exist, so phones can't
+ * verify them.
  */
 const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) => {
   if (!isDeployedEnvironment(ENV)) return null;
@@ -310,8 +308,8 @@ const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) =>
 };
 
 /**
- * Returns which links open the Android app: all share links, and those pages of the web site that the app has a screen for. Other
- * pages, such as the terms, stay in the browser.
+ * Returns which links open the Android app. These are all share links, and links to those web pages that the app has a screen
+ * for. Other pages, such as the terms, open in the browser.
  */
 const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) => {
   const hosts = getLinkHosts(settings);
@@ -329,8 +327,8 @@ const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) =>
 };
 
 /**
- * Returns the iPhone's configuration. Apple requires a paid developer account for apps that open links or receive push messages.
- * So a build only requests these capabilities if it is configured for them.
+ * Returns the configuration for iPhones. Links that open the app and push messages require a paid Apple developer account. So a
+ * build only includes them if its settings ask for them.
  */
 const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
   const hosts = getLinkHosts(settings);

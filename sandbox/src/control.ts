@@ -1,7 +1,4 @@
-/**
- * Functions that tests use to create separate backends in a running sandbox, and to control them from outside. These
- * functions need nothing but `fetch`.
- */
+/** Functions that tests use to create and control backends in a running sandbox. They need nothing but `fetch`. */
 import type { DemoAccount } from "./areas/accounts/demoAccounts.ts";
 import type { Tables } from "./backend/backend.ts";
 import type { Events } from "./backend/events.ts";
@@ -35,8 +32,8 @@ export const connectToBackend = (apiUrl: string) => {
     signIn: (account: DemoAccount) => callControl(apiUrl, "signIn", { account }),
     moveClock: (seconds: number) => callControl(apiUrl, "moveClock", { seconds }),
     /**
-     * Makes the next request for `field` fail with the error message `text`. `field` is a root field of the GraphQL
-     * schema, such as "reviewGym", or a REST endpoint, such as "POST /register".
+     * Makes the next request for `field` fail with the error message `text`. `field` is a top-level GraphQL field,
+     * such as "reviewGym", or a REST endpoint, such as "POST /register".
      */
     rejectNext: (field: string, text: string) => callControl(apiUrl, "rejectNext", { call: field, text }),
     listRequests: () => callControl(apiUrl, "listRequests"),
@@ -48,10 +45,7 @@ export const connectToBackend = (apiUrl: string) => {
       id: number | string,
       changes: Partial<RowOf<Name>>,
     ) => callControl(apiUrl, "changeRecord", { table, id, changes }),
-    /**
-     * Publishes an event about a record, as if the record had just changed. Only reaches the subscribers who would also
-     * get the real event.
-     */
+    /** Sends an event about a record to its subscribers, as if the record had just changed. */
     pushEvent: (event: keyof Events, record: RecordReference) =>
       callControl(apiUrl, "pushEvent", { event, ...record }),
     remove: () => callControl(apiUrl, "removeBackend"),

@@ -18,9 +18,9 @@ export type SandboxOptions = {
   host?: string;
   /** The folder with the exported web build of the app */
   webRoot?: string;
-  /** For development: the URL of the bundler, which then serves the page and its code instead of `webRoot` */
+  /** For development: the URL of the bundler, which then serves the app instead of `webRoot` */
   devServerUrl?: string;
-  /** The settings that the page passes to the app at start-up; by default, those that are set as environment variables */
+  /** The settings that the page passes to the app; by default, they are read from the environment variables */
   settings?: PageSettings;
   /** A factor for the number of users, venues and classes in the main backend */
   scale?: number;

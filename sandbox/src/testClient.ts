@@ -1,4 +1,4 @@
-/** A client for tests. It sends requests to the sandbox like the app, signed in or out. */
+/** A client for tests, which sends requests to the sandbox like the app. */
 import { setTimeout } from "node:timers/promises";
 import WebSocket from "ws";
 import { connectToBackend } from "./control.ts";
@@ -49,8 +49,7 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
       type: "start",
       payload: { query: `subscription ${name}${parameters} { ${fields} }`, variables },
     });
-    // The protocol doesn't confirm that a subscription has started. But the sandbox records every request, so this
-    // waits until the subscription has been recorded.
+    // The protocol doesn't confirm subscriptions. So this waits until the sandbox has recorded the request.
     const isSubscribed = async () =>
       (await connectToBackend(apiUrl).listRequests()).some((request) => request.name === name);
     while (events.length === 0 && !(await isSubscribed())) await setTimeout(5);

@@ -1,8 +1,8 @@
 import { isInputMethodKey } from "@quorvale/device/src/keyboard/inputMethod";
 
-/** Defines functions that the app needs, in browsers that don't have them. */
+/** Adds functions that some browsers lack. */
 export const installPolyfills = (): void => {
-  // The app calls this function for every image URL, but Safari doesn't have it before version 17.
+  // Safari doesn't have this function before version 17.
   URL.canParse ??= (url, base) => {
     try {
       return Boolean(new URL(url, base));
@@ -10,12 +10,11 @@ export const installPolyfills = (): void => {
       return false;
     }
   };
-  // Browsers only offer this function to pages that were loaded over HTTPS or from localhost. For other pages, take the UUID at
-  // the end of a blob's URL.
+  // Browsers lack this function on pages without HTTPS. As a replacement, take the UUID at the end of a blob's URL.
   crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36) as ReturnType<Crypto["randomUUID"]>;
 };
 
-/** Removes the logo that the page shows while it loads (`public/index.html`), as soon as the app renders. */
+/** Removes the logo in `public/index.html` as soon as the app renders. */
 export const removeSplashAfterFirstRender = (): void => {
   const observer = new MutationObserver(() => {
     if (!document.querySelector("#root [dir]")) return;
@@ -26,8 +25,8 @@ export const removeSplashAfterFirstRender = (): void => {
 };
 
 /**
- * For each key, a selector of the controls that React Native doesn't let it press. By default, the space bar presses only
- * buttons, and Enter presses everything except links.
+ * The controls that each key presses in addition, as CSS selectors. React Native lets the space bar press only buttons, and Enter
+ * everything except links.
  */
 const SELECTORS_BY_KEY: { readonly [key: string]: string | undefined } = {
   " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
@@ -40,20 +39,19 @@ export const enableKeyboardActivation = (): void => {
     const { activeElement } = document;
     const selector = SELECTORS_BY_KEY[event.key];
     if (!selector || !(activeElement instanceof HTMLElement) || !activeElement.matches(selector)) return;
-    // Keeps the space bar from also scrolling the page.
+    // Keep the space bar from also scrolling the page.
     event.preventDefault();
     if (!event.repeat) activeElement.click();
   };
-  // Some controls stop the propagation of the keys that they handle. A capturing listener still receives these keys.
+  // With `capture`, this listener runs before those of the controls, which may stop the event.
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
 /**
- * Corrects the `isComposing` property of key events, so that it is only true if an input method handles the key itself. Text
- * fields send their text when the user presses Enter, unless `isComposing` is true.
+ * Corrects the `isComposing` property of key events. Text fields only send their text on Enter if this property is false.
  *
- * With the browser's own value, Enter wouldn't send the text on Android unless a space follows the last word. In Safari, the
- * Enter that only accepts a converted word, for example in Japanese, would already send the text.
+ * On Android, browsers report true until a space follows the last word, so Enter wouldn't send the text. Safari reports false
+ * when Enter only accepts a suggested word, for example in Japanese. The text would then be sent too early.
  */
 export const fixEnterWhileComposing = (): void => {
   const onKeyDown = (event: KeyboardEvent) =>
@@ -61,14 +59,12 @@ export const fixEnterWhileComposing = (): void => {
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
-/**
- * How far the mouse has to move before a press becomes a drag, in pixels. The mouse also moves slightly during a normal click.
- */
+/** How far the mouse moves before a press becomes a drag, in pixels. It also moves slightly during a normal click. */
 const MIN_DRAG_PX = 5;
 
 /**
- * Returns the closest element around `target` that scrolls horizontally. In text fields it returns null, because dragging selects
- * their text.
+ * Returns the closest element around `target` that scrolls horizontally. Returns null for text fields, where dragging selects
+ * text.
  */
 const findHorizontalScroller = (target: EventTarget | null): HTMLElement | null => {
   if (!(target instanceof Element) || target.matches("input, textarea")) return null;
@@ -87,19 +83,17 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   let isDragging = false;
 
   const onMove = ({ buttons, clientX }: PointerEvent) => {
-    // The button was released without a `pointerup` event. This happens if a context menu has opened over the row, for example
-    // after Control-click on a Mac.
+    // The mouse button was released, but there was no `pointerup` event. This happens if a context menu has opened.
     if (buttons === 0) return onEnd();
     isDragging ||= Math.abs(clientX - startX) > MIN_DRAG_PX;
     if (!isDragging) return;
-    // Scroll snapping would pull the row back after each movement.
+    // Turn off scroll snapping, which would pull the row back after each movement.
     scroller.style.scrollSnapType = "none";
     scroller.scrollLeft = scrollLeft + startX - clientX;
   };
   const onEnd = () => {
     scroller.style.scrollSnapType = scrollSnapType;
-    // Removes the listeners a moment later, because the browser sends the click event right after `pointerup`, and `onClick`
-    // still has to cancel it.
+    // Keep the listeners for a moment. The browser sends a click event next, which `onClick` has to cancel.
     setTimeout(() => controller.abort());
   };
   const onClick = (event: MouseEvent) => {
@@ -118,10 +112,7 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   document.addEventListener("selectstart", preventDefault, options);
 };
 
-/**
- * Lets users drag horizontal rows with the mouse to scroll them, as they would with a finger. A simple mouse can't scroll them in
- * any other way.
- */
+/** Lets users scroll horizontal rows by dragging them with the mouse. A simple mouse can't scroll them in any other way. */
 export const enableDragScrolling = (): void => {
   const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
     const scroller = button === 0 && pointerType === "mouse" ? findHorizontalScroller(target) : null;

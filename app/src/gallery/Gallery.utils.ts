@@ -9,10 +9,7 @@ type GalleryFile = {
 
 type Widget = GalleryFile & { name: string };
 
-/**
- * The files that define the states of the widgets. Each widget has such a `.gallery.tsx` file next to it. `require.context` finds
- * all of them, so they don't have to be listed.
- */
+/** Finds all files that define the states of a widget. Each widget has such a `.gallery.tsx` file next to it. */
 const files = require.context("../../../packages/native-components/src", true, /\.gallery\.tsx$/);
 
 export const widgets: readonly Widget[] = files

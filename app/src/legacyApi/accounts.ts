@@ -16,7 +16,7 @@ export const saveDeviceInfo = async (): Promise<void> => {
   await restClient.editUserInfo({ deviceid, devicePlatform: platform, pushAllowed });
 };
 
-/** Loads the signed-in user. The phone's details are sent to the server afterwards, without waiting for the response. */
+/** Loads the signed-in user. Then sends the phone's details to the server, without waiting for the response. */
 export const setUserInfo = async (): Promise<void> => {
   console.warn("setUserInfo is deprecated and will be removed in a future version");
   await store.dispatch(loadUser());
@@ -31,8 +31,8 @@ export const refreshUser = (): Promise<void> => {
 };
 
 /**
- * Signs in with the token from a response. Throws an error if the response arrives too late, after the session has ended or
- * another sign-in has started.
+ * Signs in with the token from a response. Throws an error if the session has ended or another sign-in has started in the
+ * meantime.
  */
 const signInWithToken = async (request: Promise<string>): Promise<void> => {
   const isSignedIn = await signIn(
@@ -57,7 +57,7 @@ let unconfirmedAccount: (Profile & { email: string; token: string }) | undefined
 const findUnconfirmedAccount = () =>
   unconfirmedAccount?.token === store.getState().user.authToken ? unconfirmedAccount : undefined;
 
-/** Returns the email address of a new account whose phone number isn't verified yet. The address can't be changed any more. */
+/** Returns the email address of a new account whose phone number isn't verified yet. This address can't be changed any more. */
 export const getUnconfirmedEmail = (): string | undefined => findUnconfirmedAccount()?.email;
 
 const updateProfileIfChanged = async (
@@ -72,8 +72,8 @@ const updateProfileIfChanged = async (
 };
 
 /**
- * Creates an account, signs in, and verifies the phone number. If only the verification fails, the account remains. When this
- * function is called again, it uses the same account, and updates the name and photo if they have changed.
+ * Creates an account, signs in, and verifies the phone number. If only the verification fails, the next call updates this account
+ * instead of creating another one.
  */
 export const register = async (
   email: string,
@@ -98,7 +98,7 @@ export const register = async (
   return true;
 };
 
-/** Returns whether the user is signed in. If so, it first reloads the user. */
+/** Reloads the user and returns true. Returns false if nobody is signed in. */
 export const userLoggedIn = async (): Promise<boolean> => {
   if (!store.getState().user.authToken) return false;
   await setUserInfo();
@@ -110,13 +110,13 @@ export const logout = async (): Promise<true> => {
   return true;
 };
 
-/** Returns the stored user, after updating the plan and the referral code in the store. */
+/** Returns the user from the store. Adds their plan and referral code to the store first. */
 export const getUserInfo = async (): Promise<SignedInUser | null> => {
   console.warn("getUserInfo is deprecated and will be removed in an upcoming release");
   const { user } = store.getState().user;
   if (!user) return null;
   const completeUser = addPlanAndReferralCode(user);
-  // Until the user has loaded, the record may contain only their privacy setting and group, but no id that identifies them.
+  // The record has no id until the user has loaded. It may already contain a few other fields.
   if (completeUser.id == null) return completeUser;
   store.dispatch(fetchUserSuccess(completeUser));
   linkService.setIdentity(String(completeUser.id));

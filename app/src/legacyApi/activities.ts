@@ -37,7 +37,7 @@ export const postPreferences = async (activityIds: number[]): Promise<unknown> =
   try {
     const response = await restClient.postPreferences(activityIds);
     delete facadeState.preferencesFav;
-    // The server has already saved the favorites, so it isn't an error if they can't be refetched.
+    // Ignore errors here, because the server has already saved the favorites.
     await getPreferencesFav().catch(() => undefined);
     return response;
   } catch (error) {

@@ -66,7 +66,7 @@ export const createEvent = async ({ activity, ...event }: NewClass): Promise<{ i
   return createdEvent;
 };
 
-/** Reads the classes that older versions of the app stored on the phone. */
+/** Loads the classes that are stored on the phone. Only older versions of the app have stored any. */
 export const cacheClasses = async (): Promise<void> => {
   facadeState.cachedClasses = JSON.parse((await AsyncStorage.getItem("cachedClasses")) ?? "{}");
 };

@@ -29,7 +29,7 @@ onUserDataReset(() => {
   delete facadeState.addedClasses;
 });
 
-/** Waits for a response with the user's data and caches it, unless the session has ended in the meantime. */
+/** Caches the user's data from a response, unless the session has ended in the meantime. */
 export const cacheResponse = async <Field extends keyof UserData>(
   field: Field,
   request: Promise<UserData[Field]>,

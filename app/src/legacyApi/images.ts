@@ -16,7 +16,7 @@ export const getImageBase64 = (url: string, callback: (base64: string) => void):
   fetchBase64(url).then(callback, (error) => console.error(`The image could not be fetched: ${error}`));
 };
 
-/** Returns the URL of a photo's thumbnail, which is in the folder `thumbs` next to the photo. */
+/** Returns the URL of a photo's thumbnail. The thumbnail is in the folder `thumbs` next to the photo. */
 export const getThumbImage = <Url>(url: Url): Url | string => {
   if (typeof url === "string") return url.replace(/[^/]*$/, "thumbs/$&");
   console.warn(`Could not find thumbnail of url: ${url}`);

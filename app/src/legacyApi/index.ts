@@ -18,7 +18,10 @@ const instance = Object.assign(facadeState, {
   getDistance,
   getPosition,
   removePosition,
-  /** Loads its code only when it is first called, because the code contains the phone number formats of all countries. */
+  /**
+   * Loads this function's code on the first call. The code is large, because it contains the phone number formats of all
+   * countries.
+   */
   getContacts: async () => (await import("./getContactsWithCounts")).getContactsWithCounts(),
 });
 

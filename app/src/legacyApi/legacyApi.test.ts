@@ -6,8 +6,7 @@ import { LegacyApi } from ".";
 const api = LegacyApi.getInstance();
 
 /**
- * The server's responses by path. A number stands for an error with this status. If there is no response for a path, its requests
- * fail as if there was no connection.
+ * The server's responses by path. A number is the status of an error. Requests for other paths fail as if the phone was offline.
  */
 let responses: Record<string, unknown> = {};
 const requests: { path: string; token: string; body: unknown }[] = [];

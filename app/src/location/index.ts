@@ -11,12 +11,12 @@ let position: NullablePosition = { latitude: null, longitude: null };
 let watchStart: Promise<void> | undefined;
 
 /**
- * Starts watching the position, and resolves with the first one. If the phone can't find its position, this never resolves.
- * Without the permission, it resolves immediately.
+ * Starts watching the position. Resolves once the first position is known, or at once if the permission is missing. If the phone
+ * can't find its position, this never resolves.
  */
 const startWatchingPosition = async (): Promise<void> => {
-  // Only checks the permission. `GeoLocation` requests it, and a user who has just denied it shouldn't be asked again. As long as
-  // the permission is missing, each call of `getCurrentPosition` checks it again.
+  // Only check the permission. `GeoLocation` already requests it, and users shouldn't be asked twice. If the permission is
+  // missing, the next call of `getCurrentPosition` checks it again.
   if ((await permissions.check("location")) !== "granted") {
     watchStart = undefined;
     return;
@@ -37,7 +37,7 @@ const ensureWatchingPosition = (): Promise<void> => {
 
 void ensureWatchingPosition();
 
-/** Returns the latest position. If there is none yet, it waits for the first one. */
+/** Returns the latest position. If there is none yet, waits for the first one. */
 export const getCurrentPosition = (): Promise<NullablePosition> =>
   new Promise((resolve, reject) => {
     const rejectWithTimeout = () =>
@@ -49,9 +49,7 @@ export const getCurrentPosition = (): Promise<NullablePosition> =>
     });
   });
 
-/**
- * Calls `onPosition` once with the current position if it is known. If it isn't, `onPosition` is called with every new position.
- */
+/** Calls `onPosition` once if the position is already known. Otherwise, calls it with every new position. */
 export const watchPosition = (onPosition: (error: null, position: NullablePosition) => void): void => {
   if (position.latitude) onPosition(null, position);
   else location.watchPosition((newPosition) => onPosition(null, newPosition));

@@ -13,7 +13,7 @@ import {
 const root = join(__dirname, "../../..");
 
 const mockDocuments: DocumentNode[] = [];
-/** One line of a stack trace for each GraphQL document. The line names the file that creates the document. */
+/** The files that create the GraphQL documents. Each line comes from a stack trace. */
 let mockOrigins = "";
 
 jest.mock("gql.tada", () => {
@@ -69,8 +69,7 @@ test("all operations that are refetched by name exist", () => {
       definitions.map((definition) => "name" in definition && definition.name?.value),
     ),
   );
-  // Find the names of operations that appear as strings in the code. No other strings have this form: the name of a widget, an
-  // underscore, and what the widget queries.
+  // Find the names of operations in the code, such as "UpdateUser_accessFlags". No other strings have this form.
   const names = sources.flatMap(({ text }) =>
     [...text.matchAll(/"([A-Z][a-z]\w*_\w+)"/g)].map(([, name]) => name ?? ""),
   );

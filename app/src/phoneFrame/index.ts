@@ -3,10 +3,7 @@ import { platform } from "@quorvale/device/src/platform";
 
 const MAX_PHONE_WIDTH = 600;
 
-/**
- * Selects the iframe of the simulated phone while the app locks its screen to landscape. The app's orientation service sets
- * `data-lock`.
- */
+/** Matches the simulated phone while the app locks its screen to landscape. The app's orientation service sets `data-lock`. */
 const LANDSCAPE_FRAME_SELECTOR = "iframe[data-lock^=LANDSCAPE]";
 
 const styles = `
@@ -52,8 +49,8 @@ const createRotateButton = (iframe: HTMLIFrameElement): HTMLButtonElement => {
 };
 
 /**
- * Shows the phone version of the app inside a simulated phone if the browser window is wide. The app then runs in an iframe, so
- * that its window is as narrow as a phone's. Returns whether the simulated phone is shown.
+ * Shows the app inside a simulated phone if the browser window is wide. The app then runs in an iframe that is as narrow as a
+ * phone. Returns whether the simulated phone is shown.
  */
 export const showPhoneFrame = (): boolean => {
   const isPhoneInWideWindow =
@@ -67,15 +64,15 @@ export const showPhoneFrame = (): boolean => {
   phoneIframe.title = "Quorvale on a phone";
   phoneIframe.src = window.location.href;
   phoneIframe.allow = "clipboard-write; fullscreen; screen-wake-lock";
-  // This function adds an entry to the browser's history. It has to be called before the iframe is on the page, because each new
-  // entry also stores the state of all iframes on the page.
+  // Call this before the iframe is on the page. The function adds an entry to the browser's history, which would otherwise
+  // include the state of the iframe.
   interceptBackButton(() => phoneIframe.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phoneIframe);
   document.body.replaceChildren(frame, createRotateButton(phoneIframe));
   const updateClockAndUrl = () => {
     clock.textContent = getClockText();
-    // Copy the URL of the app's current screen from the iframe, so that reloading the page opens the same screen.
+    // Copy the app's URL from the iframe, so that a reload of the page opens the same screen.
     const url = phoneIframe.contentWindow?.location.href;
     if (url?.startsWith("http")) window.history.replaceState(null, "", url);
   };

@@ -4,5 +4,5 @@ import { legacyEndpoints } from "./legacyEndpoints";
 export type { Activity } from "./endpoints";
 export { RestError } from "./request";
 
-/** The REST API that existed before the GraphQL API. It runs on the same server, and accepts the same token. */
+/** The client for the old REST API. It uses the same server and the same token as the GraphQL API. */
 export const restClient = { ...endpoints, ...legacyEndpoints };

@@ -4,7 +4,7 @@ import { getBodyMessage, withReadableError } from "./withReadableError";
 type Id = number;
 type Value = boolean | number | string | null;
 
-/** The fields of a search or a form. Only `legacyApi` creates them, and it defines their exact types. */
+/** The fields of a search or a form. `legacyApi` defines their exact types. */
 type Fields = { readonly [name: string]: Value | undefined };
 
 type Review = { checkInId: Id; rating: number; comments: string; image: string | null };
@@ -57,7 +57,7 @@ export const legacyEndpoints = {
     get("/v4/classes", { ...filters, lat, long, q }),
   createEvent: (event: Fields) => post<{ id: Id }>("/classes", event),
   getPlaylist: ({ latitude: lat, longitude: long }: Fields) => get("/playlist", { lat, long }),
-  /** If the server rejects the request, this function returns a record with the error instead of throwing it. */
+  /** If the server rejects the request, the error is returned instead of thrown. */
   addToPlaylist: (classid: Id, time: number | null) =>
     post("/playlist", { classid, time }).catch((error: unknown) => {
       if (error instanceof RestError) return { error: error.body };

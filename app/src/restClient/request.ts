@@ -4,8 +4,7 @@ import { store } from "../store";
 import { expireSession } from "../store/expireSession";
 
 /**
- * The error of a request that the server has rejected, or that received no response. It contains neither the token nor the body
- * of the request, so it can be stored and logged.
+ * The error of a failed request. It can be stored and logged, because it contains neither the token nor the body of the request.
  */
 export class RestError extends Error {
   /** The status and body of the server's response. Undefined if there was none. */
@@ -22,7 +21,7 @@ export class RestError extends Error {
 /** The error message if a request receives no response. */
 export const NETWORK_ERROR = "Network Error";
 
-/** The error message if the server rejects a request without a reason that is meant for the user. */
+/** The error message if the server gives no reason that is meant for the user. */
 export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
 
 type RestResponse<Body> = { status: number; headers: Headers; body: Body };
@@ -54,7 +53,7 @@ const fetchText = async (
   }
 };
 
-/** Sends a request to the current server, with the token of the current user. Both come from the store. */
+/** Sends a request to the current server, with the token of the current user. */
 export const sendRequest = async <Body = unknown>(
   method: Method,
   path: string,

@@ -2,12 +2,9 @@ import type { AppClient } from "@quorvale/native-components/src/graphql";
 import { createAction, createReducer } from "@reduxjs/toolkit";
 
 type ApolloClientState = {
-  /**
-   * The API client for the current user and server. Null until the phone's push token has arrived or the app has stopped waiting
-   * for it.
-   */
+  /** The API client for the current user and server. Null while the app waits for the phone's push token. */
   client: AppClient | null;
-  /** The phone's push token. Null until the push service has responded, and empty if it fails or takes too long. */
+  /** The phone's push token. Null while the app waits for it, and empty if the phone can't get one in time. */
   firebaseToken: string | null;
 };
 

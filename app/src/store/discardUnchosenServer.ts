@@ -5,11 +5,10 @@ import type { PersistedState } from "redux-persist";
 type StoredState = PersistedState & { network?: NetworkState };
 
 /**
- * Removes the stored server from the restored state unless staff have chosen this server. Otherwise, a new build would still use
+ * Removes the stored server from the restored state, unless staff have chosen this server. Otherwise, a new build would still use
  * the server of the previous build.
  *
- * If an older version of the app has stored the state, `isChosen` is missing. The server then counts as chosen if this build lets
- * staff choose one.
+ * Older versions of the app didn't store `isChosen`. Their server counts as chosen if this build lets staff choose one.
  */
 export const discardUnchosenServer = async (storedState: PersistedState): Promise<PersistedState> => {
   if (!storedState) return storedState;

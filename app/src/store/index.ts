@@ -11,10 +11,10 @@ const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
   {
     key: "root",
     migrate: discardUnchosenServer,
-    // A field that is missing in the stored record keeps its initial value.
+    // Fields that are missing in the stored record keep their initial values.
     stateReconciler: mergeSlices,
     storage: createProtectedStorage(),
-    // Turns the timeout off. On a slow phone, the app would otherwise start without the stored record, and sign the user out.
+    // Turns the timeout off. On a slow phone, it would sign the user out.
     timeout: 0,
     whitelist: ["facebook", "network", "user"],
     writeFailHandler: crashReports.report,
@@ -24,7 +24,7 @@ const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
 
 export const store = configureStore({
   reducer: persistedReducer,
-  // The state contains the API client, which isn't serializable and is too large to be checked at every dispatch.
+  // The state contains the API client, which can't be serialized and is too large for these checks.
   devTools: false,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(sessionMiddleware),

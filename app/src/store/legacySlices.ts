@@ -2,18 +2,15 @@ import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { Reducer, UnknownAction } from "@reduxjs/toolkit";
 
 /**
- * The slices of screens that no longer exist. They are still part of the state, and still react to the action types in the tables
- * below. Each function in a table returns the fields that change.
+ * The Redux state of screens that no longer exist. The tables below list the actions that still change it. Each function in a
+ * table returns the changed fields.
  */
 
 type Changes<State> = Record<string, (payload: never, state: State) => Partial<State>>;
 
 const { LOGOUT } = reduxStore.logout.types;
 
-/**
- * Not to be confused with the action `clearData` in `reduxStore`, which has a different type and is dispatched each time the user
- * switches to another tab.
- */
+/** This isn't the action `clearData` of `reduxStore`, which has another type. */
 const CLEAR_DATA = "CLEAR_DATA";
 
 const createLegacyReducer =
@@ -24,12 +21,12 @@ const createLegacyReducer =
     return change ? { ...state, ...change(payload as never, state) } : state;
   };
 
-/** Returns a function that replaces a field of the slice with the field of the same name in the payload. */
+/** Returns a function that copies one field from the payload. */
 const copyFromPayload = (field: string) => (payload: Record<string, unknown>) => ({
   [field]: payload[field],
 });
 
-/** Returns a function that replaces a field of the slice with the whole payload. */
+/** Returns a function that stores the whole payload in one field. */
 const setToPayload = (field: string) => (payload: unknown) => ({ [field]: payload });
 
 const WEEKDAYS = ["SUNDAY", "MONDAY", "TUESDAY", "WEDNESDAY", "THURSDAY", "FRIDAY", "SATURDAY"];

@@ -2,13 +2,13 @@ import { crashReports, secureStorage } from "@quorvale/device";
 import { parseRecord } from "@quorvale/native-components/src/utilities/records";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-/** The field of each slice that contains a credential. The stored record contains no other secrets. */
+/** The field of each slice that contains a login token. The stored record contains no other secrets. */
 const credentialFields = { facebook: "accessToken", user: "authToken" };
 
 /** The placeholder for a credential in the stored record. The credential itself is in secure storage. */
 const PROTECTED = true;
 
-/** The stored record: the name of each slice, with the slice's state as JSON text. */
+/** The stored record: the JSON text of each slice, by the name of the slice. */
 type StoredSlices = Record<string, string>;
 type StoredSlice = Record<string, unknown>;
 
@@ -17,18 +17,18 @@ const parseSlice = (text = "{}"): StoredSlice => JSON.parse(text);
 const getSlice = (slices: StoredSlices, sliceName: string): StoredSlice => parseSlice(slices[sliceName]);
 
 /**
- * Returns to whom a record belongs: the id of the signed-in user, "guest", or an empty string if the record contains a token but
- * no user id yet.
+ * Returns the id of the user to whom the record belongs. Returns "guest" if there is no token, and an empty string if the id of
+ * the signed-in user isn't known yet.
  */
 const getRecordOwner = (slices: StoredSlices): string => {
   const { authorizedUserId, authToken } = getSlice(slices, "user");
   return authToken ? String(authorizedUserId ?? "") : "guest";
 };
 
-/** Returns to whom a stored record belongs, from its JSON text. */
+/** Returns the owner of a stored record from its JSON text. */
 export const parseRecordOwner = (record: string | null): string => getRecordOwner(parseSlices(record));
 
-/** Returns whether the record contains the settings of a user whose session the server has ended. */
+/** Returns whether the record still contains a user's settings after the server has ended their session. */
 export const hasKeptUserSettings = (record: string | null): boolean =>
   Boolean(getSlice(parseSlices(record), "user").keptChoices);
 
@@ -44,7 +44,7 @@ const parseCredential = (text: string | null, owner: string): string | null => {
   return belongsToOtherUser ? null : stored.credential;
 };
 
-/** Adds the changes of this window to the stored slice, and keeps the fields that another window has changed. */
+/** Adds the changes of this window to the stored slice. Fields that only another window has changed keep their stored values. */
 const mergeChanges = (stored: string | undefined, previous: string | undefined, current: string): string => {
   if (!stored) return current;
   const merged = parseSlice(stored);
@@ -58,18 +58,13 @@ const mergeChanges = (stored: string | undefined, previous: string | undefined, 
 };
 
 /**
- * Creates the storage for the Redux store. It keeps the credentials in the phone's secure storage, and everything else in its
- * normal storage.
+ * Creates the storage for the Redux store. Credentials go to the phone's secure storage, everything else to its normal storage.
  *
- * All windows of a browser share the stored record, but each window has its own instance of this storage. A window doesn't
- * overwrite the record if it couldn't read it, or if the user has signed in or out in another window in the meantime. In these
- * cases, only a new sign-in replaces the record.
+ * All windows of a browser share the stored record. A window doesn't overwrite it after a sign-in or sign-out in another window,
+ * or if it couldn't read the record. Only a new sign-in always replaces the record.
  */
 export const createProtectedStorage = () => {
-  /**
-   * The current content of secure storage, so that only changes are written to it. Secure storage is slow, and the record is
-   * written each time the phone's position changes.
-   */
+  /** The current content of secure storage. Only changes are written to it, because it is slow and the record is saved often. */
   const savedCredentials = new Map<string, string | null>();
   /** The record that this window last read or wrote. Undefined if it couldn't be read. */
   let knownSlices: StoredSlices | undefined;
@@ -87,7 +82,7 @@ export const createProtectedStorage = () => {
       const stored = await secureStorage.getItem(credentialKey);
       savedCredentials.set(credentialKey, stored);
       state[field] = parseCredential(stored, owner);
-      // If the record was restored from a backup, the credential is missing. Removing the slice then signs the user out.
+      // Sign the user out by removing the slice. The credential is missing if the record was restored from a backup.
       if (state[field] === null) delete slices[sliceName];
       else slices[sliceName] = JSON.stringify(state);
     }
@@ -104,8 +99,8 @@ export const createProtectedStorage = () => {
   };
 
   /**
-   * Returns whether secure storage contains the token of this window, or no token at all. It may contain a newer token: after the
-   * server has ended a session, the user may sign in again in another window before this window notices.
+   * Returns false if secure storage contains the token of another session. This happens if the user has signed in again in
+   * another window.
    */
   const isKnownSession = async (key: string, storedOwner: string): Promise<boolean> => {
     const token = parseCredential(
@@ -122,7 +117,7 @@ export const createProtectedStorage = () => {
     const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
     const stored = isNewSignIn ? {} : parseSlices(await AsyncStorage.getItem(key));
     const storedOwner = getRecordOwner(stored);
-    // If another window has signed out first, the stored record already has the same owner as the new one.
+    // After a sign-out in another window, the stored record already belongs to `owner`.
     const isKnownRecord = knownSlices && [getRecordOwner(knownSlices), owner].includes(storedOwner);
     if (isNewSignIn) {
       // Write all credentials, because another window may have changed them in secure storage.
@@ -157,7 +152,7 @@ export const createProtectedStorage = () => {
         crashReports.report(error);
         throw error;
       }),
-    /** Writes one record after the other, so that a slow sign-in can't overwrite the sign-out that follows it. */
+    /** Writes one record after the other. Otherwise, a slow sign-in could overwrite the sign-out that follows it. */
     setItem: (key: string, text: string): Promise<void> => {
       const next = lastWrite.then(() => writeRecord(key, text));
       lastWrite = next.catch(() => undefined);

@@ -47,7 +47,7 @@ const onReset = jest.fn();
 onUserDataReset(onReset);
 
 beforeEach(() => {
-  // Simulate a phone without a network, which can't replace its push token.
+  // Without a network, the phone can't get a new push token.
   phone.setCallError("pushMessaging.renewToken", "There is no network");
   store.dispatch(setFirebaseToken("phone"));
   store.dispatch(logout());

@@ -10,26 +10,23 @@ import { expireSession } from "./expireSession";
 import type { AppState } from "./reducer";
 
 /**
- * The storage key of a flag that is set as long as the phone may receive push messages for a previous user. The flag has to
- * survive a restart, because the app may be closed before it has replaced the push token.
+ * The storage key of a flag. It is set while the phone still has the push token of a previous user. The flag is stored, because
+ * the app may close before it has replaced this token.
  */
 const STALE_PUSH_TOKEN_KEY = "hasOldPushAddress";
 
 const resetCallbacks = new Set<() => void>();
 
-/**
- * Registers a callback that is called when a user's data has to be deleted. It is for modules that keep such data outside of the
- * store.
- */
+/** Registers a callback that deletes a user's data. Modules that keep such data outside of the store need one. */
 export const onUserDataReset = (callback: () => void): void => {
   resetCallbacks.add(callback);
 };
 
 /**
- * Reacts to every sign-in and sign-out, to staff who sign in as a member, and to a change of the server.
+ * Reacts to a sign-in, a sign-out, staff who sign in as a member, and a change of the server.
  *
  * It replaces the API client before the dispatch returns, so that no request uses an old token. It also deletes all data of the
- * previous user before another user can see it. When a guest signs in, the data that they have already loaded is kept.
+ * previous user. Guests who sign in keep the data that they have already loaded.
  */
 export const sessionMiddleware: Middleware<
   object,
@@ -42,7 +39,7 @@ export const sessionMiddleware: Middleware<
 
   const renewPushToken = async () => {
     AsyncStorage.setItem(STALE_PUSH_TOKEN_KEY, "true").catch(crashReports.report);
-    // This fails without a network. The next sign-in, which needs a network anyway, tries again.
+    // This fails without a network. The next sign-in then tries again.
     const token = await pushMessaging.renewToken().catch(() => null);
     if (token === null) return;
     dispatch(setFirebaseToken(token));
@@ -75,11 +72,11 @@ export const sessionMiddleware: Middleware<
       analyticsClient.reset();
     }
     if (isOtherUser || isSignOut) {
-      // The server continues to send the previous user's messages to the phone's old push token, so the phone needs a new one.
+      // Get a new push token, because the server continues to send the previous user's messages to the old one.
       tokenRenewal = renewPushToken().catch(crashReports.report);
       if (previousState.facebook.accessToken) facebook.logOut().catch(crashReports.report);
-      // Removes the instructor whose link the previous user has opened. Otherwise, this instructor would get the credit for a
-      // plan that the next user buys.
+      // Forget the instructor whose link the previous user has opened. Otherwise, this instructor would get the credit for the
+      // next user's plan.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     } else if (!previousState.user.authToken && user.authToken) {
       tokenRenewal = tokenRenewal.then(retryPushTokenRenewal).catch(crashReports.report);

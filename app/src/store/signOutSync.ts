@@ -7,8 +7,8 @@ import { hasKeptUserSettings, parseRecordOwner } from "./protectedStorage";
 const RECORD_KEY = "persist:root";
 
 /**
- * Signs the user out in this tab when they sign out in another one. A tab in which staff act as a member isn't affected, because
- * it has a different user.
+ * Signs the user out in this tab when they sign out in another tab. Tabs with a different user aren't affected, for example if
+ * staff act as a member.
  */
 export const syncSignOutAcrossTabs = (): void =>
   window.addEventListener("storage", ({ key, newValue, oldValue, storageArea }) => {
@@ -16,10 +16,10 @@ export const syncSignOutAcrossTabs = (): void =>
     const state = store.getState();
     if (parseRecordOwner(oldValue) !== String(state.user.authorizedUserId)) return;
     if (parseRecordOwner(storageArea?.getItem(RECORD_KEY) ?? null) !== "guest") {
-      // Someone has signed in again while the browser had suspended this tab. A sign-out would end the new session, too.
+      // The user has already signed in again in another tab. Reload the page, because a sign-out here would end the new session.
       window.location.reload();
     } else {
-      // If the user chose to sign out in the other tab, this tab doesn't keep their settings either.
+      // Keep the user's settings only if the other tab has kept them.
       store.dispatch(expireSession(getSessionKey(state), hasKeptUserSettings(newValue)));
     }
   });

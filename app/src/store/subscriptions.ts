@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-/** The states of the live connection. The core package has a constant of the same name for the states of plans. */
+/** The states of the connection for live updates. There is another constant with this name, for the states of plans. */
 const SUBSCRIPTION_STATUSES = {
   connected: "CONNECTED",
   disconnected: "DISCONNECTED",

@@ -1,6 +1,6 @@
 /**
- * Lists of plain rows that show how smoothly the app's own lists could scroll at best. They have the same settings and the same
- * number of rows, of about the same height. The URL selects the list to show, as in `/?list=search`.
+ * Simple lists with which the app's own lists are compared. They show how smoothly a list of this size can scroll. The URL
+ * selects a list, as in `/?list=search`.
  */
 import { AppRegistry, FlatList, type FlatListProps, Text, View } from "react-native";
 
@@ -27,10 +27,7 @@ const PlainList = ({ count, horizontal, length, ...settings }: PlainListProps) =
 
 const RAIL_HEIGHT = 280;
 
-/**
- * A horizontal list. All rows of the outer list show this same element, so that React doesn't render it again whenever the outer
- * list renders.
- */
+/** A horizontal list. All rows show this same element, so React doesn't re-render it with the outer list. */
 const rail = (
   <View style={{ height: RAIL_HEIGHT }}>
     <Text>Rail</Text>

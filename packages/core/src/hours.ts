@@ -1,10 +1,7 @@
 import dayjs from "dayjs";
 import { getDayText } from "./days";
 
-/**
- * The hours during which a venue is open, on a 24-hour clock. If the closing time is earlier than the opening time, the
- * venue closes on the next day.
- */
+/** A period in which a venue is open, on a 24-hour clock. If it closes earlier than it opens, it closes on the next day. */
 export type HoursSlot = {
   readonly openHours: number;
   readonly openMinutes?: number | null;
@@ -66,10 +63,7 @@ const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
 
 const formatClockTime = (moment: dayjs.Dayjs): string => time(moment.hour(), moment.minute());
 
-/**
- * Returns whether a venue is open now, as in "Open until 5pm" or "Closed until 9am Monday". "Now" is the time on the
- * device's clock.
- */
+/** Returns text such as "Open until 5pm" or "Closed until 9am Monday". Uses the time on the device's clock. */
 export const getGymOpenClosedText = ({ businessHours }: { businessHours?: BusinessHours | null }): string => {
   if (businessHours?.isAlwaysOpen) return "Always Open";
   if (!businessHours) return "No available hours";
@@ -82,7 +76,7 @@ export const getGymOpenClosedText = ({ businessHours }: { businessHours?: Busine
   );
   if (current) return `Open until ${formatClockTime(current.end)}`;
 
-  // The loop also checks the same weekday of the next week, because some venues only open on one day a week.
+  // The loop ends on the same weekday of the next week, because some venues only open on one day a week.
   for (let days = 0; days <= 7; days += 1) {
     const next = getOpenings(businessHours, today.add(days, "day")).find(({ start }) => now.isBefore(start));
     if (next)

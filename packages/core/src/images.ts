@@ -1,7 +1,4 @@
-/**
- * Parameters for the image CDN. `w` and `h` are the width and height in pixels. `auto` lists the improvements that the CDN makes
- * automatically.
- */
+/** Parameters for the image CDN. `w` and `h` are the width and height in pixels. `auto` lists automatic improvements. */
 export type ImageParams = Readonly<Record<string, string | number>>;
 
 const STATIC_BUCKET = "quorvale-static";
@@ -9,8 +6,8 @@ const STATIC_BUCKET = "quorvale-static";
 const defaultParams: ImageParams = { auto: "compress, enhance, format" };
 
 /**
- * Returns the URL of a photo on the image CDN, whose host name is `host`. If the photo isn't in the app's own storage, its URL is
- * returned unchanged.
+ * Returns the URL of a photo on the image CDN, which has the host name `host`. Photos outside the app's own storage keep their
+ * URL.
  */
 export const addImageParams = (
   url: unknown,

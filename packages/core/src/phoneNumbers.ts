@@ -1,16 +1,12 @@
-/**
- * The package's index doesn't export this file, because it contains the number formats of all countries. These are larger than
- * the rest of the package.
- */
+/** The package's index doesn't export this file, because it loads the phone number formats of all countries, which are large. */
 import { type PhoneNumber, parsePhoneNumberFromString } from "libphonenumber-js/min";
 
 const parsePhoneNumber = (text: string | null | undefined): PhoneNumber | undefined =>
   text ? parsePhoneNumberFromString(text, "US") : undefined;
 
 /**
- * Returns the number in the E.164 format, or null if it is invalid. In this format, each phone number is always written the same
- * way, so the result can identify a contact. `testNumbers` are accepted although they are invalid, because the reviewers of the
- * app stores use them to log in.
+ * Returns the number in the E.164 format, or null if it is invalid. Each number is written in only one way, so the result can
+ * identify a contact. `testNumbers` are accepted although they are invalid. App store reviewers log in with them.
  */
 export const convertPhoneNumber = (
   text: string | null | undefined,

@@ -18,30 +18,30 @@ private const val NO_RESPONSE_MESSAGE = "The server hasn’t responded for $SERV
 private const val NO_PROGRESS_MESSAGE = "The server has taken no data for $SERVER_TIMEOUT_SECONDS seconds"
 
 /**
- * Seconds after which the connection is closed if the app has sent nothing. This is needed because StreamPack, the broadcast
- * library, leaves the connection open when the camera view unmounts.
+ * Seconds until the connection is closed if the app sends nothing. This is needed because the broadcast library doesn't close the
+ * connection when the camera view unmounts.
  */
 private const val APP_TIMEOUT_SECONDS = 30
 private const val NO_DATA_MESSAGE = "The app has sent nothing for $APP_TIMEOUT_SECONDS seconds"
 
 /**
- * Maximum number of seconds that [Rtmp.close] waits until the server has received the rest of the stream. During this time, the
- * app can't start another stream.
+ * Maximum number of seconds that [Rtmp.close] waits for the server to receive the rest of the stream. Meanwhile, the app can't
+ * start another stream.
  */
 private const val CLOSE_TIMEOUT_SECONDS = 1L
 
 /**
- * Number of queued FLV tags at which the connection counts as too slow, so that video frames are dropped. This many tags are
- * about one second of the stream.
+ * Number of queued FLV tags at which video frames are dropped, because the connection is too slow. An FLV tag is a small piece of
+ * audio or video. 70 tags are about one second of the stream.
  */
 private const val VIDEO_DROP_THRESHOLD = 70
 
-/** Maximum number of queued FLV tags. The queue only gets this long if the connection is too slow even for the audio. */
+/** Maximum length of the queue, in FLV tags. The queue only gets this long if the connection is too slow even for the audio. */
 private const val MAX_QUEUED_TAGS = 700
 
 /**
- * Size of the socket's send buffer in bytes. The default buffer is so large that a slow connection would seem dead while the
- * buffer is being sent.
+ * Size of the socket's send buffer in bytes. The default buffer is much larger. A slow connection would seem dead while it sends
+ * that much.
  */
 private const val SEND_BUFFER_SIZE = 200_000
 
@@ -49,7 +49,7 @@ private val STREAM_URL = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
 private const val FIRST_CHUNK_SIZE = 128
 private const val CHUNK_SIZE = 4096
 
-/** Marks a timestamp that doesn't fit into the three bytes of the message header. The real timestamp then follows the header. */
+/** Placeholder for a timestamp that is too large for the message header. The real timestamp then follows the header. */
 private const val EXTENDED_TIMESTAMP = 0xFFFFFF
 
 // Message types. Audio and video have the same numbers as in FLV.
@@ -66,32 +66,27 @@ private const val PING = 6
 private const val PONG = 7
 
 /**
- * Sends a live stream to an RTMP server. This class is called by StreamPack, the library for broadcasts on Android.
+ * Sends a live stream to an RTMP server. StreamPack, the broadcast library for Android, calls this class.
  *
- * This class replaces the one of the same name in the library `rtmpdroid`, whose native code only supports memory pages of 4 KB.
- * Google Play rejects apps with such code. StreamPack no longer needs `rtmpdroid` from version 3.1 on, so this class can be
- * removed once `android-live-stream` uses that version of StreamPack.
+ * This class replaces the one of the same name in the library `rtmpdroid`. Google Play rejects apps with that library, because
+ * its native code only supports memory pages of 4 KB. StreamPack no longer needs `rtmpdroid` from version 3.1 on. Remove this
+ * class once `android-live-stream` uses that version.
  *
- * Use it from one thread at a time. Only [close] may be called from another thread, while [connect] is still waiting. Every error
- * ends the connection, and its message is meant for the user.
+ * Use this class from one thread at a time. There is one exception: another thread may call [close] while [connect] is waiting.
+ * Every error ends the connection. Error messages are written for the user.
  */
 class Rtmp(enableWrite: Boolean = true) {
     init {
         require(enableWrite) { "This class only sends streams" }
     }
 
-    /**
-     * Names of newer video codecs that the app could announce to the server. This class ignores them, because the app sends
-     * H.264, which every server expects.
-     */
+    /** Names of newer video codecs. This class ignores them, because the app sends H.264, which every server accepts. */
     var supportedVideoCodecs: List<String> = emptyList()
 
-    /**
-     * The TCP connection. Closing it also ends all pending reads and writes, including those of a TLS connection on top of it.
-     */
+    /** The TCP socket. Closing it ends all pending reads and writes, even if the connection uses TLS. */
     private val tcpSocket = Socket().apply { sendBufferSize = SEND_BUFFER_SIZE }
 
-    /** The TCP socket, or the TLS connection on top of it. */
+    /** The connection to the server: the TCP socket, or a TLS socket on top of it. */
     private var connection: Socket? = null
 
     private val responses = LinkedBlockingQueue<Command>()
@@ -99,8 +94,8 @@ class Rtmp(enableWrite: Boolean = true) {
     private val connectionEnded = Command("")
 
     /**
-     * Lock for the thread that is sending a message. The socket's own lock can't be used, because it would keep other threads
-     * from closing the socket.
+     * Lock that lets only one thread send at a time. Don't lock the socket itself, because other threads have to be able to close
+     * it.
      */
     private val sendLock = Any()
     private var chunkSize = FIRST_CHUNK_SIZE
@@ -114,14 +109,14 @@ class Rtmp(enableWrite: Boolean = true) {
     private var deadline = Deadline(SERVER_TIMEOUT_SECONDS, NO_RESPONSE_MESSAGE)
 
     /**
-     * Whether video frames are being dropped because the connection is too slow. The video resumes at a key frame, which doesn't
-     * depend on earlier frames. The audio continues meanwhile.
+     * Whether video frames are being dropped because the connection is too slow. The audio continues. The video resumes at the
+     * next key frame, which doesn't depend on earlier frames.
      */
     private var isBehind = false
 
     /**
-     * Sends the queued tags in the background. If [write] itself waited for the network, it would block the app's main thread,
-     * which then couldn't stop the camera.
+     * Background thread that sends the queued tags. If [write] sent them itself, a slow network would block the app's main
+     * thread.
      */
     private val sender = ThreadPoolExecutor(
         1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MAX_QUEUED_TAGS), ThreadPoolExecutor.DiscardPolicy(),
@@ -140,7 +135,7 @@ class Rtmp(enableWrite: Boolean = true) {
         streamKey = key
         runWithTimeout(NO_RESPONSE_MESSAGE) {
             thread(name = "RTMP deadlines", isDaemon = true) { watchDeadline() }
-            // A DNS lookup can't be interrupted. So it runs in a thread of its own, and this function can give up after the
+            // Connect in a separate thread, because a DNS lookup can't be interrupted. This function can then give up after the
             // timeout.
             thread(name = "RTMP", isDaemon = true) {
                 receiveMessages { openSocket(host, port.toIntOrNull(), scheme == "rtmps") }
@@ -155,7 +150,7 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 
     /**
-     * Only checks that the server has accepted the stream. [connect] has already started the stream, because StreamPack reports
+     * Checks that the server has accepted the stream. [connect] has already started the stream, because StreamPack reports
      * success as soon as [connect] returns.
      */
     fun connectStream() {
@@ -207,8 +202,8 @@ class Rtmp(enableWrite: Boolean = true) {
             enqueue(NO_RESPONSE_MESSAGE) {
                 sendCommand("FCUnpublish", null, streamKey)
                 sendCommand("deleteStream", null, openStreamId)
-                // Closing the connection could discard data that is still in flight. So first wait for the response to one more
-                // command. The server only sends it after it has received all earlier data.
+                // Before closing the connection, wait until the server has received everything. Otherwise, the last data could be
+                // lost. The response to this extra command proves that all earlier data has arrived.
                 callServer("createStream", null)
                 connection?.close()
             }
@@ -221,8 +216,8 @@ class Rtmp(enableWrite: Boolean = true) {
     private fun getStreamId() = streamId ?: throw IOException("The server hasn't taken the stream")
 
     /**
-     * Runs an action that depends on the server, and ends the connection if the action takes too long. After the action, the
-     * connection ends if the app sends nothing for [APP_TIMEOUT_SECONDS].
+     * Runs an action that depends on the server. Ends the connection if the action takes too long. After the action, the
+     * connection also ends if the app sends nothing for [APP_TIMEOUT_SECONDS].
      */
     private fun <T> runWithTimeout(timeoutMessage: String, action: () -> T): T {
         deadline = Deadline(SERVER_TIMEOUT_SECONDS, timeoutMessage)
@@ -241,7 +236,7 @@ class Rtmp(enableWrite: Boolean = true) {
         try {
             runWithTimeout(timeoutMessage, action)
         } catch (_: IOException) {
-            // Ignore the error here, because [write] throws it the next time it is called.
+            // Ignore the error here, because the next [write] throws it.
         }
     }
 
@@ -271,7 +266,7 @@ class Rtmp(enableWrite: Boolean = true) {
         if (!isSecure) return tcpSocket
         val factory = SSLSocketFactory.getDefault() as SSLSocketFactory
         val secureSocket = factory.createSocket(tcpSocket, host, tcpSocket.port, true) as SSLSocket
-        // Without this, a certificate for any other host would be accepted.
+        // Check that the certificate belongs to this host. By default, a certificate for any other host would be accepted.
         secureSocket.sslParameters = secureSocket.sslParameters.apply { endpointIdentificationAlgorithm = "HTTPS" }
         try {
             secureSocket.startHandshake()
@@ -369,7 +364,7 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 }
 
-/** A time limit. When it is over, the connection is ended, with `timeoutMessage` as the error message. */
+/** A time limit. After it, the connection ends with `timeoutMessage` as the error message. */
 private class Deadline(seconds: Int, val timeoutMessage: String) {
     private val time = System.nanoTime() + seconds * 1_000_000_000L
     val isOver get() = System.nanoTime() - time > 0
@@ -390,7 +385,7 @@ private class CountingInputStream(input: InputStream) : FilterInputStream(input)
         super.read(bytes, start, length).also { if (it > 0) count += it }
 }
 
-/** Reads the server's messages, which arrive in chunks. The chunks of several messages may be mixed. */
+/** Reads the server's messages, which arrive in chunks. Chunks of different messages can alternate. */
 private class MessageReader(private val input: DataInputStream) {
     private class Channel {
         var type = 0
@@ -425,8 +420,8 @@ private class MessageReader(private val input: DataInputStream) {
             else -> short
         }
         val channel = channels.getOrPut(channelId) { Channel() }
-        // The format says which header fields this chunk has. The higher it is, the more fields are left out, because they
-        // haven't changed since the channel's previous chunk.
+        // The format says which header fields this chunk contains. A higher format has fewer fields. The missing fields are the
+        // same as in the channel's previous chunk.
         val format = start shr 6
         if (format < 3) channel.hasExtendedTimestamp = input.readInt24() == EXTENDED_TIMESTAMP
         if (format < 2) {
@@ -445,7 +440,8 @@ private class MessageReader(private val input: DataInputStream) {
 private fun performHandshake(input: DataInputStream, output: OutputStream) {
     val version: Byte = 3
     val handshake = ByteArray(1536)
-    // The first 8 bytes stay 0. Four of them are a timestamp, which may be 0, and the other four always have to be 0.
+    // Leave the first 8 bytes at 0, and fill the rest with random bytes. The first 8 bytes have a special meaning, for which 0 is
+    // valid.
     Random.nextBytes(handshake, 8, handshake.size)
     output.write(byteArrayOf(version) + handshake)
     if (input.readByte() != version) throw IOException("The server doesn't speak RTMP")
@@ -473,7 +469,7 @@ private fun DataOutputStream.writeInt24(value: Int) {
 
 private fun DataInputStream.readInt24() = (readUnsignedByte() shl 16) or readUnsignedShort()
 
-/** Writes a value in AMF, the format of all commands. */
+/** Writes a value in AMF, the data format of RTMP commands. */
 private fun DataOutputStream.writeValue(value: Any?) {
     when (value) {
         is Number -> { writeByte(0); writeDouble(value.toDouble()) }
@@ -514,8 +510,7 @@ private fun DataInputStream.readCommand(): Command {
     try {
         while (available() > 0) values += readValue()
     } catch (_: IOException) {
-        // Some servers send values of types that this class can't read. The class doesn't need these values, so it ignores the
-        // rest of the command.
+        // Ignore the rest of the command. Some servers send types of values that this class can't read, but doesn't need either.
     }
     return Command(name = "${values.firstOrNull()}", id = values.getOrNull(1) as? Double, values)
 }

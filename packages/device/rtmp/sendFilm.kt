@@ -3,8 +3,10 @@ import java.nio.ByteBuffer
 import video.api.rtmpdroid.Rtmp
 
 /**
- * Sends an FLV film to a server in real time, as a phone would. Arguments: the file, the server's URL, and optionally the
- * milliseconds to add to all timestamps.
+ * Sends a video file to an RTMP server in real time, like a phone during a broadcast. The arguments are:
+ * - the path of an FLV file
+ * - the URL of the stream
+ * - optionally, the timestamp at which the stream starts, in milliseconds
  */
 fun main(arguments: Array<String>) {
     val film = File(arguments[0]).readBytes()

@@ -1,4 +1,4 @@
-// Services are exported by name. With `export *`, the bundler would run all of them at every start.
+// Export services by name. With `export *`, the bundler would run the code of all services at every start.
 export { type ActionSheets, useActionSheet } from "./actionSheets";
 export { type AlertButton, alert } from "./alerts";
 export { type AnalyticsClient, analyticsClient } from "./analytics";

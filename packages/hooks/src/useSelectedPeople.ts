@@ -5,7 +5,7 @@ export const useSelectedPeople = <Person extends { readonly id: number | string 
   initial?: readonly Person[] | null,
 ): [people: readonly Person[], actions: { setToggle: (person: Person) => void }] => {
   const [people, setPeople] = useState(initial ?? []);
-  // People are compared by their id, because callers may create a new record of the same person for every press.
+  // Compare people by id, because callers may pass a new object for the same person.
   const setToggle = (person: Person) =>
     setPeople((current) => {
       const others = current.filter(({ id }) => id !== person.id);

@@ -13,8 +13,7 @@ export const useWidth = <Name extends string>({
 }: {
   breakpoints: readonly Breakpoint<Name>[];
 }): { breakpoint: Name | undefined } => {
-  // The width can be a fraction, such as 599.4. It is rounded down, because one range ends at 599 and the next one starts at
-  // 600.
+  // Round the width down, because it can be 599.4. One range ends at 599, and the next one starts at 600.
   const width = Math.floor(useWindowDimensions().width);
   return { breakpoint: breakpoints.find(({ low, high }) => low <= width && width <= high)?.name };
 };

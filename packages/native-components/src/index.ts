@@ -1,7 +1,4 @@
-/**
- * All exports of the package. The app imports the individual modules instead of this file, so that its first screen doesn't load
- * all of them.
- */
+/** All exports of the package. The app doesn't import this file, because its first screen would then load all modules. */
 
 export { PERMISSIONS } from "@quorvale/device";
 export { useWidth } from "@quorvale/hooks";

@@ -73,7 +73,7 @@ export const areas: Record<string, { resolvers: Resolvers; subscriptionFilters?:
   settings,
 };
 
-/** The seeds run in this order, so each can use the records of those above it. */
+/** The seeds run in this order. Each can use the records of earlier seeds. */
 export const seeds: Record<string, (seedContext: SeedContext) => void> = {
   settings: seedSettings,
   activities: seedActivities,
@@ -93,7 +93,10 @@ export const seeds: Record<string, (seedContext: SeedContext) => void> = {
   messages: seedMessages,
 };
 
-/** Jobs for everything that changes with time. Each job gets the time span since its last run, in Unix seconds. */
+/**
+ * Regular jobs for everything that changes with time, such as the end of a class. `span` is the time since the last
+ * run, in Unix seconds.
+ */
 export const scheduledJobs: ((backend: Backend, span: Required<Span>) => void)[] = [
   startAndEndStreams,
   publishEndedClasses,

@@ -1,6 +1,4 @@
-/**
- * Returns the average of ratings from 1 to 5. Null and 0 mean that no rating was given. Without any ratings, the result is null.
- */
+/** Returns the average rating; null if there are no ratings. Ignores null and 0, which mean that no rating was given. */
 export const getAverageRating = (ratings: (number | null)[]): number | null => {
   const givenRatings = ratings.filter((rating) => rating !== null && rating > 0) as number[];
   if (givenRatings.length === 0) return null;

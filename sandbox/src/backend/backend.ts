@@ -19,7 +19,7 @@ type RecordedRequest = {
 
 const maxRequests = 2000;
 
-/** Creates a complete marketplace with its own data, clock and events. Backends share nothing with each other. */
+/** Creates a complete marketplace with its own data, clock and events. */
 export const createBackend = (name: string, { scale = 1 }: { scale?: number } = {}) => {
   const db = createTables();
   const eventBus = createEventBus();
@@ -63,8 +63,8 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     subscribe: eventBus.subscribe,
 
     /**
-     * Makes the next request for `call` fail with the error message `text`. `call` is a root field of the GraphQL
-     * schema, such as "reviewGym", or a REST endpoint, such as "POST /register".
+     * Makes the next request for `call` fail with the error message `text`. `call` is a top-level GraphQL field,
+     * such as "reviewGym", or a REST endpoint, such as "POST /register".
      */
     rejectNext(call: string, text: string) {
       rejections.set(call, [...(rejections.get(call) ?? []), text]);

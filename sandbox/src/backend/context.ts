@@ -11,9 +11,9 @@ export type Context = {
   db: Tables;
   /** The owner of the request's access token; null if signed out */
   viewer: Readonly<UserRow> | null;
-  /** The URL of this backend as the caller sees it. The URLs of images, videos and other services begin with it */
+  /** The URL of this backend as the caller sees it, for links to videos and other services */
   apiUrl: string;
-  /** The positions in the arguments of the query's root fields. The key is the field's name or, if it has one, its alias */
+  /** The positions in the arguments of the query's top-level fields, by the field's alias or name */
   positions: Map<string | number, Position>;
 };
 
@@ -29,7 +29,10 @@ export const createContext = (backend: Backend, viewer: Context["viewer"], apiUr
 export const requireViewer = ({ viewer }: Context): Readonly<UserRow> =>
   viewer ?? rejectRequest("You need to sign in first");
 
-/** Returns the position that was sent with the root field to which this field belongs; null if none was sent. */
+/**
+ * Returns the position that was sent with the query; null if there is none. Each root field of a query can have its own
+ * position.
+ */
 export const findRequestPosition = (
   { positions }: Context,
   { path }: GraphQLResolveInfo,

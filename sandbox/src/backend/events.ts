@@ -7,7 +7,7 @@ type RowOf<Value> = Value extends (infer Item)[]
     ? ResolversParentTypes[Type]
     : never;
 
-/** The payload of each event, by the event's name. The names are those of the fields of `Subscription`. */
+/** The payload of each event. Events have the same names as the fields of the GraphQL type `Subscription`. */
 export type Events = {
   [Name in Exclude<keyof Subscription, "__typename">]: RowOf<NonNullable<Subscription[Name]>>;
 };
@@ -18,7 +18,7 @@ type ArgumentsOf<Resolver> = Resolver extends {
   ? Arguments
   : never;
 
-/** Functions that decide who gets an event. Each runs once per subscriber, with the subscriber's own `context`. */
+/** Functions that decide whether a subscriber gets an event. `context` belongs to this subscriber. */
 export type SubscriptionFilters = {
   [Name in keyof Events]?: (
     payload: Readonly<Events[Name]>,
@@ -37,8 +37,8 @@ export const createEventBus = () => {
     },
 
     /**
-     * Returns an iterator over the events with this name, without those that `isAccepted` rejects. The iterator waits
-     * for further events until the reader stops it.
+     * Returns an iterator over the events with this name that `isAccepted` accepts. It waits for further events until
+     * the reader stops it.
      */
     subscribe(name: string, isAccepted: (payload: unknown) => boolean): AsyncIterableIterator<unknown> {
       const payloads: unknown[] = [];

@@ -1,7 +1,7 @@
 import type { InputMaybe } from "../schema.generated.ts";
 import { rejectRequest } from "./rejections.ts";
 
-/** The default is large, because several screens send no page size and only request the first page. */
+/** The default is large, because several screens only request the first page, without a page size. */
 const defaultPageSize = 500;
 
 type PageInput = { first?: InputMaybe<number>; offset?: InputMaybe<number> };
@@ -12,15 +12,15 @@ const parsePageInput = ({ first, offset }: PageInput) => {
   return size >= 0 && start >= 0 ? { size, start } : rejectRequest('"first" and "offset" can\'t be negative');
 };
 
-/** Returns the requested page of a list that is already filtered and sorted, and the length of the whole list. */
+/** Returns the requested page of a filtered and sorted list, and the length of the whole list. */
 export const paginate = <Item>(items: readonly Item[], input: PageInput) => {
   const { size, start } = parsePageInput(input);
   return { items: items.slice(start, start + size), total: items.length };
 };
 
 /**
- * Returns the requested page of the matching items in a long list. Stops reading the list at the end of the page, and
- * only counts all matches if the caller reads `total`.
+ * Returns the requested page of the matching items in a long list. `items` only reads the list up to the end of the
+ * page. `total` reads the whole list.
  */
 export const filterAndPaginate = <Item>(
   list: Iterable<Item>,

@@ -1,10 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Backend } from "./backend.ts";
 
-/**
- * The host name of the image CDN. On the sandbox's page, a service worker redirects requests for this host to
- * `services/images`.
- */
+/** The host name of the image CDN. In the browser, `imageWorker.js` redirects requests for this host to the sandbox. */
 export const imageHost = "images.quorvale.test";
 const photoBaseUrl = `https://${imageHost}/quorvale-static`;
 

@@ -1,4 +1,4 @@
-/** An error whose message is meant for the caller. Any other error counts as a bug in the sandbox, and is also logged. */
+/** An error whose message is meant for the caller. All other errors are logged as bugs in the sandbox. */
 export class RequestRejection extends Error {
   override name = "RequestRejection";
 }

@@ -7,16 +7,15 @@ type Key = number | string | boolean;
 export type Span = { from?: number; to?: number };
 type IterateOptions = Span & { isDescending?: boolean };
 
-/** A new row. Without an `id`, the table assigns the next number. */
+/** The values of a new row. A numeric `id` can be omitted: the table then assigns the next number. */
 type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
   (number extends Row["id"] ? { id?: number } : { id: Row["id"] });
 
 /**
- * An in-memory table. Its rows are sorted by one of their numeric fields, usually a time.
+ * An in-memory table. Its rows are sorted by a numeric field, usually a time.
  *
- * For each field in `by`, the table has an index for `findBy`, whose rows are in the same order. If the field contains
- * a list, such as `userIds`, `findBy` finds the row by any item of the list. For each field in `rankedBy`, the table
- * also keeps a list of all rows that is sorted by this field.
+ * `findBy` needs a field from the option `by` of `defineTable`. If the field contains a list, such as `userIds`, any
+ * item of the list matches. `iterateRanked` needs a field from the option `rankedBy`.
  *
  * The table returns the records themselves, not copies. Only change them with `update`, which also updates the indexes.
  */
@@ -24,14 +23,11 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
   readonly types: readonly string[];
   readonly size: number;
   get(id: Row["id"] | null | undefined): Readonly<Row> | undefined;
-  /**
-   * Returns the row. If there is none, rejects the request with a message such as "Class not found", which names the
-   * first of `types`.
-   */
+  /** Returns the row. If there is none, the request fails with a message such as "Class not found". */
   getOrThrow(id: Row["id"]): Readonly<Row>;
   all(span?: Span): Readonly<Row>[];
   findBy(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
-  /** Like `all`, but returns the rows one by one, without copying the list. Use it to read only a few rows of a long list. */
+  /** Like `all`, but doesn't copy the list. This is faster if only a few rows of a long list are needed. */
   iterate(options: IterateOptions): Iterable<Readonly<Row>>;
   /** Like `iterate`, but in the order of a field in `rankedBy`. */
   iterateRanked(field: Ranking, options: IterateOptions): Iterable<Readonly<Row>>;
@@ -41,7 +37,7 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
   delete(id: Row["id"]): void;
 };
 
-/** Returns the first position whose value is at least `wanted`. */
+/** Returns the position of the first item whose value is at least `wanted`. */
 const findPosition = <Item>(items: Item[], getOrder: (item: Item) => number, wanted: number): number => {
   let low = 0;
   let high = items.length;
@@ -53,10 +49,7 @@ const findPosition = <Item>(items: Item[], getOrder: (item: Item) => number, wan
   return low;
 };
 
-/**
- * Creates a list that stays sorted. New items usually belong at the end. If one doesn't, the list is sorted again when
- * it is next read.
- */
+/** Creates a list that stays sorted. If a new item doesn't belong at the end, the list is sorted again before it is next used. */
 const createSortedList = <Item>(getOrder: (item: Item) => number) => {
   const items: Item[] = [];
   let isSorted = true;
@@ -97,8 +90,8 @@ const createSortedList = <Item>(getOrder: (item: Item) => number) => {
 };
 
 /**
- * Creates a table. Call it as `defineTable<Row>()(...)`. The first call sets the type of the rows. TypeScript infers
- * the indexes from the arguments of the second call.
+ * Creates a table, as in `defineTable<Row>()(...)`. The first call only sets the type of the rows, so that TypeScript
+ * can infer the other types.
  */
 export const defineTable =
   <Row extends { id: Id }>() =>

@@ -17,8 +17,8 @@ declare module "fastify" {
 }
 
 /**
- * Returns the owner of the access token; null if no token was sent. Legacy clients that have no token send the text
- * "null" instead.
+ * Returns the owner of the access token; null if no token was sent. Signed-out legacy clients send the text "null" as
+ * their token.
  */
 export const findViewer = (backend: Backend, token: unknown): Readonly<UserRow> | null => {
   if (token === undefined || token === null || token === "" || token === "null") return null;
@@ -45,10 +45,7 @@ export const getAppHeaders = ({ headers }: FastifyRequest): Record<string, strin
 
 const backendPath = /^\/worlds\/([^/?]+)/;
 
-/**
- * Removes the name of the backend: "/worlds/<name>/graphql" becomes "/graphql". Without a name, the URL belongs to the
- * main backend.
- */
+/** Removes the name of the backend from the URL: "/worlds/<name>/graphql" becomes "/graphql". */
 export const removeBackendFromPath = (url: string): string => url.replace(backendPath, "") || "/";
 
 /** Returns the URL of the request's backend, as the caller sees it. */

@@ -7,7 +7,7 @@ const compressible = new Set([".css", ".html", ".js", ".json", ".svg", ".ttf"]);
 
 const getModifiedTime = async (path: string) => (await stat(path).catch(() => null))?.mtimeMs ?? 0;
 
-/** Saves a compressed copy next to each file whose type is worth compressing, unless there already is an up-to-date copy. */
+/** Saves a compressed copy next to each compressible file, unless there already is an up-to-date copy. */
 export const compressFiles = async (folder: string) => {
   const entries = await readdir(folder, { recursive: true, withFileTypes: true });
   const files = entries.filter((entry) => entry.isFile() && compressible.has(extname(entry.name)));

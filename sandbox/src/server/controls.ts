@@ -11,18 +11,15 @@ type ControlContext = { backend: Backend; backends: Map<string, Backend> };
 type AnyTable = Table<{ id: number | string }, never>;
 
 /**
- * If there are more backends than this, the oldest one is removed. Each backend takes about 35 MB of memory, and only a
- * few tests remove theirs.
+ * The maximum number of backends. Beyond it, the oldest test backend is removed. Each backend takes about 35 MB of
+ * memory, and only a few tests remove theirs.
  */
 const maxBackends = 50;
 
 const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): AnyTable =>
   Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : rejectRequest(`There is no table "${name}"`);
 
-/**
- * The functions that tests use to control a backend from outside. Tests call them through `control.ts`, so a new
- * function needs a counterpart there.
- */
+/** Functions that control a backend during tests. Tests call them through `control.ts`, so add new functions there as well. */
 export const controls = {
   createTestBackend({ backends }: ControlContext, { name }: { name: string }) {
     if (!/^[\w-]+$/.test(name))

@@ -10,14 +10,14 @@ import { createSchema } from "./schema.ts";
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
 
 /**
- * A query with hundreds of nested levels, such as the friends of friends of friends, would use up the memory. Tools
- * that read the schema need 15 levels, and the app needs fewer.
+ * The maximum number of nested levels in a query. Hundreds of levels would use up the memory. Tools that read the
+ * schema need 15.
  */
 const maxQueryDepth = 20;
 
 /**
- * The validation of a query compares each field with all others, which would take seconds for 10,000 fields. The app's
- * largest query has about 200.
+ * The maximum number of fields in a query. The validation of 10,000 fields would take seconds. The app's largest query
+ * has about 200.
  */
 const maxFields = 2000;
 
@@ -31,7 +31,7 @@ const countFields = (document: DocumentNode): number => {
   return count;
 };
 
-/** Logs errors that are bugs in the sandbox, with their stack traces. The caller only gets the message. */
+/** Logs an error if it is a bug in the sandbox, not a rejected request. */
 const logUnexpectedError = (error: Error) => {
   const cause = error instanceof GraphQLError ? error.originalError : error;
   if (cause && !(cause instanceof RequestRejection) && !("statusCode" in cause)) console.error(cause);
@@ -39,7 +39,7 @@ const logUnexpectedError = (error: Error) => {
 
 /** Serves GraphQL at "/graphql": queries and mutations over HTTP, and subscriptions over the legacy WebSocket protocol. */
 export const serveGraphql = async (app: FastifyInstance) => {
-  // If a query doesn't match the schema, `error` is a single error that contains all validation errors.
+  // If a query doesn't match the schema, `error.errors` contains all validation errors.
   app.setErrorHandler((error: Error & { statusCode?: number; errors?: Error[] }, _request, reply) => {
     logUnexpectedError(error);
     const errors = (error.errors ?? [error]).map(({ message }) => ({ message }));
@@ -65,8 +65,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
     },
   });
 
-  // If the text of a query is valid JSON, such as "{}", the GraphQL library doesn't parse it as a query, but uses the
-  // JSON value as if it were a parsed query. So such queries are rejected here.
+  // Rejects queries that are valid JSON, such as "{}". The GraphQL library would use the JSON value as if it were a parsed query.
   app.graphql.addHook("preValidation", async (_schema, document) => {
     if (document.kind !== Kind.DOCUMENT) rejectRequest("The query is no GraphQL document");
     if (countFields(document) > maxFields) rejectRequest(`The query has more than ${maxFields} fields`);

@@ -1,5 +1,4 @@
-// The service worker of the sandbox's page. The app requests its pictures from the image CDN, and this worker redirects
-// these requests to the sandbox, which draws the pictures.
+// The service worker of the sandbox's page. It redirects requests for the image CDN to the sandbox, which draws the pictures.
 const imageHost = new URL(location.href).searchParams.get("imageHost");
 
 addEventListener("install", () => skipWaiting());

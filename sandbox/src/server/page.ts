@@ -9,24 +9,23 @@ import { compressFiles } from "./compressFiles.ts";
 
 const imageWorker = new URL("imageWorker.js", import.meta.url);
 
-/** The settings that the app reads from `globalThis.quorvaleSettings` at start-up. They override the settings of its build. */
+/** The settings that the app reads from `globalThis.quorvaleSettings`. They override the settings of its build. */
 export type PageSettings = Record<string, string | boolean>;
 
 type PageOptions = {
   /** The folder with the exported web build of the app */
   webRoot?: string | undefined;
-  /** For development: the URL of the bundler, which then serves the page and its code instead of `webRoot` */
+  /** For development: the URL of the bundler, which then serves the app instead of `webRoot` */
   devServerUrl?: string | undefined;
   settings: PageSettings;
 };
 
 /**
- * Runs in the page before the app, and provides the app's settings. The page's URL can override them by name, as in
- * `?platform=ios&ENV=staging`. The browser tab remembers these overrides, so that they also apply after a reload and on
- * other paths.
+ * Runs in the page before the app, and provides the app's settings. The page's URL can override them, as in
+ * `?platform=ios&ENV=staging`. The browser tab remembers these overrides, even after a reload.
  *
- * A link can come from anybody, and must not make the app send the user's data to somebody else's server or account. So
- * the URL can only change harmless settings, and API URLs can only point to this sandbox.
+ * A link can come from anybody, and must not send the user's data to another server or account. So the URL can only
+ * change harmless settings, and API URLs can only point to this sandbox.
  */
 const initializePage = (defaults: PageSettings) => {
   const storageKey = "quorvaleSettings";
@@ -43,8 +42,8 @@ const initializePage = (defaults: PageSettings) => {
   history.replaceState(history.state, "", url);
   Object.assign(globalThis, { quorvaleSettings: { ...defaults, ...overrides } });
 
-  // The pictures are loaded through a service worker, which has to be active before the app requests the first picture.
-  // So the page installs the worker, and then reloads.
+  // A service worker loads the pictures. It must be active before the app requests the first one. So the page installs
+  // the worker, and then reloads.
   const { serviceWorker } = navigator;
   if (!serviceWorker || serviceWorker.controller || sessionStorage.getItem("hasNoImageWorker")) return;
   window.stop();
@@ -68,15 +67,18 @@ const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSetti
     isPhoneSimulated: true,
     IMGIX_BASE_URL: imageHost,
     GOOGLE_PLACES_BASE: `${baseUrl}/maps/api`,
-    // These links lead from the payout pages back to the app. If the app opened the payout pages in a new window, the
-    // page at "/link" passes the link on to the app's own window.
+    // Links from the payout pages back to the app. If these pages have their own window, the page at "/link" passes the
+    // link on to the app's window.
     STRIPE_CONNECT_RETURN_URL: `${baseUrl}/link?route=stripe-connect-return`,
     STRIPE_CONNECT_REFRESH_URL: `${baseUrl}/link?route=stripe-connect-refresh`,
     ...settings,
   };
 };
 
-/** Returns whether the file name contains a hash of the content. Such a file never changes, so browsers can cache it forever. */
+/**
+ * Returns whether the file name contains a hash of the content. Browsers can cache such a file forever, because it
+ * never changes.
+ */
 const hasContentHash = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);
 
 const isNavigation = ({ method, headers }: FastifyRequest) =>
@@ -117,7 +119,7 @@ const serveBuild = async (app: FastifyInstance, webRoot: string, settings: PageS
   );
 };
 
-/** Forwards WebSocket messages between the page and the bundler, in both directions. Without them, there is no hot reload. */
+/** Forwards WebSocket messages between the page and the bundler. Hot reload needs them. */
 const generateBundlerProxy = (devServerUrl: string) => (pageSocket: WebSocket, request: FastifyRequest) => {
   const url = new URL(request.url, devServerUrl);
   url.protocol = url.protocol.replace("http", "ws");

@@ -14,14 +14,14 @@ import type { Table } from "../backend/table.ts";
 import { findViewer } from "./auth.ts";
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
-/** The context of a WebSocket connection, which only sends its access token once, when it opens. */
+/** The context of a WebSocket connection. `authToken` is only sent once, when the connection opens. */
 type ConnectionContext = Context & { authToken?: unknown };
 type Source = Record<string, unknown>;
 type AnyTable = Table<{ id: number | string }, never>;
 
 const rootTypes = ["Query", "Mutation"];
 
-/** Returns the resolver that one of the areas has for the field; undefined if there is none. */
+/** Returns the resolver that an area defines for the field; undefined if there is none. */
 const findResolver = (type: string, field: string): Resolve | undefined => {
   const found = Object.values(areas).flatMap(({ resolvers }) => {
     const fields = (resolvers as Record<string, Record<string, Resolve>>)[type];
@@ -34,16 +34,13 @@ const findResolver = (type: string, field: string): Resolve | undefined => {
 
 const getTables = ({ db }: Backend) => db as unknown as Record<string, AnyTable>;
 
-/**
- * Returns the name of the property in which a record stores the ids for a field: `userId` for `user`, `activityIds` for
- * `activities`.
- */
+/** Returns the name of the property with the ids for a field: `userId` for `user`, `activityIds` for `activities`. */
 const getIdFieldName = ({ name, type }: GraphQLField<unknown, unknown>): string =>
   isListType(type) ? `${name.replace(/ies$/, "y").replace(/s$/, "")}Ids` : `${name}Id`;
 
 /**
- * Returns the default resolver of a field. The resolver returns the record's property with the field's name. If there
- * is none, it looks up other records by id: for the field `user`, it returns the user whose id is in `userId`.
+ * Returns the default resolver of a field, which reads the record's property with the same name. If there is none, it
+ * looks up records by id. For example, `user` returns the user whose id is in `userId`.
  */
 const generateRecordResolver = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
   const { name } = field;
@@ -95,7 +92,7 @@ const findSubscriptionFilter = (name: string) =>
 
 /**
  * Returns a function that subscribes a client to one kind of event. The event's filter decides which of these events
- * the client gets, and their fields are resolved for the client's user.
+ * the client gets.
  */
 const generateSubscribe =
   (name: string): Resolve =>
@@ -135,10 +132,7 @@ export const createSchema = (text: string) => {
   return schema;
 };
 
-/**
- * Lists the fields that aren't implemented yet, so that requests for them fail with "is not built yet". The fields of a
- * type can only be checked if the backend has a record of this type.
- */
+/** Lists the fields that aren't implemented yet. A type can only be checked if the backend has a record of this type. */
 export const listUnimplementedFields = (text: string, backend: Backend): string[] => {
   const tables = Object.values(getTables(backend));
   return Object.values(buildSchema(text).getTypeMap()).flatMap((type) => {

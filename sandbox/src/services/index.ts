@@ -1,7 +1,4 @@
-/**
- * The services that the app uses besides GraphQL. Each is a Fastify plugin, which can rely on
- * `request.backend` and `request.viewer`.
- */
+/** Fastify plugins for the services that the app uses besides GraphQL. They can use `request.backend` and `request.viewer`. */
 import { serveFilms } from "./films/index.ts";
 import { serveImages } from "./images/index.ts";
 import { servePayoutSetup } from "./payouts/index.ts";

@@ -5,19 +5,16 @@ import type { AppState } from "../../store";
 import { setFirebaseToken } from "../../store/apolloClient";
 import { updateFirebaseToken } from "./AppApolloProvider.utils";
 
-/**
- * Renders the app as soon as there is an API client. If the client is replaced, the open screens stay mounted and use the new
- * client.
- */
+/** Renders the app as soon as there is an API client. The open screens stay mounted when the client is replaced. */
 export const AppApolloProvider = ({ children }: PropsWithChildren) => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);
   const dispatch = useDispatch();
-  // Renders the app in a separate step, so that the first screen appears before its effects run. If the change of the Redux store
-  // rendered the app directly, React would run these effects before it paints the screen.
+  // Render the app one step after the client arrives. Otherwise, React would run the effects of the first screen before it paints
+  // this screen.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(client !== null), [client]);
-  // The app renders nothing until the token has arrived. A layout effect requests it at once, while `useEffect` would first wait
-  // for the screen to be painted.
+  // Request the token at once, because the app renders nothing until it arrives. `useEffect` would first wait for the screen to
+  // be painted.
   useLayoutEffect(() => {
     updateFirebaseToken({ setFirebaseToken: (token) => dispatch(setFirebaseToken(token)) });
   }, [dispatch]);

@@ -28,7 +28,7 @@ const UserName = () => {
 };
 
 const requests: { authorization?: string; credentials?: string; firebasetoken?: string }[] = [];
-/** Simulates the server. It returns a user whose first name is the token of the request. */
+/** Simulates the server. The response contains the token of the request as the user's first name. */
 globalThis.fetch = async (_, { credentials, headers = {} } = {}) => {
   requests.push({ ...(headers as (typeof requests)[number]), credentials });
   const { authorization: firstname } = headers as Record<string, string>;
@@ -102,7 +102,7 @@ test("the app starts without a push token, and never shows a new user the previo
   await advanceTime(100);
   expect(renderedNames).not.toContain("Bearer first");
   expect(renderedNames.at(-1)).toBe("Bearer second");
-  // The second request has a new push token, because messages to the old one are still meant for the previous user.
+  // The phone then gets a new push token, because the old one still receives the previous user's messages.
   expect(requests).toMatchObject([
     { authorization: "Bearer second", credentials: "omit", firebasetoken: "late" },
     { authorization: "Bearer second", firebasetoken: "late renewed" },

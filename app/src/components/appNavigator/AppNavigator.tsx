@@ -21,7 +21,7 @@ import { Screen } from "./screen";
 
 const Stack = createStackNavigator<RouteParams>();
 
-/** By default, the navigator has no animations in a browser. These options turn on the same animations as on a phone. */
+/** Turns on the phone's animations in browsers, where the navigator has none by default. */
 const screenOptions = {
   animation: platform === "ios" ? "slide_from_right" : "default",
   cardStyle: { flex: 1 },
@@ -31,8 +31,8 @@ const screenOptions = {
 const mainScreenOptions = { animation: "none" } as const;
 
 /**
- * Returns a theme with the app's own background color. The background is visible while one screen fades into another, and the
- * default color would flash in dark mode.
+ * Returns a theme with the app's own background color. It is visible while one screen fades into another. The default color would
+ * flash in dark mode.
  */
 const getNavigationTheme = (theme?: Theme) => {
   const { colors } = DefaultTheme;
@@ -75,7 +75,7 @@ export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
           ))}
         </Stack.Navigator>
       </NavigationContainer>
-      {/* Links and notifications open screens, so both components wait for the navigator. */}
+      {/* These components open screens, so they wait for the navigator. */}
       {isReady && (
         <>
           <DeepLinking />

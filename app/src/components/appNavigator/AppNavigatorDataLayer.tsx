@@ -6,8 +6,8 @@ import { useStore } from "react-redux";
 import { AppNavigator } from "./AppNavigator";
 
 /**
- * Starts the navigator with the home screen of the current mode: that of members or that of instructors. The mode is read only
- * once, because the app opens the other home screen by itself when the user switches the mode.
+ * Opens the home screen for members or for instructors, depending on the current mode. The mode is read only once, because
+ * switching it already opens the other home screen.
  */
 export const AppNavigatorDataLayer = () => {
   const store = useStore<RootState>();

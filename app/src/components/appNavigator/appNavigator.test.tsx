@@ -22,7 +22,7 @@ import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
 
-/** These tests cover the navigation between screens. The screens themselves are empty. */
+/** Replaces all screens with empty ones, because these tests only cover the navigation. */
 jest.mock("./screens", () => ({
   likelyNextScreens: [],
   screens: new Proxy({}, { get: () => () => null }),
@@ -32,7 +32,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-/** The main screens query the signed-in user. These queries never receive a response. */
+/** A client that never gets a response. The main screens use it to query the signed-in user. */
 const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
 
 const flushTimers = () => act(() => jest.advanceTimersByTimeAsync(500));
@@ -72,7 +72,7 @@ const setStack = (routes: StackRoutes) =>
 
 const getRoutes = () => navigationRef.getRootState()?.routes ?? [];
 
-/** Returns the stack as pairs of name and parameters, without undefined parameters. */
+/** Returns the name and the parameters of each open screen, without undefined parameters. */
 const getStack = () =>
   getRoutes().map(({ name, params }) => [name, JSON.parse(JSON.stringify(params ?? {}))]);
 
@@ -251,7 +251,7 @@ test("an approved instructor switches to instructor mode on opening an instructo
   await setStack([["InstructorSchedule"], ["InstructorClasses"]]);
   expect(getTrackedEvents()).toEqual([{ event: "switch_to_instructor_mode" }]);
 
-  // A user who switches to the other mode in the settings stays in it until they return to an instructor screen.
+  // An instructor who switches to member mode stays in it until they open an instructor screen.
   await setStack([["InstructorDashboard"], ["InstructorSettings"]]);
   await act(() => store.dispatch(switchToConsumerMode()));
   await setStack([["Notifications"]]);
@@ -313,7 +313,7 @@ test("a link that a guest has opened is followed once, after signing in", async 
   const [explore] = getRoutes();
   await signIn();
   expect(getStack()).toEqual([["Explore", {}]]);
-  // The Explore screen must still be the same one, because a new one would load all its lists again.
+  // The Explore screen stays open, because a new one would load all its lists again.
   expect(getRoutes()[0]?.key).toBe(explore?.key);
   // An instructor signs in again after the server has ended their session.
   await signIn("Explore", "INSTRUCTOR");

@@ -9,18 +9,17 @@ const getIdentityParamNames = (name: string): readonly string[] =>
   [routes[name as RouteName].identity ?? []].flat();
 
 /**
- * Returns whether the new parameters belong to the page that is already open, for example to the same class. Missing parameters
- * count as unchanged: a screen on which the user picks something returns only the picked value.
+ * Returns whether the new parameters belong to the open page, for example to the same class. Missing parameters count as
+ * unchanged, because screens for choosing a value return only this value.
  */
 const isSamePage = (name: string, currentParams: Params, newParams: Params): boolean =>
   getIdentityParamNames(name).every(
-    // Compares the parameters as text, because some links contain ids as text instead of numbers.
+    // Compare the values as text, because some links contain ids as text instead of numbers.
     (param) => !(param in newParams) || `${newParams[param] ?? ""}` === `${currentParams[param] ?? ""}`,
   );
 
 /**
- * Returns whether a page would open on top of itself. For example, this happens when the user presses a venue's picture in that
- * venue's feed.
+ * Returns whether the new page is already open on top. For example, the user may press a venue's picture in that venue's feed.
  */
 const isPushOfCurrentPage = (
   { routes: openRoutes }: StackState,
@@ -36,7 +35,7 @@ const isPushOfCurrentPage = (
   );
 };
 
-/** Returns whether the user has pressed a button a second time before the new screen covered it. */
+/** Returns whether the user has pressed a button twice before the new screen covered it. */
 const isDoublePress = (
   { routes: openRoutes }: StackState,
   { payload, source, type }: NavigationAction,
@@ -47,17 +46,16 @@ const isDoublePress = (
 };
 
 /**
- * Defines how the stack reacts to navigation, whether it comes from a screen, a link or a notification.
+ * Defines how the stack of open screens changes when a screen, a link or a notification navigates.
  *
- * `navigate` returns to the topmost screen with the given name, closes the screens above it, and adds the new parameters to those
- * of that screen. However, if that screen shows another record, a new screen replaces it, so that nothing that was typed or
- * loaded for the old record appears with the new one.
+ * `navigate` returns to the topmost screen with the given name, and closes the screens above it. The new parameters are added to
+ * those of that screen. If that screen shows another record, a new screen replaces it. Otherwise, text that was typed for the old
+ * record would appear with the new one.
  *
- * Links and notifications don't close any screens while the user has unfinished work, such as a half-written message. Their
- * actions can be recognized because they have no source screen.
+ * Links and notifications close no screens while the user has unfinished work, such as a half-written message. Their actions have
+ * no source screen.
  *
- * A reset keeps the key of the stack, because the browser's history only follows the stack as long as its key stays the same.
- * With a new key, the browser's back button would lead to screens that the reset has closed.
+ * A reset keeps the key of the stack. With a new key, the browser's back button would lead to screens that the reset has closed.
  */
 export const overrideStackRouter = <Action extends NavigationAction>(
   originalRouter: Router<StackState, Action>,

@@ -4,16 +4,13 @@ import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { MySubscriptions, Subscription } from "./planScreens";
 
-/** A component for a screen. If its code isn't part of the initial code, `preload` loads it in advance. */
+/** The component of a screen. If its code is loaded lazily, `preload` loads it in advance. */
 type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
 
 const loadLoginWizard = () => import("../loginWizard").then((m) => m.LoginWizard);
 const Onboarding = loadable(() => import("../onboarding").then((m) => m.Onboarding));
 
-/**
- * The component for each route. Most are `layouts` of the component library, which have the same names as their routes, except
- * for `FeedTab` and `Login`.
- */
+/** The component for each route. Most come from `layouts`, where they have the same names as their routes. */
 export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProps<Name>> } = {
   ...layouts,
   Feed: layouts.FeedTab,
@@ -30,7 +27,7 @@ export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProp
   VersionSettings: loadable(() => import("../versionSettings").then((m) => m.VersionSettings)),
 };
 
-/** The screens that users usually open after the initial one. Their code is preloaded once the initial screen has rendered. */
+/** The screens that users usually open next. Their code is preloaded after the first screen has rendered. */
 export const likelyNextScreens: readonly RouteName[] = [
   "EventProfile",
   "MySchedule",

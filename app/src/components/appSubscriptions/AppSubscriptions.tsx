@@ -5,8 +5,8 @@ import { graphql } from "@quorvale/native-components/src/graphql";
 import { useEffect } from "react";
 
 /**
- * The subscriptions to other users' changes. Each event contains the changed record. The cache stores the record, which updates
- * all screens that show it. A list is only updated this way if it is a field of the record.
+ * The subscriptions to changes by other users. Each event contains the changed record. The cache stores this record, which
+ * updates all screens that show it. Lists only update if they are a field of the record.
  */
 const subscriptions: TypedDocumentNode[] = [
   graphql(`

@@ -33,7 +33,7 @@ const targets: Record<string, Target> = {
   [DEEP_LINK_ROUTES.venues]: { routeName: "Venues", getParams: getAllParams },
 };
 
-/** Returns the screen that a link opens, or undefined if the link is invalid or doesn't come from the link service. */
+/** Returns the screen that a link opens. Returns undefined if the link is invalid or doesn't come from the link service. */
 const findLinkedScreen = ({ error, params }: OpenedLink) => {
   if (error || !params?.["+clicked_branch_link"]) return undefined;
   const { route } = params;
@@ -45,7 +45,10 @@ const findLinkedScreen = ({ error, params }: OpenedLink) => {
   return { params: parseParams(routeName, getParams?.(record) ?? {}), routeName };
 };
 
-/** Creates a handler that opens a link immediately or, for a guest, stores it until they have signed in. */
+/**
+ * Creates a handler for links. It opens a link at once if the user is signed in. For guests, it stores the link until they sign
+ * in.
+ */
 export const generateHandleDeepLinkReceived =
   ({
     getAuthorizedUserId,

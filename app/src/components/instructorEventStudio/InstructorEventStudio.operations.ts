@@ -21,7 +21,7 @@ export const classQuery = graphql(
 
 export type StudioClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
-// The responses to the mutations below update the class in the cache, and with it the data of `classQuery`.
+// The responses to these mutations update the class in the cache, so `classQuery` returns the new values.
 export const createLiveStreamMutation = graphql(`
   mutation InstructorEventStudio_createLiveStream($input: CreateLiveStreamInput!) {
     createLiveStream(input: $input) { id isLiveNow liveStreamStartTime streamKey }

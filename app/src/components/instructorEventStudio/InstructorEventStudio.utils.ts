@@ -22,10 +22,7 @@ export const studioPermissions = isIos
       ANDROID.WRITE_EXTERNAL_STORAGE,
     ] as const);
 
-/**
- * Returns a list of what the broadcast studio needs access to, as text for the alert that appears if the user has denied a
- * permission. Older Android phones also require a permission for files.
- */
+/** Returns what the broadcast needs access to, as text for an alert. Older Android phones also need a permission for files. */
 export const getRequiredAccessText = ({
   photos,
   storage,
@@ -38,23 +35,17 @@ const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;
 
 export const flipCamera = (direction: number): number => (direction === Back ? Front : Back);
 
-/**
- * Returns the orientation of the published video. It follows the phone, but is always landscape: a phone in portrait orientation
- * counts as landscape left.
- */
+/** Returns the orientation of the published video, which is always landscape. If the phone is upright, this is landscape left. */
 export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE"): number => {
   const { LandscapeLeft, LandscapeRight } = RtmpIngestModule.values.VIDEO_ORIENTATION_ARGUMENT;
   return deviceOrientation === "LANDSCAPE-RIGHT" ? LandscapeRight : LandscapeLeft;
 };
 
-/** Returns the URL to which the phone sends its video, or null as long as the class has no stream key. */
+/** Returns the URL to which the phone sends its video, or null if the class has no stream key yet. */
 export const getStreamUrl = (streamKey: string | null | undefined): string | null =>
   streamKey ? `${streamServerUrl}${streamKey}` : null;
 
-/**
- * Returns all viewers who have joined the stream so far, in the order in which the app first saw them. Viewers who have left stay
- * in the list.
- */
+/** Returns all viewers who have joined the stream so far, including those who have left. The first to join come first. */
 export const getJoinedUsers = (
   {
     liveStreamCurrentViewers,

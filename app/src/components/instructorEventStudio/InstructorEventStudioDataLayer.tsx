@@ -84,7 +84,7 @@ export const InstructorEventStudioDataLayer = ({
     classQuery,
     id == null ? skipToken : { pollInterval: POLL_INTERVAL, variables: { input: { id } } },
   );
-  // Retains the last data, so that the broadcast continues if a request fails.
+  // Keep the last loaded class, so that the broadcast continues if a request fails.
   const { retained: classInstance } = useRetainedData(data?.class, { filters: String(id), loading });
   const [startLiveStream, isLoadingStartStream] = useSendMutation(createLiveStreamMutation);
   const [endLiveStream, isLoadingEndStream] = useSendMutation(endLiveStreamMutation);
@@ -96,7 +96,7 @@ export const InstructorEventStudioDataLayer = ({
   const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
 
   const client = useApolloClient();
-  /** Returns the latest state of the class in the cache. This also works after the studio has closed. */
+  /** Returns the class from the cache. Unlike `classInstance`, it is up to date even after this screen has closed. */
   const getCachedClass = (classId: number) =>
     client.readQuery({ query: classQuery, variables: { input: { id: classId } } })?.class;
   const queryServer = useServerQuery();
@@ -116,8 +116,7 @@ export const InstructorEventStudioDataLayer = ({
   });
 
   const goLive = async () => {
-    // The alert whose button calls this function stays open when the studio closes. The class must not go live then, because
-    // there is no camera any more.
+    // Don't go live if this screen has closed, because the camera is off. The alert that calls this function may still be open.
     if (id == null || !navigation.isFocused()) return;
     recordInstructorPresence();
     const { error } = await startStreamOnce(id);
@@ -181,7 +180,7 @@ export const InstructorEventStudioDataLayer = ({
   useEffect(() => updateJoinedUsers(), [viewersTotal]);
 
   usePreventLeaving(isLiveNow || isLoadingStartStream, (leave) => {
-    // If the app goes to the background, the studio closes without an alert, because the user couldn't respond to one.
+    // Show no alert in the background, because the user couldn't respond to it.
     if (!isActive) return leave();
     alert(
       "Leave the Studio?",
@@ -192,13 +191,13 @@ export const InstructorEventStudioDataLayer = ({
       ],
     );
   });
-  // The class may have ended while the app was in the background. So refetch it when the app returns, and hide the "Retry" button
-  // until the server has responded.
+  // Refetch the class when the user returns to the app, because it may have ended in the meantime. The "Retry" button stays
+  // hidden until the server responds.
   const [refetchClass, isRefetchingClass] = useExclusiveAction(() => refetch());
   useOnForeground(refetchClass);
   const leaveWhenInactive = useEffectEvent(() => {
-    // On Android, the studio closes when the app becomes inactive. However, it must stay open if the app is only inactive because
-    // of the phone's permission prompt for the camera.
+    // On Android, close this screen when the app becomes inactive. The prompt for the camera permission also makes the app
+    // inactive, but must not close this screen.
     if (!isIos && !isActive && hasRequestedPermissions && isFocused) onBack();
   });
   useEffect(() => leaveWhenInactive(), [isActive]);

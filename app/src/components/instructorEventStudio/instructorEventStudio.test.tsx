@@ -42,8 +42,8 @@ const upcomingClass = { ...studioClass, isLiveNow: false, liveStreamStartTime: n
 let lastUserId = 0;
 
 /**
- * Opens the studio as a different user each time, because the app remembers each user's unconfirmed requests, which could affect
- * the next test.
+ * Opens the broadcast screen as a new user. The app remembers the unconfirmed requests of a user, which could affect the next
+ * test.
  */
 const openStudio = async (classInstance: object) => {
   const sentOperations: string[] = [];
@@ -93,14 +93,14 @@ const openStudio = async (classInstance: object) => {
   // Wait until the camera's code has loaded and the camera has started.
   for (let round = 0; round < 10; round += 1) await flushPromises();
   return {
-    /** Simulates the next poll, to which the server responds with `next`. */
+    /** Makes the app refetch the class, and responds with `next`. */
     respond: async (next: object | null) => {
       responses.next(next);
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
       await flushPromises();
     },
     holdResponses: () => responses.next(undefined),
-    /** Fails the request that ends the stream, and all later requests, as if the connection was lost. */
+    /** Simulates a lost connection. The request that ends the stream fails, and so do all later requests. */
     dropEndResponse: async () => {
       await act(async () => endResponse.error(networkError));
       await flushPromises();
@@ -144,7 +144,7 @@ test("a failed reconnection can be retried, and no report contains the stream ke
   await flushPromises();
   expect(screen.getByText("No answer from rtmp://ingest.test:5222/app/…")).toBeTruthy();
   expect(screen.getByText("End Live")).toBeTruthy();
-  // After a while, the server reports that it receives no stream. The app then restarts the stream once by itself.
+  // The server reports that it receives no video. The app then restarts the stream once by itself.
   await respond({
     ...studioClass,
     muxLiveStreamStatus: "IDLE",
@@ -165,7 +165,7 @@ test.each([-600, 600])(
   "an idle stream restarts only once, even if the phone's clock is wrong by %p seconds",
   async (clockOffset) => {
     const { begin } = captureSession;
-    // Delay the start of the stream, so that the studio renders in the meantime, as on a real phone.
+    // Start the stream with a delay, as on a real phone. The screen renders in the meantime.
     const camera = jest.spyOn(captureSession, "begin").mockImplementation((publisher) =>
       begin({
         ...publisher,
@@ -204,7 +204,7 @@ test.each([
 });
 
 describe("when the app returns from the background on an iPhone", () => {
-  /** Advances the clock without running any timers, because an iPhone pauses them in the background. */
+  /** Advances the clock, but runs no timers. An iPhone also pauses them in the background. */
   const advanceClock = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
   const leaveApp = () => emitAppState("background");
   const returnToApp = async () => {
@@ -232,7 +232,7 @@ describe("when the app returns from the background on an iPhone", () => {
     const calls = ["startStream", "stopStream", "startStream"];
     expect(listCalls("broadcastCamera")).toEqual(calls);
     advanceClock(11);
-    // Some phones report that the app went to the background only when the user returns.
+    // Some phones only report that the app was in the background when the user returns.
     await leaveApp();
     await returnToApp();
     await leaveApp();
@@ -312,7 +312,7 @@ test("a response without the class doesn't stop the stream, and the end of the c
   await respond({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
   expect(screen.getByText("Completed")).toBeTruthy();
-  // The request to end the stream fails, but no alert asks the instructor to try again, because the stream has already ended.
+  // No alert reports the failed request, because the stream has already ended.
   await dropEndResponse();
   expect(openDialogs).toEqual([]);
 });

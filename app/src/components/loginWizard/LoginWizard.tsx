@@ -16,9 +16,8 @@ const doNothing = () => {};
 type LoginWizardProps = { navigation: Navigation & { isFocused: () => boolean } };
 
 /**
- * Signs the user in with the verification code and opens the next screen, even if the user has gone back to the phone number in
- * the meantime. Returns a function that `CodeStep` calls if it is still open: it shows an error if the login has failed, and
- * otherwise does nothing.
+ * Signs the user in and opens the next screen, even if the user has gone back to the previous step. Returns a function that shows
+ * an error if the login has failed. `CodeStep` only calls this function while that step is open.
  */
 const login = async (
   code: string,

@@ -36,7 +36,7 @@ const COLORS = STEPS.map(({ color }) => color);
 
 const POLL_INTERVAL = 1000;
 
-/** Polls the notification permission, because a phone doesn't report when the user changes it in the settings. */
+/** Polls the permission for notifications. A phone doesn't report when the user changes it in the settings. */
 const useNotificationStatus = (): PermissionStatus | undefined => {
   const [status, setStatus] = useState<PermissionStatus>();
   useEffect(() => {
@@ -59,7 +59,7 @@ export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   }, []);
   if (stepIndex === undefined) return null;
 
-  // Users who already allow notifications skip the step that asks for them.
+  // Skip the step that asks for notifications if the user already allows them.
   const isNotificationsStepDone =
     stepIndex === STEP_INDEXES.notifications && notificationStatus === "granted";
   const shownStepIndex = isNotificationsStepDone ? STEP_INDEXES.complete : stepIndex;

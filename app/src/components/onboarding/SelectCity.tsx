@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WizardField, WizardStep } from "../wizard";
 import { getGoogleAutocomplete, type Prediction } from "./googlePlaces";
 
-/** How long the user has to stop typing before the search starts, in milliseconds. */
+/** The search starts this long after the last typed letter, in milliseconds. */
 const SEARCH_DELAY_MS = 600;
 
 const styles = StyleSheet.create({

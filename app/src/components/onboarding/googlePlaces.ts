@@ -4,7 +4,7 @@ import { isIos } from "@quorvale/native-components/src/utilities/platform";
 /** How long the search for a place may take, in milliseconds. */
 const TIMEOUT_MS = 15_000;
 
-/** Rejects if the request takes too long. A phone that can't find its position may otherwise search forever. */
+/** Rejects if the request takes too long. Without this timeout, a phone might search for its position forever. */
 export const rejectAfterTimeout = async <Result>(request: Promise<Result>): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {
@@ -37,7 +37,7 @@ export const getGoogleAutocomplete = async (input: string, types: string): Promi
 
 type Position = { latitude: number; longitude: number };
 
-/** Returns the id of the region around a position. */
+/** Returns the id of the region in which a position lies. */
 export const findNearestPlaceId = async ({ latitude, longitude }: Position): Promise<string> => {
   const { candidates } = await request<{ candidates: { place_id: string }[] }>(
     "/place/findplacefromtext/json",

@@ -4,7 +4,7 @@ import { generateDangerousGoToRoute } from "@quorvale/native-components/src/util
 
 type Target = {
   routeName: RouteName;
-  /** The route parameter that receives the record's id. `idKey` is the name of this id in the notification's data. */
+  /** The route parameter for the record's id. The notification contains this id under the name `idKey`. */
   param: string;
   idKey: string;
 };

@@ -5,7 +5,7 @@ import { handlePushReceived } from "./PushNotifications.utils";
 /** Requests the permission for notifications, and handles notifications that the user opens. Renders nothing. */
 export const PushNotificationsDataLayer = () => {
   useEffect(() => {
-    // It doesn't matter how the user responds: if they deny the permission, the phone simply shows no notifications.
+    // The user's decision doesn't matter here. Without the permission, the phone simply shows no notifications.
     permissions.request("notifications").catch(crashReports.report);
     pushMessaging
       .getLaunchNotification()

@@ -3,9 +3,8 @@ import { useSelector } from "react-redux";
 import type { AppState } from "../../store";
 
 /**
- * Refetches the data of all open screens each time the app returns to the foreground, because the phone may have closed the app's
- * connections while it was in the background. If the connection is lost while the app is open, the API client refetches by
- * itself.
+ * Refetches the data of all open screens when the app returns to the foreground. In the background, the phone may have closed the
+ * app's connections.
  */
 export const Reconnection = () => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);

@@ -4,10 +4,7 @@ import { navigationRef } from "@quorvale/native-components/src/utilities/navigat
 import { useEffect } from "react";
 import { AppState } from "react-native";
 
-/**
- * How long to wait before a restart, in milliseconds. If the user has returned through a notification or a link, its page opens
- * within this time.
- */
+/** The delay before a restart. If a notification or a link has opened the app, its page appears within this time. */
 const LINK_OPENING_MS = 2000;
 
 const getCurrentRouteKey = () => navigationRef.current?.getCurrentRoute()?.key;
@@ -16,28 +13,28 @@ const restartIfTimeZoneChanged = async (previousRouteKey?: string) => {
   if (!(await timeZone.hasChanged())) return;
   const routeKey = previousRouteKey ?? getCurrentRouteKey();
   await new Promise((resolve) => setTimeout(resolve, LINK_OPENING_MS));
-  // Restart only if the user hasn't opened another page and nothing would be interrupted. The instructor's studio counts as a
-  // modal, too.
+  // Restart only if this interrupts nothing, and the user hasn't opened another page. The screen for broadcasting also counts as
+  // a modal.
   if (getCurrentRouteKey() === routeKey && !isAnyModalOpen() && !hasPendingWork())
     await timeZone.restartApp();
 };
 
 /**
- * Restarts the app if the phone's time zone has changed when the app returns to the foreground. Without a restart, the app would
- * continue to show and save times in the old time zone.
+ * Restarts the app if the phone's time zone has changed when the app returns to the foreground. Otherwise, the app would continue
+ * to use the old time zone.
  *
- * If a restart would interrupt something, such as a broadcast, a payment or a half-written text, the app keeps running. It then
- * checks again the next time it returns to the foreground.
+ * The app doesn't restart if this would interrupt something, such as a broadcast or a half-written text. It checks again the next
+ * time it returns to the foreground.
  */
 export const RestartOnTimeZoneChange = () => {
   useEffect(() => {
-    // A push message may have started the app long before the user opened it, so the time zone may already have changed.
+    // Also check at the start, because a push message may have started the app long before the user opened it.
     restartIfTimeZoneChanged().catch(crashReports.report);
     let previousRouteKey: string | undefined;
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "active") restartIfTimeZoneChanged(previousRouteKey).catch(crashReports.report);
-      // Remember the current page when the user leaves. It would be too late when they return, because an iPhone opens the page
-      // of a pressed notification before it reports that the app is active.
+      // Remember the current page when the user leaves the app. On an iPhone, a pressed notification opens its page before the
+      // app becomes active.
       else previousRouteKey = getCurrentRouteKey();
     });
     return () => subscription.remove();

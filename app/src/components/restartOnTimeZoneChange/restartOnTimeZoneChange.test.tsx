@@ -10,7 +10,7 @@ import { useRef, useState } from "react";
 import { AppState, type AppStateStatus, Text } from "react-native";
 import { RestartOnTimeZoneChange } from ".";
 
-/** `usePreventLeaving` only works within a screen, and the forms in these tests aren't part of one. */
+/** `usePreventLeaving` only works within a screen. These tests render forms without one. */
 jest.mock("@quorvale/native-components/src/hooks/usePreventLeaving", () => ({ usePreventLeaving: () => {} }));
 
 const Comment = () => {

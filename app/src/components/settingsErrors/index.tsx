@@ -7,7 +7,7 @@ import { StyleSheet, View } from "react-native";
 const styles = StyleSheet.create({ container: { flex: 1, gap: 12, justifyContent: "center", padding: 24 } });
 
 const ErrorList = ({ errors }: { errors: readonly string[] }) => {
-  // Usually the navigator hides the splash screen, but here it never renders.
+  // Hide the splash screen here. Usually the navigator does this, but it isn't rendered.
   useEffect(splashScreen.hide, []);
   return (
     <View style={styles.container}>
@@ -23,7 +23,7 @@ const ErrorList = ({ errors }: { errors: readonly string[] }) => {
   );
 };
 
-/** Renders the app if the settings of this build are valid. Otherwise, it lists the errors, because the app couldn't work. */
+/** Renders the app if the settings of this build are valid. Otherwise, it lists the errors. */
 export const SettingsErrors = ({ children }: { children: ReactNode }) => {
   const errors = validateSettings(settings);
   return errors.length ? <ErrorList errors={errors} /> : children;

@@ -7,13 +7,10 @@ import { useDispatch, useSelector } from "react-redux";
 import type { AppDispatch } from "../../store";
 import { loadUser, showOfflineAlert } from "../../userLoading";
 
-/**
- * How long to wait before the second attempt if there is no network, in milliseconds. A laptop that was just opened is online
- * again by then.
- */
+/** The delay before the app tries again without a network. A laptop that was just opened is online by then. */
 const RETRY_DELAY_MS = 5000;
 
-/** Reloads the user and the access flags each time the app returns to the foreground, and each time a new session starts. */
+/** Reloads the user and the access flags when the app returns to the foreground, and when a new session starts. */
 export const UpdateUser = () => {
   const dispatch = useDispatch<AppDispatch>();
   const sessionKey = useSelector(getSessionKey);

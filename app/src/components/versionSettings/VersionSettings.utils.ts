@@ -1,6 +1,6 @@
 import { appUpdates, crashReports, getInstallationId } from "@quorvale/device";
 
-/** Details about the installed version. The record is empty until they have loaded. */
+/** Details about the installed version. Empty until they have loaded. */
 export type Versions = {
   codePushDescription?: string | null;
   codePushHash?: string | null;
@@ -32,7 +32,7 @@ export const setValues = async ({
 
 const VISIBLE_KEY_CHARACTERS = 4;
 
-/** Hides all but the end of the deployment key, because anyone with the whole key can read the updates. */
+/** Hides all but the end of the deployment key. Anyone with the whole key can read the app's updates. */
 const maskKey = (key?: string | null) => key?.slice(-VISIBLE_KEY_CHARACTERS).padStart(key.length, "*");
 
 /** Returns the rows of the screen, without those that have no value. */

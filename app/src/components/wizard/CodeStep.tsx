@@ -5,7 +5,7 @@ import { WizardStep } from "./WizardStep";
 
 type CodeStepProps = {
   back: () => void;
-  /** Sends the verification code, and resolves with a function that shows the next step or an error. */
+  /** Sends the verification code. Resolves with a function that shows the next step or an error. */
   verifyCode: (code: string) => Promise<() => void>;
 };
 

@@ -6,12 +6,12 @@ import { WizardField } from "./WizardField";
 import { WizardStep } from "./WizardStep";
 
 type CodeRequest = {
-  /** True if the phone number must belong to an account, false if it must not. */
+  /** True for the login, which needs the phone number of an account. False for the sign-up, which needs a new number. */
   isLogin: boolean;
   /** Goes to the next step. `phone` is the number in the server's format. */
   next: (answers: { phone: string }) => void;
   onSent?: (typedPhone: string) => void;
-  /** The server's error message is only shown to the user if it contains one of these phrases. */
+  /** An error message of the server is only shown if it contains one of these phrases. */
   readablePhrases: readonly string[];
 };
 

@@ -11,16 +11,14 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./Wizard.styles";
 
 type WizardStepProps = {
-  /** Called by the back button. Without this function, the step has no such button. */
+  /** Called by the back button. The step has no back button without this function. */
   back?: () => void;
   children?: ReactNode;
   isBusy?: boolean;
   isNextDisabled?: boolean;
-  /**
-   * Called by the "Next" button. Without this function, the step has no such button, so its content has to lead to the next step.
-   */
+  /** Called by the "Next" button. Without this function, the step needs another way to the next step. */
   next?: () => void;
-  /** Called by the "Skip" button, which only optional steps have. */
+  /** Called by the "Skip" button. Only optional steps have this function. */
   skip?: () => void;
   title?: string;
 };

@@ -5,11 +5,10 @@ import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExc
 export const generateShowError = (message: string) => (): void => alert("Error", message);
 
 /**
- * Returns a function that runs `action`, which sends the request of a wizard's step. Further calls are ignored until the request
- * has finished.
+ * Returns a function that runs `action` for a step of a wizard. Calls are ignored while an earlier one is pending.
  *
- * `action` resolves with a function that shows the result. If the user has left the step in the meantime, that function isn't
- * called, so that a late response can't affect another step.
+ * `action` resolves with a function that shows the result. If the user has left the step in the meantime, this function isn't
+ * called.
  */
 export const useActionWhileMounted = (action: () => Promise<() => void>) => {
   const isMounted = useIsMounted();

@@ -14,7 +14,7 @@ test("an option of an Android action sheet can open another sheet", async () => 
   jest.useFakeTimers();
   const press = async (text: string) => {
     await fireEvent.press(screen.getByText(text));
-    // Advances the time in small steps, because React only renders changes at the end of each `act`.
+    // Advance the time in small steps, because React only renders changes at the end of each `act`.
     for (let time = 0; time < 1000; time += 20) await act(() => jest.advanceTimersByTimeAsync(20));
   };
   await render(

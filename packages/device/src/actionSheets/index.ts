@@ -6,16 +6,15 @@ import type { UseActionSheet } from "./types";
 export type { ActionSheets } from "./types";
 
 /**
- * Padding below the last option. Android's action sheet extends behind the system's navigation bar, which would otherwise catch
- * presses on that option. The initial insets are used, because the current ones don't include the navigation bar while the
- * keyboard is open.
+ * Padding that keeps the last option above Android's navigation bar. Use the initial insets, because the current ones don't
+ * include the bar while the keyboard is open.
  */
 const containerStyle = { paddingBottom: initialWindowMetrics?.insets.bottom };
 
 export const useActionSheet: UseActionSheet = () => {
   const { showActionSheetWithOptions } = useLibraryActionSheet();
   return {
-    // On Android, the library renders the sheet itself. Without `useModal`, an open modal would cover the sheet.
+    // On Android, `useModal` keeps an open modal from covering the action sheet.
     showActionSheetWithOptions: (options, onChosen) =>
       void waitForModalsToClose().then(() =>
         showActionSheetWithOptions({ ...options, containerStyle, useModal: true }, onChosen),

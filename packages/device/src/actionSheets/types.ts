@@ -6,9 +6,8 @@ export type ActionSheetOptions = {
 
 export type ActionSheets = {
   /**
-   * Shows an action sheet, and calls `onChosen` with the index of the chosen option. If the user closes the sheet without a
-   * choice, the cancel option counts as chosen. In a browser, `onChosen` runs as part of the user's press. So it can open the
-   * photo picker, which browsers only allow directly after a press.
+   * Shows an action sheet, and calls `onChosen` with the index of the chosen option. Closing the sheet counts as choosing the
+   * cancel option. In a browser, `onChosen` runs directly after the press. Otherwise, it couldn't open the photo picker.
    */
   showActionSheetWithOptions: (options: ActionSheetOptions, onChosen: (index?: number) => void) => void;
 };

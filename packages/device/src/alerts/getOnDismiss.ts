@@ -1,8 +1,8 @@
 import type { AlertButton, AlertOptions } from "./types";
 
 /**
- * Returns the callback for an alert that is dismissed without pressing a button. If there is no `onDismiss` and only one button,
- * this button counts as pressed, because the user had no other choice.
+ * Returns the function to call when an alert closes without a press on any button. By default, the alert's button counts as
+ * pressed if there is only one.
  */
 export const getOnDismiss = (buttons?: AlertButton[], options?: AlertOptions): (() => void) | undefined =>
   options?.onDismiss ?? (buttons?.length === 1 ? buttons[0]?.onPress : undefined);

@@ -7,8 +7,8 @@ import type { ShowAlert } from "./types";
 export type { AlertButton } from "./types";
 
 /**
- * Maximum number of letters in the title of an alert on Android. This many always fit on two lines, after which Android cuts off
- * the title. A longer title is shown at the start of the message instead.
+ * Maximum length of an alert's title on Android, which cuts off titles after two lines. 45 letters always fit. A longer title is
+ * shown at the start of the message instead.
  */
 const MAX_TITLE_LENGTH = 45;
 
@@ -18,8 +18,7 @@ export const alert: ShowAlert = (title, message, buttons, options) => {
   const show = () =>
     Alert.alert(heading, text, buttons, { ...options, onDismiss: getOnDismiss(buttons, options) });
   if (AppState.currentState !== "background") return show();
-  // While the phone is locked or another app is in front, a new alert would silently get lost. So it waits until the app is back
-  // in the foreground.
+  // The app is in the background, where a new alert would get lost. So show the alert when the app returns to the foreground.
   const unsubscribe = subscribeToForeground(() => {
     unsubscribe();
     show();

@@ -7,9 +7,9 @@ export type AlertButton = {
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };
 
 /**
- * Shows the platform's own alert above everything else, including the app's modals. On Android, a second alert closes the first
- * one without a press on any of its buttons. So callers that wait for a choice have to pass `onDismiss`. An alert with only one
- * button doesn't need `onDismiss`, because its button then counts as pressed.
+ * Shows the platform's own alert above everything else, including modals. On Android, a second alert closes the first one,
+ * although the user hasn't pressed a button. So pass `onDismiss` if you wait for a choice. This isn't necessary if the alert has
+ * only one button, because that button then counts as pressed.
  */
 export type ShowAlert = (
   title: string,

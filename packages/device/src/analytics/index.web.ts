@@ -13,7 +13,7 @@ const sendOrRecordEvent = async (event: WebEvent): Promise<void> => {
   if (startUpSettings.isPhoneSimulated) {
     (await getSimulatedPhone("Analytics")).record("analytics", type, input);
   } else if (writeKey) {
-    // If the code that sends events can't be loaded, the event is lost, as it is when its request fails.
+    // If this code can't be loaded, the event is lost.
     await import("./sendEvent").then(
       ({ sendEvent }) => sendEvent(writeKey, event),
       () => undefined,

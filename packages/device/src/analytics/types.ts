@@ -1,9 +1,9 @@
 /**
- * Client of the analytics service. It sends events in the background and reports its own errors, so callers don't have to wait
- * for its functions or handle errors.
+ * Client of the analytics service. It sends events in the background and reports its own errors, so callers don't have to handle
+ * them.
  */
 export type AnalyticsClient = {
-  /** Sets the key of the analytics service. Nothing is sent before this call, or with an empty key. */
+  /** Sets the key of the analytics service. Without a key, nothing is sent. */
   setup: (writeKey: string) => void;
   /** Sends an event. Properties that JSON can't represent are left out. */
   track: (event: string, properties?: object) => void;

@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from "react";
 import { Animated } from "react-native";
 import type { AnimationProps } from "./types";
 
-/** Shows a still picture instead of the animation. When the animation would play, the picture grows for a moment. */
+/** Shows a still picture instead of the animation. `play` makes the picture grow for a moment. */
 export const BrowserAnimation = ({ children, ref, style }: AnimationProps) => {
   const [scale] = useState(() => new Animated.Value(1));
   useImperativeHandle(ref, () => ({

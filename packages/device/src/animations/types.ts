@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 export type AnimationHandle = {
   /** Plays the animation once, from the first frame. */
   play: () => void;
-  /** Returns to the first frame. */
+  /** Shows the first frame again. */
   reset: () => void;
 };
 
@@ -13,7 +13,7 @@ export type AnimationProps = {
   ref?: Ref<AnimationHandle>;
   /** The content of a Lottie file. */
   source: AnimationObject;
-  /** Fixed position at which the animation is shown, from 0 (its start) to 1 (its end). */
+  /** Position of the frame to show, from 0 (the start of the animation) to 1 (its end). */
   progress?: number;
   /** Shown instead of the animation in browsers, which have no player for Lottie files. */
   children: ReactNode;

@@ -1,9 +1,8 @@
 import type { Announce } from "./types";
 
 /**
- * Creates an invisible element whose text is read aloud by screen readers. The same text may also be visible on the page, so a
- * shadow root keeps this copy separate. Because of its fixed position, the element adds nothing to the page's height. Otherwise,
- * the page would scroll up a bit when a field gets the focus.
+ * Creates an invisible element whose text is read aloud by screen readers. The shadow root separates this text from the visible
+ * text of the page. The fixed position keeps the page from scrolling when a field gets the focus.
  */
 const createLiveRegion = (): HTMLElement => {
   const host = document.createElement("div");

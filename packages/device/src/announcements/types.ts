@@ -1,2 +1,2 @@
-/** Makes the screen reader read the text aloud, after it has finished what it is currently reading. */
+/** Makes the screen reader read the text aloud, without interrupting what it is currently reading. */
 export type Announce = (text: string) => void;

@@ -13,7 +13,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
   },
 }));
 
-/** Mocks the native half of the update library. The test uses the library's real JavaScript half. */
+/** Mock of the update library's native code. The test uses the library's real JavaScript code. */
 const nativeModule = {
   clearPendingRestart: jest.fn(),
   codePushInstallModeImmediate: 0,

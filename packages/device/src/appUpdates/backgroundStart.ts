@@ -3,7 +3,7 @@ import { getMessaging, setBackgroundMessageHandler } from "@react-native-firebas
 import { hasPushService } from "../pushMessaging/hasPushService";
 import { deploymentKey } from "./deploymentKey";
 
-/** Whether the app has rendered since it started. Its first render confirms a new over-the-air update. */
+/** Whether the app has rendered since its start. The first render confirms a new over-the-air update. */
 let hasRendered = false;
 
 export const markFirstRender = (): void => {
@@ -11,14 +11,14 @@ export const markFirstRender = (): void => {
 };
 
 /**
- * Keeps a new over-the-air update pending if a push message starts the closed Android app in the background.
+ * Protects a new over-the-air update if its first run is in the background. Call this as soon as the app's script starts, because
+ * push messages don't wait for a later handler.
  *
- * An update has to be confirmed during its first run. Otherwise, it counts as failed at the next start, and is never installed
- * again. Normally, the app confirms the update when it first renders, but in the background it doesn't render. Confirming the
- * update anyway would be unsafe, because an update that crashes during its first render could then no longer be rolled back.
- * Instead, this function installs the update once more, so that the next start counts as its first run.
+ * An update has to be confirmed during its first run. Otherwise, it counts as failed, and is never installed again. Normally, the
+ * app confirms the update when it first renders. But on Android, a push message can start the app in the background, where it
+ * doesn't render. So this function installs the update once more. The next start then counts as its first run.
  *
- * Call this as soon as the app's script starts, because a push message doesn't wait for a handler that is set later.
+ * Don't confirm the update here instead. If it crashed during its first render, it could no longer be rolled back.
  */
 export const keepUpdatePendingInBackground = (): void => {
   if (!deploymentKey || !hasPushService()) return;

@@ -4,16 +4,16 @@ import type { ComponentType } from "react";
 export type AppPackage = { hash: string; label: string; deploymentKey: string; description?: string };
 
 export type AppUpdatesService = {
-  /** Returns the available update for the running code, or null if there is none. */
+  /** Returns the update that can be installed, or null if there is none. */
   checkForUpdate: () => Promise<AppPackage | null>;
-  /** Offers the update in the update service's own dialog. If the user accepts, the update is installed and the app restarts. */
+  /** Offers the update in a dialog. If the user accepts, the update is installed and the app restarts. */
   install: () => Promise<void>;
-  /** Returns the running update, or null if the app runs the code that it was installed with. */
+  /** Returns the update that the app is running, or null if no update is installed. */
   getRunningPackage: () => Promise<AppPackage | null>;
 };
 
 /**
- * Component that renders nothing. After each start of the app, it downloads an available update, which is used from the next
- * start on.
+ * Component that downloads the available update after each start of the app. The update is used from the next start on. Renders
+ * nothing.
  */
 export type AppUpdatesComponent = ComponentType;

@@ -1,10 +1,10 @@
 import { recordCall } from "../simulator";
 import type { Sound } from "./types";
 
-/** The sound for giving or receiving a tip. */
+/** Sound that plays when the user gives or receives a tip. */
 export const tipSound: Sound = {
   play: () => {
-    // Without a network, the code may fail to load. Then there is no sound.
+    // If this code can't be loaded, there is no sound.
     import("./playTipSound").then(
       ({ playTipSound }) => playTipSound(),
       () => undefined,

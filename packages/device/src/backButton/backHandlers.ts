@@ -1,15 +1,12 @@
 /**
- * The current handlers for the back button, the latest last. Each open modal has a handler. A screen has one while the back
- * button should do something other than leave the screen, such as end a search.
+ * The active handlers for the back button, the latest last. Each open modal adds one. A screen adds one while the back button
+ * should do something other than leave the screen, such as end a search.
  */
 export const backHandlers: { onBack: () => void }[] = [];
 
 let notifyHandlerAdded = () => {};
 
-/**
- * Sets the callback that runs whenever a handler is added. There can only be one callback, because only `interceptBackButton`
- * needs it.
- */
+/** Sets the callback that runs whenever a handler is added. This replaces any earlier callback. */
 export const onBackHandlerAdded = (onAdded: () => void): void => {
   notifyHandlerAdded = onAdded;
 };
@@ -22,5 +19,5 @@ export const addBackHandler = (onBack: () => void): (() => void) => {
   return () => void backHandlers.splice(backHandlers.indexOf(entry), 1);
 };
 
-/** Calls the latest handler, which decides whether its modal closes. */
+/** Calls the latest handler. The handler itself decides whether its modal closes. */
 export const pressBack = (): void => backHandlers.at(-1)?.onBack();

@@ -9,5 +9,5 @@ export const useModalBackButton: UseBackButton = (isOpen, onBack) => {
   }, [isOpen]);
 };
 
-/** The hook for modals also works for screens, because `interceptBackButton` treats both alike in a browser. */
+/** In a browser, modals and screens handle the back button in the same way. */
 export const useHardwareBackButton = useModalBackButton;

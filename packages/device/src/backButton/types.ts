@@ -1,5 +1,5 @@
 /**
- * Hook that handles the back button while `isOpen` is true. This is the case while a modal is open, or while a screen has
- * something of its own to close first, such as a search. Without `onBack`, pressing the button then has no effect.
+ * Hook that calls `onBack` when the user presses the back button. It is active while `isOpen` is true, for example while a modal
+ * or a search is open. If there is no `onBack`, the button does nothing during this time.
  */
 export type UseBackButton = (isOpen: boolean, onBack: (() => void) | undefined) => void;

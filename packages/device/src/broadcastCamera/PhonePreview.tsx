@@ -5,7 +5,7 @@ import { createPhonePublisher } from "./phonePublisher";
 import type { StreamPreviewProps } from "./types";
 import { useRegisterPublisher } from "./useRegisterPublisher";
 
-/** How long to wait until the window is in landscape. If the phone hasn't rotated the window by then, it never will. */
+/** Maximum time to wait until the phone has rotated the window to landscape. After that, the camera starts anyway. */
 const ROTATION_TIMEOUT_MS = 2000;
 
 const Camera = ({ style }: StreamPreviewProps) => {
@@ -23,9 +23,9 @@ const Camera = ({ style }: StreamPreviewProps) => {
 };
 
 /**
- * Shows the camera once the window is in landscape, or after a timeout. The native camera view keeps the orientation that the
- * window has when the view mounts, so in a portrait window, it would film the class sideways. Once mounted, the view stays, even
- * if another screen above it turns the window to portrait.
+ * Shows the camera once the window is in landscape, or after a timeout. The camera keeps the orientation in which it starts. In a
+ * portrait window, it would film the class sideways. Once started, the camera stays mounted, even if another screen turns the
+ * window to portrait.
  */
 export const PhonePreview = (props: StreamPreviewProps) => {
   const { height, width } = useWindowDimensions();

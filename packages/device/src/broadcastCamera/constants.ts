@@ -1,4 +1,6 @@
-/** Names and values that the instructor's broadcast studio passes to the camera, and receives in the camera's events. */
+/**
+ * Names and values for the camera. The instructor's broadcast screen passes them to the camera, or receives them in its events.
+ */
 
 export const eventTypes = {
   StreamingError: "StreamingError",
@@ -31,5 +33,5 @@ export const values = {
 /** Names of the codes in the `StreamingInfo` event. Each code is an index into this list. */
 export const infoCodes = ["CAPTURE_SESSION_DID_START_RUNNING", "CAPTURE_SESSION_DID_STOP_RUNNING"] as const;
 
-/** Names of the states in the `StreamingStateChanged` event, which contains an index into this list. */
+/** Names of the states in the `StreamingStateChanged` event. Each state is an index into this list. */
 export const streamingStates = ["STOPPED", "STARTING", "RUNNING", "STOPPING"] as const;

@@ -77,7 +77,8 @@ const setStreamUrl = async ({ CustomStreamURLString }: StreamInfo) => {
 };
 
 /**
- * The id of the latest start or stop. If a start finishes after a newer start or stop has begun, it must not change the state.
+ * Id of the latest start or stop. A start compares its own id with this one when it finishes. If they differ, there was a newer
+ * start or stop, so the older start must not change the state.
  */
 let lastOperationId = 0;
 
@@ -158,8 +159,8 @@ export const RtmpIngestModule: RtmpIngest = {
 };
 
 /**
- * Functions that the camera preview calls: to read the capture settings, and to report when its camera starts or stops, or when
- * the stream fails.
+ * Functions that the camera preview calls. The preview reads the capture settings, and reports when its camera starts or stops,
+ * or when the stream fails.
  */
 export const captureSession = {
   getSettings: () => settings,

@@ -17,7 +17,7 @@ beforeEach(() => {
   resizeWindow(844, 390);
 });
 
-/** Milliseconds between a stop and the native view's `onDisconnect`. */
+/** Milliseconds between a stop and the native view's `onDisconnect` event. */
 const END_MS = { android: 3000, ios: 0 };
 
 /**

@@ -2,8 +2,8 @@ import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestre
 import { captureSession, type Publisher } from "./ingest";
 
 /**
- * How long to wait between the end of a stream and the next start. A phone reports the end before the stream has fully closed. If
- * the next stream started too early, the phone would ignore or reject the start.
+ * Milliseconds between the end of a stream and the next start. A phone reports the end before the stream has fully closed. Until
+ * then, it ignores or rejects a new start.
  */
 const CLOSING_MS = 1000;
 const START_TIMEOUT_MS = 15_000;
@@ -20,8 +20,8 @@ const getReasonText = (reason: string) =>
     : reason;
 
 /**
- * Creates the publisher that controls the phone's native streaming view. The publisher repeats a stop that the view has ignored,
- * delays a start that comes too early, and gives up on a start that gets no response.
+ * Creates the publisher, which controls the phone's native streaming view. The view ignores some stops, so the publisher repeats
+ * them. It also delays a start that comes too early, and gives up on a start that gets no response.
  */
 export const createPhonePublisher = () => {
   let view: ApiVideoLiveStreamMethods | null = null;
@@ -50,8 +50,8 @@ export const createPhonePublisher = () => {
           isOpen = false;
           stop("The streaming server isn’t responding");
         }, START_TIMEOUT_MS);
-        // Even the first start waits for one interval. Otherwise, if a stop came at the same moment, Android might execute the
-        // stop before the start.
+        // Wait for at least one interval. Otherwise, if a stop came at the same moment, Android might execute the stop before the
+        // start.
         const interval = setInterval(() => {
           if (isOpen || Date.now() < earliestStartTime) return;
           clearInterval(interval);
@@ -75,15 +75,14 @@ export const createPhonePublisher = () => {
     onConnectionSuccess: () => {
       isOpen = true;
       if (isStarted) settleStart();
-      // The stream was stopped before it connected, but the stop had no effect: an iPhone ignores a stop while it is connecting,
-      // and Android may execute it before the start. So stop the stream now.
+      // The stream was stopped before it connected. Phones may ignore such an early stop, so stop the stream now.
       else view?.stopStreaming();
     },
     onConnectionFailed: (code: string) => {
       isOpen = false;
       if (!isStarted) return;
       const reason = getReasonText(code);
-      // After the server has rejected a stream, an iPhone keeps the connection open until it is told to stop.
+      // Stop the stream even if the server has rejected it. Otherwise, an iPhone would keep the connection open.
       stop(reason);
       captureSession.handleStreamError(reason);
     },

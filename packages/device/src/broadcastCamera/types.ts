@@ -15,7 +15,7 @@ type StreamSettings = {
 
 export type IngestEvents = {
   StreamingError: { errors: string[]; message: string };
-  /** Info codes from `infoCodes`: a single one on Android, a list on an iPhone. */
+  /** Positions in the list `infoCodes`: a single number on Android, an array on an iPhone. */
   StreamingInfo: { codes: number | number[] };
   StreamingStateChanged: { state: number };
   StreamingTime: { seconds: number };
@@ -25,8 +25,8 @@ export type IngestEvents = {
 export type IngestEventType = keyof IngestEvents;
 
 /**
- * Service that streams the phone's camera to an RTMP URL. The camera is part of the preview: it runs while `SAStreamPreview` is
- * mounted and the app is in the foreground.
+ * Service that streams the phone's camera to an RTMP URL. The camera only runs while `SAStreamPreview` is mounted and the app is
+ * in the foreground.
  */
 export type RtmpIngest = {
   configureStreamInfo: (info: StreamInfo) => Promise<void>;

@@ -19,7 +19,7 @@ export const useRegisterPublisher = (publisher: Publisher): CaptureSettings => {
       if (isRunning) captureSession.end();
     };
   });
-  // Use a layout effect, because its cleanup runs while the native view still exists. The view is needed to stop the stream.
+  // Use a layout effect, because its cleanup runs before the native view is removed. This view is needed to stop the stream.
   useLayoutEffect(() => register(), []);
   return useSyncExternalStore(captureSession.subscribeToSettings, captureSession.getSettings);
 };

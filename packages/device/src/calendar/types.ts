@@ -11,7 +11,7 @@ export type PhoneCalendar = {
 export type CalendarEvent = {
   calendarId: string;
   title: string;
-  /** Date and time in ISO 8601 format, like `endDate`. */
+  /** Start time in ISO 8601 format. `endDate` has the same format. */
   startDate: string;
   endDate: string;
   location: string;

@@ -10,7 +10,7 @@ type CameraFrameProps = Omit<ViewProps, "children"> & {
   picture: ReactNode;
 };
 
-/** Requests the camera permission, shows the picture once it is granted, and renders the caller's own controls on top. */
+/** Requests the camera permission, and then shows the camera's picture. `renderOverlay` renders the controls on top of it. */
 export const CameraFrame = ({ camera, renderOverlay, picture, ...props }: CameraFrameProps) => {
   const [permission, setPermission] = useState<PermissionStatus | null>(null);
   useEffect(() => {

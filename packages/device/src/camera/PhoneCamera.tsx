@@ -11,7 +11,7 @@ export const PhoneCamera = ({ children, style, type }: CameraViewProps) => {
   const isReady = useRef(false);
   const camera: CameraHandle = {
     takePictureAsync: async (options) => {
-      // On Android, a request for a picture never settles if it comes before the camera is ready.
+      // Take no picture before the camera is ready. On Android, the request would never finish.
       const picture = isReady.current
         ? await ref.current?.takePictureAsync({ ...options, shutterSound: false })
         : undefined;

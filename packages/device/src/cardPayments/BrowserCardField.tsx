@@ -41,8 +41,7 @@ const StripeField = (props: CardFieldProps) => {
             fontFamily: textStyle?.fontFamily,
             fontSize: toCssSize(textStyle?.fontSize),
             letterSpacing: toCssSize(textStyle?.letterSpacing),
-            // The card field's iframe is only as high as its line of text, and only the iframe reacts to presses. So the line is
-            // as high as the whole field.
+            // Make the line of text as high as the whole card field. Only this line reacts to presses.
             lineHeight: toCssSize(HEIGHT),
           },
           invalid: { color: textErrorColor },

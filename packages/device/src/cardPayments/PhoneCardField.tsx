@@ -34,7 +34,8 @@ const NativeField = (props: CardFieldProps) => {
       }}
       onCardChange={({ brand, complete, expiryMonth }) => {
         isValid.current = complete;
-        // The native field doesn't report whether it is empty, but it reports the card's brand from the first digits on.
+        // The native field doesn't report whether it is empty. But as soon as it contains some digits, it reports the card's
+        // brand.
         const isEmpty = !complete && !expiryMonth && (!brand || brand === "Unknown");
         onChange?.({ isEmpty, valid: complete });
       }}

@@ -5,7 +5,7 @@ import type { CardFieldProps } from "./types";
 
 type Field = { setIsRendered: (isRendered: boolean) => void };
 
-/** Milliseconds after which a phone has certainly removed an unmounted native field. */
+/** Milliseconds until a phone has certainly removed the native view of an unmounted card field. */
 const REMOVAL_MS = 300;
 
 /** The card fields of all open screens and modals, the topmost last. */
@@ -29,9 +29,8 @@ const updateRenderedField = (): void => {
 };
 
 /**
- * Wraps a card field so that only the topmost one in the app is rendered. The card library on phones only supports a single field
- * in the whole app, and loses it when any other field closes. So a field is unmounted while another one covers it, and comes back
- * empty afterwards.
+ * Wraps a card field so that only the topmost one in the app is rendered. The card library on phones doesn't support two fields
+ * at the same time. So a field unmounts while another one covers it, and is empty when it comes back.
  */
 export const renderOnlyTopmost =
   (FieldComponent: ComponentType<CardFieldProps>) => (props: CardFieldProps) => {

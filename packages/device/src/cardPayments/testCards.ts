@@ -3,7 +3,7 @@ import type { PaymentMethodResult } from "./types";
 /** The text that the user has typed into each input of the simulated card field. */
 export type TypedCard = { number: string; expiry: string; cvc: string };
 
-/** The payment service's public test cards, with the ids of the payment methods that it provides for them. */
+/** The payment service's public test cards: the id of the payment method for each card number. */
 const paymentMethodIds: Record<string, string> = {
   "4242424242424242": "pm_card_visa",
   "4000056655665556": "pm_card_visa_debit",
@@ -33,7 +33,8 @@ export const formatCardInput = ({ number, expiry, cvc }: TypedCard): TypedCard =
 const isAmex = (number: string) => /^3[47]/.test(number);
 
 /**
- * Returns whether the last digit of a card number fits the others. It is chosen so that the sum below ends in 0 (Luhn algorithm).
+ * Returns whether the last digit of a card number fits the others. This detects typing errors: in a valid number, the sum below
+ * ends in 0 (Luhn algorithm).
  */
 const hasValidCheckDigit = (number: string) => {
   const sum = [...number].reverse().reduce((total, digit, index) => {

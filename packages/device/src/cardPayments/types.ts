@@ -9,8 +9,8 @@ export type CardFieldHandle = {
   /** Whether the field holds a complete, valid card. */
   readonly valid: boolean;
   /**
-   * Sends the card to the payment service, and returns the id of the new payment method, or an error if the card wasn't accepted.
-   * Throws if the service can't be reached. In this case, the card may still be fine.
+   * Sends the card to the payment service. Returns the id of the new payment method, or an error if the service rejects the card.
+   * Throws if the service can't be reached.
    */
   createPaymentMethod: () => Promise<PaymentMethodResult>;
 };

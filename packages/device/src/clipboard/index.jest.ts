@@ -1,4 +1,4 @@
 import type { ClipboardService } from "./types";
 
-/** The clipboard in unit tests. It has no legacy fallback like the browser's, which would need a page. */
+/** The clipboard in unit tests. They can't use the browser's version, because its fallback needs a page. */
 export const clipboard: ClipboardService = { copy: (text) => navigator.clipboard.writeText(text) };

@@ -21,9 +21,9 @@ const report = (error: unknown): void => {
   recordCall("crashReports", "report", error);
   if (!isReporting) return;
   loadSentry().then(
-    // The library has its own listeners and may have caught this error already, but it sends each error only once.
+    // The library's own listeners may have reported this error already. But the library sends each error only once.
     (sentry) => sentry.captureException(error),
-    // Without a network, the library can't be loaded. If that error weren't handled here, it would be reported as well, and cause
+    // The library can't be loaded without a network. Handle this error here. Otherwise, it would be reported as well, and cause
     // an endless loop.
     () => {
       library = undefined;

@@ -24,16 +24,17 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   useLayoutEffect(() => {
     const dialog = ref.current;
     dialog?.showModal();
-    // Removing the dialog from the page isn't enough, because only `close` restores focus to the element that had it before.
+    // Close the dialog before it is removed. Only `close` restores focus to the element that had it before.
     return () => dialog?.close();
   }, []);
   return (
     <dialog
       ref={ref}
       aria-label={label}
-      // Without this, Chrome on Android closes the dialog at the second press of the back button, and fires no event.
+      // Let only the app close the dialog. Otherwise, Chrome on Android closes it at the second press of the back button, without
+      // an event.
       closedby="none"
-      // In browsers that don't support `closedby`, the back button fires this event when it is first pressed.
+      // In browsers that don't support `closedby`, the first press of the back button fires this event.
       onCancel={(event) => {
         event.preventDefault();
         onCancel();
@@ -53,16 +54,15 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
 };
 
 /**
- * Shows a dialog above the app, like one of the phone's own dialogs, and resolves with the user's choice. The back button closes
- * the dialog with `cancelResult`. If there is no `cancelResult`, the back button does nothing.
+ * Shows a dialog above the app, and resolves with the user's choice. The back button closes the dialog with `cancelResult`. If
+ * there is no `cancelResult`, the back button does nothing.
  */
 export const showDialog = <Result,>(
   options: { label: string; placement?: Placement; cancelResult?: Result },
   renderContent: RenderDialog<Result>,
 ): Promise<Result> =>
   new Promise((resolve) => {
-    // On an iPhone, the app's modals can't open while a sheet is open at the bottom of the screen. Other dialogs don't affect
-    // modals.
+    // On an iPhone, no modal can open while there is a sheet at the bottom of the screen. Other dialogs don't affect modals.
     const closeSheet = options.placement === "bottom" ? markSheetOpen() : undefined;
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);

@@ -3,8 +3,8 @@ import { settings } from "../settings";
 import type { FacebookService } from "./types";
 
 /**
- * Imports Facebook's library only when it is needed. A build without a `FACEBOOK_APP_ID` doesn't contain the library's native
- * code, so on an iPhone, even the import would fail.
+ * Imports Facebook's library only when it is needed. Without a `FACEBOOK_APP_ID`, the build lacks the library's native code, and
+ * the import fails on an iPhone.
  */
 const loadFacebookSdk = () => import("react-native-fbsdk-next");
 
@@ -25,8 +25,7 @@ export const facebook: FacebookService = {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook requires the setting FACEBOOK_APP_ID");
     const { LoginManager, Settings } = await initializeFacebookSdk();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
-    // An iPhone remembers the account of an earlier login, even if that login wasn't completed in the app. It would reject any
-    // other account until the old one is logged out.
+    // Log out of the previous account, which an iPhone remembers. Otherwise, the member couldn't log in with a different one.
     LoginManager.logOut();
     const { isCancelled, grantedPermissions = [] } =
       await LoginManager.logInWithPermissions(requestedPermissions);

@@ -2,8 +2,8 @@ export type FacebookLogin = { isCancelled: boolean; grantedPermissions: string[]
 
 export type FacebookService = {
   /**
-   * Asks the member to log in to Facebook and to grant the permissions, each of which they can deny. On an iPhone, the login only
-   * gives an access token if the member has granted the phone's "tracking" permission before.
+   * Lets the member log in to Facebook, and grant or deny each permission. On an iPhone, request the phone's "tracking"
+   * permission first. If the member denies it, the login gives no access token.
    */
   logIn: (permissions: string[]) => Promise<FacebookLogin>;
   /**

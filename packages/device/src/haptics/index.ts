@@ -4,7 +4,8 @@ import type { HapticsService } from "./types";
 
 export const haptics: HapticsService = {
   impactLight: () => {
-    // On Android, the system's own haptic effects respect the user's setting for touch feedback. Plain vibration doesn't.
+    // On Android, use the system's own haptic effects. Unlike plain vibration, they respect the user's setting for touch
+    // feedback.
     const impact =
       platform === "ios"
         ? impactAsync(ImpactFeedbackStyle.Light)

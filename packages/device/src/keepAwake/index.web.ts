@@ -4,8 +4,8 @@ export const keepAwake: KeepAwakeService = {
   start: () => {
     if (!("wakeLock" in navigator)) return () => {};
     let lock: Promise<WakeLockSentinel | null> = Promise.resolve(null);
-    // The browser releases the lock whenever the page is hidden, so request a new one when the page is visible again. The request
-    // fails while the browser saves battery.
+    // Request a new lock whenever the page becomes visible, because the browser releases the lock when the page is hidden. The
+    // request fails while the browser saves battery.
     const requestWakeLock = () => {
       if (document.visibilityState === "visible")
         lock = navigator.wakeLock.request("screen").catch(() => null);

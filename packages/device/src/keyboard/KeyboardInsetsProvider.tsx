@@ -10,7 +10,7 @@ const useIsKeyboardOpen = (): boolean => {
     const subscriptions = [
       KeyboardEvents.addListener("keyboardWillShow", open),
       KeyboardEvents.addListener("keyboardWillHide", close),
-      // If the keyboard closes because of a modal, the phone skips the "keyboardWill…" events, and only sends "keyboardDid…".
+      // If a modal closes the keyboard, the phone only sends the "keyboardDid…" events.
       KeyboardEvents.addListener("keyboardDidShow", open),
       KeyboardEvents.addListener("keyboardDidHide", close),
     ];

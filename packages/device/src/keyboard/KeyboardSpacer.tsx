@@ -7,7 +7,7 @@ import type { KeyboardSpacerComponent } from "./types";
 export const KeyboardSpacer: KeyboardSpacerComponent = () => {
   const { height: latest } = useReanimatedKeyboardAnimation();
   const height = useSharedValue(0);
-  // Start with the keyboard's current height, because a screen may mount while the keyboard is already open.
+  // Start with the keyboard's current height, because the keyboard may already be open.
   useLayoutEffect(() => height.set(-latest.get()), [height, latest]);
   const updateHeight = (event: { height: number }) => {
     "worklet";

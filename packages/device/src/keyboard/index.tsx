@@ -14,15 +14,14 @@ const MAX_KEYBOARD_HEIGHT = 1000;
 
 type FieldsProps = ScrollViewProps & { footerHeight: number };
 
-/** The form's fields on Android, which scrolls to the focused field by itself when the keyboard makes the form shorter. */
+/** The form's fields on Android. Android itself scrolls to the focused field when the keyboard opens. */
 const AndroidFields = ({ footerHeight: _, ...props }: FieldsProps) => <ScrollView {...props} />;
 
 const IphoneFields = ({ footerHeight, ...props }: FieldsProps) => (
   <KeyboardAwareScrollView
     {...props}
     bottomOffset={footerHeight + GAP}
-    // The library also adds space for the keyboard after the last field. This negative value removes it, because the
-    // `KeyboardSpacer` below the form already provides that space.
+    // Remove the space that the library adds for the keyboard. The `KeyboardSpacer` below the form already provides it.
     extraKeyboardSpace={-MAX_KEYBOARD_HEIGHT}
     mode="layout"
   />

@@ -2,7 +2,7 @@ import { type DimensionValue, ScrollView, StyleSheet, View } from "react-native"
 import type { KeyboardFormComponent, KeyboardSpacerComponent } from "./types";
 
 const styles = StyleSheet.create({
-  // The simulated phone sets this variable to the height of its keyboard. For a real keyboard, the browser makes room itself.
+  // The simulated phone sets `--keyboard-height`. For a real keyboard, the browser makes room by itself.
   spacer: { height: "var(--keyboard-height)" as DimensionValue },
 });
 

@@ -1,8 +1,8 @@
 /**
- * Returns whether an input method, such as one for Japanese, handles this `keydown` itself: Enter then accepts the converted
+ * Returns whether a `keydown` event belongs to an input method, such as one for Japanese. In this case, Enter accepts a converted
  * word, and Escape cancels the conversion. Such events have the key code 229.
  *
- * `isComposing` is unreliable here. On Android it is true for every unfinished word, and in Safari it is already false at the
- * Enter that ends a conversion.
+ * Don't use `isComposing` for this. On Android, it is true for every unfinished word. In Safari, it is already false when Enter
+ * ends a conversion.
  */
 export const isInputMethodKey = (event: KeyboardEvent): boolean => event.keyCode === 229;

@@ -23,8 +23,5 @@ const branchLinkService: LinkService = {
   logout: () => branch.logout(),
 };
 
-/**
- * Builds without a `BRANCH_KEY` use `webLinkService`. They never start the native link service, so calling it would crash the
- * app.
- */
+/** The link service. Without a `BRANCH_KEY`, the native service never starts, and calling it would crash the app. */
 export const linkService: LinkService = settings.BRANCH_KEY ? branchLinkService : webLinkService;

@@ -18,10 +18,7 @@ export const createLinkObject = ({ generateShortUrl, release }: NewLinkObject): 
   release,
 });
 
-/**
- * The link service for builds without a real one. Instead of short links, it returns the URLs of the web pages that short links
- * open on a computer.
- */
+/** The link service for builds without a real one. Instead of short links, it returns the full URLs of the web pages. */
 export const webLinkService: LinkService = {
   subscribe: () => () => undefined,
   createLinkObject: async () =>

@@ -7,7 +7,7 @@ export type LinkContent = {
   canonicalIdentifier: string;
   title: string;
   contentDescription: string;
-  /** Data that the app gets back, under the same names, when one of the object's links is opened. */
+  /** Data that the app receives again when somebody opens the link. */
   customMetadata: Record<string, string>;
 };
 
@@ -33,8 +33,8 @@ export type LinkObject = {
 
 export type LinkService = {
   /**
-   * Calls `onLink` for every opened link until the returned function is called. The link that opened the app waits for the first
-   * subscriber.
+   * Calls `onLink` for every opened link, until the returned function is called. The first subscriber also receives the link that
+   * opened the app.
    */
   subscribe: (onLink: (link: OpenedLink) => void) => () => void;
   createLinkObject: (content: LinkContent) => Promise<LinkObject>;

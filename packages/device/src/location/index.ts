@@ -15,8 +15,8 @@ const toPosition = ({ coords }: LocationObject): Position => ({
 });
 
 /**
- * Keeps Android from prompting the user to change the location settings. The prompt would come unexpectedly, because the app also
- * reads the position when the user hasn't pressed anything.
+ * Keeps Android from asking the user to change the location settings. This would come unexpectedly, because the app also reads
+ * the position without a press.
  */
 const withoutPrompt = { mayShowUserSettingsDialog: false };
 
@@ -25,21 +25,20 @@ const MAX_POSITION_AGE_MS = 10 * 60_000;
 
 export const location: LocationService = {
   watchPosition: (onPosition, { isPrecise } = {}) => {
-    // This fails if the permission is missing or the phone can't find its position. Then there is no subscription to remove
-    // later.
+    // Resolves with null if the permission is missing or the phone can't find its position.
     const watch = watchPositionAsync(
       {
         ...withoutPrompt,
         accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced,
-        // The phone reports its position whenever it has moved by this many meters. 50 and 100 are Android's defaults for these
-        // accuracies. Without this value, an iPhone would report its position every second, even if it doesn't move.
+        // Meters that the phone has to move before it reports a new position. By default, an iPhone would report its position
+        // every second, even without a move. 50 and 100 are Android's defaults.
         distanceInterval: isPrecise ? 50 : 100,
       },
       (fix) => onPosition(toPosition(fix)),
     ).catch(() => null);
     return () => void watch.then((subscription) => subscription?.remove());
   },
-  // Finding a new position takes seconds, and the first screen waits for it. So use a recent position if there is one.
+  // Use a recent position if there is one. Finding a new position takes seconds, and the first screen waits for it.
   getPosition: async (requirements = { maxAge: MAX_POSITION_AGE_MS }) =>
     toPosition(
       (await getLastKnownPositionAsync(requirements)) ?? (await getCurrentPositionAsync(withoutPrompt)),

@@ -5,7 +5,7 @@ export type WatchOptions = {
   isPrecise?: boolean;
 };
 
-/** Conditions for using the phone's last known position. If it doesn't meet them, the phone finds a new one. */
+/** Requirements for the phone's last known position. If the position doesn't meet them, the phone finds a new one. */
 type PositionRequirements = {
   /** Maximum age in milliseconds. */
   maxAge: number;
@@ -15,8 +15,8 @@ type PositionRequirements = {
 
 export type LocationService = {
   /**
-   * Calls `onPosition` with the phone's position, and again after each change, until the returned function is called. A watch
-   * that starts without the location permission never reports anything, even if the permission is granted later.
+   * Calls `onPosition` with the phone's position, and again after each change, until the returned function is called. Request the
+   * location permission first. Otherwise, nothing is ever reported, even if the permission is granted later.
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
   /**

@@ -33,11 +33,10 @@ export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewP
   return (
     <View style={[styles.map, style]}>
       <iframe
-        // Create a new iframe for each URL. In an existing one, a new URL would add a step to the browser's history.
+        // Create a new iframe for each URL. Otherwise, each new URL would add a step to the browser's history.
         key={url}
         loading="lazy"
-        // Google only accepts the key in requests from this web site. So the request has to name the site's origin, even if the
-        // page's own policy sends no referrer.
+        // Tell Google which site sends the request, because Google only accepts the key from this web site.
         referrerPolicy="strict-origin-when-cross-origin"
         src={url}
         style={{ border: 0, flex: 1, width: "100%" }}

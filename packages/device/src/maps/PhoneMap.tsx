@@ -5,8 +5,8 @@ import { platform } from "../platform";
 import type { MapMarker, MapViewProps } from "./types";
 
 /**
- * Whether a marker's image is rendered as a child of the marker. On an iPhone, the library doesn't load the image of the marker's
- * `image` prop.
+ * Whether a marker's image is rendered as a child of the marker. This is necessary on iPhones, where the library doesn't load the
+ * marker's `image` prop.
  */
 const rendersImageInside = platform === "ios";
 
@@ -22,8 +22,7 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
       image={rendersImageInside ? undefined : image}
       onPress={() => onPress?.()}
       stopPropagation
-      // If this is true, the map copies the marker's content again for every frame. A loaded image no longer changes, so the map
-      // needn't do that.
+      // Turn this off once the image has loaded. Otherwise, the map would copy the marker's content again for every frame.
       tracksViewChanges={!image || image !== loadedImage}
     >
       {rendersImageInside && image ? (

@@ -72,7 +72,10 @@ const getPointStyle = (point: MapPoint, camera: MapCamera) => {
   return { transform: [{ translateX: x }, { translateY: y }] };
 };
 
-/** Moves the background with the map, but by less than one tile, because all tiles look the same. */
+/**
+ * Returns the style that moves the background with the map. Moving it by less than one tile is enough, because all tiles look the
+ * same.
+ */
 const getBackgroundStyle = (camera: MapCamera) => {
   const { x, y } = getPointOffset({ latitude: 0, longitude: 0 }, camera);
   return { transform: [{ translateX: x % TILE_SIZE }, { translateY: y % TILE_SIZE }] };

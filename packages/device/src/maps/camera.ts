@@ -2,12 +2,12 @@ import type { MapPoint, MapRegion } from "./types";
 
 type Size = { width: number; height: number };
 
-/** The part of the map that is visible in the browser: the point in its middle, and the number of pixels per degree. */
+/** The visible part of the map: the point in its middle, and the number of pixels per degree. */
 export type MapCamera = MapPoint & { pixelsPerLatitude: number; pixelsPerLongitude: number };
 
 /**
- * Returns the camera that shows the whole region as large as possible. A degree of longitude is shorter in the north than at the
- * equator, so it takes fewer pixels there.
+ * Returns the part of the map to show, so that the whole region is visible and as large as possible. Toward the poles, degrees of
+ * longitude become shorter, so they get fewer pixels.
  */
 export const getCameraForRegion = (
   { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion,
@@ -27,9 +27,7 @@ export const getPointOffset = ({ latitude, longitude }: MapPoint, camera: MapCam
   y: (camera.latitude - latitude) * camera.pixelsPerLatitude,
 });
 
-/**
- * Returns the camera after the user has dragged the map by `x` and `y` pixels. The point under the finger moves with the finger.
- */
+/** Returns the visible part of the map after the user has dragged the map by `x` and `y` pixels. */
 export const getCameraAfterDrag = (camera: MapCamera, x: number, y: number): MapCamera => ({
   ...camera,
   latitude: camera.latitude + y / camera.pixelsPerLatitude,

@@ -18,8 +18,8 @@ const WaitingModal = ({
 }: FullScreenModalProps) => {
   const [stage, setStage] = useState<Stage>("WAITING");
   const queuedModal = useRef<QueuedModal>(null);
-  // While another page covers the modal's own page, the modal can't appear, and would only block the queue. So it isn't added to
-  // the queue then. A modal that is already open stays open.
+  // Don't queue the modal while another page covers its own page. The modal couldn't appear, and would block the queue. A modal
+  // that is already open stays open.
   const shouldOpen = visible && (isPageOnTop || stage !== "WAITING");
   useEffect(() => {
     if (!shouldOpen) return undefined;
@@ -36,8 +36,7 @@ const WaitingModal = ({
       animationType={animationType}
       onShow={(event) => {
         if (queuedModal.current) queuedModal.current.isShown = true;
-        // This event also fires for a modal that was closed during its opening animation. The stage of such a modal is already
-        // "WAITING" again, and has to stay so.
+        // This event also fires if the modal was closed during its opening animation. The stage must then stay "WAITING".
         setStage((current) => (current === "OPENING" ? "OPEN" : current));
         onShow?.(event);
       }}
@@ -49,9 +48,9 @@ const WaitingModal = ({
 };
 
 /**
- * A modal on an iPhone. An iPhone shows only one modal at a time, and silently ignores another one while the first is open or
- * closing. So modals wait in a queue. A modal inside another modal is rendered as a layer instead, which doesn't count as a modal
- * for the iPhone.
+ * A modal on an iPhone. An iPhone shows only one modal at a time, and silently ignores any other. So modals wait in a queue until
+ * the one before has closed. A modal inside another modal is rendered as a layer instead, which an iPhone doesn't count as a
+ * modal.
  */
 export const IphoneModal = (props: FullScreenModalProps) => {
   const parentStage = use(ParentStageContext);

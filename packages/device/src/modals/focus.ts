@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-/** Maximum number of remembered elements. A user hardly ever focuses this many on one screen before going back. */
+/** Maximum length of `focusHistory`. A user hardly ever focuses more elements on one screen before going back. */
 const MAX_HISTORY = 100;
 
 const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
@@ -9,8 +9,8 @@ const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
 let focusHistory: HTMLElement[] = [];
 
 /**
- * Remembers which elements get the focus. The page calls this once when it starts. Text fields are left out, because focusing one
- * again could open the keyboard or, in a search field, restart the search.
+ * Remembers which elements get the focus. The page calls this once when it starts. Text fields are left out, because restoring
+ * their focus could open the keyboard or restart a search.
  */
 export const trackFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
@@ -29,9 +29,8 @@ const restoreFocus = (): void => {
 };
 
 /**
- * Restores focus when the modal or screen that calls this hook unmounts. Modals in the browser already do this, but only for the
- * element that had the focus when they opened. That isn't enough: for example, a button that is disabled during its request loses
- * the focus before the modal opens.
+ * Restores focus when the modal or screen that uses this hook unmounts. Browser modals only restore it to the element that had
+ * the focus when they opened. But a button that is disabled during its request has already lost the focus by then.
  */
 export const useRestoreFocus = (): void =>
   useEffect(() => () => void (globalThis.document && setTimeout(restoreFocus)), []);

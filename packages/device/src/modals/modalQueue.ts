@@ -25,8 +25,8 @@ const finishCurrentModal = ({ animationType }: QueuedModal): void => {
 };
 
 /**
- * Moves a modal to the end of the queue if it hasn't appeared. This happens because an iPhone ignores a modal while it shows
- * something that isn't in this queue, such as a native sheet.
+ * Moves a modal to the end of the queue if it hasn't appeared. An iPhone ignores a modal while something else is open, such as a
+ * native sheet.
  */
 const requeueIfNotShown = (modal: QueuedModal): void => {
   if (modal !== currentModal || modal.isShown) return;
@@ -62,9 +62,8 @@ export const enqueueModal = (modal: QueuedModal): (() => void) => {
  * Waits until all closing modals are gone. Call this before opening a native sheet, because an iPhone ignores the sheet while a
  * modal is closing.
  *
- * The press that opens the sheet may also close a modal. The queue only learns about that after the next render, so this function
- * always waits for a moment first. On Android, this moment is needed if the press was on an option of an action sheet: a second
- * sheet can't open until the first one has closed.
+ * The function always waits for a moment first, for two reasons. The press that opens the sheet may also close a modal, which the
+ * queue only learns after the next render. And on Android, an action sheet can't open until the previous one has closed.
  */
 export const waitForModalsToClose = async (): Promise<void> => {
   await wait(RENDER_MS);

@@ -89,7 +89,7 @@ test("a modal that was closed during its opening animation waits in the queue wh
   await wait(0);
   const { onShow } = screen.getByLabelText("Check In").props;
   await screen.rerender(createModals(false, ["Activity Details"]));
-  // The phone still reports that the modal has opened, although it is closed by now.
+  // Simulate a late event: the phone reports that "Check In" has opened, but this modal has already closed.
   await act(() => onShow());
   await wait(1000);
   await finishOpening("Activity Details");

@@ -14,7 +14,7 @@ const subscribeToOpenCount = (onChange: () => void) => {
 };
 
 /**
- * Counts a modal as open while `isOpen` is true. The instructor's broadcast studio also calls this, so that nothing opens by
+ * Counts a modal as open while `isOpen` is true. The instructor's broadcast screen also uses this hook, so that nothing opens by
  * itself during a broadcast.
  */
 export const useMarkModalOpen = (isOpen: boolean): void =>

@@ -1,10 +1,7 @@
 import { phone } from "../simulator/phone";
 import type { NetworkStateService } from "./types";
 
-/**
- * The network state in unit tests. Unit tests have no browser that can go offline, so they change the simulated phone's `network`
- * instead.
- */
+/** The network state in unit tests. To simulate a lost network, tests change the simulated phone's `network`. */
 export const networkState: NetworkStateService = {
   listen: (onReport) => {
     onReport(phone.state.network);

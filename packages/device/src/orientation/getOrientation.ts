@@ -1,15 +1,15 @@
 import type { Orientation } from "./types";
 
 /**
- * The upward direction as measured by the phone, in units of gravity. `x` points to the right along the phone's short side, and
- * `y` points up along its long side.
+ * The upward direction that the phone measures, in units of gravity. `x` points to the right along the phone's short side. `y`
+ * points up along its long side.
  */
 type UpVector = { x: number; y: number };
 
 const MIN_TILT = 0.4;
 /**
- * Minimum ratio between `x` and `y`, or `y` and `x`, for a clear orientation. The phone may be tilted by up to 30 degrees. If it
- * is tilted further, the previous orientation is kept, so that the screen doesn't flip back and forth.
+ * How many times larger `x` has to be than `y`, or `y` than `x`, for a clear orientation. This value allows a tilt of up to 30
+ * degrees. Beyond that, the previous orientation is kept, so that the screen doesn't flip back and forth.
  */
 const MIN_AXIS_RATIO = 1.73;
 

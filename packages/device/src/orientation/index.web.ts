@@ -6,8 +6,8 @@ import type { OrientationLock, OrientationService } from "./types";
 export type { Orientation, OrientationLock } from "./types";
 
 /**
- * Rotates the phone frame that is drawn around the app in a wide browser window (`app/src/phoneFrame`). The frame always turns
- * together with the screen, so the simulated phone also reports that it is now held this way.
+ * Rotates the phone frame that surrounds the app in a wide browser window (`app/src/phoneFrame`). The simulated phone then also
+ * reports that it is held this way.
  */
 const rotateFrame = (frame: Element, lock: OrientationLock | null) => {
   frame.setAttribute("data-lock", lock ?? "");
@@ -22,9 +22,9 @@ let isLandscape = false;
 let lastRotation = Promise.resolve();
 
 /**
- * Rotates the page to landscape, or back. Browsers only allow this in full screen, and they only allow full screen after a press.
- * The whole page enters full screen, not just the video, because the controls and the chat lie above the video. Safari can't
- * rotate a page, so the video just fills the window there.
+ * Rotates the page to landscape, or back. Browsers only allow this in full screen, and full screen only after a press. The whole
+ * page enters full screen, because the controls and the chat lie above the video. Safari can't rotate a page, so the video just
+ * fills the window there.
  */
 const rotateScreen = async (): Promise<void> => {
   if (!isLandscape) {
@@ -47,7 +47,7 @@ export const orientation: OrientationService = {
     const unsubscribe = subscribeWhenLoaded(getSimulatedPhone("Orientation"), (phone) =>
       phone.subscribe("orientation", onChange),
     );
-    // If the user leaves full screen with the phone's own button, the page rotates back as well. Report this as a change.
+    // If the user leaves full screen, the page rotates back. Report this as a change.
     const onFullscreenChange = () => {
       if (isLandscape && !document.fullscreenElement) onChange(getCurrent());
     };
@@ -62,8 +62,7 @@ export const orientation: OrientationService = {
     if (frame) rotateFrame(frame, lock);
     else {
       isLandscape = lock?.startsWith("LANDSCAPE") ?? false;
-      // This fails on a computer, whose screen can't rotate. It also fails if the user hasn't pressed anything yet, because
-      // browsers then don't allow full screen.
+      // Ignore errors. A computer's screen can't rotate, and browsers don't allow full screen before the first press.
       lastRotation = lastRotation.then(rotateScreen).catch(() => {});
     }
     recordCall("orientation", "lock", lock);

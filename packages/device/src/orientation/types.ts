@@ -1,7 +1,4 @@
-/**
- * How the phone is held. The values match those of the screen: if the app locks the screen to the value that the phone reports,
- * the content is upright.
- */
+/** How the phone is held. To show the content upright, lock the screen to the same value. */
 export type Orientation = "PORTRAIT" | "LANDSCAPE-LEFT" | "LANDSCAPE-RIGHT";
 
 /** "LANDSCAPE" allows both landscape orientations. The screen then turns with the phone. */

@@ -21,7 +21,8 @@ const browserPermissions: PermissionsService = {
     return browserStatuses[state];
   },
   request: async (permission) => {
-    // Browsers show their prompt when the position is read. Whether that succeeds or fails, the status is up to date afterwards.
+    // Read the position, which makes the browser show its prompt. Ignore errors, because `check` then returns the new status
+    // anyway.
     if (permission === "location") await location.getPosition().catch(() => null);
     return browserPermissions.check(permission);
   },

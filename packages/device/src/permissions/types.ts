@@ -10,8 +10,8 @@ export type Permission =
   | "tracking";
 
 /**
- * If a permission is "denied", the app can still ask for it. If it is "blocked", only the user can allow it, in the phone's
- * settings.
+ * Status of a permission. The app can still request a "denied" permission. A "blocked" one can only be allowed by the user, in
+ * the phone's settings.
  */
 export type PermissionStatus = "granted" | "denied" | "blocked" | "unavailable";
 

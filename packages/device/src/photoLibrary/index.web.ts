@@ -4,14 +4,14 @@ import type { PhotoLibraryService, PhotoPickerOptions } from "./types";
 
 export type { PhotoPickerOptions } from "./types";
 
-/** Opens the browser's file picker. Browsers only allow this directly after a press, before anything is awaited. */
+/** Opens the browser's file picker. Call this directly after a press, before any `await`. Otherwise, browsers don't allow it. */
 const chooseImageFile = (): Promise<File> =>
   new Promise((resolve, reject) => {
     const input = document.createElement("input");
     input.type = "file";
     input.accept = "image/*";
-    // Chrome on Android only offers the camera if the input also accepts another type of file. So add a type that no file has.
-    // Other browsers don't get this type, because Firefox on a computer would then show all files.
+    // Add a file type that doesn't exist. Chrome on Android only offers the camera if the input accepts more than images. Don't
+    // do this in other browsers: Firefox on a computer would then show all files.
     if (/Android.*Chrome/.test(navigator.userAgent)) input.accept += ",android/allowCamera";
     input.hidden = true;
     input.onchange = input.oncancel = () => {
@@ -25,11 +25,11 @@ const chooseImageFile = (): Promise<File> =>
     input.click();
   });
 
-/** Crops the photo around its middle to the requested size. Returns the Base64 text of a JPEG file, as on phones. */
+/** Crops the photo to the requested size, and keeps its middle. Returns the Base64 text of a JPEG file. */
 const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
   const image = new Image();
-  // Don't use `decode()`: it decompresses the whole photo, which takes a second or more, and fails for large photos in some
-  // browsers.
+  // Don't use `decode()`, which decompresses the whole photo. This can take more than a second, and fails for large photos in
+  // some browsers.
   const loaded = new Promise((resolve, reject) => {
     image.onload = resolve;
     image.onerror = reject;
@@ -43,7 +43,7 @@ const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOp
   const scale = Math.max(canvas.height / naturalHeight, canvas.width / naturalWidth);
   const context = canvas.getContext("2d");
   if (!context) throw new Error("The browser doesn't support drawing on a canvas");
-  // Start with a white background. In a JPEG file, transparent areas of the photo would be black.
+  // Start with a white background. Otherwise, transparent areas of the photo would become black.
   context.fillStyle = "white";
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.translate(canvas.width / 2, canvas.height / 2);

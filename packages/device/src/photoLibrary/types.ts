@@ -6,7 +6,7 @@ export type PhotoPickerOptions = {
   cropping?: boolean;
   cropperCircleOverlay?: boolean;
   avoidEmptySpaceAroundImage?: boolean;
-  /** Has no effect: the result always contains the photo as Base64 text, because the app never reads the photo's file. */
+  /** Has no effect. The result is always the photo as Base64 text. */
   includeBase64?: boolean;
 };
 

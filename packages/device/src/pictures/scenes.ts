@@ -1,6 +1,6 @@
 /**
- * The colors of a picture that the simulated phone's camera or photo library shows: a sky above a hill and, if there is a
- * `shirt`, a person in front.
+ * Colors of a picture from the simulated phone's camera or photo library. The picture shows a sky above a hill. If there is a
+ * `shirt`, a person stands in front.
  */
 export type Scene = { sky: string; hill: string; shirt?: string };
 
@@ -18,7 +18,7 @@ const getPersonSvg = (shirtColor: string) => `<g>${swayAnimation}
   <path d="M176 202q24 20 48 0" fill="none" stroke="#8a4b38" stroke-width="5" stroke-linecap="round"/>
 </g>`;
 
-/** Returns the scene as the data URL of an animated image, which moves like the picture of a camera. */
+/** Returns the data URL of an animated image of the scene, which moves like a camera's live picture. */
 export const getSceneImageUrl = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
     viewBox="0 0 400 400" preserveAspectRatio="xMidYMax meet">

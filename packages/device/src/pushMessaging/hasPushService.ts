@@ -1,7 +1,7 @@
 import { getApps } from "@react-native-firebase/app";
 
 /**
- * Returns whether this build has a push service. A build without the service's configuration file has none, and using the service
- * there would throw an error.
+ * Returns whether this build has a push service. Without the service's configuration file, any use of the service throws an
+ * error.
  */
 export const hasPushService = (): boolean => getApps().length > 0;

@@ -1,8 +1,8 @@
 import type { SecureStorageService } from "./types";
 
 /**
- * Name of the database's store for the encrypted values and their encryption key. The browser lets the page use the key, but
- * never reveals it, so the values can't be read outside of this page.
+ * Name of the database's store for the encrypted values and their encryption key. The page can use this key, but can't read it.
+ * So nobody can decrypt the values outside of this page.
  */
 const STORE_NAME = "secrets";
 const ENCRYPTION_KEY_NAME = "key";
@@ -49,7 +49,7 @@ const getOrCreateEncryptionKey = async (): Promise<CryptoKey> => {
     "encrypt",
     "decrypt",
   ]);
-  // Another tab may have stored a key in the meantime. In this case, all tabs use that key.
+  // Another tab may have stored a key in the meantime. Then use that key, so that all tabs share one.
   const otherTabKey = await runTransaction<CryptoKey | undefined>("readwrite", (store) => {
     const request = store.get(ENCRYPTION_KEY_NAME);
     request.onsuccess = () => {
@@ -63,7 +63,7 @@ const getOrCreateEncryptionKey = async (): Promise<CryptoKey> => {
 const toItemKey = (name: string): string => `item:${name}`;
 
 /**
- * Returns the parameters for encrypting an item. They include its name, so that one item's encrypted value can't be used for
+ * Returns the parameters for encrypting an item. They include the item's name, so that its encrypted value can't be used for
  * another item.
  */
 const getCipherParams = (name: string, iv: EncryptedValue["iv"]): AesGcmParams => ({

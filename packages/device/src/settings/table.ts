@@ -1,6 +1,6 @@
 /**
- * All settings of the app with their defaults for the local sandbox. In a build for real members (`ENV` is "staging" or
- * "production"), the settings listed in `requiredSettings` have no defaults.
+ * All settings of the app, with their defaults for the local sandbox. In a build for real members (`ENV` is "staging" or
+ * "production"), the settings in `requiredSettings` have no defaults.
  */
 export const sandboxSettings = {
   ENV: "sandbox",
@@ -23,7 +23,7 @@ export const sandboxSettings = {
   APP_LINK: "https://link.quorvale.test/app",
   DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
   /**
-   * URLs that bring instructors back to the app from the payment service's pages. They have to be share links, because other URLs
+   * URLs that lead instructors from the payment service's pages back to the app. They have to be share links, because other URLs
    * wouldn't open the app.
    */
   STRIPE_CONNECT_RETURN_URL: "https://link.quorvale.test/stripe-connect-return",
@@ -33,19 +33,19 @@ export const sandboxSettings = {
   STREAM_INGEST_HOST: "ingest.quorvale.test",
 
   /**
-   * Secrets for generating short codes, such as the one that a member shows the instructor to prove a booking. The member and the
-   * instructor see the same code only if their apps have the same secret.
+   * Secrets for short codes, such as the one that proves a booking to the instructor. The member's app and the instructor's app
+   * need the same secrets. Otherwise, they would show different codes.
    */
   CLASS_BOOKING_SALT: "Quiet River Stone Garden",
   DUREZ_REFCODE_SALT: "slow boats on the lake",
 
-  /** Phone numbers with which the app stores' reviewers sign in. The app accepts them, even if they aren't valid. */
+  /** Phone numbers that the app stores' reviewers sign in with. The app accepts them even if they aren't valid. */
   APPLE_TEST_NUMBER: "+10005550001",
   FB_TEST_NUMBER: "+10005550002",
   FB_TEST_NUMBER_2: "+10005550003",
 
   /**
-   * URLs of the servers that staff can choose from, in builds where `SHOW_ENVIRONMENT_PICKER` is "true". The developers' own
+   * The environment picker lets staff choose a server. It is shown if `SHOW_ENVIRONMENT_PICKER` is "true". The developers' own
    * servers are listed as "anna=https://…, ben=https://…".
    */
   SHOW_ENVIRONMENT_PICKER: "",
@@ -67,8 +67,8 @@ export const sandboxSettings = {
   INSTAGRAM_URL: "https://www.instagram.com",
 
   /**
-   * A row of classes on the Explore screen that is only shown in one region: its key, its title, and the latitude and longitude
-   * of the region's center.
+   * Key, title and center of a row of classes on the Explore screen. The row is only shown in the region around this center,
+   * which is given as latitude and longitude.
    */
   REGIONAL_RAIL_KEY: "washington",
   REGIONAL_RAIL_TITLE: "This Week in Washington, DC",

@@ -1,4 +1,4 @@
-/** The content to share. Only some of the apps that the user can choose, such as mail, use the subject. */
+/** The content to share. Only some apps use the subject, such as those for e-mail. */
 export type SharedText = { title: string; subject: string; message: string };
 
 export type ShareSheetService = {

@@ -3,10 +3,7 @@ const CLOSING_MS = 500;
 let openCount = 0;
 let isClosing = false;
 
-/**
- * Marks one of the phone's own sheets as open. The sheet covers everything, and no modal can open until the returned function is
- * called.
- */
+/** Marks one of the phone's own sheets as open. No modal can open until the returned function is called. */
 export const markSheetOpen = (): (() => void) => {
   openCount += 1;
   return () => {
@@ -16,7 +13,7 @@ export const markSheetOpen = (): (() => void) => {
 
 /**
  * Opens a modal on the simulated iPhone, and returns a function that closes it. Returns null if another modal or sheet is open,
- * or a modal is still closing. An iPhone ignores the new modal then, so the caller must not render it.
+ * or a modal is still closing. The caller must not render the new modal then, because an iPhone would ignore it.
  */
 export const tryOpenModal = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
   if (openCount > 0 || isClosing) {

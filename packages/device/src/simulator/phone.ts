@@ -1,8 +1,12 @@
 /**
- * The simulated phone. It provides the services that a browser doesn't have. It renders nothing itself, so that unit tests can
- * use the same phone as the page. In the browser, it is `globalThis.phone`. Tests read the recorded function calls from
- * `phone.calls`, set `phone.state`, make a function fail with `phone.setCallError`, or move and rotate the phone with
- * `phone.change`.
+ * The simulated phone, which provides the services that a browser doesn't have. In the browser, it is `globalThis.phone`. It must
+ * not render anything, because unit tests use it as well.
+ *
+ * Tests can:
+ * - read the recorded function calls from `phone.calls`
+ * - set values in `phone.state`
+ * - make a function fail with `phone.setCallError`
+ * - move or rotate the phone with `phone.change`
  */
 
 import { setKeyboardHeight } from "./keyboard";
@@ -29,14 +33,12 @@ export const phone = {
   calls: [] as ServiceCall[],
 
   /**
-   * The current state of the phone, its sensors and its contacts, and the choices of its user. Tests can change it at any time.
+   * The current state of the phone, such as its position, its contacts and the choices of its user. Tests can change it at any
+   * time.
    */
   state: createInitialState(),
 
-  /**
-   * Changes the state and notifies the services that subscribed to it, for example when the phone moves, rotates or loses its
-   * network.
-   */
+  /** Changes the state, and notifies the services that subscribed to it. For example, this moves or rotates the phone. */
   change(changes: Partial<PhoneState>): void {
     Object.assign(phone.state, changes);
     for (const listener of [...listeners]) listener(changes);
@@ -66,8 +68,8 @@ export const phone = {
   },
 
   /**
-   * Records a call to a service's function. Every such function does this before it returns a result. Throws the error that was
-   * set with `setCallError`.
+   * Records a function call. Every function of a simulated service has to call this before it returns a result. Throws the error
+   * that was set with `setCallError`, if there is one.
    */
   record(service: string, name: string, input?: unknown): void {
     phone.calls.push({ service, name, input });

@@ -5,7 +5,7 @@ import { isNewerVersion } from "./isNewerVersion";
 import { googlePlayUrl, updateUrl } from "./storeUrls";
 import type { StoreVersionService } from "./types";
 
-// Google Play has no API that returns only the version. So the version is read from the app's page in the store.
+// Read Google Play's version from the app's page in the store, because there is no API for it.
 const store =
   platform === "ios"
     ? {
@@ -18,8 +18,8 @@ const store =
       };
 
 /**
- * The version from the store's response. It is kept while the app is running, even if the response contained no version.
- * Otherwise, each check would load Google's page again, which has about 200 kB.
+ * The store's response, cached until the app restarts. Even a response without a version is kept, because Google's page is large
+ * (200 kB).
  */
 let response: { version: string | undefined } | undefined;
 

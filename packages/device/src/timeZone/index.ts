@@ -7,8 +7,8 @@ import type { TimeZoneService } from "./types";
 export const timeZone: TimeZoneService = {
   hasChanged: async () => hasTimeZoneChanged(),
   restartApp: async () => {
-    // If an over-the-air update is waiting for the next start, this restart has to start the update. `reloadAppAsync` would start
-    // the old code again, which would confirm the update by mistake.
+    // This restart has to start a waiting over-the-air update. `reloadAppAsync` would start the old code again, and confirm the
+    // update by mistake.
     if (deploymentKey) codePush.restartApp();
     else await reloadAppAsync("The time zone has changed");
   },

@@ -45,7 +45,7 @@ const renderMessageDraft = (url: string): ReactNode => {
   );
 };
 
-/** Tells the app that it has gone to the background or returned to the foreground, by firing the browser's event for this. */
+/** Makes the app believe that it is in the background, or back in the foreground. */
 const simulateAppHidden = (isHidden: boolean): void => {
   // Unit tests have no document.
   if (!globalThis.document) return;

@@ -8,7 +8,7 @@ export const urlOpener: UrlOpener = {
   canOpen: async (url) => isAllowedUrl(url) && (isSettingsUrl(url) || (await Linking.canOpenURL(url))),
   open: async (url) => {
     assertAllowedUrl(url);
-    // Android has no URL for the settings, so they are opened by a function.
+    // Use this function for the phone's settings, because Android has no URL for them.
     if (isSettingsUrl(url)) await Linking.openSettings();
     else await Linking.openURL(url);
   },

@@ -2,9 +2,8 @@ export type UrlOpener = {
   /** Returns whether the phone has an app for the URL. */
   canOpen: (url: string) => Promise<boolean>;
   /**
-   * Opens the URL outside of the app. On the web site, the URL opens in the same tab, in place of the app. Accepts web pages and
-   * the URLs that the app creates itself: for a text message, a call, an e-mail, or the app's page in the phone's settings. Fails
-   * for all others.
+   * Opens the URL outside of the app. On the web site, the URL replaces the app in the same tab. Only web pages, text messages,
+   * calls, e-mails and the phone's settings are allowed. Fails for all other URLs.
    */
   open: (url: string) => Promise<void>;
 };

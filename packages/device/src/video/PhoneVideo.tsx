@@ -8,8 +8,8 @@ import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
 /**
- * Milliseconds that the player may take to react to a change of `paused`. If its state differs from `paused` after that,
- * something other than this component has paused or resumed it.
+ * Milliseconds that the player may take to react to a change of `paused`. If its state still differs after that, something else
+ * has paused or resumed it, such as a phone call.
  */
 const SETTLING_MS = 1000;
 
@@ -17,15 +17,15 @@ export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
   const player = useVideoPlayer(uri, (newPlayer) => {
     newPlayer.staysActiveInBackground = true;
-    // Without this notification, the user couldn't stop a class on a locked iPhone, and Android would cut off the player's
-    // network a minute after the app went to the background.
+    // This notification lets the user stop a class on a locked iPhone. On Android, it keeps the player connected to the network
+    // while the app is in the background.
     newPlayer.showNowPlayingNotification = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
   const { attempt, handleLoaded, handleError, handleReady } = useMediaLoading(props, (seconds) => {
     player.currentTime = seconds;
   });
-  /** Whether the media is a live stream. The player itself may no longer know this after an error. */
+  /** Whether the media is a live stream. Stored here, because the player may forget it after an error. */
   const isLive = useRef(false);
   const { endPause, markPause } = usePauseTracker();
   const playOrPause = () => (paused ? player.pause() : player.play());
@@ -40,13 +40,13 @@ export const PhoneVideo = (props: VideoProps) => {
 
   const applyPause = useEffectEvent(() => {
     if (paused) markPause();
-    // If the class is being reloaded, `playOrPause` is only called once it has loaded.
+    // If the class is being reloaded, `playOrPause` runs later, once the class has loaded.
     if (paused || !reloadAfterLongPause()) playOrPause();
   });
   useEffect(() => applyPause(), [player, paused]);
   useEffect(
     () => () => {
-      // Without this, every later sound of this app would stop the music of other apps on an iPhone.
+      // Release the phone's audio. Otherwise, every later sound of this app would stop the music of other apps on an iPhone.
       player.pause();
       player.showNowPlayingNotification = false;
     },
@@ -64,7 +64,7 @@ export const PhoneVideo = (props: VideoProps) => {
       handlePlayingChange(isPlaying);
       clearTimeout(settlingTimeout);
       settlingTimeout = setTimeout(() => {
-        // A player that is loading doesn't play either, but it isn't paused.
+        // A player that is still loading isn't paused, although it doesn't play.
         if (player.status === "readyToPlay" && player.playing === paused) reportPause(!paused);
       }, SETTLING_MS);
     });
@@ -84,8 +84,7 @@ export const PhoneVideo = (props: VideoProps) => {
     handleLoaded();
     // A player that had reached the end doesn't start the next media by itself.
     playOrPause();
-    // On Android, the player isn't ready yet at this point. The `statusChange` event reports when it is, which may take a while
-    // on a slow connection.
+    // On Android, the player only becomes ready later. The `statusChange` event then calls `handleReady`.
     if (player.status === "readyToPlay") handleReady();
   });
   useEventListener(player, "timeUpdate", ({ currentTime }) => {
@@ -111,7 +110,7 @@ export const PhoneVideo = (props: VideoProps) => {
     <>
       {platform === "android" && isFullscreen ? <StatusBar hidden /> : null}
       <VideoView
-        // If this were true, an iPhone would offer to copy text from the picture of a paused class.
+        // Keep an iPhone from offering to copy text from the picture of a paused class.
         allowsVideoFrameAnalysis={false}
         contentFit="contain"
         nativeControls={false}

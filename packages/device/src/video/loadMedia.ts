@@ -1,8 +1,8 @@
 import type Hls from "hls.js";
 
 /**
- * Whether to use the browser's own HLS player. Only Safari's is good enough. Chrome also has one, but it can't play everything.
- * Safari is the browser that has `ManagedMediaSource` or, on older iPhones, no `MediaSource` at all.
+ * Whether to use the browser's own HLS player. Only Safari's player is good enough, because Chrome's can't play everything. These
+ * two checks recognize Safari, even on older iPhones.
  */
 const hasReliableHlsPlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
 
@@ -24,7 +24,7 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
   };
   import("hls.js").then(({ default: HlsPlayer }) => {
     if (!isActive) return;
-    // With this option, a live class has an infinite duration. This is how `BrowserVideo` recognizes it, even after an error.
+    // Give live classes an infinite duration. `BrowserVideo` recognizes them by it, even after an error.
     player = new HlsPlayer({ liveDurationInfinity: true });
     player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
       if (fatal) reportError();

@@ -147,7 +147,7 @@ test.each([
   await act(() => jest.advanceTimersByTime(pause));
   await rerender(createElement(PhoneVideo, { ...props, paused: false }));
   expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(loads);
-  // The app may be suspended during the pause. Its timers don't run then, so it doesn't notice the pause.
+  // Let time pass without running timers, as if the app were suspended during the pause.
   await emit("playingChange", { isPlaying: false });
   jest.setSystemTime(Date.now() + pause);
   await emit("playingChange", { isPlaying: true });

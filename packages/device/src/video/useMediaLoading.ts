@@ -4,12 +4,14 @@ import type { VideoProps } from "./types";
 const RETRY_DELAY_MS = 5000;
 
 /**
- * Tracks the loading of a video, and retries after errors. A seek that comes while the media is still loading is delayed until it
- * has loaded.
+ * Tracks the loading of a video, and retries after errors. A seek before the video has loaded is delayed until then.
  *
- * The player has to call `handleLoaded` once the media's metadata has loaded, `handleReady` once the first picture can be shown,
- * and `handleError` when loading or playback fails, for example without a network. Each time `attempt` changes, the player has to
- * load the same media again.
+ * The player has to call these functions:
+ * - `handleLoaded` once the media's metadata has loaded
+ * - `handleReady` once the first picture can be shown
+ * - `handleError` when loading or playback fails, for example without a network
+ *
+ * Each time `attempt` changes, the player has to load the same media again.
  */
 export const useMediaLoading = (
   { onLoad, onLoadStart, ref, uri }: VideoProps,
@@ -35,7 +37,7 @@ export const useMediaLoading = (
   return {
     attempt,
     handleLoaded: () => {
-      // After an error, an iPhone's player may also reload the media by itself. Then the retry isn't needed.
+      // Cancel the retry. After an error, an iPhone's player may already have reloaded the media by itself.
       clearTimeout(retryTimeout.current);
       loadedUri.current = uri;
       if (pendingSeek.current !== null) seek(pendingSeek.current);
@@ -44,7 +46,7 @@ export const useMediaLoading = (
     handleReady: () => {
       if (loadedUri.current === uri) onLoad?.();
     },
-    /** `seconds` is the position at which to continue, or null for a live stream, which continues live. */
+    /** `seconds` is the position at which to continue. For a live stream, it is null. */
     handleError: (seconds: number | null) => {
       if (loadedUri.current === uri) pendingSeek.current = seconds;
       loadedUri.current = null;

@@ -11,7 +11,7 @@ export type Fallback<Props> = ComponentType<Props & { onRetry: () => void }>;
 
 /**
  * Creates a view whose code loads when it is first rendered. Until then, an empty box of the same size is shown. If the code
- * can't be loaded, the rest of the screen still works. The view then offers to try again, unless it has another `fallback`.
+ * can't be loaded, the view renders `fallback`, which offers to try again by default. The rest of the screen still works.
  */
 export const createLazyView = <Props extends StyledProps>(
   load: () => Promise<ComponentType<Props>>,

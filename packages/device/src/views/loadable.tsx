@@ -14,13 +14,13 @@ const ERROR_DISPLAY_MS = 1000;
 let isRetrying = false;
 
 /**
- * Renders failed content again, after the user has pressed a button to try again. If its code still can't be loaded, the
- * browser's page may be older than the files on the server, so the page itself is reloaded.
+ * Renders failed content again, after the user has pressed a button to try again. If the content's code still can't be loaded,
+ * the whole page is reloaded. It may be older than the files on the server.
  */
 export const retryRender = (render: () => void): void => {
   isRetrying = true;
   render();
-  // Keep `isRetrying` true until React has rendered the content. After a press, React renders before any timer runs.
+  // Reset `isRetrying` after React has rendered the content. After a press, React renders before any timer runs.
   setTimeout(() => {
     isRetrying = false;
   });
@@ -45,10 +45,11 @@ export const loadable = <Props extends object>(
       hasFailed: false,
       settled: code.then(
         (Component) => {
-          // With this status, React renders the component immediately. Otherwise, it would show the placeholder first.
+          // This status lets React render the component immediately, without showing the placeholder first.
           Object.assign(code, { status: "fulfilled", value: Component });
         },
-        // Keep the error until it has been shown. After that, the component loads its code again the next time it mounts.
+        // Keep the error for a moment, so that it can be shown. After that, the component loads its code again when it next
+        // mounts.
         () => {
           current.hasFailed = true;
           if (isRetry) void reloadPage();

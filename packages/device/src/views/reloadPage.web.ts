@@ -5,6 +5,6 @@ export const reloadPage = async (): Promise<void> => {
     ({ ok }) => ok,
     () => false,
   );
-  // If the user has moved on to another screen, a reload might interrupt them.
+  // Don't reload the page if the user has opened another screen in the meantime.
   if (isServerReachable && window.location.href === href) window.location.reload();
 };

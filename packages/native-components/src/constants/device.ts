@@ -3,8 +3,7 @@ import { Dimensions } from "react-native";
 import { isIos } from "../utilities/platform";
 
 /**
- * The full width of the window. Don't confuse it with the `SCREEN_WIDTH` in `utilities/platform`, which is limited in
- * browsers.
+ * The full width of the window. `utilities/platform` exports another `SCREEN_WIDTH`, which has a maximum in browsers.
  */
 export const SCREEN_WIDTH = Math.round(Dimensions.get("window").width);
 
@@ -15,7 +14,7 @@ export const MEDIA_PHONE_LARGE = "@media (min-width: 400)";
 export const PERMISSION_GRANTED = isIos ? "authorized" : "granted";
 export const PERMISSION_DENIED = "denied";
 
-/** The fallback position for maps if no better one is known. */
+/** The position that maps use if no better one is known. */
 export const DEFAULT_LOCATION = {
   latitude: Number(settings.DEFAULT_LATITUDE),
   longitude: Number(settings.DEFAULT_LONGITUDE),

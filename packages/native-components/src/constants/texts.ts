@@ -1,4 +1,7 @@
-/** The steps of the legacy onboarding wizard. These values must not change, because phones have stored them. */
+/**
+ * The steps of the legacy onboarding wizard. Don't change these values, because the phone stores the step that
+ * the user has reached.
+ */
 export const ONBOARDING_SCREENS = {
   HOME_WHERE: "HomeWhere",
   FAV_ACT: "FavAct",
@@ -8,7 +11,7 @@ export const ONBOARDING_SCREENS = {
 /** The labels for ratings of one to five stars. */
 export const STARS_FEEDBACK = ["Poor", "Fair", "Okay", "Good", "Great"] as const;
 
-/** The hours of the day by which classes can be filtered. */
+/** The hours of the day that users can choose from to filter classes. */
 export const TIME_FILTERS = [6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21] as const;
 
 export const TIME_LABELS = {

@@ -436,9 +436,7 @@ const openScreen = () => {
     accept: () => TestSocket.all.at(-1)?.accept(),
     client,
     subscribe,
-    /**
-     * Lets the given time pass, and returns the ids that were requested since this function was last called.
-     */
+    /** Lets the given time pass. Returns the ids that were requested since the last call. */
     takeRequestedIds: async (milliseconds: number) => {
       await jest.advanceTimersByTimeAsync(milliseconds);
       return requestedIds.splice(0);
@@ -465,7 +463,7 @@ test("refetches everything once after the return to the foreground, without wait
   expect(await takeRequestedIds(300)).toEqual([]);
   accept();
   expect(await takeRequestedIds(1000)).toEqual([21, 22]);
-  // The phone may report that the network or the app is back only after the socket has already reconnected.
+  // The socket may reconnect before the phone reports that the network or the app is back.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
   client.reconnectAndRefetch();
@@ -532,14 +530,14 @@ test("retries rejected and ended subscriptions together, and refetches once what
   for (const id of ["3", "4", "5"]) socket.respond("data", id, { data: { id } });
   expect(events).toEqual([{ id: "4" }, { id: "5" }]);
 
-  // If the server keeps rejecting two subscriptions, they are retried less and less often.
+  // The server rejects both subscriptions again, so the next retry comes later.
   rejectSubscriptions("5", "6");
   expect(await listStarts(9)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["7", "8", 1]);
   rejectSubscriptions("7", "8");
   expect(await listStarts(19)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["9", "10", 1]);
-  // A subscription that is rejected for the first time is retried sooner. The others are retried together with it.
+  // Subscription 4 is rejected for the first time, so the retry comes sooner. It includes the other two subscriptions.
   rejectSubscriptions("9", "10", "4");
   expect(await listStarts(6)).toEqual(["11", "12", "13", 1]);
   // After a minute without rejections, the delays are short again.

@@ -12,8 +12,8 @@ import { createTransportLink, type TransportOptions } from "./links/transportLin
 import { refetchSignal } from "./refetchSignal";
 
 /**
- * Tells TypeScript that all requests use the error policy "all" by default, as `defaultOptions` below says.
- * This changes the types of their results.
+ * Tells TypeScript about the `errorPolicy` in `defaultOptions` below, because it changes the types of all
+ * results.
  */
 declare module "@apollo/client" {
   namespace ApolloClient {
@@ -37,8 +37,8 @@ type Options = TransportOptions & {
 };
 
 /**
- * The beginning of every error message from the server. Screens compare the whole message, including this
- * prefix.
+ * The prefix of every error message from the server. Don't change it: screens compare whole messages,
+ * including this prefix.
  */
 export const GRAPHQL_ERROR_PREFIX = "GraphQL error";
 
@@ -86,8 +86,8 @@ export class AppClient extends ApolloClient {
         createDistanceFilterLink(),
         transportLink,
       ]),
-      // `deduplicationLink` does this instead. With Apollo's own deduplication, a query that is sent after a
-      // mutation could get the response to a request from before the mutation.
+      // Apollo's own deduplication is off, because a query after a mutation could get outdated data from an
+      // earlier request. `deduplicationLink` replaces it.
       queryDeduplication: false,
     });
     this.#deduplicationLink = deduplicationLink;
@@ -96,22 +96,21 @@ export class AppClient extends ApolloClient {
   }
 
   /**
-   * Reconnects the WebSocket and refetches all active queries. Called when the app returns to the foreground.
-   * Screens keep showing their old data until the new data arrives.
+   * Reconnects the WebSocket, and refetches the data of all open screens. The app calls this method when it
+   * returns to the foreground.
    */
   reconnectAndRefetch(): void {
     this.#transportLink.reopenSocket();
   }
 
   #refetchActiveQueries(): void {
-    // The refetched queries must not share the requests that are already in flight. Those were sent before
-    // the events that the app has missed, and their responses may never arrive.
+    // Makes all queries send new requests. The responses to earlier requests may be outdated, or may never
+    // arrive.
     this.#deduplicationLink.clearPendingRequests();
-    // Frees memory, because the cache remembers the result of every read. Lists that start at the current
-    // time would otherwise add 300 KB with each refetch.
+    // Frees memory. The cache remembers the result of every read, and would otherwise grow by 300 KB with
+    // each refetch.
     apolloCache.gc({ resetResultCache: true });
-    // Lists that start at the current time need new variables. This signal makes them render with new ones,
-    // which also fetches their data.
+    // Some queries contain the current time. This signal updates that time, and these queries then run again.
     refetchSignal.emit();
     setTimeout(() => {
       for (const query of this.getObservableQueries()) void query.refetch();
@@ -124,12 +123,11 @@ export class AppClient extends ApolloClient {
   }
 
   /**
-   * Ends all requests in flight and rejects all later ones, so that no response can reach a screen or the
-   * cache any more.
+   * Ends all requests in flight, and rejects all later ones. After that, no response can reach a screen or
+   * the cache.
    */
   override stop(): void {
-    // This has to come before `super.stop()`, where Apollo rejects the requests in flight with an error of
-    // its own.
+    // Do this before `super.stop()`, which would reject the requests in flight with Apollo's own error.
     this.#signOutLink.endSession();
     super.stop();
     this.close();

@@ -6,7 +6,7 @@ export const isNotFound = (error: ErrorLike | undefined): boolean =>
   CombinedGraphQLErrors.is(error) && error.message.includes("not found");
 
 /**
- * Whether a record that is missing from a response really doesn't exist. If the response has any error except "not found",
- * the record may only have failed to load.
+ * Whether a record that is missing from a response really doesn't exist. After any error except "not found", the record
+ * may only have failed to load.
  */
 export const isConfirmedMissing = (error: ErrorLike | undefined): boolean => !error || isNotFound(error);

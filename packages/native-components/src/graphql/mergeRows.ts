@@ -1,7 +1,4 @@
-/**
- * The rows of a list in the cache. Each row is a reference to a record, or the data itself if it isn't stored as a separate
- * record.
- */
+/** The rows of a list in the cache. A row is a reference to a cached record, or contains its data itself. */
 export type Rows = readonly unknown[];
 
 const isObject = (row: unknown): row is object => typeof row === "object" && row !== null;
@@ -13,8 +10,7 @@ const getRowIdentity = (row: unknown): unknown => {
 };
 
 /**
- * Returns the newer version of a row. If the row isn't a reference, the result also contains the cached fields that are missing
- * in the newer version.
+ * Returns the newer version of a row. If the row contains its data itself, adds the cached fields that the newer version lacks.
  */
 const mergeRow = (existing: unknown, row: unknown): unknown =>
   isObject(existing) && isObject(row) && !("__ref" in row) ? { ...existing, ...row } : row;
@@ -39,9 +35,9 @@ export const addCachedFields = (existing: Rows, incoming: Rows): Rows => {
 };
 
 /**
- * Merges a refetched first page into the cached list. The new page replaces the beginning of the cached list, up to the last row
- * of the new page that was already cached. The cached rows after that come from later pages. They stay, unless they have moved
- * into the first page. If no row of the new page was cached, the whole cached list is outdated and removed.
+ * Merges a refetched first page into the cached list. The new rows replace the beginning of that list. The cached rows of later
+ * pages stay, unless they have moved to the first page. If none of the new rows was cached, the whole cached list is outdated
+ * and removed.
  */
 export const mergeFirstPage = (existing: Rows, incoming: Rows): Rows => {
   const positions = new Map(existing.map((row, position) => [getRowIdentity(row), position]));

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 const listeners = new Set<() => void>();
 let refetchCount = 0;
 
-/** The signal that all active queries are about to be refetched. Lists that start at the current time then get new variables. */
+/** The signal that all active queries are about to be refetched. Queries that contain the current time then update it. */
 export const refetchSignal = {
   subscribe: (onRefetch: () => void) => {
     listeners.add(onRefetch);
@@ -16,6 +16,6 @@ export const refetchSignal = {
   },
 };
 
-/** Returns how often all active queries have been refetched. The component renders again each time. */
+/** Returns how often all active queries have been refetched. Re-renders the component each time. */
 export const useRefetchCount = (): number =>
   useSyncExternalStore(refetchSignal.subscribe, refetchSignal.getCount);

@@ -13,8 +13,8 @@ export type MutationOutcome<Data> =
   { record: RecordOf<Data>; error?: undefined } | { record?: undefined; error: ErrorLike };
 
 /**
- * Returns the record or the error from a mutation's response. If there is a record, the mutation succeeded, even if other parts
- * of the response failed. Without a record, there is always an error.
+ * Returns the record from a mutation's response, or an error if there is no record. With a record, the mutation has succeeded,
+ * even if other parts of the response failed.
  */
 export const getMutationOutcome = <Data extends object>(
   { data, error }: Result<Data>,
@@ -27,16 +27,18 @@ export const getMutationOutcome = <Data extends object>(
 };
 
 type Options = {
-  /** The names of queries to refetch, because the returned record alone doesn't update them. */
+  /**
+   * The names of queries to refetch after the mutation. Only needed for queries that the mutation's response doesn't update.
+   */
   refetchQueries?: string[];
   awaitRefetchQueries?: boolean;
-  /** Whether the mutation counts as failed if the response contains an error besides the record. Needed for signing in. */
+  /** Whether a response with both a record and an error counts as a failure. Needed for signing in. */
   requiresCompleteData?: boolean;
 };
 
 /**
- * Sends a mutation. `const [save, isSaving] = useSendMutation(saveMutation)` returns a function that takes the variables and
- * resolves to `{ record }` or `{ error }`.
+ * Returns a function that sends a mutation, and whether the mutation is pending. The function takes the variables, and resolves
+ * to `{ record }` or `{ error }`.
  */
 export const useSendMutation = <Data extends object, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,

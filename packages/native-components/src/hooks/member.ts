@@ -27,8 +27,8 @@ const planQuery = graphql(`
 `);
 
 /**
- * Returns the member's active plan. Until the plan has loaded, returns the one that the phone stored when the app last ran.
- * Otherwise, content that depends on the plan would move when the response arrives.
+ * Returns the member's active plan. Until it has loaded, returns the plan that the phone stored last time. Otherwise, the
+ * layout would shift when the response arrives.
  */
 export const useMemberPlan = () => {
   const { data, loading } = useMemberQuery(planQuery, { fetchPolicy: "cache-first" });

@@ -19,7 +19,7 @@ export const useAccessFlags = () => {
   return {
     accessFlags: getFlagNames(data),
     isLoading: loading && !data,
-    /** Fetches the current flags, for decisions that must not depend on cached ones. */
+    /** Fetches the current flags. Use this for decisions that must not depend on cached flags. */
     refetchAccessFlags: async () => {
       const latest = await refetch();
       return { accessFlags: getFlagNames(latest.data), error: latest.error };

@@ -14,10 +14,7 @@ export type QueryResult<Data> = {
   };
 };
 
-/**
- * The variables that each query had when it last returned data. They are stored separately for each client, because every user
- * has their own client.
- */
+/** The variables that each query had when it last returned data. Each user has their own client, and each client its own map. */
 const lastVariables = new WeakMap<ApolloClient, Map<string, OperationVariables>>();
 
 const saveLastVariables = (client: ApolloClient, queryKey: string, variables: OperationVariables) => {
@@ -26,8 +23,7 @@ const saveLastVariables = (client: ApolloClient, queryKey: string, variables: Op
 };
 
 /**
- * Returns the last data of the query while the new response is loading. The data is read from the cache, so it contains all
- * changes that were made after the last response.
+ * Returns the data from the last time while the query is loading. The data comes from the cache, so it includes later changes.
  */
 const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
   const queryKey = `${observable.queryName} ${filters}`;
@@ -38,7 +34,7 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
   };
   const [cached, setCached] = useState(readCachedData);
   const isSameQuery = cached.client === client && cached.queryKey === queryKey;
-  // Once there is a response, the older cached data is dropped, so that it doesn't reappear when the variables change again.
+  // Drops the older data once there is a response. Otherwise, it would reappear when the variables change again.
   if (!isSameQuery || (data && cached.data)) setCached(readCachedData());
   useEffect(() => {
     const hasData = Object.values(data ?? {}).some((field) => field != null);
@@ -48,10 +44,10 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
 };
 
 /**
- * Like `useRetainedData`, but for queries whose variables contain the current time or position. These variables are new whenever
- * the screen opens, so the cache has no data for them. Until the response arrives, this hook returns the data that the query
- * returned last time. `filters` is a string that identifies the values of all other variables. When it changes, the old data
- * isn't shown.
+ * Like `useRetainedData`, but for queries that contain the current time or position. Whenever the screen opens, such a query has
+ * new variables, so the cache has no data for it. Until the response arrives, this hook returns the data from the last time.
+ *
+ * `filters` is a text that identifies the values of all other variables. When it changes, the old data isn't shown.
  */
 export const useCachedData = <Data, Selected>(
   result: QueryResult<Data>,

@@ -9,9 +9,9 @@ import { usePendingWork } from "./usePendingWork";
 import { usePreventLeaving } from "./usePreventLeaving";
 
 type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof goBack>[0], "backupParams"> & {
-  /** The screen that opens after the form if there is none to go back to, for example because a link has opened the form. */
+  /** The screen that opens after the form if there is no previous screen. For example, a link may have opened the form. */
   backupRouteName: RouteName;
-  /** The values of an empty form. A field has this value until it is changed or its stored value has loaded. */
+  /** The initial values of all fields. A field has this value until it is changed or its stored value has loaded. */
   empty: Values;
   /** Opens the next screen after the record was saved. Without this function, the form returns to the previous screen. */
   openNextScreen?: (record: Stored) => void;
@@ -30,9 +30,9 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
 const leaveImmediately = (leave: () => void): void => leave();
 
 /**
- * Manages the values of a form, and saves them. While the form is being saved, the user can't leave it. After a success, the form
- * closes, but not while another screen is open on top of it. After an error, the form shows the error and keeps everything that
- * the user has typed. If stored values load late, they don't replace fields that the user has already changed.
+ * Manages the values of a form, and saves them. The user can't leave the form while it is being saved. After a success, the form
+ * closes. After an error, it stays open with everything that the user has typed. Stored values that load late don't replace the
+ * user's changes.
  */
 export const useEditForm = <Values extends object, Args extends unknown[] = [], Stored = unknown>({
   backupParams,
@@ -50,8 +50,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   const values: Values = { ...empty, ...stored, ...changes };
   const isChanged = Object.keys(changes).length > 0;
   usePendingWork(isChanged);
-  // While the stored values are loading, the form can only be saved if the user has changed all fields. The others would be saved
-  // as empty.
+  // Prevents saving while the stored values are loading, unless the user has changed all fields. The unchanged ones would be
+  // saved as empty.
   const areValuesKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
   const leave = (record?: Stored) => {
     if (openNextScreen && record) openNextScreen(record);
@@ -59,8 +59,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   };
   const leaveWhenFocused = (record?: Stored) => {
     if (navigation.isFocused()) return leave(record);
-    // The user has opened another screen on top of the form in the meantime, such as a picker. The form closes when the user
-    // returns to it. If it stayed open, they might save it a second time.
+    // The user has opened another screen on top of the form, such as a picker. The form closes when they return to it. Otherwise,
+    // they might save it a second time.
     const unsubscribe = navigation.addListener("focus", () => {
       unsubscribe();
       leave(record);
@@ -82,8 +82,7 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   return {
     canSave: areValuesKnown && !isSaving && isChanged,
     /**
-     * Changes the values of fields. Does nothing while the form is being saved, because the change wouldn't be part of the
-     * request and would be lost when the form closes.
+     * Changes the values of fields. Does nothing while the form is being saved, because the request wouldn't contain the change.
      */
     change: (change: Partial<Values>): void => {
       if (!isSaving) setChanges((current) => ({ ...current, ...change }));

@@ -23,7 +23,8 @@ export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: 
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
   const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
-  // If saving fails, the heart switches back. By then the member may be on another screen, so the alert says what wasn't saved.
+  // If saving fails, the heart switches back. The alert says what wasn't saved, because the member may be on another screen by
+  // then.
   const [isFavorite, setIsFavorite] = useOptimisticValue({
     key: `Gym2:${id}.isFavorite`,
     value: gym.isFavorite,

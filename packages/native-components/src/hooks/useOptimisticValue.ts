@@ -4,29 +4,24 @@ import { useSyncExternalStore } from "react";
 import { OutcomeUnknownError, SessionEndedError } from "../graphql";
 
 type Options<Value> = {
-  /**
-   * Identifies the record and its field, as in `Gym2:7.isFavorite`. All components that show the value have to use the same key.
-   */
+  /** Identifies the record and its field, as in `Gym2:7.isFavorite`. All components that show the value need the same key. */
   key: string;
   /** The value on the server. Undefined until it is known. */
   value?: Value | null;
   send: (value: Value) => Promise<{ error?: ErrorLike }>;
-  /** Called once the latest value was saved or has failed to save. */
+  /** Called when the latest value was saved, or couldn't be saved. */
   onSettled?: (value: Value, error?: ErrorLike) => void;
 };
 
 type PendingChange = { outcome?: Promise<ErrorLike | undefined>; value: unknown };
 
-/**
- * The changes that haven't been saved yet, by the `key` of their value. They are stored separately for each client, because every
- * user has their own client.
- */
+/** The changes that haven't been saved yet, by `key`. Each user has their own client, and each client its own map. */
 const pendingChangesByClient = new WeakMap<ApolloClient, Map<string, PendingChange>>();
 const listeners = new Set<() => void>();
 
 /**
- * How long the new value stays in place after the response, in milliseconds. Lists need this time to render the changed record,
- * and would show the old value until then.
+ * How long the new value stays on screen after the response, in milliseconds. Lists need this time to re-render, and would show
+ * the old value until then.
  */
 const RENDER_MS = 100;
 
@@ -56,18 +51,17 @@ const savePendingChange = async <Value>(
     do {
       sent = pendingChange.value as Value;
       ({ error } = await send(sent));
-      // The user has signed out. Don't send a newer value any more, because it could be saved for the next user.
+      // The user has signed out. Don't send a newer value, because it could be saved for the next user.
       if (error instanceof SessionEndedError) return error;
       if (!error) await new Promise((resolve) => setTimeout(resolve, RENDER_MS));
-      // If the user has changed the value again in the meantime, the newer value is sent, even after an error: perhaps only the
-      // response was lost, and the server has already saved the older value.
+      // Sends the newer value if the user has changed the value again. This also happens after an error, because the server may
+      // have saved the older value although its response was lost.
     } while (pendingChange.value !== sent);
   } finally {
     pendingChanges.delete(key);
     notify();
   }
-  // The outcome is unknown, but the user can safely make the same change again. So this is reported as a normal network error,
-  // whose alert can say what wasn't saved.
+  // Reports a normal network error, because its alert can say what wasn't saved. The user can safely make the same change again.
   if (error instanceof OutcomeUnknownError) error = new TypeError("Network request failed");
   onSettled?.(sent, error);
   return error;
@@ -83,14 +77,14 @@ const queueChange = <Value>(client: ApolloClient, options: Options<Value>, value
 };
 
 /**
- * Shows a new value at once and saves it in the background, for toggles such as favorites and settings. All components with the
- * same key show the new value. If saving fails, they show the server's value again.
+ * Shows a new value at once, and saves it in the background. Use it for toggles such as favorites and settings. All components
+ * with the same `key` show the new value. If it can't be saved, they show the server's value again.
  *
- * There is only one request at a time for each key. If the user changes the value again while it is being saved, the newest value
- * is sent afterwards, unless it has already been saved.
+ * Each `key` has only one request at a time. If the user changes the value again in the meantime, the latest value is sent
+ * afterwards.
  *
- * Returns the value to show, a function that changes it, and a function that waits until the value is saved and resolves to the
- * error, if there is one.
+ * Returns the value to show, a function that changes it, and a function that waits until the value is saved. The last one
+ * resolves to the error, if there is one.
  */
 export const useOptimisticValue = <Value extends string | number | boolean | readonly number[]>(
   options: Options<Value>,

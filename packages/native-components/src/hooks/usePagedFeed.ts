@@ -6,14 +6,14 @@ import { generateFetchMore } from "../graphql";
 import { useCachedData } from "./useCachedData";
 
 type Options<Data, Feed, Row, Variables> = {
-  /** A string that identifies the current filters. The time and the position aren't part of it. */
+  /** A text that identifies the current filters. The time and the position aren't part of it. */
   filters: string;
   getFeed: (data: Data) => Feed | null | undefined;
   getRows: (feed: Feed) => readonly Row[] | null;
   pageSize?: number;
   /** How often all rows on screen are refetched, in milliseconds. */
   pollInterval?: number;
-  /** Null while one of the variables is still unknown. Nothing is requested until then. */
+  /** Null while a variable is still unknown. The query doesn't run in that case. */
   variables: Variables | null;
 };
 
@@ -24,13 +24,13 @@ export type PagedFeed<Row> = {
   rows: readonly Row[];
   /** Loads the next page. Null if all rows are loaded. */
   showMore: (() => void) | null;
-  /** The number of rows that the server has, including those that haven't been loaded. */
+  /** The number of rows on the server, including those that haven't been loaded. */
   total: number | null;
 };
 
 /**
  * Loads a list page by page. When the filters change, the list is emptied at once. When only the time or the position changes,
- * the current rows stay on screen until the new ones arrive.
+ * the old rows stay on screen until the new ones arrive.
  */
 export const usePagedFeed = <
   Data,
@@ -62,13 +62,12 @@ export const usePagedFeed = <
   const total = retained?.total ?? null;
   const hasSameFilters = filters === request.filters;
   if (!hasSameFilters || !equal(variables, request.variables)) {
-    // A refetch requests as many rows as are on screen. If it only requested the first page, the list would become shorter while
-    // the user is reading its end.
+    // Requests as many rows as are on screen. Otherwise, the list would become shorter while the user is reading its end.
     setRequest({ filters, first: hasSameFilters ? Math.max(pageSize, rows.length) : pageSize, variables });
   }
   const hasMore = rows.length < (total ?? 0);
-  // `loadedRows` is empty if the last refetch has failed, although older rows are still on screen. "Show More" then requests all
-  // of these rows again, together with the next page.
+  // `loadedRows` is empty if the last refetch has failed, although older rows are still on screen. "Show More" then requests
+  // these rows again, together with the next page.
   const loadedRows = (latestFeed && getRows(latestFeed)) ?? [];
   const showMore = generateFetchMore({
     array: loadedRows,

@@ -13,7 +13,9 @@ const checkPermissionsState = async ({
   setStatuses: (statuses: Statuses) => void;
 }): Promise<void> => setStatuses(await Promise.all(permissions.map(phonePermissions.check)));
 
-/** Waits until the status of all permissions is known. Then prompts for those that the user can still grant, but only once. */
+/**
+ * Prompts for all permissions that the user can still grant, but only once. Waits until the status of every permission is known.
+ */
 const requestAllUngrantedOnce = async ({
   hasRequested,
   permissions,
@@ -34,8 +36,8 @@ const requestAllUngrantedOnce = async ({
 
 /**
  * Prompts for permissions once each time the component mounts. Returns the status of each permission, and whether all prompts
- * have been answered. A status is undefined until it is known. The statuses are checked again after the prompts and whenever the
- * app returns to the foreground, because the user may have changed them in the phone's settings.
+ * have been answered. A status is undefined until it is known. It is checked again when the app returns to the foreground,
+ * because the user may have changed it in the phone's settings.
  */
 export const usePermissions = <Name extends Permission>({
   permissions,

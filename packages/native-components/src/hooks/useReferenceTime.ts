@@ -9,12 +9,11 @@ const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 const createReferenceTime = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
 
 /**
- * Returns the time that a screen's queries use as the current time: the last full minute, in Unix seconds. This time doesn't
- * simply follow the clock. Otherwise, a new query would start every minute, and the list would be empty until its response
- * arrives.
+ * Returns the time that a screen's queries use as the current time: the last full minute, in Unix seconds. It doesn't follow
+ * the clock. Otherwise, a new query would empty the list every minute until its response arrives.
  *
- * The time is updated when the screen gets the focus, when all active queries are refetched, when a new day begins, when the
- * `filters` of the queries change, and when `refresh` is called.
+ * The time is only updated in these cases: the screen gets the focus, all active queries are refetched, a new day begins,
+ * `filters` changes, or `refresh` is called.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
   const refetchCount = useRefetchCount();
@@ -27,7 +26,7 @@ export const useReferenceTime = (filters = ""): { refresh: () => void; time: num
     });
   useFocusEffect(refresh);
   if (reference.resetKey === resetKey) return { refresh, time: reference.time };
-  // Returns the new time immediately, because the queries of this render already need it.
+  // Returns the new time at once, because the queries of this render already need it.
   const newReference = createReferenceTime(resetKey);
   setReference(newReference);
   return { refresh, time: newReference.time };

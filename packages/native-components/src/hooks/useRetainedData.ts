@@ -16,14 +16,14 @@ export type RetainedData<Data> = {
 };
 
 /**
- * Returns the last data of a query while the query runs again, for example with another time or position. The old data also stays
- * if the new request fails. Until there is any data, `AsyncContent` can show the loading state or the error.
+ * Returns the last data of a query while the query runs again, for example for another position. The old data also stays if the
+ * new request fails. Until there is any data, `AsyncContent` can show the loading state or the error.
  */
 export const useRetainedData = <Data>(
   latest: Data | null | undefined,
   { filters = "", loading }: Options,
 ): RetainedData<Data> => {
-  // Every user has their own client. When the client changes, the data of the previous user must no longer be shown.
+  // Each user has their own client. When the client changes, the previous user's data must disappear.
   const client = useApolloClient();
   const [last, setLast] = useState({ retained: latest, client, filters });
   const isSameList = last.client === client && last.filters === filters;

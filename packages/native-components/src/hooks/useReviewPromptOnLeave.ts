@@ -14,7 +14,7 @@ const classQuery = graphql(`
   }
 `);
 
-/** Asks members for a review when they leave the page of a class, if they have watched enough of the class. */
+/** Asks members for a review when they leave the page of a class. Only asks those who have watched enough of it. */
 export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   const authorizedUserId = useAuthorizedUserId();
   const { isReviewable, setPostSurveyRouting, toggleReviewsModal } = use(LeaveReviewModalContext);
@@ -25,7 +25,7 @@ export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   return {
     hasReviewed,
     /**
-     * Leaves the screen, but opens the review modal first if the member should leave a review. `routing` says where to go
+     * Leaves the screen. If the member should leave a review, the review modal opens first. `routing` says where to go
      * after the modal has closed.
      */
     leave: (leaveScreen: () => void, routing: PostSurveyRouting): void => {

@@ -22,7 +22,7 @@ const startClock = () => {
     );
   };
   scheduleNextMinute();
-  // Timers stop while the phone sleeps, so the values are also updated when the app returns.
+  // Timers stop while the phone sleeps. So the values are also updated when the app returns to the foreground.
   const subscription = AppState.addEventListener("change", notify);
   return () => {
     clearTimeout(timer);
@@ -40,10 +40,7 @@ const subscribeToClock = (onChange: () => void) => {
   };
 };
 
-/**
- * Calls `getValue` only once per minute, and otherwise returns the last value. React reads the value several times per render,
- * and formatting a time is slow.
- */
+/** Calls `getValue` only once per minute. React reads the value several times per render, and formatting a time is slow. */
 const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
   let last: { minute: number; value: Value } | undefined;
   return () => {
@@ -54,9 +51,9 @@ const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
 };
 
 /**
- * Returns the result of `getValue`, which has to depend on the current time. `getValue` is called again at every full minute and
- * when the app returns to the foreground. The component only renders again if the result has changed. Without this hook, a text
- * such as "Tomorrow at 9am" would never be updated, because the React Compiler caches it.
+ * Returns a value that depends on the current time, such as the text "Tomorrow at 9am". `getValue` is called again every minute,
+ * and when the app returns to the foreground. The component only re-renders if the value has changed. Without this hook, the
+ * text would never change, because the React Compiler caches it.
  */
 export const useTimeDependentValue = <Value extends boolean | number | string | null>(
   getValue: () => Value,

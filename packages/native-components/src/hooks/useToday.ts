@@ -3,5 +3,5 @@ import { useTimeDependentValue } from "./useTimeDependentValue";
 
 const getToday = (): number => dayjs().startOf("day").unix();
 
-/** Returns the start of the current day in Unix seconds. The component renders again at midnight. */
+/** Returns the start of the current day in Unix seconds. Re-renders the component at midnight. */
 export const useToday = (): number => useTimeDependentValue(getToday);

@@ -5,17 +5,16 @@ import { useAuthorizedUserId } from "./member";
 type Plan = { readonly id: number } | null | undefined;
 
 /**
- * Remembers that the member has cancelled their plan, until the server confirms the cancellation. This matters because the
- * request doesn't name the plan. If it reaches the server late, it cancels the plan that the member has by then, which may be a
- * new one.
+ * Remembers that the member has cancelled their plan, until the server confirms it. The request doesn't say which plan it
+ * cancels. So if it reaches the server late, it could cancel a new plan.
  */
 export const useUnconfirmedCancellation = () => {
   const userId = useAuthorizedUserId();
   const request = createUnconfirmedRequestStore<{ planId?: number }>(`${userId}:Cancellation`);
   return {
     /**
-     * Finds out whether a cancellation without a response has succeeded. `plan` is the plan that the member has on the server
-     * now. Returns undefined if there is no such cancellation, or if it didn't succeed.
+     * Finds out whether a cancellation has succeeded although its response was lost. `plan` is the member's current plan on the
+     * server. Returns undefined if there was no such cancellation, or if it didn't succeed.
      */
     findOutcome: async (plan: Plan): Promise<"DONE" | "UNKNOWN" | undefined> => {
       const cancellation = await request.read();

@@ -6,7 +6,7 @@ import {
   validateStartTime,
 } from "./parsers.ts";
 
-/** A parameter of a route. `parse` is missing if links can't set the parameter. */
+/** A parameter of a route. Without `parse`, links can't set it. */
 export type Parameter<Value> = { readonly parse?: (value: unknown) => Value | undefined };
 
 const parseText = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);
@@ -19,13 +19,13 @@ export const startTime: Parameter<number> = { parse: validateStartTime };
 export const text: Parameter<string> = { parse: parseText };
 
 /**
- * An integer that the user can edit in a text field. While the user is typing, the parameter contains the text of the field.
+ * An integer that the user can edit in a text field. While they are typing, the parameter contains the text of that field.
  */
 export const integerField: Parameter<number | string> = { parse: validateInteger };
 
 /**
- * An id that is a string if it comes from a link, but may be a number if it comes from a screen. Convert it to a string
- * before you compare it.
+ * An id that may be a string or a number. Links pass strings, but screens may pass numbers. So convert it to a string before
+ * you compare it.
  */
 export const textId: Parameter<number | string> = { parse: parseText };
 

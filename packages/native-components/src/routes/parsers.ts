@@ -1,6 +1,6 @@
 /**
- * This file contains the parsers for the parameters of routes. The parsers accept any value, because links pass strings, and
- * screens also pass the values of their forms. For an invalid value, they return undefined or a default value.
+ * Parsers for the parameters of routes. They accept any value, because links pass strings, and screens also pass the values of
+ * their forms. For an invalid value, they return undefined or a default value.
  */
 const SECONDS_PER_DAY = 24 * 60 * 60;
 const MAX_DAYS_AHEAD = 7;
@@ -21,8 +21,8 @@ export const validateFormat = (value: unknown): (typeof formats)[number] | undef
   formats.find((format) => format === value);
 
 /**
- * Returns the start of the given day in Unix seconds, if the day picker offers that day. It offers today and the days of the
- * following week. For any other value, returns the start of today.
+ * Returns the start of the given day in Unix seconds. The day picker offers today and the next seven days. For any other value,
+ * returns the start of today.
  */
 export const validateDayPicker = (value: unknown): number => {
   const today = new Date();
@@ -38,9 +38,7 @@ export const validateDayPicker = (value: unknown): number => {
 export const validateStartTime = (value: unknown): number =>
   isNumeric(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_PER_DAY;
 
-/**
- * Creates the change handler of a number field. It removes everything except the digits, and passes them to `setter` as a string.
- */
+/** Creates the change handler of a number field. It passes only the digits to `setter`, as a string. */
 export const generateSetIntegerAsString =
   ({ setter }: { setter: (digits: string) => void }) =>
   (text?: string | null): void =>

@@ -1,5 +1,5 @@
-// `app/app.config.ts` also loads this file when the phone apps are built. That only works if the imports below have file
-// extensions.
+// Don't remove the file extensions of these imports. The build of the phone apps also loads this file, through
+// `app/app.config.ts`, and needs them.
 import {
   boolean,
   day,
@@ -20,13 +20,13 @@ type RouteDefinition<Params extends Parameters> = {
   readonly path?: string;
   readonly params?: Params;
   /**
-   * The parameters that identify the content of the page, such as an id. If a page with the same identity is already open, the
-   * app returns to it and updates its other parameters. Otherwise, a new page opens.
+   * The parameters that identify the content of the page, such as an id. If the same page is already open, the app returns to it
+   * and updates its other parameters. Otherwise, a new page opens.
    */
   readonly identity?: keyof Params | readonly (keyof Params)[];
   /** Whether the screen requires an account. Guests have to log in before the screen opens. */
   readonly needsAccount?: boolean;
-  /** The name of the parameter that contains the id of a class. Only the instructor of that class can open the screen. */
+  /** The parameter that contains the id of a class. Only the instructor of that class can open the screen. */
   readonly ownClass?: keyof Params;
   /** Whether this is a main screen. Main screens show the tab bar and open without an animation. */
   readonly isMain?: boolean;
@@ -35,10 +35,7 @@ type RouteDefinition<Params extends Parameters> = {
 const route = <const Params extends Parameters = Record<never, never>>(definition: RouteDefinition<Params>) =>
   definition;
 
-/**
- * The parameters of the login and the sign-up: the screen to open afterwards, and the data of the steps that the user has already
- * completed.
- */
+/** The parameters of the login and the sign-up. They contain the screen to open afterwards, and the data from earlier steps. */
 const signInParams = {
   originalRouteName: internal<string>(),
   originalParams: internal<string>(),
@@ -349,9 +346,8 @@ export const routes = {
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
   /**
-   * This form and `UpdateClassSchedule` keep the values of the record that they were opened for. Because of `identity`, another
-   * record opens a new form, so that the values can't be saved to the wrong record. The URL only contains the id of the record.
-   * If the browser reloads the page, everything that the user has changed but not saved is lost.
+   * This form and `UpdateClassSchedule` need `identity`, so that each record opens in a new form. Otherwise, the values of one
+   * record could be saved to another.
    */
   UpdateClass: route({
     path: "/instructorMode/classes/:id/edit",
@@ -413,7 +409,7 @@ type ParamsOf<Definition> =
     : never;
 
 /**
- * The parameters of all routes. All of them are optional, because a link may leave them out. They can also be null, because the
- * server may send null.
+ * The parameters of all routes. Each one may be undefined, because links can leave it out. It may also be null, because the
+ * server can send null.
  */
 export type RouteParams = { [Name in RouteName]: ParamsOf<(typeof routes)[Name]> | undefined };

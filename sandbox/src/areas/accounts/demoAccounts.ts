@@ -1,7 +1,7 @@
 /** The verification code that works for every phone number in the sandbox. */
 export const verificationCode = "12345";
 
-/** One demo user for each role. Their user ids follow the order of this list, starting at 1. */
+/** One demo user for each role. Their user ids are 1, 2, 3 and so on, in this order. */
 export const demoAccounts = {
   newcomer: {
     firstname: "Nora",

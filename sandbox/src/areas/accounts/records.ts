@@ -13,7 +13,7 @@ export type UserRow = {
   registeredTime: number;
   isAnonymous: boolean;
   isEmployee: boolean;
-  /** Null until the user chooses; null counts as public */
+  /** Null if the user hasn't chosen yet, which counts as public */
   isPrivate: boolean | null;
   fbid: string | null;
   facebookFriendIds: number[];
@@ -23,7 +23,7 @@ export type UserRow = {
   hasTrialedPreviously: boolean;
   /** The number of seats in the group plan that the user manages */
   legacyPlanSize: number | null;
-  /** The id of the user who manages this user's group plan; null for managers, and for users outside group plans */
+  /** The user who manages this user's group plan; null for managers, and for users without a group plan */
   groupManagerId: number | null;
 };
 

@@ -16,10 +16,7 @@ import {
   turnGuestIntoMember,
 } from "./rules.ts";
 
-/**
- * Signs the caller in. Also changes the viewer in the context, so that the fields of this response are already resolved
- * for the signed-in user.
- */
+/** Signs the user in. Also sets `context.viewer`, so that the rest of this request runs as the signed-in user. */
 const signInAs = (context: Context, user: Readonly<UserRow>) => {
   context.viewer = user;
   return signIn(context.db, user);

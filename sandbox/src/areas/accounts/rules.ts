@@ -19,7 +19,7 @@ export const parsePhoneNumber = (text: string, errorMessage = "Invalid phoneNumb
   return number?.isValid() ? number.number : rejectRequest(errorMessage);
 };
 
-/** Finds the user with this phone number. This can be a guest, who only gave the number to pay for a class. */
+/** Finds the member or guest with this phone number. Guests only gave their number to pay for a class. */
 export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined =>
   db.users.findBy("phoneNumber", phoneNumber)[0];
 
@@ -30,8 +30,8 @@ export const findMemberByPhoneNumber = (db: Tables, phoneNumber: string): User |
 };
 
 /**
- * Stores a verification code for the phone number, but doesn't really send it. The code stays valid until somebody
- * registers an account with this number.
+ * Pretends to send a verification code to this phone number. The code is only stored, and stays valid until somebody
+ * registers with the number.
  */
 export const sendCode = (db: Tables, phoneNumber: string) => {
   if (!isCodeValid(db, phoneNumber, verificationCode))
@@ -99,8 +99,8 @@ export const parsePersonalData = (input: Names & Pick<RegisterUserInput, "email"
 });
 
 /**
- * Makes an e-mail address available for a new account. Rejects the request if a member already uses the address. If a
- * guest uses it, deletes the address from the guest's account, because guests can't sign in anyway.
+ * Makes an e-mail address available for a new account. Rejects the request if a member already uses it. Guests lose the
+ * address, because they can't sign in anyway.
  */
 export const claimEmail = (db: Tables, email: string, takenMessage = "Email already taken") => {
   for (const { id, isAnonymous } of db.users.findBy("email", email)) {
@@ -109,10 +109,7 @@ export const claimEmail = (db: Tables, email: string, takenMessage = "Email alre
   }
 };
 
-/**
- * Creates an account for a verified phone number. If a guest already uses the number, the guest's account becomes the
- * new member's account.
- */
+/** Creates a member's account. If a guest has the same phone number, turns the guest's account into the member's account. */
 export const registerMember = (backend: Backend, input: RegisterUserInput): User => {
   const { db } = backend;
   const personalData = parsePersonalData(input);
@@ -142,8 +139,8 @@ export const turnGuestIntoMember = (
 };
 
 /**
- * Adds a phone number to an account that was created without one. If a guest used the number, the account also gets the
- * guest's bookings.
+ * Adds a phone number to an account that was created without one. If a guest used the number, moves the guest's
+ * bookings to this account.
  */
 export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   const owner = findUserByPhoneNumber(db, phoneNumber);
@@ -157,13 +154,13 @@ export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   db.users.update(user.id, { phoneNumber });
 };
 
-/** Returns whether the name contains the search text at the start of a word. */
+/** Returns whether the search text matches the start of a word in the name. For example, "bro" finds "Maya Brooks". */
 export const doesNameMatch = (name: string, search: string): boolean =>
   ` ${name}`.toLowerCase().includes(` ${search.trim().toLowerCase()}`);
 
 const maxNeighbors = 25;
 
-/** Returns the friends of the viewer's friends. If there are no such users, returns other people in the viewer's city. */
+/** Returns the friends of the viewer's friends. If there are none, returns other people in the viewer's city. */
 const listSuggestedFriendIds = (db: Tables, viewer: User | null, friendIds: Set<number>): number[] => {
   const ids = new Set([...friendIds].flatMap((id) => listFriendIds(db, id))).difference(friendIds);
   ids.delete(viewer?.id ?? 0);

@@ -51,7 +51,7 @@ test("the last spot in a class is sold and charged only once", () => {
   assert.equal(countBookings(), 0);
 
   purchaseClass(backend, row, member, "pm_card_visa");
-  // The member already has a spot, so the second purchase succeeds without charging the declined card.
+  // The member already has a spot, so the declined card isn't charged.
   purchaseClass(backend, row, member, "pm_card_chargeDeclined");
   assert.throws(() => purchaseClass(backend, row, manager, "pm_card_visa"), /class is already full/);
   assert.equal(countBookings(), 1);

@@ -1,4 +1,4 @@
-/** Cards and payments. No real money is charged: the id of a card decides whether its payments succeed. */
+/** Cards and payments. No real money is charged. The id of a card decides whether its payments succeed. */
 
 import type { Tables } from "../../backend/backend.ts";
 import { rejectRequest } from "../../backend/rejections.ts";
@@ -9,8 +9,8 @@ import type { PaymentMethodRow } from "./records.ts";
 
 type Card = Readonly<PaymentMethodRow>;
 
-/** The brand and the last four digits of each of the card processor's public test cards. */
 const visa = { cardBrand: "visa", cardLast4: "4242" };
+/** The card processor's public test cards, by id. */
 const testCards: Record<string, typeof visa> = {
   pm_card_visa: visa,
   pm_card_visa_debit: { cardBrand: "visa", cardLast4: "5556" },
@@ -31,10 +31,7 @@ const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: stri
     rejectRequest(`No such token: ${paymentMethodId}`);
 };
 
-/**
- * Returns whether payments with the card succeed. They fail for declined cards, and for the test card "customerFail".
- * Unlike declined cards, this test card can be stored.
- */
+/** Returns whether payments with the card succeed. The test card "customerFail" can be stored, but not charged. */
 const isChargeable = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
 
 /** Rejects the request if the card can't be charged. `userId` is null for guests. */
@@ -54,9 +51,8 @@ export const requireChargeableMemberCard = (
 };
 
 /**
- * Charges the card for a subscription, and returns the status that the subscription gets. Rejects the request if the
- * card is declined. The test card "customerFail" is an exception: its payment fails, but the request succeeds with the
- * status "incomplete".
+ * Charges the card for a subscription, and returns the subscription's new status. Rejects the request if the card is
+ * declined. With the test card "customerFail", the request succeeds, but the status is "incomplete".
  */
 export const getSubscriptionStatusAfterPayment = (
   db: Tables,
@@ -75,10 +71,7 @@ export const getSubscriptionStatusAfterPayment = (
 export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
   db.paymentMethods.findBy("userId", userId).find(({ isDefault }) => isDefault);
 
-/**
- * Stores a card for the member. A card that is already stored isn't added again, but `isDefault` still makes it the
- * default card.
- */
+/** Stores a card for the member. A card that is already stored isn't added again, but can become the default card. */
 export const storeCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -89,8 +82,8 @@ export const storeCard = (
   requireOwnCard(db, member.id, paymentMethodId);
   if (/declined/i.test(paymentMethodId)) rejectRequest("Your card was declined");
 
-  // Several members can add the same test card, but each stored card needs an id of its own. So the member's id is
-  // appended, unless the given id already belongs to a stored card.
+  // Adds the member's id to the card's id, because several members can use the same test card. The id of a stored card
+  // already contains it.
   const id = db.paymentMethods.get(paymentMethodId) ? paymentMethodId : `${paymentMethodId}_${member.id}`;
   const previous = findDefaultCard(db, member.id);
   if (isDefault && previous) db.paymentMethods.update(previous.id, { isDefault: false });
@@ -112,18 +105,15 @@ export const storeCard = (
 /** The length of a billing period, for plans and for subscriptions to instructors. */
 export const billingPeriod = 30 * day;
 
-/**
- * Returns whether a subscription gives access. An overdue payment doesn't end the access, because the payment will be
- * retried.
- */
+/** Returns whether a subscription gives access. Members keep their access while a payment is overdue. */
 export const isSubscriptionActive = ({ status }: { status: StripeSubscriptionStatus }): boolean =>
   ["active", "past_due", "trialing", "unpaid"].includes(status);
 
 type Period = { userId: number; cancelsAtPeriodEnd: boolean; endTime: number };
 
 /**
- * Returns the new status and end time of a subscription whose billing period is over. If the subscription was
- * cancelled, it ends. If not, the member's default card is charged for the next period.
+ * Returns the new status and end time of a subscription whose billing period is over. A cancelled subscription ends.
+ * For any other, the member's default card is charged.
  */
 export const getNextPeriod = (
   db: Tables,

@@ -5,7 +5,7 @@ export type BookingRow = {
   classId: number;
   userId: number;
   createdTime: number;
-  /** The id of the event in the calendar of the member's device */
+  /** The id of the event for this class in the calendar on the member's device */
   calendarEventId: string | null;
   /** Cents; null if the booking was free */
   paidAmount: number | null;

@@ -18,7 +18,7 @@ type User = Readonly<UserRow>;
 export const findBooking = (db: Tables, classId: number, userId: number | undefined): Booking | undefined =>
   db.bookings.findBy("classId", classId).find((booking) => booking.userId === userId);
 
-/** Returns whether a class can have a drop-in fee. Only in-person classes that don't take place at a venue can have one. */
+/** Returns whether a class can have a drop-in fee. Only in-person classes outside the venues can. */
 const canHaveDropInFee = ({ gymId, format }: Class): boolean => gymId === null && format === "IN_PERSON";
 
 const requireBookableClass = ({ db, now }: Backend, row: Class) => {
@@ -91,9 +91,7 @@ const requirePurchasableClass = (backend: Backend, row: Class) => {
   requireBookableClass(backend, row);
 };
 
-/**
- * Sells a spot in a class. A member who already has a spot isn't charged again, because the button may have been pressed twice.
- */
+/** Sells a spot in a class. A member who already has a spot isn't charged again, for example after a double tap. */
 export const purchaseClass = (backend: Backend, row: Class, member: User, paymentMethodId: string) => {
   if (findBooking(backend.db, row.id, member.id)) return;
   requirePurchasableClass(backend, row);
@@ -102,8 +100,8 @@ export const purchaseClass = (backend: Backend, row: Class, member: User, paymen
 };
 
 /**
- * Sells a spot in a class to a caller who isn't signed in. The booking is added to the account with the given phone
- * number or, if there is none, to a new guest account.
+ * Sells a spot in a class to somebody who isn't signed in. The booking belongs to the account with the same phone
+ * number, or to a new guest account.
  */
 export const purchaseClassAsGuest = (
   backend: Backend,
@@ -150,7 +148,7 @@ export const leaveTip = (backend: Backend, member: User, input: LeaveTipInput): 
     amount,
     comment: comment?.trim() || null,
   });
-  // If the live stream has started, the tip also appears in the class's chat. Before that, there is no chat.
+  // The tip also appears in the class's chat, which exists once the live stream has started.
   if (row && row.liveStreamStartTime !== null && classElapsedSeconds != null) {
     db.classComments.insert({
       ...commonValues,

@@ -49,8 +49,8 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
   for (const row of db.classes.all()) {
     const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
     const capacity = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
-    // Many classes have a few bookings, and some are full. Classes that took place at a venue more than two weeks ago
-    // get fewer, because their bookings only add to the number of visits to the venue.
+    // Many classes have a few bookings, and some are full. Old classes at venues get fewer, because their bookings only
+    // add to the venue's number of visits.
     const isLongAgo = row.gymId !== null && row.startTime < now - 14 * day;
     const bookingCount = Math.min(
       capacity,
@@ -58,7 +58,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
     );
     const people = row.gymId === null ? others : othersWithVenueAccess;
     const start = random.integer(0, people.length - 1);
-    // Every `step`-th user gets a booking. The step is small enough that nobody is picked twice.
+    // Every `step`-th user gets a booking. The step is small enough that nobody gets two.
     const step = random.integer(1, Math.max(1, Math.floor(people.length / (capacity + 1))));
     if (memberClassIds.has(row.id)) addBooking(row, memberId);
     for (let count = memberClassIds.has(row.id) ? 1 : 0; count < bookingCount; count++) {
@@ -84,7 +84,7 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
     }
   }
 
-  // The demo member also books an in-person class outside the venues, because the app only shows a booking code for such classes.
+  // The demo member also books an in-person class outside the venues. The app only shows booking codes for such classes.
   const parkClass = db.classes
     .findBy("instructorId", demoInstructorId, { from: now + day })
     .find(({ format, id, isCancelled, totalCapacity }) => {

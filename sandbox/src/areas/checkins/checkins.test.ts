@@ -14,7 +14,7 @@ const setUp = () => {
     gymId: number,
     input: Partial<Parameters<typeof checkIn>[2]> = {},
   ) => checkIn(backend, getUser(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
-  /** Adds a venue without earlier visits, so that only the visits of the test count. */
+  /** Adds a venue that nobody has visited yet, so that only the test's own visits count. */
   const addGym = (changes: object) => {
     const { id: _id, ...gym } = db.gyms.getOrThrow(1);
     return db.gyms.insert({ ...gym, isOpen: true, allowFreeCheckins: false, monthlyVisits: 2, ...changes });

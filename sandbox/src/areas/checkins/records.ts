@@ -25,7 +25,7 @@ export type MoodRow = { id: number; name: string; emoji: string };
 export type BuddyPassRow = {
   id: number;
   senderId: number;
-  /** In E.164 format. The pass belongs to the user with this number, who may register later */
+  /** In E.164 format. The recipient may not have an account yet */
   recipientPhoneNumber: string;
   sentTime: number;
   redeemedTime: number | null;

@@ -36,8 +36,8 @@ export const listReceivedBuddyPasses = (db: Tables, { phoneNumber }: User): Budd
 type Admission = { user: User; isPlanVisit: boolean; buddyPass?: BuddyPass };
 
 /**
- * Returns how the user gets into the venue: for free, with a plan or with a buddy pass. Rejects the request if none of
- * these is possible. A buddy pass is only used if the user can't get in without it.
+ * Returns how the user gets into the venue: for free, with a plan or, if neither works, with a buddy pass. Rejects the
+ * request if the user can't get in.
  */
 const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => {
   if (gym.allowFreeCheckins) return { user, isPlanVisit: false };
@@ -51,8 +51,8 @@ const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => 
 };
 
 /**
- * Rejects the request unless the class takes place at this venue, starts within an hour of the current time, and has
- * enough free spots for the whole group.
+ * Rejects the request if these people can't check in for the class. The class must take place at this venue and start
+ * within an hour of the current time. It also needs enough free spots for everybody.
  */
 const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: Gym, people: User[]) => {
   const row = db.classes.getOrThrow(classId);
@@ -71,7 +71,7 @@ const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: 
 /** Returns who can see a member's check-ins by default. */
 const getDefaultCheckinPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
 
-/** Checks in the member, the selected people in the member's group plan, or both. If one of them can't check in, nobody does. */
+/** Checks in the member, people from the member's group plan, or both. If one of them can't check in, nobody does. */
 export const checkIn = (backend: Backend, member: User, input: CheckinInput): Checkin => {
   const { db, now, publish } = backend;
   const { gymId, classId = null, dependentIds, onlyDependents } = input;
@@ -107,10 +107,7 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
   return checkins[0] ?? rejectRequest("Choose who checks in");
 };
 
-/**
- * Returns the ids without duplicates. Rejects the request if one of the users can't be tagged: only friends and people
- * who checked in for the same class can.
- */
+/** Returns the ids without duplicates. Rejects the request unless each user is a friend or checked in for the same class. */
 export const requireTaggableUserIds = (
   db: Tables,
   { userId, classId }: Checkin,
@@ -123,10 +120,7 @@ export const requireTaggableUserIds = (
   return [...new Set(companionIds)];
 };
 
-/**
- * Updates a check-in. If the check-in is in the feed, also notifies the tagged users who can see it, and deletes the
- * notifications of users who are no longer tagged or can no longer see it.
- */
+/** Updates a check-in. If it is already in the feed, also updates who is notified: all tagged users who can see the check-in. */
 export const updateCheckin = (
   backend: Backend,
   { id, taggedUserIds: previousIds }: Checkin,
@@ -170,9 +164,7 @@ export const publishCheckin = (backend: Backend, checkin: Checkin): Checkin => {
   return published;
 };
 
-/**
- * The number of buddy passes that each plan includes per month. A pass is for a visit to a venue, so the online plan has none.
- */
+/** The number of buddy passes per month for each plan. The online plan has none, because a pass is for a visit to a venue. */
 const monthlyBuddyPasses: Record<StripePlan, number> = {
   VIRTUAL: 0,
   VIRTUAL_PLUS_VENUE: 3,
@@ -189,7 +181,7 @@ export const countRemainingBuddyPasses = (backend: Backend, userId: number): num
   return plan ? Math.max(0, monthlyBuddyPasses[plan.plan] - sent) : 0;
 };
 
-/** Sends a buddy pass to a phone number, even if no user has this number yet. */
+/** Sends a buddy pass to a phone number. The recipient may not have an account yet. */
 export const sendBuddyPass = (backend: Backend, sender: User, typedNumber: string): BuddyPass => {
   const { db, now, publish } = backend;
   const recipientPhoneNumber = parsePhoneNumber(typedNumber);

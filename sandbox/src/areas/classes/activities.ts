@@ -3,7 +3,7 @@ import type { SeedContext } from "../../backend/seedContext.ts";
 
 type Catalog = Record<string, { classNames: string[]; description: string; equipment: string | null }>;
 
-/** All activities, with the texts for their seeded classes: possible names, a description and the needed equipment. */
+/** All activities, with possible names, a description and the equipment for their seeded classes. */
 export const activityCatalog: Catalog = {
   Yoga: {
     classNames: ["Sunrise Vinyasa", "Slow Flow", "Power Yoga", "Yin and Unwind", "Yoga for Stiff Hips"],

@@ -21,7 +21,7 @@ import {
 const instructorId = getDemoUserId("newInstructor");
 const memberId = getDemoUserId("member");
 
-/** Uses an instructor without seeded classes, so that the test only finds the classes that it has created itself. */
+/** Uses an instructor without seeded classes, so that the test only finds its own classes. */
 const setUp = () => {
   const backend = createBackend("test");
   const { db, now } = backend;

@@ -1,4 +1,4 @@
-/** Finds the classes for all lists in the app: rails, search results and schedules. */
+/** Finds the classes for all lists in the app, such as search results and schedules. */
 
 import type { Tables } from "../../backend/backend.ts";
 import type { Context, Position } from "../../backend/context.ts";
@@ -29,7 +29,7 @@ const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput
     starredIds,
     viewedTimes,
     followedIds: new Set(db.follows.findBy("userId", viewer?.id).map(({ instructorId }) => instructorId)),
-    /** The ids of the viewer's booked, saved or watched classes; undefined if the list isn't limited to one of these groups */
+    /** The viewer's booked, saved or watched classes, if the list only shows one of these groups; otherwise undefined */
     chosenIds: [
       ...(input.onlyMySchedule ? [bookedIds] : []),
       ...(input.isStarred ? [starredIds] : []),
@@ -75,9 +75,8 @@ const generateViewerHistoryFilter =
     (input.hasViewed == null || viewedTimes.has(id) === input.hasViewed);
 
 /**
- * Returns a filter that leaves out classes that the viewer can't see. Deleted and unlisted classes are only visible to
- * their instructor, with one exception: members can see an unlisted class in the lists of classes that they booked,
- * saved or watched.
+ * Returns a filter for the classes that the viewer can see. Deleted and unlisted classes are only visible to their
+ * instructor. But unlisted classes still appear in a member's lists of booked, saved and watched classes.
  */
 const generateVisibilityFilter =
   ({ db, input, chosenIds, isOwn }: Search): Filter =>
@@ -100,7 +99,7 @@ const findClassPosition = (db: Tables, { gymId, googlePlaceId }: Class): Positio
   return db.gyms.get(gymId) ?? (place ? { latitude: place.lat, longitude: place.long } : null);
 };
 
-/** Returns a filter that leaves out classes that are too far away. Online classes match any distance. */
+/** Returns a filter that leaves out classes that are too far away. Online classes are never too far away. */
 const generateDistanceFilter =
   ({ db, input: { lat = null, long = null, withinDistance } }: Search): Filter =>
   (row) =>
@@ -135,8 +134,8 @@ const filters = [
 type Order = ClassesFeedOrderByField | "id";
 
 /**
- * The table of classes always keeps a sorted list for each of these sort orders. The value is the field that the list
- * is sorted by.
+ * The sort orders for which the table already keeps a sorted list of classes. Each value is the field that the list is
+ * sorted by.
  */
 const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
   liveStreamViewersTotal: "liveStreamViewersTotal",
@@ -144,8 +143,8 @@ const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
 };
 
 /**
- * Returns classes in the requested order, before they are filtered. To have fewer classes to filter, reads them from
- * the smallest index that contains all matching ones.
+ * Returns classes in the requested order, not filtered yet. Reads them from the smallest suitable index, so that fewer
+ * classes have to be filtered.
  */
 const listSortedCandidates = ({
   db,
@@ -156,7 +155,7 @@ const listSortedCandidates = ({
   chosenIds,
 }: Search): Iterable<Class> => {
   const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
-  // By default, the most recently created classes come first, not those that start next.
+  // By default, the most recently created classes come first.
   const { field, direction } = input.orderBy ?? { field: "id" };
   const isDescending = direction ? direction === "DESC" : field !== "startTime";
 

@@ -25,9 +25,9 @@ export type ClassRow = {
   /** The place of an instructor's in-person class */
   googlePlaceId: string | null;
   directions: string | null;
-  /** The id of the instructor, whom the API returns as `instructor2` */
+  /** The instructor's user id; the API returns this instructor as `instructor2` */
   instructorId: number | null;
-  /** The instructor's name as free text, for a venue's class */
+  /** The name of the instructor, for a class that belongs to a venue */
   instructor: string | null;
   isHostedByQuorvale: boolean;
   classDetailId: number | null;
@@ -52,7 +52,7 @@ export type ClassRow = {
   streamKey: string | null;
   muxLiveStreamStatus: MuxLiveStreamStatus | null;
   muxLiveStreamStatusLastUpdated: number | null;
-  /** For tests: whether the API's `status` field and `isOver` filter ignore the live stream, and only use the planned times */
+  /** For tests: whether the status of the class only depends on the planned times, not on the live stream */
   hasPlannedStatus?: boolean;
   isVideoUploaded: boolean;
   isVideoPublic: boolean;
@@ -75,7 +75,7 @@ export type ClassDetailRow = {
   isActive: boolean;
 };
 
-/** A series of classes that repeats every week. Each weekday and time of the series is stored as a `RepeatRuleRow`. */
+/** A weekly series of classes. Each weekday and time of the series is a `RepeatRuleRow`. */
 export type ClassScheduleRow = { id: number; instructorId: number; classDetailId: number };
 
 export type RepeatRuleRow = {
@@ -108,8 +108,8 @@ export type ClassReviewRow = {
   venueRating: number | null;
   feedback: string | null;
   /**
-   * Whether the member closed the review prompt without an answer. In this case, an empty review is stored, so that the
-   * prompt doesn't appear again
+   * Whether this review is empty, because the member closed the review prompt. It is stored so that the prompt doesn't
+   * appear again
    */
   isDismissal: boolean;
   createdTime: number;

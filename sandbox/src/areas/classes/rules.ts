@@ -14,21 +14,18 @@ type Class = Readonly<ClassRow>;
 type Review = Readonly<ClassReviewRow>;
 type User = Readonly<UserRow>;
 
-/** The longest possible duration of a class. To find all classes that aren't over yet, it is enough to search this far back. */
+/** The longest possible duration of a class. Searches for classes that aren't over yet only have to look this far back. */
 export const maxClassDuration = 12 * hour;
 
-/**
- * The maximum time by which a live stream is expected to start early. Such a class can be over before its planned
- * start, so searches for classes that are over also look this far ahead.
- */
+/** How far ahead searches for past classes look. A live stream can start early, and even end before its planned start. */
 export const maxEarlyStart = hour;
 
 export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled }: Class): boolean =>
   liveStreamStartTime !== null && liveStreamEndTime === null && !isCancelled;
 
 /**
- * Returns the status of a class. Once its live stream has started, the start and end of the stream count instead of the
- * planned times. An uploaded video counts as over from its start time on, because it can be watched from then on.
+ * Returns the status of a class. Once its live stream has started, the stream's times replace the planned times. An
+ * uploaded video is "AFTER" as soon as it can be watched.
  */
 export const getClassStatus = (row: Class, now: number): ClassStatus => {
   const { startTime, endTime, hasPlannedStatus, liveStreamEndTime, isVideoUploaded } = row;
@@ -42,8 +39,8 @@ export const getClassStatus = (row: Class, now: number): ClassStatus => {
 };
 
 /**
- * Returns whether a class has really begun. An online class only begins when its live stream starts, even if that is
- * late. If it is never streamed, it counts as begun once its planned time is over.
+ * Returns whether a class has really begun. An online class begins when its live stream starts, even if that is late.
+ * Without a stream, it counts as begun after its planned end.
  */
 export const hasClassBegun = (row: Class, now: number): boolean => {
   const status = getClassStatus(row, now);
@@ -52,9 +49,8 @@ export const hasClassBegun = (row: Class, now: number): boolean => {
 };
 
 /**
- * Returns the sort value for trending classes. The value is higher for newer classes and for those with more viewers:
- * twice as many viewers add as much as being one day newer. The value doesn't depend on the current time, so it only
- * changes with the number of viewers.
+ * Returns the sort value for trending classes. New classes and those with many viewers get a higher value. Twice as
+ * many viewers count as much as being one day newer. The current time isn't used, so that stored values stay valid.
  */
 export const getTrendScore = (liveStreamStartTime: number | null, viewersTotal: number): number =>
   liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
@@ -65,10 +61,7 @@ export const requireOwnClass = (context: Context, classId: number): Class => {
   return row.instructorId === requireViewer(context).id ? row : rejectAsForbidden();
 };
 
-/**
- * Publishes an event for each class whose planned time has just ended. Classes that were streamed live are left out,
- * because `endStream` publishes their end.
- */
+/** Publishes an event for each class whose planned time has just ended. For live streams, `endStream` publishes it. */
 export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - maxClassDuration, to: to + maxEarlyStart })) {
     if (row.liveStreamEndTime !== null || row.isCancelled || row.isVideoUploaded) continue;
@@ -77,10 +70,7 @@ export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Requ
   }
 };
 
-/**
- * Returns the users to whom the given records, such as bookings, belong. Leaves out duplicates and the instructor of
- * the class.
- */
+/** Returns the users who own these records, for example bookings. Leaves out duplicates and the instructor of the class. */
 const listUsersExceptInstructor = (
   db: Tables,
   { instructorId }: Class,
@@ -98,8 +88,8 @@ export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
   listUsersExceptInstructor(db, row, db.checkins.findBy("classId", row.id));
 
 /**
- * Returns whether an in-person class takes place outside the venues. Nobody has to check in for such a class, so
- * everybody who booked it counts as present.
+ * Returns whether an in-person class takes place outside the venues. Such a class has no check-in, so everybody who
+ * booked it counts as present.
  */
 export const isOutsideVenues = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;
@@ -110,8 +100,8 @@ const listPresentUsers = (db: Tables, row: Class): User[] => [
 ];
 
 /**
- * Returns the members who booked the class, but haven't watched it or checked in for it so far. The list is empty until
- * the class begins, and for classes without check-in.
+ * Returns the members who booked the class, but didn't come. Before the class begins, there are none. Classes outside
+ * the venues never have any, because they have no check-in.
  */
 export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   if (isOutsideVenues(row) || !hasClassBegun(row, now())) return [];
@@ -119,7 +109,7 @@ export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   return listBookedUsers(db, row).filter((user) => !presentUsers.has(user));
 };
 
-/** Returns the members who came to the class. Until the class begins, everybody who booked it counts as an attendee. */
+/** Returns the members who came to the class. Before the class begins, everybody who booked it counts. */
 export const listAttendees = (backend: Backend, row: Class): User[] => {
   const { db } = backend;
   const noShows = new Set(listNoShows(backend, row));
@@ -128,7 +118,7 @@ export const listAttendees = (backend: Backend, row: Class): User[] => {
   );
 };
 
-/** Finds the member's review of a class. The review is empty if the member closed the review prompt without an answer. */
+/** Finds the member's review of a class. The review is empty if the member only closed the review prompt. */
 export const findClassReview = (
   db: Tables,
   classId: number,
@@ -137,9 +127,8 @@ export const findClassReview = (
   db.classReviews.findBy("classId", classId).find((review) => review.userId === userId);
 
 /**
- * Returns the reviews of a class or by a member, newest first. Without these filters, returns the reviews of the
- * signed-in instructor's classes. The list includes the empty reviews of members who closed the review prompt without
- * an answer.
+ * Returns the reviews of a class or by a member, newest first. By default, returns the reviews of the signed-in
+ * instructor's classes. Some reviews are empty, because the member only closed the review prompt.
  */
 export const listClassReviews = (
   { db, viewer }: Context,
@@ -156,18 +145,15 @@ export const listClassReviews = (
     .reverse();
 };
 
-/**
- * Returns the rating, or null if none was sent. Rejects invalid ratings. 0 is valid, and means that the member gave no
- * rating.
- */
+/** Returns the rating; null if none was sent. Rejects invalid ratings, but accepts 0, which means "no rating". */
 const parseRating = (rating: number | null | undefined): number | null => {
   if (rating == null) return null;
   return rating >= 0 && rating <= 5 ? rating : rejectRequest("A rating is from 1 to 5");
 };
 
 /**
- * Stores the member's review of a class, and replaces an earlier one. An empty review only means that the member closed
- * the review prompt, so it never replaces an earlier review.
+ * Stores the member's review of a class, and replaces an earlier one. An empty review never replaces another, because
+ * the member only closed the review prompt.
  */
 export const reviewClass = (backend: Backend, row: Class, userId: number, input: LeaveClassReviewInput) => {
   const { db } = backend;

@@ -45,7 +45,7 @@ export const classDefaults = {
   trend: 0,
 } as const satisfies Partial<ClassRow>;
 
-/** The days of the week in the order in which `Date.getDay()` numbers them. */
+/** The weekdays, in the order of the numbers that `Date.getDay()` returns. */
 export const weekdays: Weekday[] = [
   "SUNDAY",
   "MONDAY",
@@ -56,7 +56,7 @@ export const weekdays: Weekday[] = [
   "SATURDAY",
 ];
 
-/** The number of weeks for which the classes of a new series are created. */
+/** How many weeks of classes a new series gets. */
 const weeksAhead = 12;
 const defaultMinutes = 60;
 
@@ -82,8 +82,8 @@ const requireCapacity = (capacity: number | null | undefined): number =>
   capacity != null && capacity > 0 ? capacity : rejectRequest("A limited capacity needs a number of places");
 
 /**
- * Returns the values of a new class, from its template and the input. If the class is online, ignores the place, price
- * and capacity in the input.
+ * Returns the values of a new class, from its template and the input. For an online class, ignores the place, price and
+ * capacity.
  */
 const parseClassInput = (
   { db }: Context,
@@ -126,15 +126,12 @@ export const createClass = (context: Context, input: CreateClassInput): Class =>
   return row;
 };
 
-/**
- * Returns the next start times of a weekly rule. The rule's time of day is interpreted in this machine's time zone, as
- * if all instructors lived there.
- */
+/** Returns the next start times of a weekly rule. `time` counts as local time on this machine, wherever the instructor lives. */
 const getWeeklyStartTimes = ({ day, time }: RepeatRuleInput, from: number): number[] => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   const date = new Date(from * 1000);
-  // The start time from the app's form includes the seconds at which the form was opened. They are removed, because a
-  // class that starts in this minute would otherwise count as past, and the series would begin a week later.
+  // Ignores the seconds of the start time. Otherwise, a class that starts in this very minute would count as past, and
+  // the series would begin a week later.
   const earliest = date.setSeconds(0, 0);
   date.setDate(date.getDate() + ((weekdays.indexOf(day) - date.getDay() + 7) % 7));
   if (date.setHours(hours, minutes) < earliest) date.setDate(date.getDate() + 7);
@@ -174,13 +171,13 @@ const notifyBookedUsers = (backend: Backend, classId: number, subject: Notificat
   for (const { userId } of backend.db.bookings.findBy("classId", classId)) notify(backend, userId, subject);
 };
 
-/** The fields in `timeFields` can't change once a class has begun, and those in `placeFields` can't change once it is over. */
+/** `timeFields` can't change once a class has begun. `placeFields` can't change once it is over. */
 const timeFields = ["startTime", "endTime"] as const;
 const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "totalCapacity"] as const;
 
 /**
- * Updates a class. Only validates the values that have changed: the form always sends all values, and the start time of
- * a class that has already begun would be rejected.
+ * Updates a class. The app always sends all values, but only changed ones are validated. Otherwise, the old start time
+ * of a class that has begun would be rejected.
  */
 export const updateClass = (backend: Backend, row: Class, input: UpdateClassInput): Class => {
   const { db } = backend;

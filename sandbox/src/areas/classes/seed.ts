@@ -70,8 +70,8 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
   };
 
   /**
-   * Returns the fields of the live stream if the class has started. The demo instructor's current class isn't live yet,
-   * so that whoever signs in with this account can start the stream.
+   * Returns the fields of the live stream, if the class has started. The demo instructor's current class isn't live
+   * yet, so that its stream can be started in the app.
    */
   const getStreamFields = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
     const isLate = endTime > now && instructorId === demoInstructorId;
@@ -106,7 +106,7 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
     minutes: random.pick([0, 0, 0, 15, 30, 30]),
     duration: random.pick([30, 45, 45, 60, 60, 75]),
   });
-  /** Adds a class that repeats every week, from `pastDays` days ago until `upcomingDays` days from now. */
+  /** Adds one class per week, from `pastDays` days ago to `upcomingDays` days from now. */
   const addWeeklyClasses = (template: Template, { weekday, hours, minutes, duration }: WeeklyTime) => {
     const today = new Date(now * 1000).getDay();
     const first = -pastDays + ((((weekday - today + pastDays) % 7) + 7) % 7);
@@ -155,7 +155,7 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
     if (gym.id % 3 === 1) addClass(createVenueTemplate(), now + random.integer(5, 25) * minute, 45);
   }
 
-  /** Returns the values of a class that is based on an instructor's template. Only the start and end time are missing. */
+  /** Returns the values of a class from an instructor's template, without the start and end time. */
   const createTemplateFromDetail = (
     { id: classDetailId, isActive: _, ...values }: Readonly<ClassDetailRow>,
     format: ClassRow["format"],
@@ -228,8 +228,7 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
     }
   }
 
-  // Adds an online class every 20 minutes for the next 12 hours. So during a whole working day, some classes are always
-  // live and the next one starts soon.
+  // Adds online classes for the next 12 hours. One starts every 20 minutes, so that some classes are always live.
   const details = db.classDetails
     .all()
     .filter(({ instructorId }) => instructorId !== demoInstructorId && !isRatedLow(db, instructorId));

@@ -2,7 +2,7 @@ import { defineTable } from "../../backend/table.ts";
 import type { PayoutAccountCountryCode, StripeSubscriptionStatus } from "../../schema.generated.ts";
 
 export type InstructorRow = {
-  /** The same as the id of the instructor's user */
+  /** The same as the instructor's user id */
   id: number;
   urlSlug: string;
   bio: string | null;
@@ -20,7 +20,7 @@ export type InstructorRow = {
   directMessageSettings: DirectMessageSettings;
 };
 
-/** Who can message the instructor. A member only has to belong to one of the selected groups. */
+/** Who can message the instructor. Members only have to belong to one of the selected groups. */
 export type DirectMessageSettings = {
   includeEveryone: boolean;
   includeFollowers: boolean;
@@ -30,7 +30,7 @@ export type DirectMessageSettings = {
   includeLiveStreamAttendees: boolean;
 };
 
-/** A member who follows an instructor. Following is independent of a paid subscription. */
+/** A member who follows an instructor. Following needs no paid subscription. */
 export type FollowRow = { id: number; userId: number; instructorId: number; createdTime: number };
 
 export type InstructorReviewRow = {
@@ -64,7 +64,7 @@ export type InstructorSubscriptionRow = {
 
 /** A link to the pages on which an instructor sets up payouts. */
 export type PayoutLinkRow = {
-  /** Secret: it is part of the URL, and whoever knows the URL can open the pages */
+  /** Secret: whoever knows this id can open the pages */
   id: string;
   instructorId: number;
   refreshUrl: string;

@@ -31,7 +31,7 @@ type User = Readonly<UserRow>;
 export const requireInstructor = (context: Context): Instructor =>
   context.db.instructors.get(requireViewer(context).id) ?? rejectAsForbidden();
 
-/** Finds the record that is stored when the user follows the instructor. Following is independent of a paid subscription. */
+/** Finds the record that exists while the user follows the instructor. Following needs no paid subscription. */
 export const findFollow = (
   db: Tables,
   instructorId: number,
@@ -63,7 +63,7 @@ export const getInstructorRating = (db: Tables, instructorId: number): number | 
 
 const minGoodRating = 3.5;
 
-/** Returns whether the instructor has a low rating. Without reviews, the rating doesn't count as low. */
+/** Returns whether the instructor has a low rating. This is false for instructors without reviews. */
 export const isRatedLow = (db: Tables, instructorId: number): boolean =>
   (getInstructorRating(db, instructorId) ?? minGoodRating) < minGoodRating;
 
@@ -115,7 +115,7 @@ export const listInstructors = (
 };
 
 const minPrice = 500;
-/** The highest price, in cents. It is limited because the API returns prices as 32-bit integers. */
+/** The highest price, in cents. The API returns prices as 32-bit integers, which can't be higher. */
 const maxPrice = 2 ** 31 - 1;
 
 /** Converts a price from dollars to cents, and rejects prices that are too low or too high. */
@@ -151,7 +151,7 @@ export const changeProductPrice = (
   db.instructorProducts.update(product.id, { price, priceChangedTime: now() });
 };
 
-/** Returns the user's current subscriptions to instructors. A cancelled subscription stays active until its paid period ends. */
+/** Returns the user's active subscriptions to instructors. A cancelled subscription stays active until its paid period ends. */
 const listActiveSubscriptions = ({ db, now }: Backend, userId: number | undefined): Subscription[] =>
   db.instructorSubscriptions.findBy("userId", userId, { from: now() + 1 }).filter(isSubscriptionActive);
 
@@ -167,8 +167,8 @@ export const findInstructorSubscription = (
   );
 
 /**
- * Buys a subscription to an instructor. If the member already has a current subscription, only undoes its cancellation,
- * and charges the card if a payment is overdue.
+ * Buys a subscription to an instructor. If the member already has one, undoes its cancellation and charges an overdue
+ * payment.
  */
 export const buySubscription = (
   backend: Backend,
@@ -238,7 +238,7 @@ export const createPayoutLinkId = (
   requireWebUrl(refreshUrl);
   requireWebUrl(returnUrl);
   const expiresTime = now() + payoutLinkLifetime;
-  // If the request contains no country, the instructor is continuing an earlier setup, and keeps the country chosen then.
+  // A request without a country continues an earlier setup, and keeps the country chosen then.
   if (countryCode) db.instructors.update(instructorId, { payoutCountry: countryCode });
   return db.payoutLinks.insert({
     id: randomUUID(),
@@ -249,7 +249,7 @@ export const createPayoutLinkId = (
   }).id;
 };
 
-/** Marks the instructor's payout account as valid. This happens once the instructor has finished the payout pages. */
+/** Marks the payout account as valid, once the instructor has finished setting it up. */
 export const confirmPayoutAccount = (backend: Backend, instructorId: number) => {
   const { instructors } = backend.db;
   const payoutCountry = instructors.getOrThrow(instructorId).payoutCountry ?? "US";

@@ -27,7 +27,7 @@ const reviewComments = [
   "",
 ];
 
-/** How the seeded subscriptions differ from a normal active one. Most of them don't differ, so most items are empty. */
+/** Possible states of the seeded subscriptions. Most are empty objects, which stand for a normal active subscription. */
 const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
   ...Array.from({ length: 8 }, () => ({})),
   { cancelsAtPeriodEnd: true },
@@ -61,7 +61,7 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
       adminRating: isNewInstructor ? null : random.integer(30, 50) / 10,
       isApproved: isEstablished,
       approvedTime: isEstablished ? pickRecentTime(700) : null,
-      // The app only shows the link to its instructor mode to approved instructors, and to those who are ready for review.
+      // Instructors only see the app's instructor mode once they are approved or ready for review.
       isReadyForReview: isEstablished || isNewInstructor || random.chance(0.5),
       hasValidPayoutAccount: isEstablished,
       payoutCountry: isEstablished ? "US" : null,
@@ -90,8 +90,7 @@ export const seedInstructors = ({ db, now, random, scaleCount, pickRecentTime }:
 
     // Some instructors get lower ratings than others.
     const ratings = !isDemoInstructor && random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
-    // If the demo member follows the instructor, the demo member is the first follower. `slice(1)` leaves out the first
-    // follower, so that the demo member can still write a review.
+    // Leaves out the first follower, who may be the demo member. So the demo member can still write a review.
     for (const userId of followerIds.slice(1, isDemoInstructor ? 15 : random.integer(1, 13))) {
       db.instructorReviews.insert({
         instructorId: id,

@@ -43,8 +43,7 @@ test("each message setting of an instructor only lets its own group send message
   });
   const message = { message: "Hi", createdTime: time, seenTime: null };
   storeMessage(db, { ...message, senderId: instructorId, recipientId: people.includeConversations ?? 0 });
-  // `includeConversations` only admits users to whom the instructor has written. The stranger has only written to the
-  // instructor, which doesn't count.
+  // The stranger has written to the instructor, but got no message back. So `includeConversations` doesn't include the stranger.
   storeMessage(db, { ...message, senderId: strangerId, recipientId: instructorId });
   const inPerson = findClass("IN_PERSON");
   assert(inPerson);

@@ -34,12 +34,12 @@ export type NotificationRow = {
 };
 
 /**
- * The record that a notification is about. The API's `Notification` has a field for each kind of record, such as
- * `classReview`. `field` is the name of the one that returns this record; all the others are null.
+ * The record that a notification is about. `field` is the field of the API's `Notification` that returns this record,
+ * such as `classReview`. The fields for other records are null.
  */
 export type NotificationSubject = { field: keyof typeof notificationTables; id: number };
 
-/** The fields of the API's `Notification` that can return a record, each with the table that stores the record. */
+/** The fields of the API's `Notification` that can return a record, with the table of the record. */
 export const notificationTables = {
   bookedClass: "bookings",
   classCancelled: "classes",

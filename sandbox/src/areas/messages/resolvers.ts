@@ -16,7 +16,7 @@ import {
 import { type NotificationRow, notificationTables } from "./records.ts";
 import { findNotificationSubject } from "./rules.ts";
 
-/** Returns the signed-in user's id, and the user whose messages they want to block, unblock or report. */
+/** Returns the signed-in user's id and the other user. Rejects the request if both are the same user. */
 const requireOtherUser = (context: Context, userId: number) => {
   const { id: viewerId } = requireViewer(context);
   if (viewerId === userId) rejectRequest("That is you");
@@ -24,8 +24,8 @@ const requireOtherUser = (context: Context, userId: number) => {
 };
 
 /**
- * The resolvers for the fields of `Notification` that can return a record, such as `classReview`. At most one of these
- * fields isn't null: the one for the record that the notification is about.
+ * Resolvers for the fields of `Notification` that can return a record, such as `classReview`. A field is null if the
+ * notification is about another kind of record.
  */
 const payloadResolvers = Object.fromEntries(
   Object.keys(notificationTables).map((field) => [
@@ -47,10 +47,7 @@ export const resolvers: Resolvers = {
       const { items: conversations, total } = paginate(all.reverse(), input);
       return { conversations, total };
     },
-    /**
-     * Leaves out notifications about a record that was deleted. The app would show them as "reported feed entry"
-     * notifications, because only those have no record.
-     */
+    /** Leaves out notifications whose record was deleted. Without a record, the app would say that a feed entry was reported. */
     notificationsFeed(_, { input: { first, showSeen } }, context) {
       const { db } = context;
       const isShown = (notification: Readonly<NotificationRow>) =>
@@ -71,10 +68,7 @@ export const resolvers: Resolvers = {
         directMessages: sendMessageToClassGroup(context, row, requireViewer(context).id, group, message),
       };
     },
-    /**
-     * Marks messages to the signed-in user as seen. The app also sends the ids of messages that this user wrote, but
-     * they are ignored.
-     */
+    /** Marks messages to the signed-in user as seen. Ignores messages from this user, whose ids the app also sends. */
     markDirectMessagesAsSeen(_, { input: { ids } }, context) {
       const { db, backend } = context;
       const { id: viewerId } = requireViewer(context);
@@ -132,8 +126,8 @@ export const resolvers: Resolvers = {
 
 export const subscriptionFilters: SubscriptionFilters = {
   /**
-   * Subscribers who send their own id get all messages from and to them. If they send another user's id, they only get
-   * the messages between the two.
+   * With their own `userId`, subscribers get all their messages. With another user's id, they only get the messages
+   * between the two.
    */
   directMessageSent({ senderId, recipientId }, { input: { userId } }, { viewer }) {
     const people = [senderId, recipientId];

@@ -14,7 +14,7 @@ export type MemberSubscriptionRow = {
   referringInstructorId: number | null;
 };
 
-/** The addition of a member to a group plan. Additions are stored because their number per billing period is limited. */
+/** The addition of a member to a group plan. The number of additions per billing period is limited. */
 export type GroupAdditionRow = { id: number; managerId: number; createdTime: number };
 
 export const createPlansTables = () => ({

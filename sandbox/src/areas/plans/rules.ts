@@ -18,7 +18,7 @@ type User = Readonly<UserRow>;
 
 const trialPeriod = 14 * day;
 
-/** The number of members that a group plan can add within one billing period. */
+/** How many members can be added to a group plan in one billing period. */
 const maxGroupAdditions = 10;
 
 const findOwnPlan = (db: Tables, userId: number | null | undefined): Plan | undefined =>
@@ -39,7 +39,7 @@ export const listDependents = (db: Tables, managerId: number): User[] =>
 export const isGroupManager = (db: Tables, userId: number): boolean =>
   findOwnPlan(db, userId)?.plan === "LEGACY";
 
-/** Starts a plan. It begins with a trial if the member hasn't had one yet, but even a trial requires a valid card. */
+/** Starts a plan, with a trial if the member hasn't had one yet. Even a trial requires a valid card. */
 export const subscribeToPlan = (
   { db, now }: Backend,
   member: User,
@@ -66,7 +66,7 @@ export const subscribeToPlan = (
   });
 };
 
-/** Ends a plan. If it is a group plan, its members leave the group, so that they can buy their own plans. */
+/** Ends a plan. The members of a group plan leave the group, so that they can buy their own plans. */
 const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
   db.memberSubscriptions.update(id, { status: "canceled" });
   if (plan !== "LEGACY") return;
@@ -74,7 +74,7 @@ const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
   db.users.update(userId, { legacyPlanSize: null });
 };
 
-/** Cancels the member's plan. The plan ends at the end of its billing period or, if `isImmediate` is set, right away. */
+/** Cancels the member's plan. It ends with the billing period, or right away if `isImmediate` is set. */
 export const cancelPlan = (db: Tables, member: User, isImmediate?: boolean | null) => {
   const plan = findPlan(db, member.id) ?? rejectRequest("User is not a subscriber");
   if (plan.userId !== member.id) rejectRequest("Dependents cannot cancel subscriptions");

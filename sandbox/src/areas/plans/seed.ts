@@ -6,7 +6,7 @@ import type { MemberSubscriptionRow } from "./records.ts";
 
 const commonPlans: StripePlan[] = ["VIRTUAL", "VIRTUAL_PLUS_VENUE", "VIRTUAL_PLUS_VENUE", "PRO"];
 
-/** How the seeded plans differ from a normal active one. Most of them don't differ, so most items are empty. */
+/** Possible states of the seeded plans. Most are empty objects, which stand for a normal active plan. */
 const states: Partial<MemberSubscriptionRow>[] = [
   ...Array.from({ length: 8 }, () => ({})),
   { cancelsAtPeriodEnd: true },

@@ -12,14 +12,14 @@ export type FriendRequestRow = {
   createdTime: number;
 };
 
-/** An entry in the feed: a published check-in or a shared class. */
+/** An entry in the feed: a published check-in, or a class that a user shared. */
 export type FeedItemRow = {
   id: number;
   /** The user who checked in or shared the class */
   userId: number;
   checkinId: number | null;
   shareId: number | null;
-  /** The venue of the check-in; null for a shared class */
+  /** The venue where the user checked in; null if the user shared a class */
   gymId: number | null;
   createdTime: number;
   isReported: boolean;

@@ -25,10 +25,7 @@ import {
   unfriend,
 } from "./rules.ts";
 
-/**
- * Returns the friend request. `side` decides whether the caller must be its sender or its recipient. Anybody else is
- * rejected.
- */
+/** Returns the friend request. `side` says whether the signed-in user must be its sender or its recipient. */
 const requireOwnFriendRequest = (context: Context, id: number, side: "senderId" | "recipientId") => {
   const request = context.db.friendRequests.getOrThrow(id);
   return request[side] === requireViewer(context).id ? request : rejectAsForbidden();
@@ -46,8 +43,8 @@ const isVisibleToViewer = (feedItem: Readonly<FeedItemRow>, _args: object, { db,
 export const resolvers: Resolvers = {
   Query: {
     /**
-     * Always returns the newest entries. `startTime` is ignored, because it comes from the phone's clock, which may be
-     * wrong. The app only sends it so that its cache stores each response separately.
+     * Always returns the newest entries. Ignores `startTime`, because the phone's clock may be wrong. The app only
+     * sends it to cache each response separately.
      */
     feedFeed(_, { input }, { db, viewer }) {
       const isShown = (feedItem: Readonly<FeedItemRow>) =>
@@ -64,10 +61,7 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    /**
-     * Sends a friend request to each user in the list. The list may include friends and users with a pending request,
-     * who don't get another one.
-     */
+    /** Sends a friend request to each user in the list. Friends and users with a pending request don't get another one. */
     sendFriendRequests(_, { input: { recipientIds } }, context) {
       const { id: senderId } = requireViewer(context);
       const recipients = [...new Set(recipientIds)].map((id) => context.db.users.getOrThrow(id));
@@ -105,8 +99,8 @@ export const resolvers: Resolvers = {
       return feedItem;
     },
     /**
-     * A comment can be deleted by its author and by the owner of the feed entry. The author can still delete it when
-     * the entry is no longer visible to them.
+     * Deletes a comment. Only its author and the owner of the feed entry can do this. The author can do so even
+     * after losing access to the entry.
      */
     removeCommentFromFeedItem(_, { input: { id } }, context) {
       const { db, backend } = context;

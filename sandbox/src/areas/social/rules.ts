@@ -27,8 +27,8 @@ export const canViewAsFriend = (db: Tables, viewerId: number | undefined, userId
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
 /**
- * Returns whether the viewer can see a check-in. Only its owner can see it before it is published. After that, the
- * owner's choice in `privacy` applies, but the check-ins of a private member are never visible to anybody but friends.
+ * Returns whether the viewer can see a check-in. Its owner always can. For others, it must be published, and `privacy`
+ * must allow it. Only friends can see the check-ins of a private member.
  */
 export const canViewCheckin = (
   db: Tables,
@@ -41,7 +41,7 @@ export const canViewCheckin = (
   return isForEverybody || canViewAsFriend(db, viewerId, userId);
 };
 
-/** Returns whether the viewer can see a feed entry. Shared classes are only visible to friends. */
+/** Returns whether the viewer can see a feed entry. If the entry is a class that a user shared, only friends can see it. */
 export const canViewFeedItem = (
   db: Tables,
   viewerId: number | undefined,
@@ -51,16 +51,13 @@ export const canViewFeedItem = (
     ? canViewAsFriend(db, viewerId, userId)
     : canViewCheckin(db, viewerId, db.checkins.getOrThrow(checkinId));
 
-/** Returns the feed entry. If the viewer can't see it, rejects the request as if the entry didn't exist. */
+/** Returns the feed entry. If the viewer can't see it, the request fails with "not found". */
 export const requireVisibleFeedItem = (db: Tables, viewerId: number | undefined, id: number): FeedItem => {
   const feedItem = db.feedItems.getOrThrow(id);
   return canViewFeedItem(db, viewerId, feedItem) ? feedItem : rejectAsNotFound("FeedItem");
 };
 
-/**
- * Returns the entries of a feed, newest first. The caller has to leave out reported entries, and those that the viewer
- * can't see.
- */
+/** Returns feed entries, newest first. The caller must filter out reported entries, and entries that the viewer can't see. */
 export const listFeedItems = (
   db: Tables,
   viewerId: number | undefined,
@@ -87,10 +84,7 @@ export const findFriendRequest = (db: Tables, userId: number, otherId: number): 
     undefined,
   );
 
-/**
- * Changes the status of a pending friend request to accepted, declined or cancelled. Returns false if the request
- * already has the new status.
- */
+/** Accepts, declines or cancels a pending friend request. Returns false if this has already been done. */
 const closeFriendRequest = (
   { db }: Backend,
   { id, status }: FriendRequest,
@@ -139,8 +133,8 @@ export const sendFriendRequest = (backend: Backend, senderId: number, recipientI
 };
 
 /**
- * Ends a friendship. Each of the two users gets an event, whose payload is a list: first the former friend, then the
- * user who gets the event.
+ * Ends a friendship. Each user gets an event with a list of two users: first the former friend, then the receiver of
+ * the event.
  */
 export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => {
   const friendship = findFriendship(db, user.id, friend.id);
@@ -152,10 +146,7 @@ export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => 
 
 const maxFacebookFriends = 8;
 
-/**
- * Links a Facebook account to the user. There is no real Facebook here, so every token works, and a few other users
- * with linked accounts become the user's Facebook friends.
- */
+/** Links an invented Facebook account to the user. Some other users with linked accounts become the user's Facebook friends. */
 export const linkFacebookAccount = (db: Tables, user: User): User => {
   if (user.fbid !== null) return user;
   const linkedUsers = db.users.all().filter(({ id, fbid }) => fbid !== null && id !== user.id);

@@ -18,7 +18,7 @@ export const seedFriendships = ({ db, random, scaleCount, pickRecentTime }: Seed
 
   for (const id of userIds) {
     if (id === newcomerId) continue;
-    // Users only have friends whose ids are close to their own. This way, two friends usually have other friends in common.
+    // Users only have friends with similar ids, so that two friends usually have other friends in common.
     const circle = userIds.slice(Math.max(id - 15, newcomerId), id + 15);
     for (const friendId of random.sample(circle, random.integer(2, 7))) addFriendship(id, friendId);
   }

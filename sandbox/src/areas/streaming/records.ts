@@ -5,7 +5,7 @@ import type { LiveStreamViewStatus } from "../../schema.generated.ts";
 export type ClassVideoRow = {
   id: number;
   classId: number;
-  /** The name of one of the sandbox's short films */
+  /** The name of the clip that plays as this part */
   film: string;
   /** Seconds */
   duration: number;
@@ -24,7 +24,7 @@ export type ClassCommentRow = {
   createdTime: number;
 };
 
-/** One person's view of a live stream or a recording. The view lasts from the first status report until the report "LEFT". */
+/** One person's view of a live stream or a recording, from the first status report until the report "LEFT". */
 export type ClassViewRow = {
   id: number;
   classId: number;
@@ -32,9 +32,9 @@ export type ClassViewRow = {
   userId: number | null;
   anonymousUserId: string | null;
   status: LiveStreamViewStatus;
-  /** When the viewer began to watch or, if the viewer is still waiting for the live stream, began to wait */
+  /** When the viewer began to watch, or to wait for the live stream */
   viewedTime: number;
-  /** The time from which the viewer counts as gone. Each new status report extends it */
+  /** When the viewer counts as gone, unless another status report arrives */
   expiresTime: number;
 };
 

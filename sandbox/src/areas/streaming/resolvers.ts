@@ -43,8 +43,7 @@ export const resolvers: Resolvers = {
     setVideoViewStatus(_, { input }, { db, backend, viewer }) {
       const row = db.classes.getOrThrow(input.classId);
       const guest = { userId: null, anonymousUserId: input.anonymousUserId ?? null };
-      // The viewer may have begun to watch as a guest, and then signed in. In this case, the guest's view ends here, so
-      // that the person isn't counted twice.
+      // A guest may sign in while watching. This ends the guest's view, so that the same person isn't counted twice.
       if (viewer && guest.anonymousUserId) recordViewStatus(backend, row, guest, "LEFT");
       const anonymousUserId = viewer ? null : (guest.anonymousUserId ?? randomUUID());
       recordViewStatus(backend, row, { userId: viewer?.id ?? null, anonymousUserId }, input.status);

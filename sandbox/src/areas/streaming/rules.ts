@@ -11,7 +11,7 @@ import type { ClassViewRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
 
-/** Adds a recording to a class. Each part of the recording is one of the sandbox's short films. */
+/** Adds a recording to a class. Its parts are the sandbox's short clips. */
 export const addRecording = (db: Tables, classId: number, partsTotal: number = films.length) => {
   for (const { name: film, duration } of films.slice(0, partsTotal)) {
     db.classVideos.insert({ classId, film, duration });
@@ -48,8 +48,8 @@ export const goLive = (backend: Backend, row: Class) => {
 };
 
 /**
- * Returns whether the live stream starts and ends by itself, at the planned times. The streams of the demo accounts
- * don't, because the person who uses the app starts and ends them.
+ * Returns whether the live stream starts and ends by itself, at the planned times. Instructors with a demo account
+ * start and end their streams in the app.
  */
 const hasAutomaticStream = ({ instructorId }: Class): boolean =>
   instructorId !== null && !isDemoUser(instructorId);
@@ -68,7 +68,7 @@ export const startAndEndStreams = (backend: Backend, { from, to }: Required<Span
   }
 };
 
-/** In seconds. A viewer who sends no status report for this long counts as gone. The app sends a report every few seconds. */
+/** In seconds. Viewers count as gone after this time without a status report. The app sends one every few seconds. */
 const viewerTimeout = 60;
 
 const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
@@ -78,10 +78,7 @@ const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStream
 
 type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
 
-/**
- * Stores whether a viewer is waiting, is watching or has left. The class's number of views only increases when the
- * viewer begins to watch, not while the viewer is waiting for the live stream.
- */
+/** Stores whether a viewer is waiting, is watching or has left. Only watching adds to the class's number of views. */
 export const recordViewStatus = (
   { db, now }: Backend,
   row: Class,

@@ -50,8 +50,7 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
       });
     }
 
-    // A recording is only as long as the sandbox's short films. Chat entries get times within this length, so that all
-    // of them appear while the recording plays.
+    // Recordings only last as long as the sandbox's short clips. All chat entries must appear within this time.
     const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
     const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || viewerIds.has(memberId);
     for (const userId of isTalkedAbout ? random.sample([...viewerIds], 5) : []) {

@@ -72,7 +72,7 @@ test("everybody can watch a live class and read its chat, but only subscribers c
   });
   assert.deepEqual(await reportView("WATCHING", id), { id, totals: [0, 1, 1] });
   assert.deepEqual((await reportView("WATCHING", id)).totals, [0, 1, 1]);
-  // The guest signs in as `stranger` while watching. They still count as one current viewer, but as two views in total.
+  // The guest signs in as `stranger` while watching. This is still one current viewer, but a second view.
   assert.deepEqual((await reportView("WATCHING", id, stranger)).totals, [0, 1, 2]);
   assert.deepEqual((await reportView("LEFT", id, stranger)).totals, [0, 0, 2]);
 

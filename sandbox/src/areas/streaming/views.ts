@@ -1,4 +1,4 @@
-/** The current and past viewers of a class. Its instructor can watch, too, but doesn't count as a viewer. */
+/** The current and past viewers of a class. Its instructor never counts as a viewer. */
 
 import type { Backend, Tables } from "../../backend/backend.ts";
 import type { LiveStreamViewStatus } from "../../schema.generated.ts";
@@ -17,10 +17,7 @@ const listViewsExceptInstructor = (db: Tables, { id, instructorId }: Class): Vie
 export const listCurrentViews = ({ db, now }: Backend, row: Class, status: LiveStreamViewStatus): View[] =>
   listViewsExceptInstructor(db, row).filter((view) => view.status === status && view.expiresTime > now());
 
-/**
- * Returns the users to whom the views belong, without duplicates. Signed-out viewers are left out, as nobody knows who
- * they are.
- */
+/** Returns the users of these views, without duplicates. Leaves out signed-out viewers. */
 export const listViewers = (db: Tables, views: View[]): User[] => {
   const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
   return [...ids].map((id) => db.users.getOrThrow(id));

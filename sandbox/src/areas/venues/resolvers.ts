@@ -18,7 +18,7 @@ const setFavoriteGym = (context: Context, gymId: number, isFavorite: boolean) =>
   return gym;
 };
 
-/** The resolvers that `Gym` and `Gym2` have in common. Both are GraphQL types for venues. */
+/** The resolvers for both GraphQL types of venues, `Gym` and `Gym2`. */
 const commonFields = {
   distance: (gym: Gym, _: object, context: Context, info: GraphQLResolveInfo) =>
     getDistance(findRequestPosition(context, info), gym),

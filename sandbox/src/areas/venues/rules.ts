@@ -22,7 +22,7 @@ export const findGymReview = (db: Tables, gymId: number, userId: number | undefi
 
 type NewReview = Pick<GymReviewRow, "gymId" | "userId" | "rating"> & { comment?: string };
 
-/** Stores the member's review of a venue, and replaces an earlier one. A rating without a comment keeps the earlier comment. */
+/** Stores the member's review of a venue, and replaces an earlier one. Without a new comment, the earlier comment stays. */
 export const reviewGym = ({ db, now }: Backend, { gymId, userId, rating, comment }: NewReview) => {
   if (rating < 1 || rating > 5) rejectRequest("A rating is from 1 to 5");
   const previous = findGymReview(db, gymId, userId);
@@ -39,7 +39,7 @@ export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => 
   return [...new Set(checkins.reverse().map(({ userId }) => db.users.getOrThrow(userId)))];
 };
 
-/** Returns the venues that match the input, sorted by name or by number of reviews. The API has no sort order by distance. */
+/** Returns the venues that match the input, sorted by name or by number of reviews. */
 export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] => {
   const { activityIds, isFavorite, isOpen, withinDistance, orderBy } = input;
   const search = input.search?.trim() ?? "";

@@ -3,7 +3,7 @@ import type { SeedContext } from "../../backend/seedContext.ts";
 import { hour } from "../../backend/time.ts";
 import type { HoursRange } from "../../schema.generated.ts";
 
-/** The neighborhoods with venues. Each has a street, the rest of the address, and a position. */
+/** The neighborhoods of the seeded venues, each with an address and a position. */
 const neighborhoods = [
   ["Dupont Circle", "P St NW", "Washington", "DC", "20036", 38.9096, -77.0434],
   ["Shaw", "7th St NW", "Washington", "DC", "20001", 38.9122, -77.022],

@@ -5,7 +5,7 @@ import { isLiveNow } from "../../areas/classes/rules.ts";
 import { liveSegment } from "./films.ts";
 
 /**
- * The number of segments in the playlist: enough for a player to start right away, and to stay a little behind the
+ * The number of segments in the playlist. Players need several to start right away, and to stay a little behind the
  * newest one.
  */
 const playlistLength = 6;

@@ -1,6 +1,6 @@
 import { createRandom, type Random } from "../../backend/random.ts";
 
-/** The side length of the square in which all pictures are drawn. The pictures are cropped to the requested aspect ratio. */
+/** The side length of the square drawings, before they are cropped to the requested aspect ratio. */
 const viewBoxSize = 400;
 
 const skinColors = ["#f6d3b8", "#e8b48c", "#c98d62", "#a26a42", "#7a4a2c", "#553219"];

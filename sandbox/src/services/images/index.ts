@@ -11,9 +11,8 @@ const parseSideLength = (value: unknown): number | null => {
 };
 
 /**
- * Serves the image CDN below "/images". Uploaded photos are returned unchanged. For any other path, the sandbox draws a
- * picture, which is always the same for this path. `w` and `h` set its width and height. SVG drawings are converted to
- * JPEG or PNG, because phones can't show SVG files.
+ * Replaces the image CDN. Returns uploaded photos, and draws a picture for any other path. The same path always gets
+ * the same picture. Drawings are sent as JPEG or PNG, because phones can't show SVG files.
  */
 export const serveImages = async (app: FastifyInstance) => {
   app.get<{
@@ -26,7 +25,7 @@ export const serveImages = async (app: FastifyInstance) => {
     if (photo) return reply.type("image/jpeg").send(photo);
     const icon = drawActivityIcon(path);
     if (icon) return reply.type("image/png").send(await sharp(Buffer.from(icon)).png().toBuffer());
-    // The URLs of thumbnails for recordings use the long parameter names, `width` and `height`.
+    // Thumbnails of recordings are requested with `width` and `height` instead of `w` and `h`.
     const width = parseSideLength(request.query.w ?? request.query.width);
     const height = parseSideLength(request.query.h ?? request.query.height);
     const picture = drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 });

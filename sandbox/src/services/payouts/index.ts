@@ -43,7 +43,7 @@ const renderPage = ({ name, country, isValid, returnUrl }: PageValues) => `<!DOC
 </main>
 </html>`;
 
-/** Replaces the payment service's own pages, on which an instructor sets up payouts. The id in the URL is a secret. */
+/** Replaces the payment service's pages where instructors set up payouts. The id in the URL is a secret. */
 export const servePayoutSetup = async (app: FastifyInstance) => {
   app.get<Route>("/payouts/:id", (request, reply) => {
     const { isExpired, instructorId, refreshUrl, returnUrl } = requirePayoutLink(request);

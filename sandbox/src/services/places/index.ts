@@ -9,10 +9,7 @@ const maxCityDistance = 100;
 
 const getPlaceId = ({ id }: Readonly<CityRow>) => `city-${id}`;
 
-/**
- * Serves the part of the place search that the app uses: finding cities by name and by position. Its base URL ends with
- * "/maps/api".
- */
+/** Serves the app's search for cities, by name or by position. The paths and responses are those of the real place search. */
 export const servePlaces = async (app: FastifyInstance) => {
   app.get<{ Querystring: { input?: string } }>("/maps/api/place/autocomplete/json", ({ query, backend }) => {
     const input = query.input?.trim() ?? "";
@@ -30,7 +27,7 @@ export const servePlaces = async (app: FastifyInstance) => {
     };
   });
 
-  /** Returns the city nearest to the point in `locationbias`, as in "point:38.9,-77". */
+  /** Returns the city nearest to the point in `locationbias`, for example "point:38.9,-77". */
   app.get<{ Querystring: { locationbias?: string } }>(
     "/maps/api/place/findplacefromtext/json",
     ({ query, backend }) => {
@@ -54,7 +51,7 @@ export const servePlaces = async (app: FastifyInstance) => {
   app.get<{ Querystring: { placeid?: string } }>("/maps/api/place/details/json", ({ query, backend }) => {
     const row = backend.db.cities.all().find((city) => getPlaceId(city) === query.placeid);
     if (!row) return { status: "NOT_FOUND" };
-    // The sandbox only stores the short names of states, such as "DC", so they are also sent as the long names.
+    // The sandbox only stores short names of states, such as "DC". These also serve as the long names.
     const createAddressComponent = (type: string, long_name: string | null, short_name = long_name) => ({
       types: [type, "political"],
       long_name,

@@ -4,7 +4,7 @@ import { RequestRejection } from "../../backend/rejections.ts";
 
 type Fields = Record<string, "string" | "number" | "boolean">;
 
-/** Returns the options for a route whose body is an object with these fields. The optional fields can also be null. */
+/** Returns route options that validate the fields of the request body. Optional fields can also be null. */
 export const createBodySchema = (required: Fields, optional: Fields = {}) => {
   const describeFields = (fields: Fields, nullable: boolean) =>
     Object.entries(fields).map(([name, type]) => [name, { type, nullable }]);
@@ -16,7 +16,7 @@ export const createBodySchema = (required: Fields, optional: Fields = {}) => {
 };
 
 /**
- * Returns the signed-in user. If there is none, rejects the request with status 401, so that the app considers the user
+ * Returns the signed-in user. If there is none, the request fails with status 401, which tells the app that the user is
  * signed out.
  */
 export const requireUser = ({ viewer }: FastifyRequest): Readonly<UserRow> => {

@@ -25,7 +25,7 @@ type RegistrationRequest = {
 
 const codeBodySchema = createBodySchema({ number: "string", code: "string" });
 
-/** Returns the phone number if the code is valid for it. Rejects the request if the code is wrong. */
+/** Returns the phone number. Rejects the request if the verification code is wrong. */
 const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest["Body"]): string => {
   const phoneNumber = parsePhoneNumber(number, "Invalid phone number");
   return isCodeValid(db, phoneNumber, code)
@@ -33,17 +33,11 @@ const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest
     : rejectRequest("This code is wrong. Please try again.");
 };
 
-/**
- * Signs the user in, and sends the access token as a JSON string with quotes. Without the quotes, the app would read a
- * token that only consists of digits as a number.
- */
+/** Signs the user in, and sends the access token in quotes. Without quotes, the app would read a token of digits as a number. */
 const signInAndSendToken = (reply: FastifyReply, db: Tables, user: Readonly<UserRow>) =>
   reply.type("application/json").send(JSON.stringify(signIn(db, user).accessToken));
 
-/**
- * Serves the legacy screens for registration and login with a verification code. These screens create the account
- * first, and add its phone number afterwards.
- */
+/** Serves the legacy screens for registration and login. They create the account first, and add its phone number later. */
 export const serveSignIn = async (app: FastifyInstance) => {
   app.post<CodeRequest>(
     "/phone/request_verification",

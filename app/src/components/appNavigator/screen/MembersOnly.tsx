@@ -7,14 +7,13 @@ import { generateGoToRoute, getReturnParams } from "@quorvale/native-components/
 import { useEffect, useEffectEvent } from "react";
 
 /**
- * Shown to guests instead of a screen that needs an account. The login prompt opens once by itself. Guests who sign in get to the
- * requested screen. Those who return without signing in find a login button here, and a way back.
+ * Shown to guests instead of a screen that needs an account. The login prompt opens once by itself. Guests who dismiss it can log
+ * in or go back with the buttons on this page.
  */
 export const MembersOnly = ({ navigation, route }: ScreenProps) => {
   const requireLogin = useLoginGate();
   const openLogin = useEffectEvent(() => {
-    // After a sign-out, this page also replaces the screens below the current one. They are about to close, so they don't show
-    // the prompt.
+    // Only open the prompt on the visible screen. After a sign-out, the screens below it also show this page until they close.
     if (navigation.isFocused()) requireLogin(() => {});
   });
   useEffect(() => openLogin(), []);

@@ -8,10 +8,7 @@ const stylesheets = createStylesheets({
   main: { screen: { flex: 1, justifyContent: "center" } },
 });
 
-/**
- * How long a screen may load before a spinner appears. Most screens load faster, and a spinner that disappears at once would only
- * flicker.
- */
+/** The delay before a spinner appears. Most screens load faster, and the spinner would only flicker. */
 const SPINNER_DELAY_MS = 400;
 
 export const Placeholder = () => {

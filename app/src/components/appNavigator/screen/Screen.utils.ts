@@ -5,7 +5,7 @@ import { screens } from "../screens";
 
 const MembersOnly = loadable(() => import("./MembersOnly").then((m) => m.MembersOnly));
 
-/** Returns the id of the class if only the instructor of this class may open the page, and null for all other pages. */
+/** Returns the id of the class if only the instructor of this class may open the page. Returns null for all other pages. */
 export const getInstructorOnlyClassId = ({ name, params }: ScreenProps["route"]): number | null => {
   const { ownClass } = routes[name];
   const values: Readonly<Record<string, unknown>> = { ...params };
@@ -18,6 +18,6 @@ export const getComponent = ({
   route,
 }: Pick<ScreenProps, "route"> & { isGuest: boolean }): ComponentType<ScreenProps> => {
   if (isGuest && routes[route.name].needsAccount) return MembersOnly;
-  // The cast is safe: each screen expects the parameters of its own route, and `screens` maps each route to its own screen.
+  // The cast is safe, because `screens` maps each route to the screen that expects its parameters.
   return screens[route.name] as ComponentType<ScreenProps>;
 };

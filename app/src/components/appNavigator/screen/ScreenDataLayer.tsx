@@ -12,8 +12,7 @@ export const ScreenDataLayer = (props: StackScreenProps<RouteParams>) => {
   const store = useStore<RootState>();
   const isGuest = useAuthorizedUserId() == null;
   useSwitchToInstructorMode(props.route.name);
-  // Reads the position from the store at the time of the call, because a screen may call this function long after its last
-  // render.
+  // Returns the latest position. It comes from the store, because the screen may not have re-rendered for a long time.
   const getGeoLocation = () => {
     const { latitude, longitude } = store.getState().user;
     return { latitude, longitude };

@@ -4,7 +4,7 @@ import { isInstructorOrApplicant } from "@quorvale/native-components/src/utiliti
 import { useFocusEffect } from "@react-navigation/native";
 import { useSelector, useStore } from "react-redux";
 
-/** The main screens that exist only in instructor mode. The other tabs of this mode lead to screens that members use, too. */
+/** The main screens that exist only in instructor mode. Members also use the other main screens. */
 const INSTRUCTOR_SCREENS: readonly RouteName[] = [
   "InstructorClasses",
   "InstructorDashboard",
@@ -13,13 +13,12 @@ const INSTRUCTOR_SCREENS: readonly RouteName[] = [
 ];
 
 /**
- * Switches instructors to instructor mode when they arrive at one of the screens above, no matter how they got there. Screens
- * without the focus are ignored, because such a screen may be open below the settings, where the user can switch to the other
- * mode.
+ * Switches to instructor mode when an instructor opens one of the screens above. Screens without focus don't count: one of them
+ * may be open below the settings, where the user has just switched to member mode.
  */
 export const useSwitchToInstructorMode = (routeName: RouteName): void => {
   const store = useStore<RootState>();
-  // This may change from false to true, because the user's data can load after the screen has opened.
+  // This may become true later, because the user's data can load after the screen has opened.
   const isInstructor = useSelector(({ user }: RootState) => isInstructorOrApplicant(user.user));
   useFocusEffect(() => {
     const isInstructorMode = store.getState().user.appMode === MODES.instructor;

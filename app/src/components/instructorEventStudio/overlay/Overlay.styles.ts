@@ -14,13 +14,13 @@ const mainButtonShape = {
   width: MAIN_BUTTON_SIZE,
 } as const;
 
-/** The overlay looks the same in both themes, because it lies on top of the camera preview. */
+/** These colors are the same in both themes, because the controls lie on top of the camera preview. */
 export const styles = StyleSheet.create({
   back: { left: 0, padding: 16, position: "absolute" },
   banner: { alignItems: "center", gap: 12, marginTop: 12, maxWidth: 240 },
   bannerButtonText: { color: "#000000" },
   center: { alignItems: "center", flex: 1 },
-  // The chat fills its container, which therefore has a fixed width.
+  // The chat is as wide as its container, so the container has a fixed width.
   comments: { width: 261 },
   controls: { flexDirection: "row" },
   iconButton: {
@@ -51,7 +51,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "rgba(0, 0, 0, 0.8)",
     justifyContent: "center",
   },
-  // The screen is locked to landscape, but the user still holds the phone upright. The text is rotated so that they can read it.
+  // Rotates the text for users who hold the phone upright. The screen itself stays in landscape.
   turnPhoneText: { alignItems: "center", gap: 20, transform: [{ rotate: "-90deg" }] },
   whiteText: { color: WHITE, fontSize: 16, textAlign: "center" },
 });

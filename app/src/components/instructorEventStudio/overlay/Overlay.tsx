@@ -30,7 +30,7 @@ export type OverlayProps = {
   onBack: () => void;
   onFlipCamera: () => void;
   onHideComments: () => void;
-  /** Called by the main button, which goes live or, during the broadcast, ends the stream. */
+  /** Called by the main button. This button starts the live stream or, if the class is live, ends it. */
   onPress: () => void;
   onResetStreamPreview: () => void;
   onRetry: () => void;
@@ -40,7 +40,7 @@ export type OverlayProps = {
   viewersTotal: number;
 };
 
-/** The chat shows the comments up to this second of the class. No class is that long, so the chat shows all comments. */
+/** The chat shows all comments up to this second of the class. No class is that long, so no comment is hidden. */
 const MAX_ELAPSED_SECONDS = 9999;
 
 const turnPhoneIcon = {
@@ -63,10 +63,7 @@ const ToolButton = ({ color = WHITE, isSelected, label, onPress, picture }: Tool
   </Touchable>
 );
 
-/**
- * The layer on top of the camera preview. It shows the studio's controls, a loading or error message, or a request to turn the
- * phone.
- */
+/** The layer on top of the camera preview. It shows the controls, a loading or error message, or a request to turn the phone. */
 export const Overlay = ({
   authorizedUserId,
   deviceOrientation,

@@ -26,8 +26,7 @@ export const getLoadingMessage = ({
 }: LoadingMessage): string | null => {
   if (isLoadingStartStream) return messages[starting];
   if (isLoadingEndStream) return "Ending stream...";
-  // The server receives no stream because the phone has stopped sending it. This message asks the instructor to restart the
-  // stream.
+  // The phone has stopped sending the stream. Show the message that asks the instructor to restart it.
   if (errorCode === muxIdle && restart === "OFFERED") return messages[unknown];
   return errorCode && messages[errorCode];
 };

@@ -13,10 +13,10 @@ const classCommentSubscription = graphql(`
   }
 `);
 
-/** Renders the studio's overlay, and plays a sound for each tip. */
+/** Shows the controls on top of the camera preview, and plays a sound for each tip. */
 export const OverlayDataLayer = ({ classId, ...props }: OverlayProps & { classId: number | undefined }) => {
-  // These comments must stay out of the cache, because they contain only some of their fields. The chat fetches all comments
-  // itself, and would fetch them again if it found incomplete ones in the cache.
+  // Keep these comments out of the cache, because some of their fields are missing. The chat would otherwise fetch all comments
+  // again.
   const { data } = useSubscription(
     classCommentSubscription,
     classId == null ? skipToken : { fetchPolicy: "no-cache", variables: { input: { classId } } },

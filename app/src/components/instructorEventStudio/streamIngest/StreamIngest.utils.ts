@@ -18,27 +18,24 @@ export const LOADING_STATES_ENUM = {
 type ErrorCode = (typeof LOADING_STATES_ENUM)[keyof typeof LOADING_STATES_ENUM];
 
 export type StreamLoadingState = {
-  /** The reason why the stream isn't running. Null while it runs, and before its first start. */
+  /** The reason why no stream is running. Null while the stream runs, and before the first attempt to start it. */
   errorCode: ErrorCode | null;
   isLoading: boolean;
   /** The error message, if the latest attempt to start the stream has failed. */
   reason?: string;
-  /** Whether the instructor can restart the stopped stream ("OFFERED"), or a restart is already in progress ("RUNNING"). */
+  /** "OFFERED" if the instructor can restart the stopped stream, "RUNNING" while it restarts. */
   restart: "OFFERED" | "RUNNING" | null;
 };
 
 export type OnLoading = (state: StreamLoadingState) => void;
 
-/**
- * Removes the stream key from an error message, which may contain the stream's URL. Anyone who knows the key could broadcast in
- * the instructor's name.
- */
+/** Removes the stream key from an error message. Anyone who knows this key could broadcast in the instructor's name. */
 const redactKeyInText = (text: string, streamUrl: string | null): string => {
   const key = streamUrl?.split("/").at(-1);
   return key ? text.replaceAll(key, "…") : text;
 };
 
-/** Returns a copy of a report for analytics, without the stream key. */
+/** Returns a copy of an analytics report, without the stream key. */
 export const redactStreamKey = (report: object, streamUrl: string | null): object => {
   const redactValue = (_: string, value: unknown) => {
     const text = value instanceof Error ? value.message : value;
@@ -57,7 +54,7 @@ export type CaptureSettings = {
   resolution: number;
 };
 
-/** Returns one of the camera's picture sizes: the one whose number of pixels is closest to `pixels`. */
+/** Returns the camera's picture size that is closest to the given number of pixels. */
 export const getResolution = (sizes: readonly string[], pixels: number): [width: number, height: number] => {
   const getDistance = ([width, height]: [number, number]) => Math.abs(width * height - pixels);
   const parseSize = (size: string): [number, number] => {
@@ -106,24 +103,19 @@ export const initializeStreamObject = async (
 
 type SetIsRunning = (isRunning: boolean) => void;
 
-/**
- * The number of restarts in progress. There can be several, because a new restart doesn't wait until an earlier one has finished.
- */
+/** The number of restarts in progress. A new restart doesn't wait for earlier ones, so there can be several. */
 let pendingRestarts = 0;
 
 /**
- * The id of the latest attempt to start or stop the stream. If a newer attempt replaces an older one, the older one fails. Its
- * error has to be ignored, because it would stop the newer stream.
+ * The id of the latest attempt to start or stop the stream. The errors of earlier attempts are ignored, because they would stop
+ * the new stream.
  */
 let lastOperationId = 0;
 
-/** The error message, if the latest attempt to start the stream has failed. Undefined again once the next attempt begins. */
+/** The error message, if the latest start of the stream has failed. Undefined again once the next start begins. */
 let reason: string | undefined;
 
-/**
- * Stops the stream. On Android, this also marks the camera as not running. The camera reports that it is running again when the
- * next stream starts.
- */
+/** Stops the stream. On Android, this also marks the camera as not running until the next stream starts. */
 export const setStreamAsStopped = async (setIsCaptureSessionRunning?: SetIsRunning): Promise<void> => {
   lastOperationId += 1;
   await RtmpIngestModule.stopStream();
@@ -136,18 +128,20 @@ export const cleanupStreamObject = async (): Promise<void> => {
 };
 
 /**
- * The longest absence after which the stream restarts by itself, in milliseconds. A phone call is usually shorter. After a longer
- * absence, the instructor may be at home by then and not expect to be filmed.
+ * The stream restarts by itself if the instructor returns within this time, for example after a phone call. After a longer
+ * absence, they may not expect to be filmed.
  */
 const MAX_ABSENCE_MS = 10 * 60_000;
 
 /**
- * The time at which the instructor last pressed a button to broadcast, or was last filmed. The app compares clock times instead
- * of using a timer, because an iPhone pauses timers while the app is in the background.
+ * The time at which the instructor was last filmed, or last pressed a button to broadcast. The app compares clock times, because
+ * an iPhone pauses timers in the background.
  */
 let lastPresenceTime = 0;
 
-/** Records that the instructor wants to broadcast now. Called when they enter the studio, or press "GO LIVE" or "Retry". */
+/**
+ * Records that the instructor wants to broadcast now. Called when they open the broadcast screen, or press "GO LIVE" or "Retry".
+ */
 export const recordInstructorPresence = (): void => {
   lastPresenceTime = Date.now();
 };
@@ -155,15 +149,15 @@ export const recordInstructorPresence = (): void => {
 export const isInstructorAwayTooLong = (): boolean => Date.now() - lastPresenceTime > MAX_ABSENCE_MS;
 
 /**
- * Records that the instructor is still being filmed. Called regularly while the camera runs. After a long absence this does
- * nothing, because the instructor first has to press a button again.
+ * Records that the instructor is still being filmed. This does nothing after a long absence, because the instructor has to press
+ * a button first.
  */
 export const extendInstructorPresence = (): void => {
   if (!isInstructorAwayTooLong()) recordInstructorPresence();
 };
 
 type StartStreamOptions = {
-  /** Whether the stream starts for the first time. False if it restarts. */
+  /** True for the first start of the stream, false for a restart. */
   isInitialSetup: boolean;
   onLoading: OnLoading | undefined;
   setIsCaptureSessionRunning?: SetIsRunning;
@@ -215,8 +209,8 @@ export const isOnline = ({ isConnected, isInternetReachable }: NetworkReport): b
   isInternetReachable && isConnected;
 
 /**
- * Returns whether a running stream must have lost its connection. This is the case if the phone was offline before, but also if
- * it has changed to another type of network: a phone that changes from Wi-Fi to mobile data never reports that it is offline.
+ * Returns whether a running stream has lost its connection. This also happens if the phone changes from Wi-Fi to mobile data,
+ * although the phone never reports that it is offline.
  */
 export const hasNetworkChanged = (report: NetworkReport, previousReport: NetworkReport): boolean =>
   report.type !== previousReport.type || isOnline(previousReport) === false;
@@ -242,8 +236,7 @@ export const getLoadingState = ({
     if (streamIngestState === "STARTING") return starting;
     if (streamIngestState === "STOPPING") return stopping;
     if (streamIngestState !== "STOPPED") return null;
-    // On Android, `isBackgrounded` is also true after a failed restart, because the camera doesn't report that it is running
-    // again. In that case, there is a `reason`.
+    // On Android, `isBackgrounded` is also true after a failed restart. In that case, there is a `reason`.
     return isBackgrounded && !reason ? backgrounded : unknown;
   };
   const errorCode = getErrorCode();
@@ -260,8 +253,8 @@ export const RESET_REASONS = {
 type ResetInputs = StreamCondition & {
   hasAttemptedRestartPostDisconnect: boolean;
   /**
-   * The time of the latest stream status for which the app has already started the stream, so that the same status doesn't start
-   * it again. This is a value of `muxLiveStreamStatusLastUpdated`: Unix seconds, by the server's clock.
+   * The `muxLiveStreamStatusLastUpdated` of the last status to which the app has reacted. Only a newer status restarts the
+   * stream. In Unix seconds, by the server's clock.
    */
   idleRestartTime: number;
   isCaptureSessionRunning: boolean;
@@ -269,8 +262,8 @@ type ResetInputs = StreamCondition & {
 };
 
 /**
- * Returns the problem that a restart of the stream can fix now, or null if there is none. For example, a lost connection is only
- * reported once the phone is online again.
+ * Returns the problem that a restart of the stream can fix now, or null. A lost connection only counts once the phone is online
+ * again.
  */
 export const findStreamIssue = ({
   hasAttemptedRestartPostDisconnect,

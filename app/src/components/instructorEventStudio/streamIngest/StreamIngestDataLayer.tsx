@@ -85,15 +85,15 @@ export const StreamIngestDataLayer = ({
   const [isConnectedToInternet, setIsConnectedToInternet] = useState<boolean | null>(false);
   const [isBackgrounded, setIsBackgrounded] = useState(false);
   /**
-   * The time of the latest stream status for which the app has already started the stream. An idle stream only restarts if the
-   * server has reported a newer status since then.
+   * The `muxLiveStreamStatusLastUpdated` of the last status to which the app has reacted. An idle stream only restarts after a
+   * newer status.
    *
-   * This time comes from the server's clock. If it was compared with the time of a phone whose clock is wrong, an idle stream
-   * would restart again and again, or never.
+   * Don't compare this time with the phone's clock, which may be wrong. An idle stream would then restart again and again, or
+   * never.
    */
   const idleRestartTime = useRef(0);
   const [lastRestartAttempt, setLastRestartAttempt] = useState<number>();
-  /** Whether the stream has started since the network last changed. Each change of the network allows one automatic restart. */
+  /** Whether the stream has started since the network last changed. It restarts by itself only once per change. */
   const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
 
   const hasEnded = !isLiveNow && liveStreamEndTime != null;
@@ -107,10 +107,7 @@ export const StreamIngestDataLayer = ({
     orientation,
     resolution,
   };
-  /**
-   * Starts the stream, unless the instructor was away for too long. In that case, this function returns false, and the studio
-   * shows the "Retry" button instead.
-   */
+  /** Starts the stream. Returns false if the instructor was away for too long. In that case, a "Retry" button appears instead. */
   const tryStartStream = (isInitialSetup: boolean): boolean => {
     if (isInstructorAwayTooLong()) {
       setStreamIngestState("STOPPED");
@@ -228,8 +225,8 @@ export const StreamIngestDataLayer = ({
 
   useEffect(() => {
     if (!isCaptureSessionRunning) return;
-    // Some phones report that the app went to the background only when the user returns. By then, it is too late to record when
-    // the instructor left. The app therefore records their presence regularly while the camera runs, not only when it stops.
+    // Record regularly that the instructor is present. Some phones only report that the app was in the background when the user
+    // returns, which would be too late.
     const timer = setInterval(extendInstructorPresence, 10_000);
     return () => {
       clearInterval(timer);

@@ -17,7 +17,7 @@ export const CompleteStep = ({ navigation }: StepProps) => {
   const [finishOnboarding] = useActionWhileMounted(async () => {
     analyticsClient.track("profile_completed");
     await clearProgress().catch(crashReports.report);
-    // The legacy API has changed the user, but the Apollo cache still contains the old data, so all data has to be reloaded.
+    // Reload all data, because the Apollo cache still contains the old user. The legacy API doesn't update this cache.
     store.getState().apolloClient.client?.resetStore().catch(crashReports.report);
     return () =>
       navigateAfterSignIn({

@@ -39,7 +39,7 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
 
   const handleInitialPermission = useEffectEvent((status: PermissionStatus) => {
     setPermission(status);
-    // The app starts this search by itself, so no alert appears if it fails.
+    // Show no alert if this search fails, because the user hasn't started it.
     if (status === "granted") void findHome(doNothing);
   });
   useEffect(() => {

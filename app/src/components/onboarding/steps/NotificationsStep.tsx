@@ -4,16 +4,12 @@ import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { WizardButton, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
-/**
- * Asks the user to allow notifications. As soon as they are allowed, here or in the phone's settings, the wizard goes to the next
- * step by itself.
- */
+/** Asks the user to allow notifications. The next step opens by itself as soon as they are allowed. */
 export const NotificationsStep = ({ back, next, notificationStatus }: StepProps) => {
   const enableNotifications = async () => {
     if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
     const status = await permissions.request("notifications");
-    // An iPhone returns "blocked" as soon as the user denies the permission for the first time. This prompt would then appear
-    // right after that denial, which is too early.
+    // Show no prompt on an iPhone. It reports "blocked" after the first denial, so the prompt would follow right after it.
     if (status === "blocked" && !isIos) {
       promptOpenSettings("Notifications are turned off", "You can turn them on in your phone’s settings.");
     }

@@ -57,8 +57,8 @@ const register = async (
 const getLockedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
 
 /**
- * The step that creates the account. If the server has created it but can't verify the phone number, the user can try again, but
- * can no longer change the email address.
+ * Creates the account. If only the verification of the phone number fails, the user can try again. The email address can't be
+ * changed any more then.
  */
 export const ProfileStep = ({ answers, next }: StepProps) => {
   const [lockedEmail, setLockedEmail] = useState(getLockedEmail);

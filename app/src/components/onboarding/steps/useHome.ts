@@ -10,17 +10,14 @@ const findCurrentPlaceId = async (): Promise<string> => findNearestPlaceId(await
 const showHomeError = () => alert("Woops!  Something went wrong.  Try again.");
 
 /**
- * Finds and saves the user's home. `home` changes once the server has saved it. If the user selects several places in a row, the
- * last one counts.
+ * Finds and saves the user's home. `home` changes once the server has saved it. If the user selects several places, the last one
+ * counts.
  */
 export const useHome = () => {
   const [home, setHome] = useState<Home>({});
   const [isLoading, setIsLoading] = useState(false);
   const lastRequest = useRef<object>(null);
-  /**
-   * The latest request that saves a home. The next one waits for it, because the server might otherwise process them in the wrong
-   * order.
-   */
+  /** The last request that saves a home. The next one waits for it, so that the server handles them in the right order. */
   const pendingSave = useRef<Promise<unknown>>(Promise.resolve());
   useEffect(
     () => () => {
@@ -35,8 +32,7 @@ export const useHome = () => {
     const isLatestRequest = () => lastRequest.current === request;
 
     setIsLoading(true);
-    // The timeout applies only to the search. If it also applied to saving, the server could still save the home after the user
-    // has seen an error.
+    // Only the search has a timeout. With a timeout for saving, the user could see an error although the home is saved later.
     const place = await rejectAfterTimeout(getPlaceId().then(getPlaceDetails)).catch((error: unknown) => {
       console.warn(`The user's home could not be found: ${error}`);
     });

@@ -9,7 +9,7 @@ const RestoreFocus = () => {
   return null;
 };
 
-/** Renders a modal in the browser. The modal stays above all pages, even if another page covers the one that it belongs to. */
+/** Renders a modal in the browser. The modal stays visible even if another page covers the modal's own page. */
 export const BrowserModal = ({
   children,
   isPageOnTop: _,

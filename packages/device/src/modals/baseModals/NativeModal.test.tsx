@@ -3,8 +3,8 @@ import { Text } from "react-native";
 import { NativeModal } from "./NativeModal";
 
 /**
- * Returns the modal's props as text. On Android, each change of a prop shows the modal above all pages, so the test checks when
- * the props change.
+ * Returns the modal's props as text, so that the test can detect changes. On Android, each change shows the modal above all
+ * pages.
  */
 const getModalProps = () => {
   const modal = screen.queryByText("Review class")?.parent;

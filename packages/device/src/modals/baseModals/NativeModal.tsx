@@ -5,9 +5,9 @@ import type { FullScreenModalProps } from "../types";
 import { announceTitle } from "./announceTitle";
 
 /**
- * Decides when a modal is visible. Android shows a new modal above all pages. So while another page covers the modal's own page,
- * the modal doesn't open. It opens when its own page is on top again. If the modal was already open, Android hides it together
- * with its page. `refreshFlag` changes each time the page returns to the top.
+ * Decides whether the modal is open. While another page covers its own page, a modal can't open, because Android would show it
+ * above both pages. A modal that is already open stays open, because Android hides it together with its page. `refreshFlag`
+ * changes whenever the modal's page is on top again.
  */
 const useModalVisibility = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
   const [previous, setPrevious] = useState({ isOpen: false, isPageOnTop, refreshFlag: false });
@@ -32,16 +32,16 @@ export const NativeModal = ({
   return (
     <Modal
       {...props}
-      // Android hides a modal together with its page, and only shows the modal again when one of its props changes. So this prop,
-      // which has no other effect on Android, changes when the page is on top again. If it changed earlier, the modal would
-      // appear above the page that covers its own.
+      // Change this prop when the modal's page is on top again. Android has hidden the modal together with its page, and only
+      // shows it again after a prop has changed. An earlier change would show the modal above the wrong page. The prop has no
+      // other effect on Android.
       allowSwipeDismissal={refreshFlag}
       onShow={(event) => {
         announceTitle({ "aria-label": title, role });
         onShow?.(event);
       }}
-      // On an iPhone, the app crashes if a modal doesn't support the orientation to which the screen is locked, so allow all of
-      // them. The screen stays locked.
+      // Support both orientations. An iPhone app crashes if the screen is locked to an orientation that the modal doesn't
+      // support. The screen stays locked.
       supportedOrientations={["portrait", "landscape"]}
       transparent
       visible={isOpen}

@@ -29,7 +29,7 @@ export const stylesheets = createStylesheets({
     },
     notificationText: { color: colors.white[900], fontSize: 9 },
     text: { marginTop: 2 },
-    // If a row is too narrow for all its buttons, they shrink.
+    // Buttons shrink if the row is too narrow for them.
     touchArea: { borderRadius: SIZE / 2, flexShrink: 1 },
   },
 });

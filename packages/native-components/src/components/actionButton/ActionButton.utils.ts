@@ -13,7 +13,7 @@ export const COLORS = {
 export type Color = (typeof COLORS)[keyof typeof COLORS];
 
 type ColorOptions = {
-  /** Replaces the theme's color, unless the button is disabled. */
+  /** Overrides the theme's color. Ignored while the button is disabled. */
   color?: Color | null;
   isDisabled?: boolean | null;
   isPressed: boolean;

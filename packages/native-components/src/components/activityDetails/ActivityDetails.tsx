@@ -31,7 +31,7 @@ const Steps = ({
   const SubStep = screen === "LANDING" ? null : subSteps[screen];
   return (
     <>
-      {/* The first step stays mounted, so that members who return from another step find it as they left it. */}
+      {/* Keep the first step mounted while another step is open, so that its state isn't lost. */}
       <ModalStep isShown={!SubStep}>
         <Landing onPostpone={onPostpone} setScreen={setScreen} visit={visit} />
       </ModalStep>
@@ -45,9 +45,8 @@ const Steps = ({
 };
 
 /**
- * The modal in which a member adds details to a visit and publishes it. The phone's back button leads back to the first step, but
- * never closes the modal. The modal closes only once the visit is published or postponed. If another visit is waiting by then,
- * the modal stays open and shows that one.
+ * The modal in which a member adds details to a visit and publishes it. It only closes once no visit is waiting to be published
+ * or postponed. The phone's back button just returns to the first step.
  */
 export const ActivityDetails = (props: ActivityDetailsProps) => {
   const backHandlerRef = useRef<() => void>(null);

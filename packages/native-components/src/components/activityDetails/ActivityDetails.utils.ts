@@ -3,10 +3,7 @@ import type { Visit } from "./ActivityDetails.operations";
 
 const PROMPT_DELAY_SECONDS = 10 * 60;
 
-/**
- * Returns the id of the visit that the modal should show now, or null. A visit that is already open stays open, even if others
- * become due in the meantime.
- */
+/** Returns the id of the visit to show in the modal, or null. An open visit stays open, even if another one is waiting. */
 export const getDueVisitId = ({
   openId,
   visits,

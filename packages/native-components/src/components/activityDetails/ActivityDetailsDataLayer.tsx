@@ -11,8 +11,8 @@ import { getDueVisitId } from "./ActivityDetails.utils";
 const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
 
 /**
- * Opens the "Activity Details" modal some time after a visit to a venue. If the modal fails to render, the app skips the visit
- * for now instead of showing an error.
+ * Opens the "Activity Details" modal some time after a visit to a venue. If the modal fails to render, the visit is skipped for
+ * now.
  */
 export const ActivityDetailsDataLayer = () => {
   const client = useApolloClient();
@@ -28,13 +28,13 @@ export const ActivityDetailsDataLayer = () => {
     return () => subscription.unsubscribe();
   }, [client, refetch]);
 
-  // While the list of visits is refetched, the visit that the member is editing stays on screen.
+  // Keep the open visit on screen while the list of visits is refetched.
   const { retained = [] } = useRetainedData(data?.checkinsFeed?.checkins, { loading });
   const visits = retained.filter(
     ({ id, isPublished }) => isPublished === false && !postponedIds.includes(id),
   );
   const isAnyModalOpen = useIsAnyModalOpen();
-  // The modal opens by itself, so it waits until the user has closed all other modals.
+  // This modal opens by itself, so it has to wait until all other modals are closed.
   const canOpen = openId !== null || !isAnyModalOpen;
   const dueId = useTimeDependentValue(() => (canOpen ? getDueVisitId({ openId, visits }) : null));
   if (dueId !== openId) setOpenId(dueId);
@@ -46,7 +46,7 @@ export const ActivityDetailsDataLayer = () => {
     setErrorCount((total) => total + 1);
   };
   return (
-    // After an error, a new key mounts a new boundary, so that the app tries to load the modal's code again for the next visit.
+    // Each error changes the key, which resets the boundary. The next visit then tries to load the modal again.
     <ErrorBoundary key={errorCount} onError={onError} screenName="ActivityDetails">
       <Suspense>
         <ActivityDetails onPostpone={postpone} visit={visit} />

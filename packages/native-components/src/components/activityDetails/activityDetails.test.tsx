@@ -44,7 +44,7 @@ const visit = {
 
 const rowing = { __typename: "Activity", icon: null, id: 3, name: "Rowing" };
 
-/** Opens the modal for a visit. The server rejects one request for each entry of `rejectedOperations` and accepts all others. */
+/** Opens the modal for a visit. The fake server rejects the operations in `rejectedOperations`, each as often as it is listed. */
 const openActivityDetails = async (rejectedOperations: string[], changes: object = {}) => {
   const sentOperations: string[] = [];
   let stored = { ...visit, ...changes };

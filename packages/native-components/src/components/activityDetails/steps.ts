@@ -7,7 +7,7 @@ export type StepProps = { setScreen: (step: Step) => void; visit: Visit };
 
 /** Props of all steps except the first one. */
 export type SubStepProps = StepProps & {
-  /** Receives the step's handler for the phone's back button. */
+  /** The step sets this ref to its handler for the phone's back button. */
   backHandlerRef: Ref<() => void>;
 };
 

@@ -16,7 +16,7 @@ export const stylesheets = createStylesheets({
     icon: { height: 35, marginBottom: 7, marginTop: 5, width: 35 },
     name: { fontSize: 11, lineHeight: 11, textAlign: "center" },
     plus: { fontSize: 25, height: 25, lineHeight: 25 },
-    // As high as the tiles, so that the content below doesn't move when they load.
+    // The list has its full height even before the tiles load. Otherwise the content below would move.
     list: { flexGrow: 0, height: TILE_SIZE + 2 * MARGIN },
     row: { alignItems: "center", justifyContent: "center", marginVertical: MARGIN, paddingHorizontal: 10 },
     tile: {

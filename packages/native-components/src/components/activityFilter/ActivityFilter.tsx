@@ -10,7 +10,7 @@ type ActivityFilterProps = {
   navigation: Navigation;
   quickPicks: readonly Activity[];
   selectedQuickPickName?: string | null;
-  /** Whether the row starts with a button to add quick picks, the member's favorite activities. */
+  /** Whether the row starts with a button to add favorite activities. */
   showAdd: boolean;
 };
 

@@ -8,8 +8,8 @@ export type Activity = {
 };
 
 /**
- * Returns the activities that the filter offers. Members see their quick picks (favorite activities) and the selected activity,
- * while guests see all activities.
+ * Returns the activities that the filter offers. Guests see all activities. Members only see their favorites and the selected
+ * one.
  */
 export const getShownActivities = ({
   activities,
@@ -24,7 +24,7 @@ export const getShownActivities = ({
     ({ id, isQuickPick }) => authorizedUserId == null || isQuickPick || id === activityId,
   );
 
-/** Makes a press handler that filters the list by the activity, or removes the filter if the activity is already selected. */
+/** Makes a press handler that filters the list by this activity. A second press removes the filter. */
 export const generateHandlePress = ({
   id,
   name,

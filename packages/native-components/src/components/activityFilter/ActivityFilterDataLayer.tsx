@@ -12,10 +12,7 @@ const activitiesQuery = graphql(`
   }
 `);
 
-/**
- * A row of activities by which the user can filter the list on the same screen. The filter is stored in the screen's route
- * parameters.
- */
+/** Lets the user filter the list on this screen by activity. The selected activity is stored in the route parameters. */
 export const ActivityFilterDataLayer = ({ showAdd = true }: { showAdd?: boolean }) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();

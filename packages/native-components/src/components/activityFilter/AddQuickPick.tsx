@@ -5,7 +5,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ActivityFilter.styles";
 
-/** A button that opens the screen on which members choose their quick picks. */
+/** A button that opens the screen on which members choose their favorite activities. */
 export const AddQuickPick = () => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();

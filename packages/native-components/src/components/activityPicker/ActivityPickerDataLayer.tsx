@@ -7,13 +7,13 @@ import { activitiesQuery } from "./ActivityPicker.operations";
 type ActivityPickerProps = {
   /** Whether the chosen activity is being saved. */
   isSaving?: boolean;
-  /** Called by the back button, instead of going back to the previous screen. */
+  /** Called when the user presses the back button. By default, the button returns to the previous screen. */
   onBack?: () => void;
   /** Called with the id of the chosen activity. The picker stays open until the caller closes it. */
   onSelect?: (activityId: number) => void;
 };
 
-/** A full-screen list of all activities from which the user picks one. Also works in a modal outside the navigator. */
+/** Lets the user pick one of all activities, in full screen. Also works in a modal outside the navigator. */
 export const ActivityPickerDataLayer = ({ isSaving, onBack, onSelect }: ActivityPickerProps) => {
   const [search, setSearch] = useState("");
   const { data, loading } = useQuery(activitiesQuery, { fetchPolicy: "cache-first" });

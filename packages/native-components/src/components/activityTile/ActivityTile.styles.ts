@@ -13,7 +13,7 @@ export const stylesheets = createStylesheets({
     tile: {
       alignItems: "center",
       borderRadius: 20,
-      // Lets the tiles shrink, because on the smallest phones three tiles of full width don't fit side by side.
+      // On the smallest phones, three tiles only fit side by side if they shrink.
       flexShrink: 1,
       height: 100,
       justifyContent: "center",

@@ -5,13 +5,13 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./AddButton.styles";
 
 type AddButtonProps = {
-  /** Tells screen readers what the button adds. */
+  /** The button's name for screen readers, such as "Add member". */
   "aria-label": string;
   iconSize?: number;
   onPress: () => void;
 };
 
-/** A plus button for the top of a list to which the user can add entries. */
+/** A plus button that adds an entry to a list. */
 export const AddButton = ({ "aria-label": label, iconSize, onPress }: AddButtonProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

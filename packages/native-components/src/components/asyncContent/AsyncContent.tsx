@@ -4,10 +4,10 @@ import { LoadError } from "../loadError";
 import { LoadingIndicator } from "../loadingIndicator";
 
 type AsyncContentProps = {
-  /** Rendered once the data has loaded: the rows of a list, for example, or a message that there are none. */
+  /** Shown once the data has loaded, for example the rows of a list. */
   children: ReactNode;
   hasFailed: boolean;
-  /** Whether the data is still loading. Forms leave this out, because they show their fields while the data loads. */
+  /** Whether the data is still loading. Forms omit this, because they show their fields at once. */
   isLoading?: boolean;
   /** Whether the error message has to fit into a small space. */
   isSmall?: boolean;
@@ -18,8 +18,8 @@ type AsyncContentProps = {
 };
 
 /**
- * Shows a loading indicator until there is data, and then the children. If loading fails, shows an error that lets the user try
- * again. `useRetainedData` returns the values for `hasFailed` and `isLoading`.
+ * Shows a loading indicator, and then the children. If loading fails, shows an error and lets the user try again.
+ * `useRetainedData` returns `hasFailed` and `isLoading`.
  */
 export const AsyncContent = ({
   children,

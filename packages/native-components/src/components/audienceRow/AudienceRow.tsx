@@ -14,14 +14,14 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./AudienceRow.styles";
 
 export type AudienceRowProps = {
-  /** Whether more rows follow. If so, a line separates this row from the next one. */
+  /** Whether another row follows. A line then separates the two rows. */
   hasMore?: boolean;
   navigation: Navigation;
 };
 
 type AudienceRowViewProps = AudienceRowProps & {
   hasCrown?: boolean;
-  /** When the person started to follow or to subscribe, in Unix seconds. */
+  /** When the person started to follow or subscribe, in Unix seconds. */
   startTime: number | null;
   /** If null, the row has no link to a profile and no "Message" button. */
   user: (NonNullable<ComponentProps<typeof ContactImage>["user"]> & { readonly id: number }) | null;
@@ -31,7 +31,7 @@ const { main } = stylesheets;
 
 const messageIcon = { ...icons.message, color: colors.blue[900] };
 
-/** A follower or subscriber of an instructor, with the date on which they became one. */
+/** Shows a person who follows an instructor or pays for a subscription, and the date when this started. */
 export const AudienceRow = ({
   hasCrown = false,
   hasMore = false,

@@ -4,8 +4,7 @@ import { navigationRef } from "../../utilities/navigation";
 import { BackButton, type BackButtonProps } from "./BackButton";
 
 export const BackButtonDataLayer = (props: BackButtonProps) => {
-  // The `navigation` object of the surrounding screen. Modals outside the navigator have none, so there the button uses the
-  // navigation of the whole app.
+  // A modal outside the navigator has no `navigation` of its own. There, the button uses that of the whole app.
   const ownNavigation = use(NavigationContext);
   return <BackButton {...props} navigation={props.navigation ?? ownNavigation ?? navigationRef.current} />;
 };

@@ -16,10 +16,7 @@ const styles = StyleSheet.create({
 
 type BannerProps = { message?: string | null; onPress?: () => void };
 
-/**
- * A message across the full width that looks the same in both themes. A press can open the screen on which the user can act on
- * it.
- */
+/** A strip with a message across the full width. It looks the same in both themes. */
 export const Banner = ({ message, onPress }: BannerProps) => (
   <OptionalTouchable onPress={onPress} style={styles.strip}>
     <Text style={styles.text}>{message}</Text>

@@ -15,19 +15,14 @@ export const userQuery = graphql(`
 /** Options for all mutations that book a class or cancel a booking. */
 export const refetchAttendeesOptions = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
 
-/**
- * Fetches the fields that change when a member books the class. If the response to a booking is lost, these fields show whether
- * the booking succeeded.
- */
+/** Fetches whether the member has booked the class. If the response to a booking was lost, this shows whether it succeeded. */
 export const bookingQuery = graphql(`
   query BookButton_class($input: ClassInput!) {
     class(input: $input) { id calendarEventId isAttending usedCapacity }
   }
 `);
 
-/**
- * Books a class. The response includes the times of the class, because it may have been rescheduled since the page was opened.
- */
+/** Books a class. Also returns its times, because the class may have been rescheduled since the page was opened. */
 export const addClassMutation = graphql(`
   mutation BookButton_addClassToSchedule($input: AddClassToScheduleInput!) {
     addClassToSchedule(input: $input) {

@@ -36,8 +36,7 @@ export const BookButton = ({
 }: BookButtonProps) => {
   const { endTime, isAttending, isStarred } = bookedClass;
   const isOver = useIsPast(endTime);
-  // When the member books the last spot, the server may report that the class is full before it responds to the booking. So don't
-  // show "Class full" while the booking is in flight.
+  // Don't show "Class full" while a booking is in flight. The booking itself may have taken the last spot.
   const closedText = isLoading ? null : getBookingClosedText(bookedClass, isOver);
   const isDisabled = isLoading || closedText != null;
   const text = closedText ?? getText(bookedClass);

@@ -49,14 +49,14 @@ const isClassFull = ({
   Boolean(hasLimitedCapacity) && (usedCapacity ?? 0) >= (totalCapacity ?? 0);
 
 /**
- * Returns the button's text if the member can no longer book the class or cancel the booking, otherwise null. It's always null
- * for recordings, which members can save at any time.
+ * Returns the button's text if bookings are closed, otherwise null. Always null for recordings, which members can save at any
+ * time.
  */
 export const getBookingClosedText = (bookedClass: BookButtonClass, isOver: boolean): string | null => {
   const { isAttending, isCancelled, liveStreamEndTime } = bookedClass;
   if (liveStreamEndTime != null) return null;
   if (isCancelled) return "Class cancelled";
-  // A live stream may go on after its planned end. So attendees still see that they have booked it, instead of "Booking closed".
+  // Attendees still see that they have booked the class, because a live stream may run late.
   if (isOver) return isAttending ? getText(bookedClass) : "Booking closed";
   return isClassFull(bookedClass) && !isAttending ? "Class full" : null;
 };
@@ -91,7 +91,7 @@ const trackBooking = (event: string, { gym, id }: BookButtonClass): void => {
   analytics.track(event, { classId: id, instructor_class: !gym });
 };
 
-/** Tells the member that they also have to book on the venue's web site, as some venues require. */
+/** Asks the member to book on the venue's web site as well, because some venues require that. */
 const promptOnlineBooking = (url: string): void =>
   alert(
     "Complete your Booking Online",

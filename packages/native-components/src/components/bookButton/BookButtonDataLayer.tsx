@@ -66,11 +66,11 @@ export const BookButtonDataLayer = ({
   const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendeesOptions);
   const [starClass] = useSendMutation(starClassMutation);
   const [unstarClass] = useSendMutation(unstarClassMutation);
-  // Runs one action of the button at a time and ignores presses until it is done, so that nobody books twice.
+  // Ignores presses while an action is pending, so that nobody books twice.
   const [runAction, isLoading] = useExclusiveAction((action: () => Promise<unknown>) => action());
   const { isPaying } = usePaymentMethodSelection();
 
-  // Returns the member's data. If the data hasn't loaded yet, waits for it. If loading has failed, tries again.
+  // Returns the member's data, and waits if it is still loading. If loading has failed, tries again.
   const loadUser = async () => data?.user ?? (await refetch()).data?.user;
   const showBookingError = (messageText = "Something went wrong") =>
     onOpen({ isOpen: true, messageText, titleText: "Oops!" });
@@ -83,7 +83,7 @@ export const BookButtonDataLayer = ({
         "This class has reached its maximum capacity and is unavailable for booking",
       );
     } else {
-      // The errors for expired cards and insufficient funds don't contain the word "declined", so look for "card".
+      // Look for "card", because not all errors about declined cards contain the word "declined".
       showBookingError(error.message.includes("card") ? CARD_DECLINED_TEXT : undefined);
     }
   };
@@ -126,8 +126,8 @@ export const BookButtonDataLayer = ({
     const canGuestsBook = flags.includes("VENMO_KILLER");
     const getAction = (hasVenueAccess: boolean) =>
       getPressAction({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
-    // The member's plan only matters for a venue's classes. For these, wait until the plan has loaded, so that nobody is asked to
-    // buy a plan that they already have.
+    // For a venue's classes, wait until the member's plan has loaded. Otherwise members could be asked to buy a plan that they
+    // already have.
     if (!isSignedIn || getAction(false) !== "BUY_VENUE_PASS") return actions[getAction(false)]();
     const user = await loadUser();
     return user ? actions[getAction(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();

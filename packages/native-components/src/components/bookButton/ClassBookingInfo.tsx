@@ -75,5 +75,5 @@ const ClassBookingInfoView = (bookedClass: Omit<ClassBookingInfoClass, "id">) =>
   );
 };
 
-/** The class that a guest is booking, shown at the top of both steps of the booking. */
+/** Details of the class that a guest is booking. Both steps of the booking show them at the top. */
 export const ClassBookingInfo = Object.assign(ClassBookingInfoView, { fragments });

@@ -3,7 +3,7 @@ import { Confirm } from "../confirm";
 
 type CompleteProfileConfirmProps = { isOpen: boolean; navigation: Navigation; onClose: () => void };
 
-/** Asks members who booked without a full name or a photo to complete their profile, so that others see who is coming. */
+/** Asks members to add their full name and a photo after a booking, so that others see who is coming. */
 export const CompleteProfileConfirm = ({ isOpen, navigation, onClose }: CompleteProfileConfirmProps) => {
   const goToProfile = generateGoToRoute({ navigation, routeName: "EditUserProfile" });
   return (

@@ -9,7 +9,7 @@ import { IconButton } from "../iconButton";
 
 type GuestBookingFrameProps = {
   children: ReactNode;
-  /** Whether a request is in flight. The guest can't close the modal until its outcome is known. */
+  /** Whether a request is in flight. The guest can't close the modal during that time. */
   isBusy: boolean;
   onClose: () => void;
   right?: ReactNode;
@@ -17,7 +17,7 @@ type GuestBookingFrameProps = {
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });
 
-/** The layout that both steps of a guest's booking share, with a close button. */
+/** The layout of both booking steps for guests, with a close button. */
 export const GuestBookingFrame = ({ children, isBusy, onClose, right }: GuestBookingFrameProps) => {
   const theme = useTheme();
   const insets = useSafeAreaInsets();

@@ -24,7 +24,7 @@ export const GuestBookingModal = ({ classId, isOpen, onClose }: GuestBookingModa
     <BookEventNoAuthContext
       value={{
         classId,
-        // Only go to the "Explore" screen if the guest hasn't opened another screen in the meantime.
+        // Stay on the current screen if the guest has already opened another one.
         goToExplore: () => navigation.isFocused() && goToExplore(),
         goToLogin: generateGoToRoute({ navigation, params: getReturnParams(route), routeName: "NewLogin" }),
         onClose: close,

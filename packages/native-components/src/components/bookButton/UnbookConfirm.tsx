@@ -10,8 +10,8 @@ import { styles } from "./BookButton.styles";
 import { getUnbookMessage } from "./BookButton.utils";
 
 /**
- * If the venue takes bookings on its own web site, reminds the member to cancel there as well. If the member has paid for this
- * class individually, shows whether they get a refund. Renders nothing for other classes.
+ * Tells the member whether they get a refund, or that they must also cancel on the venue's web site. Renders nothing if neither
+ * applies.
  */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;

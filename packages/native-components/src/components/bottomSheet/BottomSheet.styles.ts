@@ -12,7 +12,7 @@ export const stylesheets = createStylesheets({
   // In the dark theme, only the border separates the sheet from the dimmed screen behind it.
   template: { sheet: { backgroundColor: "background", borderColor: "border" } },
   main: {
-    // The sheet is rendered before the backdrop, so that it gets focus first. `zIndex` still places the sheet on top.
+    // The sheet is rendered first, so that it gets focus first. `zIndex` puts it in front of the backdrop.
     sheet: {
       borderTopLeftRadius: 12,
       borderTopRightRadius: 12,

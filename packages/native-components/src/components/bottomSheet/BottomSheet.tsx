@@ -6,9 +6,7 @@ import { styles, stylesheets } from "./BottomSheet.styles";
 import { SlidingModal } from "./SlidingModal";
 
 type BottomSheetProps = {
-  /**
-   * The content of the sheet. It is remounted each time the sheet opens, which discards a choice that the user hasn't applied.
-   */
+  /** The sheet's content. Each opening remounts it, so a choice that the user didn't apply is lost. */
   children: ReactNode;
   isVisible: boolean;
   /** Called when the user presses outside the sheet or uses the phone's back button. */
@@ -20,8 +18,8 @@ type BottomSheetProps = {
 /** A sheet that slides in from the bottom. The screen stays visible behind it. */
 export const BottomSheet = ({ children, isVisible, onHide, style, title }: BottomSheetProps) => {
   const themed = useThemeStyles(stylesheets);
-  // `number` changes each time the sheet opens. It is the key of the children, so that they are remounted. Closing doesn't always
-  // unmount them: the sheet stays mounted while it slides out, and can be reopened before it is gone.
+  // `number` is the key of the children. It changes with each opening, so that they are remounted. Closing isn't enough, because
+  // the sheet can be reopened while it still slides out.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
   return (

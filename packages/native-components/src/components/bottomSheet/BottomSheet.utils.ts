@@ -5,7 +5,7 @@ export const SLIDE_DURATION_MS = 250;
 
 export type SlidingModalProps = {
   "aria-label": string;
-  /** Rendered behind the sheet, where it fades in. */
+  /** The area behind the sheet, which fades in. */
   backdrop: ReactNode;
   children: ReactNode;
   isVisible: boolean;

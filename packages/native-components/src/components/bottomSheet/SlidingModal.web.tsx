@@ -6,7 +6,7 @@ import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 const fade = { animationDuration: `${SLIDE_DURATION_MS}ms` };
 
 const fades = StyleSheet.create({
-  // In a browser, the backdrop slides in together with the sheet. So it is twice as high as the screen, to cover the screen
+  // The backdrop is twice as high as the screen, because browsers slide it in together with the sheet. So it covers the screen
   // during the whole animation.
   backdrop: { top: "-100%" },
   in: { ...fade, animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } } } as object,
@@ -14,8 +14,7 @@ const fades = StyleSheet.create({
 });
 
 /**
- * A modal whose content slides in while the backdrop fades in. Browsers run these CSS animations independently of JavaScript, and
- * the screen can be pressed again as soon as the sheet starts to close.
+ * A modal whose content slides in while the backdrop fades in. Browsers run these CSS animations even while JavaScript is busy.
  */
 export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }: SlidingModalProps) => (
   <FullScreenModal {...props} animationType="slide" visible={isVisible}>

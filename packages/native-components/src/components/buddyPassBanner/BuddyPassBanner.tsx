@@ -6,10 +6,10 @@ import { Checkin } from "../checkin";
 import { ErrorBoundary } from "../errorBoundary";
 import { styles } from "./BannerContent.styles";
 
-/** The banner is part of the first screen, but few members have a buddy pass. So its code is loaded separately. */
+/** Loaded separately from the first screen, because few members have a buddy pass. */
 const BannerContent = loadable(() => import("./BannerContent").then((m) => m.BannerContent));
 
-/** Shows how many buddy passes a member without a plan can use. A press opens the check-in. Takes no space if there are none. */
+/** Shows how many buddy passes the member can use. A press opens the check-in. Takes no space if there are no passes. */
 export const BuddyPassBanner = ({ count }: { count: number }) => {
   const [isCheckinOpen, checkin] = useIsOpen(false);
   return (
@@ -21,7 +21,7 @@ export const BuddyPassBanner = ({ count }: { count: number }) => {
           </Suspense>
         </ErrorBoundary>
       )}
-      {/* The check-in stays mounted when the last pass is used, so that the member can still read the confirmation. */}
+      {/* Keep the check-in mounted after the last pass is used. The member is still reading the confirmation. */}
       <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />
     </>
   );

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 
-/** Other modules refetch this query by its name whenever a pass may have been used. */
+/** Other modules refetch this query by its name after a pass may have been used. */
 const buddyPassesQuery = graphql(`
   query BuddyPassBanner_userQuery($input: UserInput!) {
     user(input: $input) { id receivedBuddyPasses { id redeemedTime } }

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
 });
 
 type BuddyPassButtonProps = {
-  /** The number of passes that the member can still send; undefined if it couldn't be loaded. */
+  /** The number of passes that the member can still send. Undefined if the number couldn't be loaded. */
   countRemaining?: number;
   onPress: () => void;
 };

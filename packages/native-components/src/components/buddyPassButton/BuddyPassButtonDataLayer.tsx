@@ -2,10 +2,7 @@ import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { BuddyPassButton } from "./BuddyPassButton";
 
-/**
- * A button for the header of a screen, which shows how many buddy passes the member can still send. A press opens the screen on
- * which the member can send them.
- */
+/** A button that shows how many buddy passes the member can still send. A press opens the screen for sending them. */
 export const BuddyPassButtonDataLayer = ({ navigation }: { navigation: Navigation }) => {
   const { countRemaining, isLoading } = useRemainingBuddyPasses();
   if (isLoading) return null;

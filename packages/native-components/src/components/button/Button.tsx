@@ -11,8 +11,8 @@ import { ButtonImage } from "./ButtonImage";
 const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
 
 /**
- * Props for a button whose images have an action of their own. Screen readers can't find a button inside another one, so these
- * props hide the outer button from them. The label then becomes a separate button.
+ * Props that hide the outer button from screen readers if its images have their own action. Screen readers can't find a button
+ * inside another one. So the label becomes a separate button.
  */
 const INACCESSIBLE_PROPS = { accessibilityRole: "none", accessible: false, focusable: false } as const;
 
@@ -27,7 +27,7 @@ type ButtonProps = Pick<TouchableProps, "accessibilityRole" | "aria-label" | "ar
   isFullWidth?: boolean | null;
   prependImage?: PictureSource | null;
   appendImage?: PictureSource | null;
-  /** Gives the images an action of their own. `imageLabel` describes that action to screen readers. */
+  /** Called when the user presses an image. Screen readers use `imageLabel` to describe this action. */
   onPressImage?: () => void;
   imageLabel?: string;
   /** Whether the images take the color of the label instead of their own. */

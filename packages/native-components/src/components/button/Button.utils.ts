@@ -18,7 +18,7 @@ export const SIZES = { large: "large", medium: "medium", small: "small" } as con
 export type Color = keyof typeof COLORS;
 export type Size = keyof typeof SIZES;
 
-/** Dimensions inside a button. `verticalHitSlop` extends the press area above and below the button, to a height of 44 points. */
+/** Dimensions in points. `verticalHitSlop` extends the press area to a height of 44 points. */
 export const DIMENSIONS = {
   large: { fontSize: 18, gap: 9, imageSize: 21, verticalHitSlop: 0 },
   medium: { fontSize: 12, gap: 7, imageSize: 15, verticalHitSlop: 3 },

@@ -8,7 +8,7 @@ type ButtonImageProps = {
   hitSlop?: Insets;
   isDisabled: boolean;
   label?: string;
-  /** If this is missing, a press on the image counts as a press on the button. */
+  /** Without this, a press on the image counts as a press on the button. */
   onPress?: () => void;
   size: number;
   source: PictureSource;

@@ -12,7 +12,7 @@ type CarouselProps<Item extends object> = {
   renderItem: (row: { item: Item }) => ReactElement;
 };
 
-// Each card already includes the gap to its right, so the padding on the right is smaller.
+// The padding on the right is smaller, because each card already includes a gap there.
 const contentContainerStyle = { paddingLeft: SCREEN_PADDING, paddingRight: 6 };
 const keyExtractor = generateKeyExtractor();
 
@@ -29,7 +29,7 @@ export const Carousel = <Item extends object>({
     getItemLayout={(_, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
     horizontal
     initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth)}
-    // Lets the user press a card while the keyboard is open. By default, the first press would only close the keyboard.
+    // The first press on a card works even while the keyboard is open. By default, it would only close the keyboard.
     keyboardShouldPersistTaps="handled"
     keyExtractor={keyExtractor}
     ListHeaderComponent={header}

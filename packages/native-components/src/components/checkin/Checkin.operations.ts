@@ -10,7 +10,7 @@ export const checkinMutation = graphql(
   [checkinFragment],
 );
 
-/** The member's unpublished visits. If the response to a check-in is lost, its visit can be found among them. */
+/** The member's unpublished visits. If the response to a check-in was lost, they show whether it succeeded. */
 export const visitsQuery = graphql(
   `
     query Checkin_visits {

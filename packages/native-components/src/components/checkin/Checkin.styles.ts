@@ -1,2 +1,2 @@
-/** The style that moves the text above the center, in steps that only show a message. */
+/** Style for steps that only show a message. It moves the text above the center. */
 export const ABOVE_CENTER_STYLE = { paddingBottom: 120 } as const;

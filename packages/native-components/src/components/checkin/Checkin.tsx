@@ -31,7 +31,7 @@ type CheckinProps = {
   success: CheckinConfirmation | null;
 };
 
-/** The steps before a check-in that are only open to members who have access to the selected venue. */
+/** The steps that are only open to members with access to the selected venue. */
 const STEPS_REQUIRING_ACCESS: readonly Step[] = [
   "CHECK_ACCOUNT",
   "FIND_MY_CLASS",

@@ -17,7 +17,10 @@ export const DROP_IN = "DROP_IN";
 /** The id of the class to which the member checks in, or `DROP_IN` if they don't attend a class. */
 export type ClassChoice = number | typeof DROP_IN;
 
-/** The people who check in: the selected dependents and, unless `onlyDependents` is true, the member. */
+/**
+ * The people who check in. `dependents` belong to the member's group plan. The member also checks in, unless `onlyDependents` is
+ * true.
+ */
 export type Party = { readonly dependents: readonly FriendPerson[]; readonly onlyDependents: boolean };
 
 export const MEMBER_ALONE: Party = { dependents: [], onlyDependents: false };

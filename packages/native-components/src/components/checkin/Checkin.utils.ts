@@ -2,10 +2,7 @@ import { SOONEST_FIRST } from "../../utilities/times";
 
 const HALF_AN_HOUR = 30 * 60;
 
-/**
- * Returns the query input for the classes to which members can check in: those that start in the next half hour or have started
- * in the last half hour.
- */
+/** Returns the query input for classes to which members can check in. These start at most half an hour before or after `time`. */
 export const getCheckinClassesInput = ({ gymId, time }: { gymId: number; time: number }) => ({
   gymId,
   includeFreeGyms: true,

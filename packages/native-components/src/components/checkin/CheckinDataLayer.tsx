@@ -27,10 +27,7 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
   const [success, setSuccess] = useState<CheckinConfirmation | null>(null);
-  /**
-   * Whether a check-in has been sent. From then on, the app no longer checks whether the member has access to the venue, because
-   * the response to the check-in decides that.
-   */
+  /** Whether a check-in has been sent. Its response then shows whether the member has access to the venue. */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
   const locationRequest = useRef<Promise<unknown>>(null);
@@ -56,8 +53,8 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   });
   return (
     <Checkin
-      // Ask for the location permission only once, even if the member comes back from the list of venues to the step that asks
-      // for it. On Android, denying the permission a second time would block it permanently.
+      // Ask for the location permission only once, even if the member returns to the first step. On Android, a second denial
+      // would block the permission permanently.
       requestLocationPermission={() => {
         locationRequest.current ??= permissions.request("location");
         return locationRequest.current;
@@ -65,7 +62,7 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
       checkinIsLoading={checkinIsLoading}
       isSent={isSent}
       onCheckin={onCheckin}
-      // A check-in uses up one of the member's visits. So the modal can't be closed until the response has arrived.
+      // Keep the modal open until the response arrives, because a check-in uses up one of the member's visits.
       onClose={checkinIsLoading ? () => {} : onClose}
       onlyDependents={onlyDependents}
       screen={screen}

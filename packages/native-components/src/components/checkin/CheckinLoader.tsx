@@ -7,9 +7,9 @@ import { showCheckinError } from "./showCheckinError";
 const Checkin = loadable(() => import("./CheckinDataLayer").then((m) => m.CheckinDataLayer));
 
 /**
- * The modal in which members check in at a venue. If the caller doesn't pass the venue as `gymId`, the modal finds the nearest
- * one or lets the member choose. The check-in starts from the beginning each time the modal opens. The modal's code is loaded
- * when it first opens, as this component is part of the tab bar and so of the first screen.
+ * The modal in which members check in at a venue. Without a `gymId`, it finds the nearest venue or lets the member choose one.
+ * Each opening starts a new check-in. The code of the steps is only loaded then, because this component is part of the first
+ * screen.
  */
 export const CheckinLoader = ({ isOpen, ...props }: CheckinProps & { isOpen: boolean }) => {
   if (!isOpen) return null;

@@ -29,8 +29,8 @@ const group: Party = { dependents: [ada], onlyDependents: false };
 let lastUserId = 0;
 
 /**
- * Simulates the server for a new member. Each check-in that is sent gets the next one of the `outcomes`. Between two check-ins,
- * only the phone's storage survives, as if the app had been restarted.
+ * Creates a fake server for a new member. It responds to the check-ins with the `outcomes`, one after another. Each check-in
+ * starts with only the phone's storage, as after a restart of the app.
  */
 const createServer = (
   outcomes: (Visit | Error)[],
@@ -47,7 +47,7 @@ const createServer = (
           fetchVisits: async () => server.visits,
           send: async () => {
             const outcome = outcomes[server.sentCount++] ?? networkError;
-            // A check-in without a response means that there is no connection, so the visits can't be fetched either.
+            // Without a connection, the visits can't be fetched either.
             if (outcome === networkError) server.visits = null;
             return outcome instanceof Error ? { error: outcome } : { record: outcome };
           },
@@ -103,8 +103,7 @@ test("an earlier visit of the member isn't mistaken for an unconfirmed group che
 });
 
 test("doesn't ask the member after a rejection, or if the visit still doesn't exist much later", async () => {
-  // There is an earlier visit from yesterday. The app doesn't know about it, because it couldn't fetch the visits before the
-  // check-in.
+  // The visits can't be fetched before the check-in. So the app doesn't know that the member was already there yesterday.
   const server = createServer([rejection, networkError, createVisit(3)], null);
   expect(await server.checkIn(MEMBER_ALONE)).toEqual({ error: rejection });
   await server.checkIn(MEMBER_ALONE);

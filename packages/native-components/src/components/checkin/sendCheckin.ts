@@ -18,10 +18,7 @@ type Visits = readonly Visit[] | null | undefined;
 type Input = VariablesOf<typeof checkinMutation>["input"];
 
 type Options = {
-  /**
-   * The member's unpublished visits from before the check-in. Dependents' visits aren't among them, because only the dependents
-   * can see those.
-   */
+  /** The member's unpublished visits from before the check-in. Visits of the member's dependents aren't included. */
   cachedVisits: Visits;
   /** Fetches the member's current unpublished visits from the server. */
   fetchVisits: () => Promise<Visits>;
@@ -33,11 +30,11 @@ type Options = {
 /** What the member sees after a check-in: the visit, and the dependents who were checked in with it. */
 export type CheckinConfirmation = { dependents: readonly FriendPerson[]; visit: Visit };
 
-/** The outcome of a check-in. Null if the member was asked whether to check in a second time and declined. */
+/** The outcome of a check-in. Null if the member decided not to check in a second time. */
 export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
 /**
- * Visits older than this can't belong to an unconfirmed check-in. The limit is this high because the phone's clock may be wrong
+ * The maximum age of a visit that may belong to an unconfirmed check-in. It is this high because the phone's clock may be wrong
  * by several hours.
  */
 const MAX_VISIT_AGE_SECONDS = 12 * 3600;
@@ -56,7 +53,7 @@ const findMatchingVisits = (visits: Visits, { classId, gymId }: Input) => {
   return visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId && isRecent(visit));
 };
 
-/** Sends a check-in. Uses up only one visit, even if the response is lost and the member presses the button again. */
+/** Sends a check-in. It uses up only one visit, even if the response is lost and the member tries again. */
 export const sendCheckin = async (
   { classId, gymId, party: { dependents, onlyDependents } }: CheckinRequest,
   { cachedVisits, fetchVisits, send, userId }: Options,

@@ -30,7 +30,7 @@ export const fragments = {
     `,
     [classWithoutGym],
   ),
-  /** The fragment for lists of an instructor's classes, which don't take place at a venue. */
+  /** For lists of an instructor's own classes, which don't take place at a venue. */
   classWithoutGym,
 };
 

@@ -53,7 +53,7 @@ export const ClassCard = ({
   const themed = useThemeStyles(stylesheets);
   const today = useToday();
   const isLiveStream = isLiveStreamClass({ format });
-  // An uploaded video already has a `liveStreamEndTime` long before its premiere. So check the `status` first.
+  // Check the `status` first. An uploaded video already has a `liveStreamEndTime` long before its premiere.
   const isOver = status !== "BEFORE" && isClassOver({ liveStreamEndTime, liveStreamStartTime, status });
   const isFree = gym?.isFree ?? false;
   const instructor = instructor2?.user;

@@ -4,7 +4,7 @@ import { ClassCard, type ClassCardProps } from "./ClassCard";
 import { canStreamStatusChange } from "./ClassCard.utils";
 import { getRefetchClassLists } from "./getRefetchClassLists";
 
-/** The cache merges each event into the stored class, which updates every list with this class. */
+/** Each event updates the class in the cache, and so every list that shows this class. */
 const liveStreamStatusSubscription = graphql(`
   subscription ClassCard_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) {

@@ -14,8 +14,8 @@ const createRefetchClassLists = (client: ApolloClient) => () => {
 };
 
 /**
- * Returns a function that refetches all lists of class cards, in case the cards' subscriptions have missed events. All cards that
- * use the same Apollo client get the same function, so that it is called once instead of once for each card.
+ * Returns a function that refetches all lists of class cards. It runs after the cards' subscriptions may have missed events. All
+ * cards get the same function, so that it runs only once.
  */
 export const getRefetchClassLists = (client: ApolloClient): (() => void) => {
   const refetchClassLists = refetchFunctions.get(client) ?? createRefetchClassLists(client);

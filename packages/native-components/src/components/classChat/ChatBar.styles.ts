@@ -4,7 +4,7 @@ const HEIGHT = 42;
 const CLEAR_SIZE = 18;
 const CLEAR_INSET = 11;
 
-/** Styles of the text field and the mood buttons, shared by the chat over the video and the chat on the page. */
+/** Styles of the text field and the mood buttons. Both versions of the chat use them: over the video and on the page. */
 export const styles = StyleSheet.create({
   clear: {
     alignItems: "center",
@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
   },
   emoji: { fontSize: 24, lineHeight: 32 },
   field: { backgroundColor: "rgba(0, 0, 0, 0.5)", borderRadius: HEIGHT / 2, height: HEIGHT },
-  // Fills the whole field, so that a press anywhere in it reaches the input.
+  // The input fills the whole field, so that a press anywhere in the field reaches it.
   input: {
     flex: 1,
     fontSize: 14,

@@ -32,7 +32,7 @@ export const ChatField = ({
     <TextInput
       {...handlers}
       aria-label="Comment"
-      // Without this, Android would hide the video in landscape behind a full-screen text field above the keyboard.
+      // Without this, Android in landscape would cover the video with a full-screen text field.
       disableFullscreenUI
       onSubmitEditing={onSend}
       placeholder="Write a comment..."

@@ -4,7 +4,7 @@ import { isSameText } from "../../utilities/texts";
 import type { ClassComment } from "./ClassChat.fragments";
 import type { leaveCommentMutation } from "./comments/Comments.operations";
 
-/** A user who joined a live stream, and the second of the class at which they were first seen there. */
+/** A user who joined a live stream. `elapsedSeconds` is the second of the class at which they were first seen. */
 export type JoinedUser = Pick<
   NonNullable<ClassComment["user"]>,
   "firstname" | "id" | "lastname" | "photo"
@@ -21,9 +21,8 @@ export type Comments = readonly ClassComment[] | null | undefined;
 const getEntrySecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): number => elapsedSeconds ?? 0;
 
 /**
- * Returns the second of the latest comment up to `elapsedSeconds`, or -1 before the first comment. The result only changes when
- * another comment becomes visible, so a list that depends on it doesn't render again every second. During a live stream, comments
- * after `elapsedSeconds` count as well, because the clocks of the phones may differ.
+ * Returns the second of the latest visible comment, or -1 if there is none. This changes less often than `elapsedSeconds`, so the
+ * list re-renders less often. During a live stream, all comments are visible, because the phones' clocks may differ.
  */
 export const getLatestCommentSecond = (
   comments: Comments,
@@ -48,8 +47,8 @@ const getJoinedEntry = (user: JoinedUser): ChatEntry => ({
 });
 
 /**
- * Returns the comments up to `latestSecond` and the users who joined, latest first. The server sorts comments by the time when
- * they were written, but the chat of a recording needs them sorted by the second that they refer to.
+ * Returns the comments up to `latestSecond` and the users who joined, latest first. In a recording, the order depends on
+ * `elapsedSeconds`, not on when a comment was written.
  */
 export const getChatEntries = (
   comments: Comments,
@@ -87,8 +86,8 @@ export const getCommentRejectionText = (reason: string, instructorName: string):
     : "Something went wrong";
 
 /**
- * Returns whether a chat entry is the comment or mood that the user has just sent. Moods are compared by their id, because the
- * server fills in their text.
+ * Returns whether a chat entry is the one that the user has just sent. Moods are compared by id, because the server fills in
+ * their text.
  */
 export const isSentComment = (
   entry: ClassComment,

@@ -19,7 +19,7 @@ export type ClassChatCommentProps = ChatEntry & {
 const LIVE_RED = "#EB3A3F";
 const WHITE = "#FFFFFF";
 
-/** An entry of a class's chat: a comment, a mood, a tip, or a user who joined. */
+/** Shows one entry of the chat: a comment, an emoji, a tip, or that a user has joined. */
 export const ClassChatComment = ({
   comment,
   elapsedSeconds,

@@ -25,7 +25,7 @@ type ChatClass = {
   } | null;
 };
 
-/** The chat over the video and the chat on the page have their own operations, which only request the fields that they show. */
+/** The GraphQL operations of a chat. The chat over the video and the chat on the page request different fields. */
 type ChatOperations<Class extends ChatClass> = {
   classCommentSubscription: TypedDocumentNode<object, VariablesOf<typeof Overlay.classCommentSubscription>>;
   classQuery: TypedDocumentNode<{ class: Class | null }, VariablesOf<typeof Overlay.classQuery>>;
@@ -38,10 +38,7 @@ export type ClassChatOptions = {
   elapsedSeconds: number | null;
   instructorId: number | null | undefined;
   isPlayingVODStream?: boolean;
-  /**
-   * The typed text and the function that changes it. Needed if a page switches between the two chats, so that the text isn't
-   * lost.
-   */
+  /** The typed text and its setter. A page that switches between two chats has to pass them, or the text would be lost. */
   textState?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
 };
 
@@ -56,7 +53,7 @@ export const useClassChat = <Class extends ChatClass>(
   const savedText = route.params?.commentText;
   const ownTextState = useState("");
   const [commentText, setCommentText] = textState ?? ownTextState;
-  // Guests have to log in before they can comment. After the login, the text that they have typed is restored.
+  // Guests have to log in before they can comment. Their typed text is restored after the login.
   const requireLogin = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
   const getElapsedSeconds = useGetLatest(elapsedSeconds);
@@ -66,7 +63,7 @@ export const useClassChat = <Class extends ChatClass>(
     operations.classQuery,
     areIdsKnown ? { variables: { input: { id }, instructorId } } : skipToken,
   );
-  // Each event updates the cache, and the query above then returns the new comments.
+  // Each event updates the cache. The query above then returns the new comments.
   useSubscription(
     operations.classCommentSubscription,
     areIdsKnown
@@ -101,7 +98,7 @@ export const useClassChat = <Class extends ChatClass>(
     if (!commentText || !areIdsKnown) return;
     setCommentText("");
     const isSent = await sendComment({ input: { comment: commentText, id }, instructorId });
-    // If sending failed, put the text back into the field, unless the user has typed something else in the meantime.
+    // Put the text back if sending failed, unless the user has already typed something else.
     if (!isSent) setCommentText((current) => current || commentText);
   };
   const send = useAfterAutocorrect(() => requireLogin(() => void sendText()));

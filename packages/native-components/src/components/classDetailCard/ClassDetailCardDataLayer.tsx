@@ -12,10 +12,7 @@ const deleteClassDetailMutation = graphql(`
   }
 `);
 
-/**
- * Fetches whether a class template still exists. If the response to a deletion is lost, this shows whether the deletion
- * succeeded.
- */
+/** Fetches whether a class template still exists. If the response to a deletion was lost, this shows whether it succeeded. */
 const classDetailQuery = graphql(`
   query ClassDetailCard_classDetail($input: ClassDetailInput!) {
     classDetail(input: $input) { id isActive }
@@ -26,8 +23,7 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const client = useApolloClient();
   const [dialog, setDialog] = useState<CardDialog>(null);
   const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation);
-  // There is no need to close the dialog after a deletion: lists leave out deleted templates, so the card unmounts with its
-  // dialog.
+  // The dialog doesn't have to be closed after a deletion. The card leaves the list, and the dialog unmounts with it.
   const [onDelete, isDeleting] = useExclusiveAction(async () => {
     const variables = { input: { id: props.id } };
     const { error } = await sendAndVerify({

@@ -12,7 +12,7 @@ import { ClassDetailCardDataLayer } from "./ClassDetailCardDataLayer";
 
 type ClassDetailListProps = Pick<FlatListProps<unknown>, "contentContainerStyle"> & {
   classes: RetainedData<readonly ClassDetailCardClass[]>;
-  /** Opens the form for a new template. Called by a button that is shown while the list is empty. */
+  /** Opens the form for a new class template. Called by a button that is only shown in an empty list. */
   onCreate: () => void;
   onSelect: (id: number) => void;
   shouldShowDelete?: boolean;

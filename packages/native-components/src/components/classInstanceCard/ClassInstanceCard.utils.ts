@@ -9,7 +9,7 @@ const MAX_SHOWN_IN_MINUTES = 2 * HOUR;
 
 type TimeSpan = { endTime?: number | null; startTime?: number | null };
 
-/** Returns the length of a class, such as "· 90 mins". The dot separates it from the text to which it is appended. */
+/** Returns the length of a class, such as "· 90 mins". The dot separates it from the text before it. */
 export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => {
   if (startTime == null || endTime == null) return null;
   const length = endTime - startTime;
@@ -19,8 +19,8 @@ export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => 
 };
 
 /**
- * Returns text with the number of viewers and the length of the stream. Until the stream has ended, the text contains the number
- * of bookings and the planned length instead.
+ * Returns the number of viewers and the length of the stream as text. Before the stream has ended, returns the number of bookings
+ * and the planned length.
  */
 export const getAttendanceText = ({
   endTime,
@@ -45,10 +45,7 @@ export const getAttendanceText = ({
   return `${formatCount(liveStreamViewersTotal, "viewer")} ${length ?? ""}`;
 };
 
-/**
- * Returns the URL of a still image from the first recording, which shows more of the class than its photo does. If there is no
- * recording, returns the photo's URL.
- */
+/** Returns the URL of a still image from the first recording. If there is no recording, returns the photo's URL. */
 export const getClassPictureUrl = ({
   instructor2,
   photo,

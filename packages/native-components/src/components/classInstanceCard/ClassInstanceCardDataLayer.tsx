@@ -12,7 +12,7 @@ export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstan
   const isOver = useTimeDependentValue(() => isClassOver(props));
   const isSummary = route.name === "InstructorLiveStreamCompleted";
   const params = { id };
-  // While the server is still processing an uploaded video, the class has no `endTime` and no page that could be opened.
+  // A class without an `endTime` has no page yet, because the server is still processing its video.
   const onView =
     endTime == null ? undefined : generateGoToRoute({ navigation, params, route, routeName: "EventProfile" });
   const onOpenSummary = generateGoToRoute({

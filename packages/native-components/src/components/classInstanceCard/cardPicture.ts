@@ -17,7 +17,7 @@ export const cardStyles = {
   row: { alignItems: "center", flexDirection: "row", gap: 14, padding: SCREEN_PADDING },
 } as const;
 
-/** Adds parameters to a picture's URL, so that the server crops the picture to the size that the card shows. */
+/** Returns a URL for which the server crops the picture to the size of the card. */
 export const getCroppedPictureUrl = (url: string | null | undefined): string | null => {
   const pixels = 2 * IMAGE_SIZE;
   return appendQueryParams({ params: { fit_mode: "smartcrop", height: pixels, width: pixels }, url }) || null;

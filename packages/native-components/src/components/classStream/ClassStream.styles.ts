@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { isWeb } from "../../utilities/platform";
 
 const HEIGHT_TO_WIDTH = 0.5625;
-/** The maximum width of the video, so that it doesn't fill a computer's window or a tablet in landscape. */
+/** The maximum width of the video. Without a limit, it would fill a computer's window or a tablet in landscape. */
 const MAX_WIDTH = isWeb ? 600 : 800;
 
 export const styles = StyleSheet.create({
@@ -10,8 +10,7 @@ export const styles = StyleSheet.create({
   player: {
     alignSelf: "center",
     aspectRatio: 1 / HEIGHT_TO_WIDTH,
-    // On phones, `aspectRatio` calculates the height from the full width of the window and ignores `maxWidth`. So the height
-    // needs a limit of its own.
+    // On phones, `aspectRatio` ignores `maxWidth`. So the height needs a limit of its own.
     maxHeight: MAX_WIDTH * HEIGHT_TO_WIDTH,
     maxWidth: MAX_WIDTH,
     width: "100%",

@@ -7,7 +7,7 @@ type ClassStreamProps = {
   /** Shown over the video in landscape, and below it in portrait. */
   chat: ReactElement | false;
   isLandscape: boolean;
-  /** Whether this is the top screen. If another screen covers it, that screen controls the colors of the system bars. */
+  /** Whether this is the top screen. Only the top screen sets the colors of the system bars. */
   isOnTop: boolean;
   overlay: ReactNode;
   player: ReactNode;
@@ -17,8 +17,8 @@ export const ClassStream = ({ chat, isLandscape, isOnTop, overlay, player }: Cla
   const fillsPage = isLandscape || chat !== false;
   return (
     <View style={fillsPage && styles.filling}>
-      {/* Below the video, the page is black in both themes, so Android's buttons at the bottom of the screen have to be light.
-          The status bar at the top only lies on black in landscape. */}
+      {/* Android's buttons have to be light, because the page is black below the video in both themes. The status bar is only on
+          black in landscape. */}
       {fillsPage && isOnTop && <SystemBars buttons="light" content={isLandscape ? "light" : undefined} />}
       <View style={isLandscape ? styles.filling : styles.player}>
         {player}

@@ -23,7 +23,7 @@ type ClassStreamDataLayerProps = ClassStreamClass & {
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;
   isPlayingVODStream: boolean;
-  /** Called with the playback position of a recording in seconds, for a chat in another part of the page. */
+  /** Called with the current position in a recording, in seconds. A chat outside this component needs it. */
   onPlaybackTime?: (totalPlaybackTime: number) => void;
   orientation: OrientationLock;
   setOrientation: (orientation: OrientationLock) => void;
@@ -61,14 +61,14 @@ export const ClassStreamDataLayer = ({
   const isPaused = videoIsPausedByUser || !isFocused || isAnyModalOpen;
   const { isStalled: videoIsStalled, recordProgress, recordStall } = useStallDetection(isPaused);
 
-  // The last known URL of the live stream. The server removes the URL when the broadcast ends, but the player still needs it to
-  // play the last seconds and to report the end.
+  // The last URL of the live stream. The server removes the URL when the broadcast ends, but the player still has to play the
+  // last seconds.
   const [retainedLiveURL, setRetainedLiveURL] = useState(liveStreamURL);
   if (liveStreamURL && liveStreamURL !== retainedLiveURL) setRetainedLiveURL(liveStreamURL);
-  // Whether the broadcast is over. If the video stalls after that, it has reached its end.
+  // Whether the broadcast is over. If the video stalls then, it has reached its end.
   const isOffAir = !isPlayingVODStream && classInstance.liveStreamEndTime != null;
-  // Whether the broadcast may continue at the same URL after the player has reported its end. The player also reports an end if
-  // the broadcast is only interrupted.
+  // Whether the live stream may continue after the player has reported its end. The player also reports an end if the broadcast
+  // is only interrupted.
   const canStreamResume = !isPlayingVODStream && !isOffAir;
   const [liveAttempt, setLiveAttempt] = useState(0);
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
@@ -93,12 +93,11 @@ export const ClassStreamDataLayer = ({
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
   useBackHandler(isLandscape, () => setOrientation("PORTRAIT"));
   const totalDuration = getTotalDuration(videos);
-  // A recording jumps back to its start when it ends. Comments that are written after that still belong to its end.
+  // At the end of a recording, the player jumps back to the start. New comments still belong to the end.
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;
   const reportPlaybackTime = useEffectEvent(() => onPlaybackTime?.(chatTime));
   useEffect(() => reportPlaybackTime(), [chatTime]);
-  // `isPaused` is also true while another screen or a modal covers the video. So the video doesn't count as watched until the
-  // user can see it.
+  // The video only counts as watched once the user can see it. `isPaused` is also true while another screen or a modal covers it.
   useEffect(() => {
     if (!isPaused) setUserViewedStream(true);
   }, [setUserViewedStream, isPaused]);
@@ -107,7 +106,7 @@ export const ClassStreamDataLayer = ({
     recordProgress();
     setHasPlayed(true);
     setVideoIsEnded(false);
-    // Ignore progress events while a part of the recording loads, because they still refer to the previous part.
+    // Ignore progress events while a part of the recording loads. They still refer to the previous part.
     if (isPlayingVODStream && !videoIsLoading) dispatch({ type: "UPDATE_PROGRESS", seconds: currentTime });
   };
   const onEnd = () => {
@@ -129,8 +128,7 @@ export const ClassStreamDataLayer = ({
       chat={
         hasChat && (
           <StreamChat
-            // Don't use `controls.isShown` here. It stays true while a message replaces the video, and the user couldn't use the
-            // chat during that time.
+            // Don't use `controls.isShown` here. It stays true while a message replaces the video, which would block the chat.
             areControlsInFront={isPaused || controls.wasTouchedRecently}
             instructorId={instructor2?.id}
             isLandscape={isLandscape}
@@ -182,9 +180,9 @@ export const ClassStreamDataLayer = ({
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
-            // The player also reports a pause when the video ends. Ignore that pause, but not a report that the user has resumed
-            // the video, for example with the button of a headset. If a live broadcast was interrupted, pauses count as well: the
-            // new player reports one if the browser doesn't start the video until the user presses play.
+            // Ignore the pause that the player reports at the end of a video. Other reports count, for example after a press on a
+            // headset's button. A pause also counts if a live broadcast was interrupted. The browser may then be waiting for the
+            // user to press play.
             if (!isPausedByPhone || !videoIsEnded || canStreamResume) setVideoIsPausedByUser(isPausedByPhone);
           }}
           onPlaybackStalled={() => recordStall(true)}

@@ -4,9 +4,7 @@ import { Comments, PortraitComments } from "../classChat";
 import { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
 type StreamChatProps = PlaybackTime & {
-  /**
-   * Whether the player's controls are in front of the chat. The chat is then nearly transparent and lets touches through to them.
-   */
+  /** Whether the player's controls are in front of the chat. The chat is then nearly transparent and ignores touches. */
   areControlsInFront: boolean;
   instructorId: number | undefined;
   isLandscape: boolean;

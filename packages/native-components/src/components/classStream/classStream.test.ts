@@ -83,7 +83,7 @@ test("hides the controls a few seconds after the last touch, unless they are in 
   expect(await wait(1700)).toBe(false);
 
   await act(() => result.current.onFocusChange(true));
-  // When focus moves from one control to the next, the first one loses it before the other one gets it.
+  // When focus moves to another control, the old control loses it before the new one gets it.
   await act(() => {
     result.current.onFocusChange(false);
     result.current.onFocusChange(true);

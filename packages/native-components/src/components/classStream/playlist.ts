@@ -1,32 +1,30 @@
 import type { ClassStreamClass } from "./ClassStream.fragments";
 
 /**
- * The parts of a recording. Each part is a video file, and the player plays them one after another. Users see the time since the
- * start of the first part, but the player only knows the time within the part that it has loaded.
+ * The parts of a recording, which are played one after another. Users see the time since the start of the first part. The player
+ * only knows the time within the current part.
  */
 export type Videos = readonly Pick<NonNullable<ClassStreamClass["videos"]>[number], "duration">[];
 
 type PlaylistPosition = {
   videoAssetIndex: number;
-  /**
-   * The position to which the player still has to jump, in seconds from the start of the part. Null if it doesn't have to jump.
-   */
+  /** The position to which the player still has to jump, in seconds from the start of the part. Null if there is none. */
   secondsToSkipInAsset: number | null;
 };
 
 export type PlaylistState = PlaylistPosition & {
-  /** Seconds since the start of the playlist. */
+  /** Seconds since the start of the first part. */
   totalPlaybackTime: number;
 };
 
 export type PlaylistAction =
-  /** Jumps to a second of the playlist. */
+  /** Jumps to a position, in seconds since the start of the first part. */
   | { type: "GO_TO"; seconds: number }
   /** Jumps forward by some seconds, or back if they are negative. */
   | { type: "SKIP"; seconds: number }
   /** Jumps to the start of a part. */
   | { type: "GO_TO_PART"; index: number }
-  /** Sent once the player has been told to seek. */
+  /** Sent after the player has been told to jump to `secondsToSkipInAsset`. */
   | { type: "RESET_SECONDS_TO_SKIP_IN_ASSET" }
   /** Sent while the player plays, with the position within the loaded part. */
   | { type: "UPDATE_PROGRESS"; seconds: number };
@@ -37,7 +35,7 @@ export const initialState: PlaylistState = {
   videoAssetIndex: 0,
 };
 
-/** Returns the second of the playlist at which each part starts, followed by the second at which the last part ends. */
+/** Returns the start time of each part in seconds, followed by the end of the last part. */
 export const getVideoAssetStartTimes = (videos: Videos): number[] => {
   const startTimes = [0];
   for (const { duration } of videos) startTimes.push((startTimes.at(-1) ?? 0) + (duration ?? 0));
@@ -50,8 +48,8 @@ const getTotalPlaybackTime = (partIndex: number, secondsInPart: number, videos: 
   Math.floor((getVideoAssetStartTimes(videos)[partIndex] ?? 0) + secondsInPart);
 
 /**
- * Returns the part that contains the given second of the playlist, and the position within that part. If the playlist is shorter,
- * returns the position one second before its end.
+ * Returns the part that contains the given second of the recording, and the position within that part. If the recording is
+ * shorter, returns the position one second before its end.
  */
 export const getPlaylistPosition = (seconds: number, videos: Videos): PlaylistPosition => {
   const startTimes = getVideoAssetStartTimes(videos);
@@ -88,8 +86,8 @@ export const playbackReducer = (
       return { ...state, secondsToSkipInAsset: null };
     case "UPDATE_PROGRESS": {
       const totalPlaybackTime = getTotalPlaybackTime(state.videoAssetIndex, action.seconds, videos);
-      // The player reports its progress several times a second. Returning the same state avoids a render until a new second
-      // begins.
+      // Return the same state until a new second begins, which avoids renders. The player reports its progress several times a
+      // second.
       return totalPlaybackTime === state.totalPlaybackTime ? state : { ...state, totalPlaybackTime };
     }
   }

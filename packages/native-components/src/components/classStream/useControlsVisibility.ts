@@ -6,28 +6,28 @@ const HIDE_DELAY_MS = 3000;
 
 type VideoState = {
   /**
-   * Whether the video has ended or is replaced by a message. The controls then stay visible, but `wasTouchedRecently` still
-   * becomes false after a few seconds, so that the chat can be used again.
+   * Whether the video has ended or a message replaces it. The controls then stay visible, but the chat can be used again after a
+   * few seconds.
    */
   isVideoHidden: boolean;
   isPaused: boolean;
 };
 
 /**
- * Decides when the player's controls are visible: for a few seconds after each touch, and for as long as the video is paused, the
- * user drags the progress bar, or a control has focus.
+ * Decides when the player's controls are visible. Each touch shows them for a few seconds. They stay visible while the video is
+ * paused, the progress bar is dragged, or a control has focus.
  */
 export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) => {
   const [touchedTime, setTouchedTime] = useState(() => (isPaused || isVideoHidden ? null : Date.now()));
   const [isDragged, setIsDragged] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
-  // Screen readers don't report which element they are on. So the controls stay visible while a screen reader is in use.
+  // The controls stay visible for users of screen readers, which don't report the element that they are on.
   const hasScreenReader = useIsScreenReaderOn();
   const isHeld = isPaused || isDragged || isFocused;
   const isNeeded = isHeld || isVideoHidden;
 
   useEffect(() => {
-    // When there is no longer a reason to show the controls, they stay visible for a few more seconds.
+    // Show the controls for a few more seconds after the last reason for them is gone.
     if (!isNeeded) setTouchedTime((current) => current ?? Date.now());
   }, [isNeeded]);
 
@@ -53,9 +53,7 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
       setIsFocused(hasFocus);
       if (hasFocus) setTouchedTime(Date.now());
     },
-    /**
-     * Called when the user touches the player beside its controls. Shows the controls, or hides them at once if they are visible.
-     */
+    /** Called when the user touches the player beside its controls. Shows the controls, or hides them if they are visible. */
     onTouch: () => {
       setIsFocused(false);
       setTouchedTime((current) => (current === null || isHeld ? Date.now() : null));

@@ -6,10 +6,7 @@ export type PlaybackTime = {
   totalPlaybackTime: number;
 };
 
-/**
- * Returns the second of the class that the user is watching: the position in a recording, or the time since the live broadcast
- * started. Returns null before the broadcast starts.
- */
+/** Returns the second of the class that the user is watching. Returns null before the live broadcast starts. */
 export const useElapsedSeconds = ({
   isPlayingVODStream,
   liveStreamStartTime,

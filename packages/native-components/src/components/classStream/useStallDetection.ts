@@ -5,14 +5,13 @@ const TICK_MS = 1000;
 const MAX_SILENT_TICKS = 3;
 
 /**
- * Detects a video that has stalled although it should be playing. On iOS, the player reports this. On other platforms, a video
- * counts as stalled if it reports no progress during several ticks of a timer. Ticks are counted instead of comparing clock
- * times, because time also passes while the device sleeps.
+ * Detects a video that has stalled although it should be playing. On iOS, the player reports this. Elsewhere, a timer counts the
+ * ticks without progress. Don't compare clock times instead, because they also advance while the device sleeps.
  */
 export const useStallDetection = (isPaused: boolean) => {
   const [isStalled, setIsStalled] = useState(false);
-  // The number of ticks without progress. Null until the video has played for the first time, because a browser may be waiting
-  // for the user to press play.
+  // The number of ticks without progress. Null until the video first plays, because a browser may be waiting for the user to
+  // press play.
   const silentTicks = useRef<number | null>(null);
   useEffect(() => {
     if (isIos || isPaused) return;
@@ -28,7 +27,7 @@ export const useStallDetection = (isPaused: boolean) => {
     silentTicks.current = 0;
     setIsStalled(false);
   };
-  /** Records whether the player reports a stall. These reports are only reliable on iOS. */
+  /** Records whether the player reports a stall. Only the reports on iOS are reliable. */
   const recordStall = (hasStalled: boolean) => {
     if (isIos) setIsStalled(hasStalled);
   };

@@ -2,7 +2,7 @@ import { PersonRow, usePersonNavigation } from "../personRow";
 import type { ClassViewerItemUser } from "./ClassViewerItem.fragments";
 
 type ClassViewerItemProps = {
-  /** The user's id. In the lists of viewers and bookings, the API gives each entry the same id as its user. */
+  /** The id of the entry, which is the same as the user's id. */
   id: number;
   user: ClassViewerItemUser | null;
 };

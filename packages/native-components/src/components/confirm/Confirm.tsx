@@ -16,10 +16,7 @@ type ConfirmProps = Omit<DialogModalProps, "onCloseModal"> &
     buttons?: readonly ReactElement[];
     cancelText?: string | null;
     confirmText?: string | null;
-    /**
-     * Whether the action that the user has confirmed is still pending. Until it is done, the default buttons are disabled and the
-     * dialog can't be closed.
-     */
+    /** Whether the confirmed action is still pending. The default buttons are then disabled, and the dialog can't be closed. */
     isSending?: boolean;
     onCancel?: () => void;
     onConfirm?: () => void;
@@ -27,7 +24,7 @@ type ConfirmProps = Omit<DialogModalProps, "onCloseModal"> &
     onCloseConfirm?: () => void;
   };
 
-/** A dialog that asks the user to confirm something. Its buttons don't close it: the caller has to change `visible`. */
+/** A dialog that asks the user to confirm something. Its buttons don't close it, so the caller has to change `visible`. */
 export const Confirm = ({
   buttonDirection,
   buttons = [],

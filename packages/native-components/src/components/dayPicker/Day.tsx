@@ -10,9 +10,7 @@ type DayProps = {
   isSelected: boolean;
   label: string;
   onPress: () => void;
-  /**
-   * Scrolls the day to the middle of the screen. `middle` is the horizontal center of the day within the scroll view's content.
-   */
+  /** Scrolls this day to the middle of the screen. `middle` is the horizontal center of the day within the scroll view. */
   onScrollTo: (middle: number, animated: boolean) => void;
 };
 
@@ -24,7 +22,7 @@ export const Day = ({ isSelected, label, onPress, onScrollTo }: DayProps) => {
   const scrollToSelectedDay = useEffectEvent(() => {
     if (isSelected) scrollToDay(true);
   });
-  // A day can also be selected without a press, by a link or by "Clear Filters". Scroll to it in that case, too.
+  // Also scroll to a day that was selected without a press, for example by a link.
   useEffect(() => scrollToSelectedDay(), [isSelected]);
   return (
     <Touchable

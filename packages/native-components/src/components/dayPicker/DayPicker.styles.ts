@@ -4,7 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: { strip: { borderBottomColor: "border" } },
   main: {
-    // The first day starts after a third of the screen's width, so that it appears near the middle.
+    // Moves the first day near the middle of the screen.
     days: { paddingLeft: "33%" },
     day: { justifyContent: "flex-end", paddingHorizontal: 32 },
     indicator: { backgroundColor: colors.blue[900], borderRadius: 2.5, height: 5 },

@@ -10,13 +10,13 @@ type DayOption = {
 };
 
 /**
- * Returns the start of the selected day in Unix seconds, or that of today if the selected day is over. Otherwise, a screen that
- * was left open overnight would show an empty list in the morning.
+ * Returns the start of the selected day in Unix seconds, or of today if that day is over. Otherwise a screen that was left open
+ * overnight would show an empty list.
  */
 export const getSelectedDay = (selectedDate: number | null | undefined, today: number): number =>
   Math.max(selectedDate ?? today, today);
 
-/** Returns today and the following days. Each one starts at midnight, even if daylight saving time begins or ends in between. */
+/** Returns today and the following days. Each day starts at midnight, even after a change to daylight saving time. */
 export const getDayOptions = (today: number): readonly DayOption[] =>
   Array.from({ length: DAY_COUNT }, (_, daysAhead) => {
     const day = dayjs.unix(today).add(daysAhead, "day");

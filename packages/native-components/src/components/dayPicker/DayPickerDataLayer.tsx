@@ -5,8 +5,8 @@ import { DayPicker } from "./DayPicker";
 import { getSelectedDay } from "./DayPicker.utils";
 
 /**
- * Lets the user select one of seven days, starting with today, to filter the list on the same screen. The day is stored in the
- * screen's route parameters.
+ * Lets the user filter the list on this screen by one of seven days, starting with today. The selected day is stored in the route
+ * parameters.
  */
 export const DayPickerDataLayer = () => {
   const navigation = useNavigation();

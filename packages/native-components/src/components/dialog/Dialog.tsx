@@ -6,10 +6,7 @@ import { styles } from "./Dialog.styles";
 
 export type DialogTexts = { titleText?: string | null; messageText?: string | null };
 
-/**
- * The props of the modal that callers of a dialog can set. They can't set the `aria-label`, because the dialog uses its title or
- * message for it.
- */
+/** Props of the modal that callers of a dialog can set. The dialog sets the `aria-label` itself. */
 export type DialogModalProps = Omit<CenteredModalProps, "aria-label" | "boxStyle" | "children">;
 
 type DialogProps = DialogModalProps &
@@ -22,8 +19,8 @@ type DialogProps = DialogModalProps &
   };
 
 /**
- * The layout that `Alert` and `Confirm` share: a title and a message with buttons below them. Text that is too long for the
- * window scrolls, so that the buttons stay visible.
+ * The layout of `Alert` and `Confirm`: a title and a message with buttons below them. Long texts scroll, so that the buttons stay
+ * visible.
  */
 export const Dialog = ({
   children,

@@ -4,12 +4,12 @@ import { DISTANCES } from "./DistanceModal.utils";
 
 const PADDING = 58;
 
-/** The minimum width for each distance on the slider. It is enough for a label with some space around it, and for a finger. */
+/** Minimum width of each distance on the slider, in points. It leaves enough space for the label and for a finger. */
 const MIN_STOP_WIDTH = 44;
 
 /**
- * Returns the width of the distance slider. `SCREEN_WIDTH` is measured when the app starts, but a foldable phone may have been
- * folded in the meantime. So the slider must not be wider than the current window either.
+ * Returns the width of the distance slider, which must fit into the current window. `SCREEN_WIDTH` may be too wide, because a
+ * foldable phone may have been folded since the app started.
  */
 export const getDistanceBarWidth = (windowWidth: number): number =>
   Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * MIN_STOP_WIDTH);

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 
 const MAX_FUSE = 10_000;
 
-/** Throws an error after `fuseLength` milliseconds, or after a random time. Used to try out an error boundary. */
+/** Throws an error to test an error boundary. `fuseLength` is the delay in milliseconds, which is random by default. */
 export const Dynamite = ({ fuseLength }: { fuseLength?: number }) => {
   const [isLit, setIsLit] = useState(true);
   // This effect has no dependencies on purpose: every render restarts the timer.

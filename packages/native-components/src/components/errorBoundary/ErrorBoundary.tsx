@@ -5,14 +5,14 @@ import { ErrorFallback } from "../errorFallback";
 
 type Props = PropsWithChildren<{
   /**
-   * Called instead of showing the error fallback. Use this for components that aren't a whole screen, because the fallback offers
-   * to restart the screen.
+   * Called after an error, instead of showing the error fallback. Set this for anything smaller than a screen, because the
+   * fallback offers to restart the whole screen.
    */
   onError?: (cause: unknown, info: ErrorInfo) => void;
   screenName: string;
 }>;
 
-/** Shows the error fallback in place of a screen that fails to render, until the user restarts it. */
+/** Shows the error fallback if a screen fails to render. The user can then restart the screen. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

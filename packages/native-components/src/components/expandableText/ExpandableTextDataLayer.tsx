@@ -8,13 +8,13 @@ type ExpandableTextDataLayerProps = { children: string; style?: StyleProp<ViewSt
 
 export const ExpandableTextDataLayer = ({ children, style }: ExpandableTextDataLayerProps) => {
   const [showMore, { toggle }] = useIsOpen(false);
-  // The width of the text. Until the first layout, it is estimated. The estimate is nearly always right, so the lines rarely have
-  // to be counted a second time.
+  // The width of the text. It is estimated until the first layout. The estimate is nearly always right, which avoids a second
+  // count of the lines.
   const [width, setWidth] = useState(SCREEN_WIDTH - 2 * SCREEN_PADDING);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
-      {/* If the text or its width changes, so may the number of lines. The new key then mounts the text again in full length, so
-          that its lines are counted again. */}
+      {/* A new text or width can change the number of lines. The new key then remounts the text, so that its lines are counted
+          again. */}
       <ExpandableText key={`${width} ${children}`} showMore={showMore} toggleShowMore={toggle}>
         {children}
       </ExpandableText>

@@ -12,15 +12,14 @@ test("a text of more than three lines is collapsed and can be expanded", async (
   await renderWithStore(createText("Short"));
   await fireTextLayout("Short", 3);
   expect(screen.queryByRole("button")).toBeNull();
-  // A short text has no line limit. With a limit of three lines, a font that loads late could wrap the text onto a fourth line,
-  // which the user couldn't expand.
+  // A short text must not have a line limit. If a font loads late, the text may need a fourth line, which would stay hidden.
   expect(getNumberOfLines("Short")).toBeUndefined();
 
   await screen.rerender(createText("Long"));
   expect(getNumberOfLines("Long")).toBeUndefined();
   await fireTextLayout("Long", 7);
   expect(getNumberOfLines("Long")).toBe(3);
-  // The collapsed text triggers a layout event as well, which must not change the result.
+  // The collapsed text also triggers a layout event. That event must not change the number of lines.
   await fireTextLayout("Long", 3);
   await fireEvent.press(screen.getByText("Read More"));
   expect(getNumberOfLines("Long")).toBeUndefined();

@@ -9,8 +9,8 @@ import { usePromptOnce } from "./usePromptOnce";
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
 /**
- * Returns whether the signed-in user is an instructor or has applied to become one; undefined until the user has loaded. If
- * loading fails, the user doesn't count as an instructor.
+ * Returns whether the user is an instructor or has applied to become one. Undefined while the user's data is loading, and false
+ * if loading fails.
  */
 const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
   if (authToken && !user && !error) return undefined;
@@ -18,8 +18,8 @@ const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): bo
 };
 
 /**
- * Asks instructors who have never chosen a mode whether they want to switch to the instructor mode. Returns true until they have
- * answered, and while the app doesn't know yet whether the user is an instructor.
+ * Asks instructors who have never chosen a mode whether to switch to the instructor mode. Returns true while this prompt is open
+ * or may still open.
  */
 export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): boolean => {
   const dispatch = useDispatch();

@@ -5,7 +5,7 @@ import { type RootState, reduxStore } from "../../reduxStore";
 import { generateOpenURL } from "../../utilities/device";
 import { usePromptOnce } from "./usePromptOnce";
 
-/** Delay in milliseconds before the app asks the app store for a newer version, so that the first lists can load before that. */
+/** Delay in milliseconds before the app checks for an update. The first lists can load during that time. */
 const CHECK_DELAY_MS = 2000;
 
 /** Offers to update the app if there is a newer version, once per app start. */

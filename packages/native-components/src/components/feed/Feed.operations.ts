@@ -12,7 +12,7 @@ export const feedQuery = graphql(
 
 export type FeedEntries = NonNullable<NonNullable<ResultOf<typeof feedQuery>["feedFeed"]>["feed"]>;
 
-// The feed is refetched whenever one of the following subscriptions reports an event.
+// Each event of the following subscriptions refetches the feed.
 
 export const feedItemAddedSubscription = graphql(`
   subscription feed_feedItemAdded {

@@ -2,11 +2,14 @@ import type { FeedEntries } from "./Feed.operations";
 
 type Entry = FeedEntries[number];
 
-/** Returns when the last of the past classes that members have shared in the feed ended, in Unix seconds. 0 if there are none. */
+/**
+ * Returns the end time of the latest class in the feed that is already over. The time is in Unix seconds, or 0 if there is no
+ * such class.
+ */
 export const getLatestPastEndTime = (entries: FeedEntries, now: number): number =>
   Math.max(0, ...entries.map(({ share }) => share?.class?.endTime ?? 0).filter((endTime) => endTime <= now));
 
-/** Makes a filter function that hides reported entries, and entries that share a class which members can no longer attend. */
+/** Makes a filter function that hides reported entries, and classes that members can no longer attend. */
 export const generateIsEntryVisible =
   (latestPastEndTime: number) =>
   ({ isReported, share }: Entry): boolean => {

@@ -9,9 +9,8 @@ export type RecordHeight = (rowKey: number | "page", height: number) => void;
 const DEFAULT_HEIGHT = 430;
 
 /**
- * Returns `getItemLayout` for a list with a header, and a function to store measured heights. The header counts as part of the
- * first row, so that a row is visible even while the header fills the screen. If no row were visible, the list wouldn't know
- * where to stop and would render all rows.
+ * Returns `getItemLayout` for a list with a header, and a function that stores measured heights. The header counts as part of the
+ * first row. If no row were visible below a high header, the list would render all rows.
  */
 export const useRowLayouts = () => {
   const heights = useRef(new Map<number | "page", number>());

@@ -32,14 +32,14 @@ export const getOthersText = (taggedCount: number): string =>
   taggedCount < 2 ? "" : ` and ${formatCount(taggedCount - 1, "other")}`;
 
 export type SliderPage = {
-  /** Whether this page of the photo slider shows the venue's name and opens the venue when pressed. */
+  /** Whether this page shows the venue's name. A press on it then opens the venue. */
   isVenue: boolean;
   uri: string | null;
 };
 
 /**
- * Returns the pages of the slider: one for the member's photo and one for the venue's photo, if they exist. If there is a venue,
- * the last page also shows its name.
+ * Returns the pages of the photo slider: the member's photo, and then the venue's photo. The last page also shows the venue's
+ * name.
  */
 export const getSliderPages = ({ gym, photos }: FeedPictures): SliderPage[] => {
   const [photo] = photos ?? [];

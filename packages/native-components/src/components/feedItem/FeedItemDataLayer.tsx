@@ -31,8 +31,7 @@ export const FeedItemDataLayer = ({
   item,
   onAddComment,
 }: FeedItemDataLayerProps) => {
-  // Entries call the client's `mutate` function instead of using mutation hooks, because a feed has many entries and each would
-  // need several hooks.
+  // Use the client's `mutate` function instead of mutation hooks. A feed has many entries, and each would need several hooks.
   const client = useApolloClient();
   const navigation = useNavigation();
   const requireLogin = useLoginGate();

@@ -5,5 +5,5 @@ export { Comment } from "./comment";
 export type { FeedEntry } from "./FeedItem.fragments";
 export { PhotoModal } from "./imageSlider";
 
-/** An entry of the feed: `<FeedItem item={entry} />`. */
+/** An entry in the feed, for example a member's visit to a venue: `<FeedItem item={entry} />`. */
 export const FeedItem = Object.assign(FeedItemDataLayer, { fragments });

@@ -19,7 +19,7 @@ type FilteredListProps<Row> = {
   isLoading: boolean;
   placeholderHeight: number;
   renderItem: ListRenderItem<Row>;
-  /** The height of every row. With a fixed height, the list doesn't have to measure its rows. */
+  /** The height of every row. The list uses it instead of measuring the rows. */
   rowHeight: number;
   /** Loads more rows. Absent or null once all rows have loaded. */
   showMore?: (() => void) | null;

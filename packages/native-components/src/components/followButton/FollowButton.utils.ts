@@ -29,8 +29,8 @@ export const generateOnPressFollow =
   };
 
 /**
- * Makes a handler for the result of following or unfollowing. After a member has followed an instructor, it explains the
- * benefits. An error is shown in an alert, because the button may no longer be visible by then.
+ * Makes a handler that shows the result of following or unfollowing. It uses an alert, because the button may no longer be
+ * visible.
  */
 export const generateAlert =
   ({ name }: { name: string }) =>

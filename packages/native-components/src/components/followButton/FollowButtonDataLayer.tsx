@@ -40,7 +40,7 @@ export const FollowButtonDataLayer = ({
 }: FollowButtonProps) => {
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
-    // Some instructors only accept messages from their followers, so check again whether the member can write to this one.
+    // Check again whether the member can write to this instructor. Some instructors only accept messages from their followers.
     refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS_QUERY],
   });
   const [removeFromFavorites] = useSendMutation(removeInstructorFromFavoritesMutation, {

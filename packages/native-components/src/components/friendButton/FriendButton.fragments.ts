@@ -10,5 +10,5 @@ export const fragments = {
 
 type User = ResultOf<typeof fragments.user>;
 
-/** All fields except the id are optional, because lists in which the user only selects people don't query the friendship. */
+/** Only the id is required. Lists in which the user just selects people don't query the friendship. */
 export type FriendButtonUser = Pick<User, "id"> & Partial<User>;

@@ -1,7 +1,7 @@
 import { graphql } from "../../graphql";
 import { partial } from "./FriendButton.fragments";
 
-// The mutations return the changed friendship. The cache then updates the button everywhere the other member is shown.
+// The mutations return the changed friendship. The cache then updates all buttons for the other member.
 
 export const sendFriendRequestMutation = graphql(`
   mutation FriendButton_sendFriendRequest($input: SendFriendRequestsInput!) {

@@ -16,10 +16,7 @@ type FriendButtonProps = {
   onPress: () => void;
 };
 
-/**
- * The image and label of the button for each state of a friendship. The buttons for friends and pending requests have an image,
- * and are also filled with a color.
- */
+/** The image and label for each state of a friendship. Buttons with an image are also filled with a color. */
 const CONTENTS = {
   friends: { image: assets.tick, label: "Friends" },
   invite: { image: null, label: "Invite" },

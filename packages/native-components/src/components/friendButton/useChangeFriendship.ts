@@ -19,15 +19,15 @@ import { type FriendshipUpdate, getFriendshipStatus } from "./FriendButton.utils
 type MutationResult = { data?: object | null; error?: ErrorLike };
 
 /**
- * Returns functions that change a friendship. They call the client's `mutate` function instead of using mutation hooks, because a
- * list has many friend buttons and each would need several hooks.
+ * Returns functions that change a friendship. They use the client's `mutate` function instead of mutation hooks. A list has many
+ * friend buttons, and each would need several hooks.
  */
 export const useChangeFriendship = ({
   onUpdate,
   user,
 }: {
   onUpdate?: (update: FriendshipUpdate) => void;
-  /** The other member. Must include the friend request if it is to be accepted, declined or cancelled. */
+  /** The other member. Must include the friend request if the request is to be accepted, declined or cancelled. */
   user?: FriendButtonUser | null;
 }) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -42,8 +42,8 @@ export const useChangeFriendship = ({
       onUpdate?.({ mutation, recipientIds: [userId], response: record });
       return;
     }
-    // The request may have failed because the other member has changed the friendship in the meantime. The button then shows the
-    // new state, which explains enough. So only show an error if the state is the same as before or can't be loaded.
+    // Only show an error if the friendship is unchanged or can't be loaded. Otherwise the other member has changed it in the
+    // meantime, and the button shows the new state.
     const { data, error: refetchError } = await client.query({
       ...networkOnly,
       query: friendshipQuery,

@@ -16,15 +16,15 @@ type FriendsProps = Parameters<typeof getSections>[0] & {
   /** Called after a friendship has changed. */
   onUpdate?: (update: FriendshipUpdate) => void;
   selectedUserIds?: readonly number[];
-  /** Whether the header of the members' section has a button that sends all of them a friend request. */
+  /** Whether the section of members has a button that sends all of them a friend request. */
   showAddAllFriendsButton?: boolean;
 };
 
 const getPersonKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
 
 /**
- * A list of people in one or two sections, each with a friend button or a checkbox:
- * `<Friends onQuorvale={users.map((user) => ({ user }))} onSelectFriend={({ user }) => …} />`.
+ * A list of people, each with a friend button or a checkbox: `<Friends onQuorvale={users.map((user) => ({ user }))}
+ * onSelectFriend={({ user }) => …} />`.
  */
 export const Friends = ({
   mode,

@@ -58,10 +58,7 @@ export const getSections = ({
   ].filter(({ data }) => data.length > 0);
 };
 
-/**
- * Returns the position and height of an item of the list. `index` counts the header, the rows and the footer of each section, one
- * after another.
- */
+/** Returns the position and height of an item in the list. `index` also counts the header and footer of each section. */
 export const getItemLayout = (sections: readonly FriendsSection[] | null, index: number) => {
   let offset = 0;
   let position = index;
@@ -80,7 +77,10 @@ export const getItemLayout = (sections: readonly FriendsSection[] | null, index:
   return { index, length: 0, offset };
 };
 
-/** Returns whether everyone in the list is a friend already or has a pending friend request, whoever sent it. */
+/**
+ * Returns whether everyone in the list is already a friend or has a pending friend request. It doesn't matter who sent the
+ * request.
+ */
 export const getIsFriendRequestsSent = (entries: readonly PeopleListEntry[]): boolean =>
   entries.length > 0 &&
   entries.every(({ user }) => user?.isFriend || user?.friendRequest?.status === "PENDING");

@@ -18,8 +18,8 @@ export const GeoLocation = () => {
   // Restarts tracking when the location permission changes. Tracking that started without the permission never reports a
   // position.
   useEffect(watchGeolocation({ setGeolocation }), [statuses.location]);
-  // Requests the current position, because tracking reports nothing until the phone moves. The position is also requested after
-  // the user signs out, because signing out clears it.
+  // Requests the current position, because tracking reports nothing until the phone moves. Signing out clears the position, so it
+  // is requested again after that.
   useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
   return null;
 };

@@ -34,7 +34,7 @@ export const stylesheets = createStylesheets({
     vertical: { borderColor: "border" },
   },
   main: {
-    // Names take up one or two lines, so a minimum height keeps all cards equally high.
+    // Keeps all cards equally high, whether the name takes up one line or two.
     compact: { marginRight: GAP, minHeight: DIMENSIONS.compact.height, width: PHOTOS.compact.width },
     horizontal: { marginRight: GAP, width: PHOTOS.horizontal.width },
     vertical: { borderBottomWidth: 1, padding: SCREEN_PADDING },

@@ -10,7 +10,7 @@ export const generateOpenLocationInMapsApp = ({
 }: {
   latitude: number;
   longitude: number;
-  /** The place's id in the maps app. If it is given, the app shows details of the place instead of just a point. */
+  /** The place's id in the maps app. Without an id, the maps app only shows a point. */
   placeId?: string | null;
 }) =>
   generateOpenURL({

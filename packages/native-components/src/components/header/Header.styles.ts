@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
-/** The space between the title and the content on either side of it. */
+/** The space on each side of the title. */
 export const GAP = 8;
 
 export const styles = StyleSheet.create({

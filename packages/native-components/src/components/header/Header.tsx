@@ -18,7 +18,7 @@ export type HeaderProps = {
   backgroundColor?: string;
 };
 
-/** The minimum width that is reserved on each side of the title. Most headers have a round button or a short word there. */
+/** The minimum width on each side of the title, which is enough for a round button or a short word. */
 const DEFAULT_SIDE_WIDTH = 40;
 
 const getTitleInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;
@@ -39,8 +39,8 @@ export const Header = ({
     (setWidth: Dispatch<SetStateAction<number>>) =>
     ({ nativeEvent }: LayoutChangeEvent) =>
       setWidth((current) => Math.max(current, nativeEvent.layout.width));
-  // Makes up for the difference between the widths of `left` and `right`, so that the title stays in the middle of the screen.
-  // The spacer shrinks if a long title needs the space.
+  // Keeps the title in the middle of the screen if `left` and `right` differ in width. The spacer shrinks if a long title needs
+  // the space.
   const spacer = <View style={[styles.spacer, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
   return (
     <View style={[styles.header, { backgroundColor }]}>

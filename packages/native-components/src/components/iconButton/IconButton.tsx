@@ -5,7 +5,7 @@ import { stylesheets } from "./IconButton.styles";
 import { getIconColor, TYPES, type Type } from "./IconButton.utils";
 
 type IconButtonProps = PressProps & {
-  /** Describes the button's action to users of screen readers, who can't see the icon. */
+  /** The button's action, as screen readers announce it. */
   "aria-label": string;
   icon: IconName;
   type?: Type | null;

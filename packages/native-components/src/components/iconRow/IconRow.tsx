@@ -8,7 +8,7 @@ import { stylesheets } from "./IconRow.styles";
 type IconRowProps = {
   /** The value as text, or a field to edit the value. */
   children: ReactNode;
-  /** Shown at the end of the row. It replaces the arrow that a pressable row has there by default. */
+  /** Content at the end of the row. By default, a pressable row has an arrow there. */
   end?: ReactNode;
   icon: IconName;
   /** Opens a screen or a dialog in which the user selects the value. */

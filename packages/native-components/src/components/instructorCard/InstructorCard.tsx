@@ -13,8 +13,8 @@ import { stylesheets } from "./InstructorCard.styles";
 
 export type InstructorCardProps = InstructorCardInstructor & {
   /**
-   * A compact card only shows the photo and the name. A vertical card is a row of a list. By default, the card is made for a
-   * rail, where cards lie side by side.
+   * "compact" only shows the photo and the name. "vertical" is a row of a list. The default is a card in a horizontal row of
+   * cards.
    */
   mode?: "compact" | "vertical" | null;
   /** Shows the instructor's location instead of the number of followers. In vertical mode, the location is always shown. */
@@ -50,7 +50,7 @@ export const InstructorCard = ({
   const photo = (
     <ContactImage
       containerStyle={isVertical ? main.rowPhoto : main.photo}
-      // In a row on a narrow phone, a "big" photo would leave no space for the name. A "large" one is smaller.
+      // A "large" photo is smaller than a "big" one. In a row on a narrow phone, it leaves space for the name.
       size={isCompact || (isVertical && IS_NARROW_SCREEN) ? "large" : "big"}
       user={user}
     />
@@ -74,7 +74,7 @@ export const InstructorCard = ({
           line && (
             <Text
               key={line}
-              // In a narrow window, the follow button leaves little space for the location, which may need a second line.
+              // Beside the follow button, the location may need a second line.
               numberOfLines={isVertical ? 2 : 1}
               style={themed(["line", isVertical && "lineVertical"])}
             >
@@ -87,7 +87,7 @@ export const InstructorCard = ({
   const pills = !isCompact && !!activities?.length && (
     <View style={[main.pills, isVertical && main.pillsVertical]}>
       {activities.map(({ id, name }) => (
-        // There is only space for two lines. If one activity took up both lines, the next activity would be cut in half.
+        // Several activities get one line each. There is only space for two lines in all.
         <Pill key={id} numberOfLines={activities.length > 1 ? 1 : undefined}>
           {name}
         </Pill>
@@ -96,8 +96,8 @@ export const InstructorCard = ({
   );
   if (isVertical) {
     return (
-      // This outer area handles presses beside the row's two buttons. Screen readers ignore the area, because they can't find a
-      // button within another button.
+      // Makes the whole row pressable. Screen readers ignore this area, because they wouldn't find the row's two buttons inside
+      // it.
       <Touchable
         accessible={false}
         accessibilityRole="none"

@@ -15,7 +15,7 @@ const POPULAR_INPUT: Input = {
 };
 const FOLLOWED_INPUT: Input = { first: 25, isApproved: true, isFavorite: true };
 
-/** The column with followed and popular instructors that wide windows show beside the content. */
+/** A column with followed and popular instructors. Wide windows show it beside the page's content. */
 export const InstructorsSidePanelDataLayer = ({ instructorId }: { instructorId?: number | null }) => {
   const isGuest = useAuthorizedUserId() == null;
   const fetchPolicy = "cache-first";

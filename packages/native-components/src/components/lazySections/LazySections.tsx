@@ -25,8 +25,7 @@ type LazySectionsProps = {
 const DEFAULT_HEIGHT = 280;
 
 /**
- * Sections within this many points of the screen count as visible, because the user may scroll them into view before a change is
- * rendered.
+ * Sections this close to the screen count as visible, in points. The user may scroll them into view before a change is rendered.
  */
 const SCROLL_MARGIN = 100;
 
@@ -36,8 +35,8 @@ const styles = StyleSheet.create({ unrendered: { height: DEFAULT_HEIGHT } });
 const anchor = { minIndexForVisible: 0 };
 
 /**
- * A scrolling list of sections, each of which loads its own data once it is less than a screen away. Each section appears
- * as soon as it can, independently of the others, but without moving anything that the user may be about to press.
+ * A scrolling list of sections. Each section loads its own data once it is less than a screen away, and appears as soon as it
+ * can. New sections never move anything that the user may be about to press.
  */
 export const LazySections = ({ footer, isVisible = true, sections }: LazySectionsProps) => {
   // Initially, only the first section is rendered. The others are added later, one by one.
@@ -45,7 +44,7 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
   const [contentStates, setContentStates] = useState<Readonly<Record<string, ContentState | undefined>>>({});
   const [slotStates, setSlotStates] = useState<Readonly<Record<string, SlotState | undefined>>>({});
   const enqueueRender = useRenderQueue();
-  // These values are stored in a ref, because they change constantly during scrolling but rarely require a render.
+  // These values are in a ref, so that the list doesn't re-render with each scroll event.
   const measurements = useRef({
     requestedCount: renderedCount,
     heights: new Map<string, number>(),
@@ -53,8 +52,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     top: 0,
   });
 
-  // While it is unknown whether a section belongs on the page, the sections below it stay hidden. If they were visible, they
-  // would move up when it turns out that the section doesn't belong there.
+  // A section is undecided while it isn't known whether it belongs on the page. The sections below it stay hidden, because they
+  // may still move up.
   const firstUndecidedIndex = sections.findIndex(({ element }) => element === undefined);
   const isPositionKnown = (index: number) => firstUndecidedIndex < 0 || index <= firstUndecidedIndex;
   const getSlotState = ({ element, key }: LazySection) =>
@@ -97,8 +96,7 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     updateSlotStates();
     loadNearbySections();
   };
-  // Shows and hides sections before the next paint, so that content doesn't move once it is visible. Loading more sections can
-  // wait until after that.
+  // Shows and hides sections before the next paint, so that visible content doesn't move. Loading more sections is less urgent.
   useLayoutEffect(updateSlotStates);
   useEffect(loadNearbySections);
 
@@ -107,8 +105,7 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
       current[sectionKey] === content ? current : { ...current, [sectionKey]: content },
     );
   const recordHeight = (sectionKey: string, height: number) => {
-    // Ignores the height of 0 that a section has while it takes up no space in the list. When the section reappears, it will have
-    // its last real height again.
+    // Ignores the height of 0 that a hidden section has. When the section reappears, it will have its last real height again.
     if (height) measurements.current.heights.set(sectionKey, height);
   };
   const footerIndex = countSlotsBeforeFooter(sections.map(getContentState));

@@ -2,21 +2,21 @@ import type { ReactNode } from "react";
 
 export type LazySection = {
   readonly key: string;
-  /** Undefined until it is known whether the section belongs on the page; null if it doesn't. */
+  /** Null if the section doesn't belong on the page. Undefined while that isn't known yet. */
   readonly element?: ReactNode;
   /** Shown while the section loads. */
   readonly placeholder: ReactNode;
 };
 
 /**
- * Whether a section has something to show. "fresh" means that its content has only just arrived. While a section loads, its state
- * is undefined.
+ * Whether a section has something to show. "fresh" means that its content has only just loaded. Undefined while the section
+ * loads.
  */
 export type ContentState = "empty" | "filled" | "fresh";
 
 /**
- * The state of a slot, which is the place of one section in the list. A slot shows its section, reserves the space for it, or is
- * closed and takes up no space.
+ * The state of a slot, which is the place of one section in the list. A "reserved" slot keeps space for its section. A "closed"
+ * one takes up no space.
  */
 export type SlotState = "closed" | "reserved" | "shown";
 
@@ -29,13 +29,12 @@ export type SlotLayout = {
 type Viewport = {
   readonly bottom: number;
   readonly top: number;
-  /** Whether visible content stays in place when the height of something above it changes. */
+  /** Whether visible content stays in place when content above it grows or shrinks. */
   readonly isAnchored: boolean;
   /** False while something else covers the list. */
   readonly isVisible: boolean;
   /**
-   * Slots within this many points of the viewport count as visible, because the user may scroll them into view before a change is
-   * rendered.
+   * Slots this close to the viewport count as visible, in points. The user may scroll them into view before a change is rendered.
    */
   readonly scrollMargin: number;
 };
@@ -55,7 +54,7 @@ export const countSlotsAbove = (slots: readonly SlotLayout[], y: number): number
 
 /**
  * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last section with content.
- * Empty slots that can't close yet then lie below the footer, where nobody notices them.
+ * Empty slots that can't close yet go below the footer, where nobody notices them.
  */
 export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | undefined)[]): number =>
   contentStates.every(Boolean)
@@ -63,9 +62,8 @@ export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | u
     : contentStates.length;
 
 /**
- * Returns the next state of each slot. A slot only opens or closes if this doesn't visibly move anything that the user
- * could be about to press. Content that has just arrived waits for the sections above it, which usually load at the same
- * time.
+ * Returns the next state of each slot. A slot only opens or closes if this doesn't move anything that the user may be about to
+ * press. Fresh content waits for the sections above it, which usually load at the same time.
  */
 export const getNextSlotStates = (
   slots: readonly SlotLayout[],
@@ -80,12 +78,12 @@ export const getNextSlotStates = (
   };
   const isInViewport = (index: number) => isOverlapping(index, top, bottom);
   const footerIndex = countSlotsBeforeFooter(slots.map(({ content }) => content));
-  // The footer can be pressed too, so it mustn't move while it is visible.
+  // The footer can be pressed, so it mustn't move while it is visible.
   const isFooterInViewport = (slotBounds[footerIndex - 1]?.bottom ?? 0) < bottom;
   const isFirstScreen = viewport.top <= viewport.bottom - viewport.top;
-  // Whether no visible section would move if slots closed. Sections of which only the bottom edge is on screen are ignored. Once
-  // the user has scrolled past the first screen, placeholders are ignored as well: when slots close there, the sections above
-  // move into view, and the footer stays at the bottom of the screen.
+  // Whether no visible section would move if slots closed. Sections of which only the bottom edge is visible don't count. Below
+  // the first screen, placeholders don't count either: the sections above them would move into view, and the footer would stay at
+  // the bottom of the screen.
   const isViewportBlank = !slots.some(
     ({ content, state }, index) =>
       content !== "empty" &&
@@ -98,8 +96,8 @@ export const getNextSlotStates = (
     (sum, { height }, index) => (shouldClose(index) ? sum + height : sum),
     0,
   );
-  // Whether the page still reaches the bottom of the screen after the empty slots have closed. If it didn't, a phone would first
-  // scroll back to the new end of the page, so the visible content would move.
+  // Whether the page still fills the screen after the empty slots have closed. If it didn't, a phone would scroll back to the new
+  // end of the page, and the visible content would move.
   const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
   const canOpenOrClose = (index: number): boolean => {
     const bounds = slotBounds[index];

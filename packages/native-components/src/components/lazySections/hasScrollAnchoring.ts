@@ -1,2 +1,2 @@
-/** Whether visible content stays in place when the height of something above it changes. */
+/** Whether visible content stays in place when content above it grows or shrinks. */
 export const hasScrollAnchoring = true;

@@ -6,9 +6,8 @@ type QueuedRender = { render: RenderCallback; index: number };
 export const EnqueueRenderContext = createContext<(render: RenderCallback) => void>((render) => render());
 
 /**
- * Returns a function that queues state updates. They render one at a time, topmost section first, as transitions, which don't
- * interrupt scrolling. If all updates shared one transition, each new update would restart it, and it wouldn't finish before the
- * user stops scrolling.
+ * Returns a function that queues state updates. They render one by one, topmost section first, and don't interrupt scrolling.
+ * Each update needs its own transition: a new update would restart a shared one, which might never finish while the user scrolls.
  */
 export const useRenderQueue = (): ((index: number, render: RenderCallback) => void) => {
   const [queue, setQueue] = useState<readonly QueuedRender[]>([]);
@@ -25,9 +24,7 @@ export const useRenderQueue = (): ((index: number, render: RenderCallback) => vo
     );
 };
 
-/**
- * Returns the value that a section should render. A new value is only returned once it is the section's turn in the render queue.
- */
+/** Returns the value that a section should render. A new value waits for the section's turn in the render queue. */
 export const useQueuedValue = <Value>(value: Value): Value => {
   const enqueueRender = use(EnqueueRenderContext);
   const [rendered, setRendered] = useState(() => value);

@@ -4,7 +4,7 @@ import type { ContentState } from "./LazySections.utils";
 /** How long a section that has just loaded waits for the sections above it, in milliseconds. */
 export const SETTLE_DELAY = 250;
 
-/** The function that a section calls to tell the surrounding `LazySections` whether it has something to show. */
+/** The function with which a section reports to `LazySections` whether it has something to show. */
 export const ReportContentContext = createContext<(content: ContentState | undefined) => void>(() => {});
 
 /** Reports whether the section that calls this hook has something to show. Pass undefined while it loads. */

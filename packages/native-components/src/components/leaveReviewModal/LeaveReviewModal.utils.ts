@@ -12,10 +12,7 @@ export const getReviewFormValues = (review: ReviewedClassDetails["review"] | und
   venueRating: 0,
 });
 
-/**
- * Whether the stored review matches the one that was sent. The venue rating isn't compared, as the stored review doesn't
- * contain it.
- */
+/** Whether the server has stored the review that was sent. The stored review has no venue rating to compare. */
 export const isReviewSaved = (stored: ReviewedClassDetails["review"], sent: Review): boolean =>
   (stored?.rating || 0) === (sent.classRating || 0) &&
   (stored?.streamQualityRating || 0) === (sent.streamQualityRating || 0) &&

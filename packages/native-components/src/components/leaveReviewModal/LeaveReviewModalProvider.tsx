@@ -36,13 +36,13 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     const { params, route, type } = postSurveyRouting;
     if (showReviewsModal || type === null) return;
     setPostSurveyRouting(EMPTY_ROUTING_INFO);
-    // On iPhones, a notification can open another screen while the modal is open. In that case, the user stays on that screen.
+    // On iPhones, a notification may have opened another screen in the meantime. The user stays there.
     if (!navigation.isFocused()) return;
     if (type === ROUTING_TYPES.back) {
       goBack({ backupParams: params ?? undefined, backupRouteName: route, navigation });
     } else goForward({ navigation, params: params ?? undefined, routeName: route });
   });
-  // After the modal has closed, goes back or opens another screen if `postSurveyRouting` says so. The value is only used once.
+  // Leaves this screen after the modal has closed, if `postSurveyRouting` was set.
   useEffect(() => applyPostSurveyRouting(), [showReviewsModal]);
 
   return (
@@ -61,7 +61,7 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     >
       {children}
       {showReviewsModal && (
-        // The modal can open by itself while a video is playing. If the modal crashes, it closes, and the video continues.
+        // If the modal crashes, only the modal closes. A video behind it continues to play.
         <ErrorBoundary onError={() => toggleReviewsModal()} screenName="LeaveReviewModal">
           <Suspense>
             <LeaveReviewModal />

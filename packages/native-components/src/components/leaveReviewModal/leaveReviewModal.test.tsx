@@ -50,7 +50,7 @@ const OpenModal = () => (
 );
 
 test("a stored review that loads late only fills untouched fields, and a rejected review stays in the form", async () => {
-  // Apollo warns that it can't refetch the queries of the screen that lists reviews, as that screen isn't open.
+  // Apollo warns that it can't refetch the list of reviews, because the screen with this list isn't open.
   jest.spyOn(console, "warn").mockImplementation(() => {});
   const classResponse = new Subject<GraphqlResult>();
   const { client, reviews } = createClient(classResponse, [

@@ -25,14 +25,14 @@ export const useReviewForm = () => {
   const [leaveReview] = useSendMutation(leaveReviewMutation);
 
   const [send, isSending] = useExclusiveAction(async () => {
-    // The request also contains the fields that the member hasn't changed, so the stored review has to be loaded first.
+    // Loads the stored review first, because the request also contains the fields that the member hasn't changed.
     const classResult = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = classResult.data?.class;
     if (!reviewedClass) return showErrorAlert(classResult.error, NOT_SAVED);
     const review = { ...getReviewFormValues(reviewedClass.review), ...changes };
     const { error } = await sendAndVerify({
-      // If only the venue rating is new, this check can't tell whether it was saved. The member may then send the review again,
-      // which is harmless because it replaces the previous one.
+      // This check doesn't notice whether a new venue rating was saved. The member may then send the review again, which is
+      // harmless: it replaces the previous one.
       isApplied: (latest) =>
         !isReviewSaved(reviewedClass.review, review) && isReviewSaved(latest.review, review),
       refetch,
@@ -52,10 +52,7 @@ export const useReviewForm = () => {
   };
 
   return {
-    /**
-     * Ignores changes while the review is being sent. They wouldn't be part of the request, and would be lost when the form
-     * closes.
-     */
+    /** Ignores changes while the review is being sent, because they wouldn't be part of the request. */
     changeReview: (newValues: Partial<Review>) => {
       if (!isSending) setChanges((current) => ({ ...current, ...newValues }));
     },
@@ -71,5 +68,5 @@ export const useReviewForm = () => {
 
 export type ReviewForm = ReturnType<typeof useReviewForm>;
 
-/** Passes the form from the modal to its steps. The modal can't use props for this, because a navigator renders the steps. */
+/** The review form, for the steps of the modal. A navigator renders the steps, so they can't get the form as a prop. */
 export const ReviewFormContext = createContext<ReviewForm | null>(null);

@@ -3,7 +3,7 @@ import { useLocationGate } from "../../hooks/useLocationGate";
 import { DistanceModal, getDistanceTitle } from "../distanceModal";
 import { ToggleFilter } from "../toggleFilter";
 
-/** The chip that filters a list by distance, and the sheet in which the user chooses that distance. `distance` is in miles. */
+/** A chip that filters a list by distance, and a sheet to choose that distance. `distance` is in miles. */
 export const DistanceFilter = ({ distance }: { distance: number | null | undefined }) => {
   const [isOpen, { setClosed, setOpen }] = useIsOpen(false);
   return (

@@ -15,16 +15,16 @@ export const stylesheets = createStylesheets({
     containerClipped: { maxHeight: HEIGHT, overflow: "hidden" },
     containerCompactClipped: { maxHeight: HEIGHT_SINGLE_LINE },
     body: { alignItems: "center", flex: 1, flexDirection: "row", paddingHorizontal: SCREEN_PADDING },
-    // In a row with a button, the text needs no padding on the right, because the `content` style already has a margin there.
+    // Beside a button, the text needs no padding on the right, because `content` already has a margin there.
     bodyBesideButton: { paddingRight: 0 },
     avatar: { marginRight: SCREEN_PADDING },
     content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
     primaryLine: { flexDirection: "row" },
     primaryText: { flexShrink: 1 },
     primaryTextEnd: { flexShrink: 0 },
-    // On narrow phones, the text on the right wraps sooner, which leaves room for the name.
+    // Leaves more room for the name on narrow phones.
     metaText: { maxWidth: IS_NARROW_SCREEN ? "30%" : "40%", textAlign: "right" },
-    // Keeps the second line as high as a line of text even if it is empty. In browsers, its height would otherwise be 0.
+    // Keeps the height of the second line if it is empty. In browsers, the height would otherwise be 0.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },
   },

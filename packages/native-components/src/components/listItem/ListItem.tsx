@@ -13,7 +13,7 @@ type ListItemProps = {
   primaryText?: string | null;
   /** Text right after `primaryText`. It is never cut off, even if `primaryText` is. */
   primaryTextEnd?: string | null;
-  /** Whether there is a second line, which takes up space even if `secondaryText` is empty. */
+  /** Whether the row has a second line, even if `secondaryText` is empty. */
   hasSecondaryText?: boolean | null;
   secondaryText?: string | null;
   secondaryTextStyle?: StyleProp<TextStyle>;
@@ -112,8 +112,8 @@ export const ListItem = ({
           />
         )}
       </OptionalTouchable>
-      {/* The button lies beside the row's touchable area instead of inside it, because screen readers can't find a button within
-          another button. */}
+      {/* The button must stay outside of the row's touchable area. Screen readers can't find a button within another
+          button. */}
       {iconButton != null && <View style={stylesheets.main.iconButton}>{iconButton}</View>}
     </View>
   );

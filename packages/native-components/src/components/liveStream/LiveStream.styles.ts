@@ -3,7 +3,7 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const PHOTO_SIZE = 160;
 
-/** The size of a card, which rails use to reserve space. All cards are as high as one with a two-line name. */
+/** The size of a card, with space for a name of two lines. Rails reserve this space while they load. */
 export const DIMENSIONS = { height: 240, photoHeight: PHOTO_SIZE, width: PHOTO_SIZE };
 
 const LABEL_INSET = 8;

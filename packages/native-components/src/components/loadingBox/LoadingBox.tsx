@@ -4,7 +4,7 @@ import { stylesheets } from "./LoadingBox.styles";
 import { Pulse } from "./Pulse";
 
 type LoadingBoxProps = {
-  /** Disables the box's own animation. Use it for boxes inside a `Pulse`, which animates them all together. */
+  /** Disables the box's own animation. Use it for boxes inside a `Pulse`, which already animates them. */
   isStatic?: boolean;
   style?: StyleProp<ViewStyle>;
 };

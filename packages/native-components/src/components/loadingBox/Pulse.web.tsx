@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { MAX_OPACITY, MIN_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
 
-/** A CSS animation runs outside of the JavaScript thread, which is busiest while content loads. */
+/** A CSS animation stays smooth while JavaScript is busy loading the content. */
 const styles = StyleSheet.create({
   pulse: {
     animationDirection: "alternate",

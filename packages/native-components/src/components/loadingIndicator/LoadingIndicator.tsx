@@ -15,7 +15,7 @@ type LoadingIndicatorProps = {
   textStyle?: StyleProp<TextStyle>;
   /** Shown below the message. */
   children?: ReactNode;
-  /** The theme of the background if it differs from the app's theme, for example over a video. */
+  /** "DARK" makes the text and the spinner white, for example over a video. Defaults to the app's theme. */
   theme?: Theme;
 };
 

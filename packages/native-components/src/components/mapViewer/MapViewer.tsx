@@ -22,8 +22,8 @@ type MapViewerProps = {
 /** A small map with a marker for one place in the middle. */
 export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => {
   const isPageOnTop = useIsPageOnTop();
-  // On Android, the map is removed while another page covers this one. Otherwise it would stay alive, and yet another map would
-  // be created each time the user returns to the page.
+  // On Android, removes the map while another page covers this one. Otherwise, each return to this page would create another map,
+  // and the old ones would stay alive.
   if (!isPageOnTop && !isIos && !isWeb) return <View style={[styles.map, style]} />;
   return (
     <MapView

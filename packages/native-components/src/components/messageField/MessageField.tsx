@@ -8,7 +8,7 @@ import { getSendKeyProps } from "./sendKey";
 type MessageFieldProps = {
   isDisabled?: boolean;
   onChangeText: (text: string) => void;
-  /** Called when the user presses the keyboard's return key. If no handler is given, that key starts a new line. */
+  /** Called when the user presses the return key. Without `onSend`, this key starts a new line. */
   onSend?: () => void;
   placeholder: string;
   style?: StyleProp<TextStyle>;

@@ -4,7 +4,7 @@ import { Alert } from "../alert";
 import { CenteredModal, type CenteredModalProps } from "../modalBase";
 
 type ModalProps = CenteredModalProps & {
-  /** Whether to keep the alerts of `AlertContext` from appearing inside this modal. */
+  /** Keeps the alerts of `AlertContext` out of this modal. */
   shouldHideAlerts?: boolean;
 };
 

@@ -39,7 +39,7 @@ test("an alert appears once, replaces the previous one, and closes by its button
     const [, backdrop] = screen.container.queryAll(({ props }) => props.accessibilityElementsHidden === true);
     if (backdrop) await fireEvent.press(backdrop);
   };
-  // This press follows the press on "OK" so quickly that it counts as an accidental double tap, which is ignored.
+  // This press is ignored as an accidental double tap, because it follows the press on "OK" too quickly.
   await pressBackdrop();
   expect(screen.getByText("Success!")).toBeTruthy();
   await act(() => jest.advanceTimersByTime(400));

@@ -8,8 +8,8 @@ import { FullScreenModal } from "./FullScreenModal";
 export type CenteredModalProps = FullScreenModalProps & {
   boxStyle?: StyleProp<ViewStyle>;
   /**
-   * Whether the keyboard moves the whole box up. A box with a scrolling form doesn't need this, as the form itself makes
-   * room for the keyboard.
+   * Whether the box moves up when the keyboard opens. A box with a scrolling form doesn't need this, because the form makes room
+   * itself.
    */
   isAboveKeyboard?: boolean;
   /** Called when the user presses beside the box. Also called by the phone's back button, unless `onRequestClose` is given. */
@@ -17,8 +17,8 @@ export type CenteredModalProps = FullScreenModalProps & {
 };
 
 /**
- * A modal above everything else that is open, with a rounded box in the middle. It only mounts when it opens, because
- * browsers stack modals in the order in which they were mounted.
+ * A modal with a rounded box in the middle of the screen. It only mounts when it opens, because browsers show the last mounted
+ * modal on top.
  */
 export const CenteredModal = ({
   boxStyle,

@@ -13,7 +13,7 @@ const { main } = stylesheets;
 
 export const Month = ({ selectedDateUnix, unix, ...options }: MonthProps) => {
   const layout = useRef<LayoutRectangle>(null);
-  // The selected date may come from a deep link, so it can be any time within the month, not only its start.
+  // The selected date can be any time within the month, because it may come from a deep link.
   const isSelected = unix === getMonthRange(selectedDateUnix).start;
   return (
     <Touchable

@@ -57,7 +57,7 @@ export const MonthlyList = <Row extends object>({
         hasMore={showMore !== null}
         initialNumToRender={initialNumToRender}
         ItemSeparatorComponent={Separator}
-        // Scrolls back to the top when the month changes.
+        // The new `key` scrolls the list back to the top when the month changes.
         key={useSelectedDate()}
         ListEmptyComponent={<NoResults description={emptyText} />}
         onFetchMore={showMore ?? undefined}

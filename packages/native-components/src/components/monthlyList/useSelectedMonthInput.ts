@@ -1,5 +1,5 @@
 import { getMonthRange } from "../../utilities/times";
 import { useSelectedDate } from "../monthPicker";
 
-/** Returns the query input for the list of the selected month. */
+/** Returns the query input that limits a list to the month selected on this screen. */
 export const useSelectedMonthInput = () => ({ timeRange: getMonthRange(useSelectedDate()) });

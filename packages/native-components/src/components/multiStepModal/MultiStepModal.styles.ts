@@ -6,7 +6,7 @@ export const stylesheets = createStylesheets({
     card: { backgroundColor: "background" },
   },
   main: {
-    // Without this, a long step would overflow the box in browsers, and its last buttons would be out of reach.
+    // Keeps a long step inside the box in browsers. Otherwise, its last buttons would be out of reach.
     card: { flex: 1 },
     // Lets the box shrink to make room for the keyboard.
     container: { flexShrink: 1, overflow: "hidden" },

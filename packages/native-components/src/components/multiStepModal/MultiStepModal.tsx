@@ -22,13 +22,13 @@ type Step<Steps extends ParamListBase> = {
 
 export type MultiStepModalProps<Steps extends ParamListBase> = {
   screens: readonly Step<Steps>[];
-  /** If no step has this name, the modal starts with the first one. */
+  /** The name of the step to start with. If no step has this name, the modal starts with the first one. */
   initialRouteName?: string;
   title?: string;
   visible?: boolean;
   /**
-   * Called when the user presses beside the box, or the phone's back button on the first step. On phones and in narrow
-   * windows the box fills the screen, so the steps also need a close button of their own.
+   * Called when the user presses beside the box, or the phone's back button on the first step. The steps also need a close button
+   * of their own, because the box fills phones and narrow windows.
    */
   onClose?: () => void;
 };
@@ -48,8 +48,8 @@ export const MultiStepModal = <Steps extends ParamListBase>({
   visible,
 }: MultiStepModalViewProps<Steps>) => {
   const themed = useThemeStyles(stylesheets);
-  // On phones, the box is as high as the window, which changes its size when a phone is unfolded. In browsers, the window height
-  // also changes when the keyboard opens, so the box has a fixed height there.
+  // On phones, the height follows the window, which changes when a phone is unfolded. In browsers, the height is fixed, because
+  // the keyboard would change it.
   const { height: windowHeight, width } = useWindowDimensions();
   const height = isWeb ? getModalHeight({ breakpoint }) : windowHeight;
   const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null);

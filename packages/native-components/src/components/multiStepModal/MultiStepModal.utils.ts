@@ -1,8 +1,6 @@
 import { type BreakpointName, isWeb, SCREEN_HEIGHT } from "../../utilities/platform";
 
-/**
- * On phones, the box is as high as the window, because a shorter box would have no room for content while the keyboard is open.
- */
+/** On phones, the height has no limit. A smaller box would leave no room for content above the keyboard. */
 export const MAX_MODAL_HEIGHT = isWeb ? 600 : Infinity;
 export const MAX_MODAL_WIDTH = isWeb ? 470 : Infinity;
 

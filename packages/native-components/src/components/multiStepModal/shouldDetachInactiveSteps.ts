@@ -1,7 +1,7 @@
 import { isIos } from "../../utilities/platform";
 
 /**
- * Whether covered steps are detached from the native view hierarchy. Android only supports this in the app's main window:
- * in a modal, the app would crash.
+ * Whether to remove covered steps from the native view hierarchy. On Android, this would crash the app, because the steps are in
+ * a modal.
  */
 export const shouldDetachInactiveSteps = isIos;

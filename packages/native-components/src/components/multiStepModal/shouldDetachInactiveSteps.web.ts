@@ -1,2 +1,2 @@
-/** In browsers, covered steps are detached so that screen readers don't find them. */
+/** In browsers, covered steps are removed so that screen readers don't find them. */
 export const shouldDetachInactiveSteps = true;

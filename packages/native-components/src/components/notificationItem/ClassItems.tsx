@@ -32,7 +32,7 @@ export const BookedClass = ({ payload, ...baseProps }: ItemProps<"bookedClass">)
 
 export const ClassCancelled = ({ payload, ...baseProps }: ItemProps<"classCancelled">) => {
   const { cancellationNote, format, gym, instructor2 } = payload;
-  // Members pay the venue itself for the venue's own classes, so the app has nothing to refund for them.
+  // The app refunds nothing for a venue's own classes, because members pay the venue itself.
   const isRefunded = format === "IN_PERSON" && !gym;
   return (
     <Title

@@ -62,8 +62,8 @@ export const FavoritedInstructor = ({
 );
 
 /**
- * The sender and the recipient of a friend request both get a notification with that request. The sender's notification says that
- * the request was accepted.
+ * Both the sender and the recipient get a notification about a friend request. The sender's notification says that the request
+ * was accepted.
  */
 export const FriendRequestNotification = (props: ItemProps<"friendRequest">) => {
   const authorizedUserId = useAuthorizedUserId();

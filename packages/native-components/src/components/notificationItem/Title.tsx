@@ -48,8 +48,8 @@ export const Title = ({
           {prependDescription && <Text style={sentenceStyle}>{`${prependDescription} `}</Text>}
           {user && <PersonNameLink user={user} />}
           {user && " "}
-          {/* Screen readers don't recognize the whole row as a control, so this text is a link for them. Touches are handled by
-              the row. */}
+          {/* Makes this text a link for screen readers, because they don't recognize the row as a control. The row itself
+              handles touches. */}
           <Text {...(onPress && { onPress, onStartShouldSetResponder: () => false })} style={sentenceStyle}>
             {description}
           </Text>

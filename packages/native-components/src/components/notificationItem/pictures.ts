@@ -8,7 +8,7 @@ const blue = colors.blue[900];
 const pink = colors.pink[600];
 const yellow = colors.yellow[600];
 
-/** The color of a picture also indicates what the notification is about. A picture without a color gets the text color. */
+/** The icons of the notifications. Those without a color get the text color. */
 export const pictures = {
   calendar4: { ...icons.calendar },
   cancel: { ...icons.calendarRemove, color: colors.red[500] },

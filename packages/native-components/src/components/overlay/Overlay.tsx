@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from "react-native";
 
-/** A layer that covers its parent view and everything that was rendered in that view before. The caller lays out the content. */
+/** A layer that covers its parent view, including everything that was rendered there before. */
 export const Overlay = ({ style, ...props }: ViewProps) => (
   <View style={[StyleSheet.absoluteFill, style]} {...props} />
 );

@@ -11,7 +11,7 @@ import { stylesheets } from "./PaymentMethodSelection.styles";
 
 const ERROR_COLOR = "#eb1c26";
 
-/** Styles that a screen uses to match the card field to its other fields. */
+/** Styles that make the card field look like the other fields of its screen. */
 export type CardFieldStyleProps = {
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: CardFieldProps["textStyle"];
@@ -40,16 +40,16 @@ export const CreditCardInput = ({
   if (isPageOnTop && !hasBeenOnTop) setHasBeenOnTop(true);
   usePendingWork(true);
   const resetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
-  // The field is empty each time it mounts, but reports no change until the user types. So the previous card is cleared here.
+  // Clears the previous card. The card field is empty when it mounts, but doesn't report this.
   useEffect(() => resetNewCard(), []);
   return (
     <View style={themed("cardField", inputContainerStyle)}>
-      {/* Phones support only one card field at a time. If this field mounted while its page is covered, it would replace the card
-          field of the page on top. */}
+      {/* Phones support only one card field at a time. On a covered page, this one would replace the card field of the page
+          on top. */}
       {hasBeenOnTop && (
         <CardField
           onChange={({ isEmpty, valid }) =>
-            // Typing selects the new card, so that it stays selected even if the stored cards finish loading in the meantime.
+            // Typing selects the new card. Otherwise, a stored card would be selected once the stored cards have loaded.
             changeSelection({
               newCard: null,
               newCardIsValid: valid,

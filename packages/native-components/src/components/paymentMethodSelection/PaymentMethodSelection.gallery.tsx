@@ -1,4 +1,4 @@
 import { CreditCardInput } from "./CreditCardInput";
 
-// The gallery lists only one state, because only the last of several card fields on a page is rendered.
+// The gallery lists only one state, because a page renders only its last card field.
 export const states = { "a new card": <CreditCardInput changeSelection={() => {}} /> };

@@ -59,7 +59,7 @@ const Selection = ({
       </View>
     );
   }
-  // The selection can't be changed during a payment, so that it always shows the card that is being charged.
+  // The selection can't be changed during a payment. It has to show the card that is being charged.
   const pointerEvents = isPaying ? "none" : "auto";
   return shouldUseNewPaymentMethod || cards.length === 0 ? (
     <View pointerEvents={pointerEvents} style={styles.column}>
@@ -106,8 +106,8 @@ const Selection = ({
 
 export const PaymentMethodSelection = ({ isSending, ...selection }: PaymentMethodSelectionProps) => (
   <View style={styles.area}>
-    {/* The selection is hidden instead of unmounted while the card is being charged, so that the entered card is still there if
-        the payment is rejected. */}
+    {/* Only hides the selection while the card is being charged. If it unmounted, the member would have to enter a new card
+        again after a rejected payment. */}
     <View aria-hidden={isSending} style={isSending && styles.hidden}>
       <Selection {...selection} />
     </View>

@@ -5,13 +5,12 @@ export type PaymentMethod = NonNullable<
   NonNullable<ResultOf<typeof userQuery>["user"]>["paymentMethods"]
 >[number];
 
-/** Returns only the cards among a member's payment methods, which may also be of other types. */
+/** Returns the member's cards, without their payment methods of other types. */
 export const getCards = (paymentMethods?: readonly PaymentMethod[] | null): readonly PaymentMethod[] =>
   paymentMethods?.filter(({ type }) => (type ?? "card") === "card") ?? [];
 
 /**
- * Returns the initial selection: the default card or, if there is none, the first card. If no card is stored, a new one is
- * selected.
+ * Returns the selection to start with: the default card or else the first one. Without stored cards, the member enters a new one.
  */
 export const getInitialSelection = (cards: readonly PaymentMethod[]) => {
   const card = cards.find(({ isDefault }) => isDefault) ?? cards[0];

@@ -11,8 +11,8 @@ import { getCards, getInitialSelection } from "./PaymentMethodSelection.utils";
 
 type PaymentMethodSelectionProps = CardFieldStyleProps & {
   /**
-   * Keeps the selection when this component unmounts, for a screen that shows the cards again later. Such a screen has to
-   * remove the selection itself when it closes.
+   * Keeps the selected card when this component unmounts, for a screen that shows the cards again later. Such a screen has to
+   * call `removeSelection` when it closes.
    */
   shouldKeepSelection?: boolean;
   /** Whether the card is being charged. A loading box then replaces the cards. */
@@ -64,7 +64,7 @@ const UserPaymentMethodSelection = ({
       cardField={cardField}
       cards={cards}
       changeSelection={changeSelection}
-      // While the member enters a new card, the card field stays visible even if the stored cards are still loading.
+      // Keeps the card field visible while the member enters a new card, even if the stored cards are still loading.
       isLoading={isLoading && !shouldUseNewPaymentMethod}
       isPaying={isPaying}
       isSaveCardShown={!useAsDefaultPayment}
@@ -78,7 +78,7 @@ const UserPaymentMethodSelection = ({
   );
 };
 
-/** The `key` resets the selection when another user logs in, so that nobody pays with a card that the previous user selected. */
+/** The `key` resets the selection when another user logs in. They must not pay with the previous user's card. */
 export const PaymentMethodSelectionDataLayer = (props: PaymentMethodSelectionProps) => (
   <UserPaymentMethodSelection {...props} key={useAuthorizedUserId()} />
 );

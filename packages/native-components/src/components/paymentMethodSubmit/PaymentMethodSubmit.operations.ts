@@ -14,8 +14,8 @@ export const createBillingAccountMutation = graphql(`
 `);
 
 /**
- * The response contains all stored cards, so that the list of cards is updated at once. If the list were updated later, it could
- * replace a card field that the member is using.
+ * Returns all stored cards, which updates the list of cards at once. A later update could replace a card field that the member is
+ * using.
  */
 export const addPaymentMethodMutation = graphql(
   `

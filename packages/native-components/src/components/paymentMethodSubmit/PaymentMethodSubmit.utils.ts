@@ -8,12 +8,12 @@ import { CARD_DECLINE_TEXTS } from "../../utilities/plans";
 /** The part of a `useSendMutation` result that payments need. */
 type MutationResult = { readonly error?: ErrorLike | null };
 
-/** The errors of a payment. They are null for the steps that didn't fail. */
+/** The errors of a payment, with null for each step that didn't fail. */
 export type PaymentErrors = {
   addPaymentMethodError: ErrorLike | null;
   createBillingError: ErrorLike | null;
   submitPaymentError: ErrorLike | null;
-  /** False if no card is selected, if the new card is incomplete or invalid, or if there is no billing account for it. */
+  /** False if no valid card is selected, or if the billing account couldn't be created. */
   hasValidPaymentMethod: boolean;
 };
 
@@ -21,7 +21,7 @@ export const INVALID_CARD = "The card that was entered is not valid. Please use 
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 const NOT_DEFAULT = "Sorry, we were unable to make this your default card. Please try again.";
 
-/** Each entry has a part of the server's error message, and the message that the member sees instead. The first match is used. */
+/** Parts of the server's error messages, each with the message that the member sees instead. The first match is used. */
 const CARD_MESSAGES = [
   ["No such token", NOT_STORED],
   ["User does not have payment account", NOT_STORED],
@@ -51,13 +51,13 @@ type CardSelection = {
 export type PaymentOptions = {
   /** Whether the buyer is a guest. Guests have no billing account, and can't store cards. */
   isGuest?: boolean;
-  /** Whether the server charges the member's default card, so that the purchase request doesn't name a card. */
+  /** Whether the server always charges the member's default card. The purchase request then doesn't name a card. */
   isDefaultCardCharged?: boolean;
   /** Makes the purchase with the given card. Without this function, the card is only stored. */
   submitPayment?: (paymentMethodId: string) => Promise<MutationResult>;
   /** Called before the payment. If it returns false, nothing is paid or stored. */
   validationCallback?: () => boolean | Promise<boolean>;
-  /** Called when a step fails. A screen that passes this callback has to show its own message for an invalid card. */
+  /** Called when a step fails. A screen with this callback has to show its own message for an invalid card. */
   onError?: (errors: PaymentErrors) => void;
   onSuccess?: () => void;
 };
@@ -69,8 +69,8 @@ type PaymentSteps = {
   createBillingAccount: () => Promise<MutationResult>;
   checkHasBillingAccount: () => Promise<boolean>;
   /**
-   * Remembers the new card for the next attempt if the card was stored, or may have been. Called with null if the card was
-   * rejected.
+   * Keeps the new card for the next attempt, because the server may have stored it. Called with null if the server rejected the
+   * card.
    */
   setNewCard: (card: NewCard) => void;
 };
@@ -84,15 +84,12 @@ const getOrCreatePaymentMethodId = async ({
 }: CardSelection): Promise<string | null> => {
   if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
   if (!cardField?.valid) return null;
-  // Reuses the card's id from an earlier attempt, because the payment service would treat a card that is created again as a
-  // different card.
+  // Reuses the card's id from an earlier attempt. If the card were created again, the payment service would treat it as another
+  // card.
   return newCard?.id ?? (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
 };
 
-/**
- * Runs all steps of a payment after the user has pressed the pay button. The payment only uses the values from the time of the
- * press, because the screen may change, reset the selection or close in the meantime.
- */
+/** Runs all steps of a payment. The values are those at the time of the press: the screen may change or close in the meantime. */
 export const submitRequest = async ({
   addPaymentMethod,
   createBillingAccount,
@@ -131,7 +128,7 @@ export const submitRequest = async ({
   try {
     paymentMethodId = await getOrCreatePaymentMethodId(selection);
   } catch (error) {
-    // The payment service couldn't be reached. The card itself may be valid, so the member isn't told that it is invalid.
+    // The card may be valid: only the payment service couldn't be reached.
     crashReports.report(error);
     showErrorAlert();
     return;
@@ -150,7 +147,7 @@ export const submitRequest = async ({
   if (addPaymentMethodError && shouldUseNewPaymentMethod) {
     setNewCard(isRejected(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
   }
-  // No message is needed: the member has either just chosen not to send the card again, or been signed out.
+  // The member has decided not to send the card again, or was signed out. Neither needs a message.
   if (addPaymentMethodError instanceof SilentError) return;
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
     handleCardError(addPaymentMethodError);

@@ -55,14 +55,13 @@ export const PaymentMethodSubmitDataLayer = ({
       "If you continue, it may be saved twice.",
       "Continue",
     ],
-    // Each new card is a separate request. Even if the member enters the same card again, the payment service treats it as a
-    // different card.
+    // Each new card is a separate request, even if the member enters the same card again.
     isKeyedByContent: true,
     key: "Card",
     send: addPaymentMethod,
   });
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
-  // If a purchase failed after its new card was stored, the next attempt uses the stored card instead of storing it again.
+  // If a purchase fails after its new card was stored, the next attempt uses the stored card.
   const storedNewCard = newCard?.isStored ? newCard.id : null;
   const storedCard = shouldUseNewPaymentMethod ? storedNewCard : selectedPaymentMethod;
   const isCardChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
@@ -70,12 +69,11 @@ export const PaymentMethodSubmitDataLayer = ({
     // Closes the keyboard, because further changes to the card wouldn't affect this payment.
     Keyboard.dismiss();
     return submitRequest({
-      // If the card is already stored, the mutation only makes it the default, which is safe to repeat.
+      // For a stored card, the mutation only makes it the default, which is safe to repeat.
       addPaymentMethod: storedCard === null ? addCardOnce : addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
-      // Refetches the user unless `data` already contains a billing account. `data` may still be loading, or an unconfirmed
-      // request may have created the account after `data` was loaded.
+      // Refetches the user unless `data` has a billing account. `data` may still be loading, or be older than the account.
       checkHasBillingAccount: async () =>
         data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,

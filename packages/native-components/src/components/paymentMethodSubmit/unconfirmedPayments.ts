@@ -24,8 +24,8 @@ export type UnconfirmedPayment = { read: () => Promise<{ time: number } | undefi
 
 /**
  * Prevents a second charge for the same purchase. Use it as `validationCallback` for purchases that the server would charge
- * twice. `verifyOffer` asks the server whether the offer is still valid. While an earlier payment may still be in progress, even
- * the server can't tell whether it will go through, so the member also has to confirm the new payment.
+ * twice. `verifyOffer` asks the server whether the offer is still valid. The member also has to confirm the payment while an
+ * earlier one may still go through.
  */
 export const preventDoubleCharge = async (
   unconfirmedPayment: UnconfirmedPayment,
@@ -56,8 +56,8 @@ export const showPaymentUnknownAlert = (error?: ErrorLike, consequence?: string)
 };
 
 /**
- * Explains that a payment wasn't sent because its `validationCallback` couldn't check the offer. If an earlier payment is
- * unconfirmed, the message says that the card may have been charged.
+ * Explains that a payment wasn't sent, because the offer couldn't be checked. After an unconfirmed payment, the message says that
+ * the card may have been charged.
  */
 export const showNotChargedAlert = async (
   error: ErrorLike | undefined,

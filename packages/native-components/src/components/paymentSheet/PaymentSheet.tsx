@@ -29,10 +29,7 @@ type PaymentSheetProps = Pick<
   shortTitle?: string;
 };
 
-/**
- * Lets the member choose the card that pays for their plans. The sheet opens at the bottom of wide windows, and fills narrow
- * windows completely.
- */
+/** A sheet in which the member chooses the card that pays for their plans. It fills narrow windows completely. */
 export const PaymentSheet = ({
   isOpen,
   isSending,
@@ -50,7 +47,7 @@ export const PaymentSheet = ({
     right: (
       <PaymentMethodSubmit
         {...payment}
-        // After a successful payment, prevents another one while the sheet closes.
+        // Prevents a second payment while the sheet closes.
         isDisabled={!isOpen}
         size="CONDENSED"
       />

@@ -15,7 +15,7 @@ type Person = {
 
 export type PersonProps = Person & {
   onPress?: () => void;
-  /** If given, the names of this `user` replace `firstname` and `lastname`, even if they are empty. */
+  /** The names of this `user` replace `firstname` and `lastname`, even if they are empty. */
   user?: Person | null;
 };
 

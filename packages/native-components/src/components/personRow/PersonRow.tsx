@@ -9,16 +9,16 @@ type PersonRowProps = {
   children?: ReactNode;
   /** Called when the user presses the row. */
   onPress?: () => void;
-  /** Called when the user presses the picture. If no handler is given, such a press counts as a press on the row. */
+  /** Called when the user presses the picture. By default, this counts as a press on the row. */
   onPressAvatar?: () => void;
-  /** Called when the user presses the message button. If no handler is given, there is no such button. */
+  /** Called when the user presses the message button. Without `onPressMessage`, there is no such button. */
   onPressMessage?: () => void;
   user: ComponentProps<typeof Avatar>["user"];
 };
 
 const AVATAR_SIZE = 40;
 
-/** A row for one of an instructor's viewers, with that person's review or tip if there is one. */
+/** A row for a person who watched an instructor's class, with their review or tip if there is one. */
 export const PersonRow = ({ children, onPress, onPressAvatar, onPressMessage, user }: PersonRowProps) => {
   const name = getFullname({ user });
   return (

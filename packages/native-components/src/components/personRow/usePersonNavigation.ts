@@ -4,8 +4,7 @@ import { generateGoToRoute } from "../../utilities/navigation";
 type PersonNavigation = { showProfile?: () => void; writeMessage?: () => void };
 
 /**
- * Returns handlers that open the chat with a person, and the profile of that person as instructors see it. Without an id, there
- * are no handlers.
+ * Returns handlers that open the chat with a person, and their profile as instructors see it. Returns no handlers without an id.
  */
 export const usePersonNavigation = (id: number | null | undefined): PersonNavigation => {
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import type { PhotoProps } from "./types";
 import { updateImageVisibility } from "./updateImageVisibility";
 
-/** Uses a plain `<img>`: the `Image` of react-native-web renders three times for each photo, which slows down long lists. */
+/** Uses a plain `<img>`, because the `Image` of react-native-web slows down long lists. */
 export const Photo = ({ radius, size, uri, width = size }: PhotoProps) => (
   <img
     alt=""

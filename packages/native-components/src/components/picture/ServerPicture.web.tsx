@@ -2,7 +2,7 @@ import { useId } from "react";
 import { updateImageVisibility } from "../photo/updateImageVisibility";
 import type { ServerPictureProps } from "./types";
 
-/** Uses a plain `<img>`: the `Image` of react-native-web renders three times for each picture, and also measures it. */
+/** Uses a plain `<img>`, because the `Image` of react-native-web is slower. */
 export const ServerPicture = ({ color, uri }: ServerPictureProps) => {
   const id = useId();
   return (

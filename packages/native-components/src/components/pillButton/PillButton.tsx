@@ -18,7 +18,7 @@ export type PillButtonProps = PressProps & {
   /** The label. */
   children?: ReactNode;
   icon?: IconName | null;
-  /** The position of the icon. A centered icon replaces the label, which is then only announced by screen readers. */
+  /** The position of the icon. A centered icon replaces the label, but screen readers still announce the label. */
   iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
   /** Makes the button fill the free space of its parent. */
   isFullWidth?: boolean | null;

@@ -4,16 +4,16 @@ import { Touchable } from "../touchable";
 
 type PressAreaProps = {
   children: ReactNode;
-  /** Stops presses from reaching the pressable area around this one, even if there is no `onPress`. */
+  /** Stops presses from reaching the pressable area around this one, even without `onPress`. */
   blocksPresses?: boolean;
-  /** If no handler is given, presses reach the elements around the area. For example, they can dismiss the keyboard. */
+  /** Without `onPress`, presses reach the elements around this area. For example, they can dismiss the keyboard. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * A pressable area that contains other controls. Screen readers can't reach a button inside another button, so they ignore the
- * area itself. One of the controls inside therefore has to do the same as a press on the area.
+ * A pressable area that contains other controls. Screen readers only find the controls inside, not the area itself. So one of
+ * these controls has to do the same as a press on the area.
  */
 export const PressArea = ({ children, blocksPresses = false, onPress, style }: PressAreaProps) =>
   onPress || blocksPresses ? (

@@ -9,9 +9,9 @@ import { stylesheets } from "./RadioRow.styles";
 
 type RadioRowProps = {
   label: string;
-  /** Explains the option in small letters below the label. */
+  /** A short explanation below the label. */
   description?: string | null;
-  /** Grays out an option that isn't available yet. To disable the option as well, leave out `onPress`. */
+  /** Grays out an option that isn't available yet, but doesn't disable it. For that, leave out `onPress`. */
   isDimmed?: boolean;
   isSelected: boolean;
   onPress?: () => void;

@@ -19,13 +19,13 @@ export type RailData<Feed> = {
 };
 
 /**
- * Returns a key for the filters of a rail. It leaves out the time and the position, so that the rail keeps its cards when only
+ * Returns a key that changes with the filters of a rail. It ignores the time and the position, so that the cards stay when only
  * these change.
  */
 const getFilterKey = <Input>(input: Input): string =>
   JSON.stringify({ ...input, lat: undefined, long: undefined, startTimeRange: undefined });
 
-/** Loads the cards of a rail. While the query runs again for a later time or another position, the current cards stay visible. */
+/** Loads the cards of a rail. They stay visible while the query runs again for another time or position. */
 export const useRailQuery = <Data, Feed, Input>(
   query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
   { getFeed, input, isSkipped = false, nextFetchPolicy }: Options<Data, Feed, Input>,

@@ -4,7 +4,7 @@ import { ScrollDownView } from "./ScrollDownView";
 import { isCloseToBottom, type ScrollPosition } from "./ScrollDownView.utils";
 
 type ScrollDownViewDataLayerProps = {
-  /** The maximum distance from the end at which the content still counts as scrolled to the end. */
+  /** Within this distance from the end, in points, the button that scrolls there stays hidden. */
   buffer?: number;
   children?: ReactNode;
 };

@@ -14,7 +14,7 @@ export const stylesheets = createStylesheets({
     track: { backgroundColor: "border" },
   },
   main: {
-    // The touch area is taller than the thumbs. The negative margin keeps it from taking up more space than they do.
+    // The touch area is taller than the thumbs. The negative margin makes up for this in the layout.
     bar: {
       height: TOUCH_HEIGHT,
       marginVertical: (THUMB_SIZE - TOUCH_HEIGHT) / 2,
@@ -32,7 +32,7 @@ export const stylesheets = createStylesheets({
       width: THUMB_SIZE,
     },
     track: line,
-    // The position of a touch is relative to the view that the finger hits. So the views inside the bar must not receive touches.
+    // These views must not receive touches. The position of a touch would be relative to them instead of the bar.
     untouched: { pointerEvents: "none" },
   },
 });

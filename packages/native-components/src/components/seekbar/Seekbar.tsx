@@ -6,8 +6,8 @@ import { useGetTouchOffset } from "./useGetTouchOffset";
 
 type SeekbarProps = {
   /**
-   * Called when a touch starts and whenever it moves. `position` is the distance from the left edge, divided by the width of a
-   * stop: 1.5 is the middle of the second stop.
+   * Called when a touch starts or moves. `position` counts the slider's stops (its values) from the left edge: 1.5 is the middle
+   * of the second stop.
    */
   onTouch: (position: number, isStart: boolean) => void;
   stops: number;
@@ -17,7 +17,7 @@ type SeekbarProps = {
   width: number;
 };
 
-/** A slider with equally wide stops and one or two thumbs. */
+/** A slider for a list of values, with one or two thumbs. Each value is a stop, and all stops are equally wide. */
 export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) => {
   const themed = useThemeStyles(stylesheets);
   const [first, last] = thumbs;
@@ -45,7 +45,7 @@ export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) 
           { left: fillStart, width: fillEnd - fillStart },
         ]}
       />
-      {/* The first thumb is rendered after the last one, so that it lies on top where the two overlap. */}
+      {/* The first thumb is rendered last, so that it lies on top of the other one. */}
       {last && <Thumb {...last} center={getStopCenter(last.stop)} stops={stops} />}
       <Thumb {...first} center={getStopCenter(first.stop)} stops={stops} />
     </View>

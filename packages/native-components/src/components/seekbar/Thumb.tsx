@@ -5,11 +5,11 @@ import { getStepDirection, SLIDER_PROPS } from "./slider";
 
 export type ThumbProps = {
   label: string;
-  /** Moves the thumb by one stop. Called for keyboards and screen readers. */
+  /** Moves the thumb to the next or previous value. Called for keyboards and screen readers. */
   onStep: (step: 1 | -1) => void;
-  /** The index of the current stop. */
+  /** The index of the selected value. */
   stop: number;
-  /** The value of the current stop, as screen readers announce it. */
+  /** The selected value, as screen readers announce it. */
   text: string;
 };
 

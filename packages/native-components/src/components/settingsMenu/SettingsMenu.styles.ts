@@ -23,7 +23,7 @@ export const stylesheets = createStylesheets({
     },
     text: { flexShrink: 1, fontSize: 14 },
     titleBesideValue: { flexShrink: 0 },
-    // Allows browsers to break long words. By default, an element in a row is at least as wide as its longest word.
+    // Lets the value shrink in browsers. By default, it would be at least as wide as its longest word.
     value: { flexShrink: 1, fontSize: 14, minWidth: 0, textAlign: "right" },
   },
 });

@@ -23,8 +23,7 @@ export const getViewerStatus = (
     now > startTime - WAITING_ROOM_SECONDS &&
     (hasBegun || (endTime ?? 0) > now) &&
     ((isVideoPublic ?? true) || liveStreamEndTime == null) &&
-    // Viewers are only counted for a limited time. If they open the page before the class, that time begins when the class
-    // starts.
+    // Viewers are only counted for a limited time. It begins when the page is open and the class has started.
     now < Math.max(mountTime, startTime) + MAX_COUNTED_SECONDS;
   if (!isCounted) return null;
   return hasBegun ? "WATCHING" : "WAITING";

@@ -52,7 +52,7 @@ export const StatusUpdaterDataLayer = ({
     const input = { anonymousUserId: getAnonymousUserId(), classId: id, ...values };
     const { record } = await setVideoViewStatus({ input });
     const anonymousUserId = record?.anonymousUserId;
-    // Stores only the first id that the server returns, because the server uses this id to recognize the guest.
+    // The server recognizes a guest by this id, so only the first one is stored.
     if (anonymousUserId && !getAnonymousUserId())
       store.dispatch(reduxStore.user.actions.setAnonymousUserId({ anonymousUserId }));
   };
@@ -67,10 +67,9 @@ export const StatusUpdaterDataLayer = ({
   const reportLeaving = useEffectEvent(() => {
     if (isLiveStream) void reportStatus({ status: "LEFT" });
   });
-  // Reports at once when the user starts to wait or to watch, so that they see themselves among the viewers without delay.
+  // Reports at once when the user starts to wait or to watch. They then see themselves among the viewers without delay.
   useEffect(() => updateStatus(), [liveStreamStartTime, userViewedStream]);
-  // The interval keeps running when the broadcast begins. If it were restarted then, the reports of all viewers would arrive at
-  // the same moment.
+  // Don't restart this interval when the broadcast begins. The reports of all viewers would arrive at the same moment.
   useEffect(() => {
     const timer = setInterval(updateStatus, REPORT_INTERVAL_MS);
     return () => {

@@ -17,7 +17,7 @@ export type PlaybackButtonsProps = {
   isPlayingVODStream: boolean;
   /** Called with the number of seconds to skip. A negative number skips back. */
   onSkip: (seconds: number) => void;
-  /** Called with the index of the part that should play from its beginning. */
+  /** Called with the index of the part of the recording that should play from its beginning. */
   onSkipToPart: (index: number) => void;
   onTogglePlayback: () => void;
   partsTotal: number;

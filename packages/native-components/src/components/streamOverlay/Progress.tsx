@@ -6,7 +6,7 @@ import { Text } from "../text";
 import { styles } from "./StreamOverlay.styles";
 import { formatPlaybackTime, hasHours } from "./StreamOverlay.utils";
 
-/** How long the bar keeps the dragged position after a drag, because the player needs a moment to seek. */
+/** How long the bar still shows the dragged position after a drag. The player needs this time to seek. */
 const SEEK_DELAY_MS = 250;
 const KEY_STEP = 5;
 
@@ -56,7 +56,7 @@ export const Progress = ({
       onDrag(false);
     }, SEEK_DELAY_MS);
   };
-  // Ends a drag if the bar unmounts in the middle of it, for example because the video has to load.
+  // Ends a drag if the bar unmounts in the middle of it.
   const cancelDrag = useEffectEvent(() => {
     clearTimeout(seekTimer.current);
     if (draggedFraction !== null) onDrag(false);

@@ -1,5 +1,2 @@
-/**
- * Whether the focused element is shown as focused. In browsers, a click or tap focuses a button too, but doesn't make the focus
- * visible.
- */
+/** Whether the browser highlights the focused element. After a click or tap, a button has the focus, but no highlight. */
 export const hasVisibleFocus = (): boolean => document.activeElement?.matches(":focus-visible") ?? false;

@@ -1,8 +1,6 @@
 import { icons } from "../icon/icons";
 
-/**
- * The player's own icons. Each icon fills its whole box of 24 by 24, so that its visible size is the size that the caller sets.
- */
+/** The player's own icons. Each one fills its whole box of 24 by 24, without a margin. */
 export const pictures = {
   enterFullscreen: {
     paths: ["M1 1H9V3.5H3.5V9H1ZM15 1H23V9H20.5V3.5H15ZM20.5 15H23V23H15V20.5H20.5ZM1 15H3.5V20.5H9V23H1Z"],

@@ -5,7 +5,7 @@ import { StreamMessage, type StreamMessageProps } from "./StreamMessage";
 import { stylesheets } from "./StreamPlayer.styles";
 
 type PlayerProps = Omit<VideoProps, "onExternalPlaybackChange" | "style"> & {
-  /** Called when the video unmounts, because it has to load again the next time it is shown. */
+  /** Called when the video unmounts. The next time it is shown, it has to load again. */
   onUnmount: () => void;
 };
 

@@ -11,7 +11,7 @@ export type SubscribeButtonBaseProps = Pick<PillButtonProps, "isFullWidth" | "si
 type SubscribeButtonProps = SubscribeButtonBaseProps & {
   instructorProduct: InstructorProduct;
   isCancelling: boolean;
-  /** True from the moment the member confirms the change until the server has responded. */
+  /** True while a change that the member has confirmed is being sent. */
   isDisabled: boolean;
   isRenewing: boolean;
   onPress: () => void;

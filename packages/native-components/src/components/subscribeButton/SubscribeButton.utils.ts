@@ -1,17 +1,11 @@
 import { getProductPrice } from "../../utilities/prices";
 import type { InstructorProduct, InstructorSubscription } from "./SubscribeButton.operations";
 
-/**
- * Whether the subscription is paid or on trial. A subscription that couldn't be charged doesn't count, so that the member can buy
- * it again.
- */
+/** Whether the subscription is paid or on trial. If it couldn't be charged, the member can buy it again. */
 export const getIsSubscribed = (subscription?: Pick<InstructorSubscription, "status"> | null): boolean =>
   subscription?.status === "active" || subscription?.status === "trialing";
 
-/**
- * Returns the member's subscription to the product. Prefers an active one, because a subscription that has ended may come first
- * in the list.
- */
+/** Returns the member's subscription to the product. Prefers an active one, because the list may also contain ended ones. */
 export const getUserSubscriptionToInstructor = ({
   instructorProduct,
   instructorSubscriptions,

@@ -44,7 +44,7 @@ export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subsc
       refetch,
       send: () => ({ cancel, renew })[change]({ input: { subscriptionId: subscription.id } }),
     });
-    // The alert is also shown if the member has left the screen. Otherwise they would think that the change was made.
+    // Shows the error even if the member has left the screen. Otherwise, they would think that the change was made.
     if (error) showErrorAlert(error);
     else onChanged(change);
   });

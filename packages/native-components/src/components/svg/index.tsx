@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Path as NativePath, Svg as NativeSvg } from "react-native-svg";
 import type { PathProps, SvgProps } from "./types";
 
-/** Passes the size as a style: the `height` and `width` props of react-native-svg would override the caller's style. */
+/** The size is a style here. As props, `height` and `width` would override the caller's style. */
 export const Svg = ({ height, style, width, ...props }: SvgProps) => (
   <NativeSvg fill="none" {...props} style={StyleSheet.flatten([{ height, width }, style])} />
 );

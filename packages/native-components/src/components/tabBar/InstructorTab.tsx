@@ -6,10 +6,7 @@ import type { IconName } from "../icon";
 
 const { black, gray } = ActionButton.COLORS;
 
-/**
- * Returns the color of a tab, or null for the button's default color. In the light theme, only the current tab has a color of its
- * own. In the dark theme, only the other tabs do.
- */
+/** Returns the color of a tab, or null for the button's default color. */
 const getTabColor = (isCurrent: boolean, theme?: Theme) => {
   if (theme === THEMES.light) return isCurrent ? black : null;
   return isCurrent ? null : gray;

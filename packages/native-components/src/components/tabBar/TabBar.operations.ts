@@ -18,7 +18,7 @@ export const markNotificationsAsSeenMutation = graphql(`
   }
 `);
 
-/** `useDirectMessages` refetches this query by its name after it has marked messages as seen. */
+/** `useDirectMessages` refetches this query by its name. */
 export const directMessagesQuery = graphql(`
   query TabBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { total }

@@ -13,8 +13,7 @@ export const stylesheets = createStylesheets({
     row: {
       flexDirection: "row",
       justifyContent: "space-between",
-      // `SCREEN_WIDTH` is the width that the window had when the app started. The window may have become narrower since then,
-      // because the user has resized the browser or folded the phone.
+      // `SCREEN_WIDTH` is the window's width at the start of the app. By now, the window may be narrower.
       maxWidth: "100%",
       paddingHorizontal: 6,
       paddingTop: 14,

@@ -87,7 +87,7 @@ export const generateHandlePress =
   }) =>
   (): void => {
     if (routeName === currentRoute) return;
-    // Opening the notifications doesn't mark them as seen yet, because new ones have to stand out on that screen.
+    // Opening the notifications doesn't mark them as seen, because new ones have to stand out on that screen.
     if (routeName !== "Notifications") markAsSeen();
     clearData();
     generateReset({ navigation, routeName })();

@@ -22,10 +22,7 @@ import {
 } from "./TabBar.operations";
 import { generateHandlePress, generateMarkAsSeen } from "./TabBar.utils";
 
-/**
- * How long the tabs stay hidden on the first start while the member's plan is loading, in milliseconds. The plan decides which
- * tabs there are.
- */
+/** How long the tabs may stay hidden while the member's plan loads. The plan decides which tabs there are. */
 const TIMEOUT_MS = 3000;
 
 type TabBarDataLayerProps = {

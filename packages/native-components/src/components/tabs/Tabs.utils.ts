@@ -49,7 +49,7 @@ export const generateAnimation =
     if (!tabs.length) return;
     const tabWidth = rowWidth / tabs.length;
     const toValue = tabWidth * position + tabWidth / 2 - width / 2;
-    // In browsers, lists only render their first rows while an interaction is running, so the animation must not count as one.
+    // `isInteraction: false` lets lists in browsers render more rows during this animation.
     Animated.spring(left, { isInteraction: false, toValue, useNativeDriver: false }).start();
   };
 

@@ -1,2 +1,2 @@
-/** Only browsers cut off the last letter of a line, so only they need a style (`oneLineStyle.web.ts`). */
+/** Phones need no style here. Only browsers cut off the last letter of a line (see `oneLineStyle.web.ts`). */
 export const oneLineStyle = undefined;

@@ -1,5 +1,5 @@
 /**
- * The app's letter spacing is so narrow that the last letter extends beyond its text element, where browsers would cut it off.
- * `minWidth` allows long text to shrink, so that the elements beside it have enough space, as on phones.
+ * Keeps browsers from cutting off the last letter, which the narrow letter spacing moves out of the text element. `minWidth` lets
+ * long text shrink to make room for the elements beside it.
  */
 export const oneLineStyle = { minWidth: 0, overflow: "clip", overflowClipMargin: "1px" };

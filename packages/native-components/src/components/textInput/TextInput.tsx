@@ -9,10 +9,7 @@ import { stylesheets } from "./TextInput.styles";
 import { getMultilineStyle } from "./TextInput.utils";
 import { usePendingInput } from "./usePendingInput";
 
-/**
- * Android draws the selection color over the text, so the color has to be translucent. iPhones use a pale version of the cursor's
- * color.
- */
+/** The color has to be translucent, because Android draws it over the selected text. */
 const ANDROID_SELECTION = "rgba(128, 128, 128, 0.4)";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> & {
@@ -21,9 +18,7 @@ export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> 
   children?: string | null;
   /** The line height of a multiline field, in case its `style` doesn't set one. */
   lineHeight?: number;
-  /**
-   * Whether the field has several lines. Its height grows with the text, and its `style` can set a greater height to start with.
-   */
+  /** Whether the field grows with its text. Its `style` can set a greater height to start with. */
   multiline?: boolean;
   /** The maximum number of lines that a multiline field grows to. Without a limit, it always shows the whole text. */
   numberOfLines?: number;
@@ -44,15 +39,14 @@ export const TextInput = ({
 }: TextInputProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  // If `value` is null, the server has no text, so the field is empty. If neither `value` nor `children` is given, the platform
-  // manages the text itself.
+  // If `value` is null, the field is empty. If neither `value` nor `children` is given, the platform manages the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
   const markAsTyped = usePendingInput(text);
   const cursorColor = selectionColor ?? getThemeColor({ key: "text", theme });
   return (
     <PlatformTextInput
       allowFontScaling={false}
-      // The placeholder is also the label, because screen readers on iPhones only read the placeholder while the field is empty.
+      // The placeholder is also the label. iPhones only read the placeholder aloud while the field is empty.
       aria-label={props.placeholder}
       cursorColor={cursorColor}
       multiline={multiline}

@@ -6,5 +6,5 @@ const selectAll = ({ currentTarget, nativeEvent }: FocusEvent) => {
   (currentTarget as TextInputInstance).setSelection(0, text.length);
 };
 
-/** Phones select the text themselves, with one exception: iPhones don't if the field gets the focus as soon as it mounts. */
+/** Phones select the text themselves. Only iPhones don't if the field gets the focus as soon as it mounts. */
 export const selectTextOnFocusProps = isIos ? { onFocus: selectAll } : {};

@@ -1,10 +1,9 @@
 import type { MouseEvent } from "react";
 
 /**
- * In browsers, a modal focuses its first field when it opens. The first click on that field would then clear the selection, so
- * each click selects the text again.
+ * Selects the text with each click. In a modal, the first field already has the focus, so a click would only clear the selection.
  */
 export const selectTextOnFocusProps = {
-  // The browser places the cursor after the click handlers have run, so the text has to be selected after that.
+  // Waits until the browser has placed the cursor, which happens after the click handlers.
   onClick: ({ currentTarget }: MouseEvent<HTMLInputElement>) => void setTimeout(() => currentTarget.select()),
 };

@@ -5,15 +5,14 @@ import { useScrollToOwnEntry } from "./useScrollToOwnEntry";
 
 const styles = StyleSheet.create({
   content: { flexDirection: "column-reverse", justifyContent: "flex-end" },
-  // When rows are added, browsers keep the first visible element in its place. If that were the button that loads older rows, the
-  // browser would scroll past the rows that the button has loaded.
+  // Browsers keep an element in place when rows are added above it. This must not be the button that loads older rows, or the
+  // browser would scroll past these rows.
   footer: { overflowAnchor: "none" } as object,
 });
 
 /**
- * An inverted list shows its first row at the bottom. But screen readers and the Tab key follow the order of the rows in the
- * HTML. This view therefore puts the rows into reading order there, and `column-reverse` restores the visible order that the list
- * expects.
+ * Puts the rows of an inverted list into reading order in the HTML, for screen readers and the Tab key. `column-reverse` then
+ * restores the visible order that the list expects.
  */
 const ReversedScrollView = ({
   children,

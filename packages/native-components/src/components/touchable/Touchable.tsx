@@ -6,8 +6,8 @@ import type { TouchableProps } from "./types";
 const sendingStyle = { opacity: 0.5 };
 
 /**
- * The base of all controls: a button that fades while it is pressed. A control that is smaller than 44 points needs a `hitSlop`
- * to reach that size, which also works in browsers. The second tap of an accidental double tap is ignored.
+ * The base of all controls: a button that fades while it is pressed. It ignores the second tap of an accidental double tap. A
+ * control smaller than 44 points needs a `hitSlop` to reach that size.
  */
 export const Touchable = ({
   accessibilityRole = "button",
@@ -22,7 +22,7 @@ export const Touchable = ({
     accessibilityRole={accessibilityRole}
     activeOpacity={0.8}
     hitSlop={hitSlop}
-    // The platform's event isn't passed on, because a handler could mistake it for an optional argument of its own.
+    // Calls `onPress` without the event. A handler could mistake the event for an optional argument of its own.
     onPress={
       onPress
         ? (event) => {
@@ -33,7 +33,7 @@ export const Touchable = ({
     }
     {...props}
     {...(isSending && { disabled: true, style: [props.style, sendingStyle] })}
-    // The state of a selected button is called "selected" on phones and "pressed" in browsers.
+    // For a selected button, phones use `aria-selected`, and browsers `aria-pressed`.
     {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}
   >
     <HitSlopArea hitSlop={hitSlop} style={props.style} />

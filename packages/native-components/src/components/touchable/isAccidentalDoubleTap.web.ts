@@ -7,8 +7,8 @@ export const isAccidentalDoubleTap = (event: GestureResponderEvent): boolean => 
   const { detail, nativeEvent } = event as unknown as MouseEvent<Element, PointerEvent>;
   // Clicks by a keyboard or a screen reader have a `detail` of 0.
   if (!detail) return false;
-  // Browsers count the quick clicks of a mouse in `detail`, so every even click is the second of a double click. They don't count
-  // the touches on an iPhone.
+  // For a mouse, `detail` counts quick clicks: every even click is the second of a double click. This doesn't work for touches on
+  // an iPhone.
   if (nativeEvent.pointerType === "mouse") return detail % 2 === 0;
   const { pageX, pageY, timeStamp } = nativeEvent;
   return isRepeatedTap({ pageX, pageY, time: timeStamp });

@@ -5,7 +5,7 @@ type Tap = {
   readonly time: number;
 };
 
-/** The maximum time between the ends of the two taps of a double tap, in milliseconds. */
+/** The maximum time between the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP_TIME = 400;
 
 /** The maximum distance between the two taps of a double tap, in points. */
@@ -14,8 +14,8 @@ const DOUBLE_TAP_DISTANCE = 24;
 let lastTap: Tap | undefined;
 
 /**
- * Stores a tap and returns whether it repeats the last one, at the same place and soon after it. A repeated tap isn't stored.
- * Otherwise, only the first of several quick taps in a row would count.
+ * Returns whether a tap repeats the last one, at the same place and soon after it. Only stores a tap that doesn't. Otherwise,
+ * only the first of several quick taps would count.
  */
 export const isRepeatedTap = (tap: Tap): boolean => {
   const isRepeated =

@@ -10,7 +10,7 @@ import { Touchable } from "../touchable";
 import { badgeStyles, iconSizes, styles } from "./UploadUserPhoto.styles";
 
 export type UploadUserPhotoProps = {
-  /** Shown together with the photo. A press on this content lets the user change the photo, too. */
+  /** More content for the button that changes the photo. */
   children?: ReactNode;
   firstname?: string | null;
   lastname?: string | null;

@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 export const IMAGE_HEIGHT = 90;
 export const IMAGE_WIDTH = 160;
 
-/** The size of a card, which is also the size of its placeholder in a loading rail. */
+/** The size of a card, and of its placeholder while the cards load. */
 export const DIMENSIONS = { height: 157, photoHeight: IMAGE_HEIGHT, width: IMAGE_WIDTH };
 
 const RING_WIDTH = 3;

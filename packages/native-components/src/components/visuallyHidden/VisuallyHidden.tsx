@@ -6,5 +6,5 @@ const styles = StyleSheet.create({
   text: { color: "transparent", height: 1, overflow: "hidden", position: "absolute", width: 1 },
 });
 
-/** Text for screen readers only. It says what other users recognize by a color, a dot or the side on which a message stands. */
+/** Text for screen readers only. It says what others see, for example by a color or a dot. */
 export const VisuallyHidden = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;

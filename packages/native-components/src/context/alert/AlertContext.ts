@@ -4,7 +4,7 @@ export type AlertState = {
   isOpen: boolean;
   titleText?: string | null;
   messageText?: string | null;
-  /** Whether to show the alert inside the open `Modal`. Otherwise, the modal would cover the alert. */
+  /** Whether to show the alert inside the open `Modal`, which would otherwise cover the alert. */
   isInModal?: boolean;
 };
 
@@ -12,13 +12,13 @@ type AlertContextValue = AlertState & {
   /** Opens an alert. If another alert is already open, the new one replaces it. */
   onOpen: (alert: AlertState) => void;
   onClose: () => void;
-  /** Called when a modal closes. Also closes the alert if it is shown inside that modal. */
+  /** Called when a modal closes. Closes the alert inside that modal, if there is one. */
   onCloseInModal: () => void;
 };
 
 const doNothing = () => {};
 
-/** The app's own alert. Components outside the navigator can't use it, and have to show the platform's alert instead. */
+/** The app's own alert. It only works inside the navigator. Other components have to show the platform's alert. */
 export const AlertContext = createContext<AlertContextValue>({
   isInModal: false,
   isOpen: false,

@@ -9,8 +9,8 @@ type BookEventNoAuthContextValue = {
 };
 
 /**
- * Passes data from the book button to the steps of a guest's booking. A context is necessary because the steps are screens inside
- * a modal, which can't receive props.
+ * The data that the book button passes to the steps of a guest's booking. These steps are screens inside a modal. They can't
+ * receive props, so they read this context.
  */
 export const BookEventNoAuthContext = createContext<BookEventNoAuthContextValue>({
   classId: null,

@@ -5,8 +5,8 @@ import type { RouteName, RouteParams } from "../../routes";
 export const ROUTING_TYPES = { back: "BACK", route: "ROUTE" } as const;
 
 /**
- * The screen to open after the review modal has closed. If the type is `back`, this screen only opens if there is no
- * previous screen.
+ * Where to go after the review modal has closed. The type `route` opens the given screen. The type `back` returns to the
+ * previous screen, or opens the given one if there is none.
  */
 type Routing = {
   [Name in RouteName]: {
@@ -16,7 +16,7 @@ type Routing = {
   };
 }[RouteName];
 
-/** The value for staying on the current screen after the modal has closed. */
+/** The `postSurveyRouting` that keeps the user on the current screen after the review modal has closed. */
 export const EMPTY_ROUTING_INFO = { params: null, route: null, type: null };
 
 export type PostSurveyRouting = Routing | typeof EMPTY_ROUTING_INFO;
@@ -38,7 +38,7 @@ export type LeaveReviewModalContextValue = {
   setIsReviewable: (isReviewable: boolean) => void;
   setPostSurveyRouting: (routing: PostSurveyRouting) => void;
   showReviewsModal: boolean;
-  /** Opens the modal for the given class, or closes it if no class is given. */
+  /** Opens the review modal for a class. Without an argument, closes the modal. */
   toggleReviewsModal: (classInstance?: ReviewedClass) => void;
 };
 

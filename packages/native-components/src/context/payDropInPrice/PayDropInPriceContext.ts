@@ -9,8 +9,8 @@ type PayDropInPriceContextValue = {
 };
 
 /**
- * Passes data from the book button to the payment for a single class. A context is necessary because the payment is a screen
- * inside a modal, which can't receive props.
+ * The data that the book button passes to the payment for a single class. The payment is a screen inside a modal. It can't
+ * receive props, so it reads this context.
  */
 export const PayDropInPriceContext = createContext<PayDropInPriceContextValue>({
   classId: null,

@@ -8,8 +8,7 @@ import {
 
 /**
  * Returns how the member wants to pay on the current screen. `PaymentMethodSelection` changes this selection, and
- * `PaymentMethodSubmit` pays with it. Each screen has its own selection, so it doesn't change when another payment screen
- * opens on top.
+ * `PaymentMethodSubmit` pays with it. Each screen has its own selection, even if several payment screens are open.
  */
 export const usePaymentMethodSelection = () => {
   const screenKey = use(NavigationRouteContext)?.key ?? "";
@@ -23,7 +22,7 @@ export const usePaymentMethodSelection = () => {
   };
 };
 
-/** Returns a function that closes the modal of a payment, but does nothing while the payment is pending. */
+/** Returns a function that calls `onClose`, unless a payment is pending. */
 export const useCloseUnlessPaying = (onClose: () => void) => {
   const { isPaying } = use(PaymentMethodSelectionContext);
   return () => {

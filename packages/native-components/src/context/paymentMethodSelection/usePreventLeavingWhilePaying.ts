@@ -2,6 +2,9 @@ import { use } from "react";
 import { usePreventLeaving } from "../../hooks/usePreventLeaving";
 import { PaymentMethodSelectionContext } from "./PaymentMethodSelectionContext";
 
-/** Prevents the member from leaving a screen while a payment is pending, so that they see its outcome. */
+/**
+ * Keeps the member on the screen while a payment is pending. Otherwise, they might not see whether it
+ * succeeded.
+ */
 export const usePreventLeavingWhilePaying = (): void =>
   usePreventLeaving(use(PaymentMethodSelectionContext).isPaying);

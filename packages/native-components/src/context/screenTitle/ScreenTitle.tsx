@@ -3,13 +3,13 @@ import { omit } from "../../utilities/records";
 import { ScreenTitleContext } from "./ScreenTitleContext";
 
 /**
- * Sets the title of the current screen, which screen readers announce. Only screens without a heading need this component,
- * because headings set the title themselves. Leave `title` empty while its text is still loading. Renders nothing.
+ * Sets the title that screen readers announce for the current screen. Only use it on screens without a heading, because
+ * headings set the title themselves. Leave `title` empty while its text is loading. Renders nothing.
  */
 export const ScreenTitle = ({ title }: { title: string }) => {
   const id = useId();
   const setHeadings = use(ScreenTitleContext);
-  // This effect has no cleanup function, because removing the old text first would move the heading to the end of
+  // Don't add a cleanup function to this effect. If the old text were removed first, the heading would move to the end of
   // `headings`.
   useEffect(() => setHeadings?.((headings) => ({ ...headings, [id]: title })), [id, setHeadings, title]);
   useEffect(() => () => setHeadings?.((headings) => omit(headings, id)), [id, setHeadings]);

@@ -6,9 +6,8 @@ import { Observable, type Subscriber } from "rxjs";
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
-     * For a subscription: refetches the query that its events keep up to date. This is necessary if the
-     * subscription has started late, because the socket wasn't connected yet or the server had rejected the
-     * subscription at first. The screen has then missed all earlier events.
+     * Refetches the data that a subscription keeps up to date. Called if the subscription couldn't start at
+     * once, because the screen may have missed events.
      */
     catchUp?: () => unknown;
   }
@@ -17,7 +16,8 @@ declare module "@apollo/client" {
 type Subscription = {
   catchUp: (() => unknown) | undefined;
   /**
-   * A new id each time the subscription starts. Undefined while a rejected subscription waits for its retry.
+   * A new id each time the subscription starts. Undefined while the subscription waits for its first start or
+   * for a retry.
    */
   id?: string;
   observer: Subscriber<ApolloLink.Result>;
@@ -34,39 +34,35 @@ export type SocketOptions = {
   url: string;
   /** Called with the `catchUp` functions of subscriptions that started late. */
   onLateStart: (catchUps: ReadonlySet<() => unknown>) => void;
-  /**
-   * Called when subscriptions may have missed events, usually as soon as the socket has reconnected. All
-   * active queries then have to be refetched.
-   */
+  /** Called when subscriptions may have missed events. All active queries then have to be refetched. */
   onMissedEvents: () => void;
 };
 
 /**
- * How long to wait for the connection, or for the next keep-alive message, before reconnecting. In
- * milliseconds. Servers that send keep-alive messages do so every 20 to 30 seconds.
+ * How long to wait for the connection or for the next keep-alive message, in milliseconds. After that, the
+ * app reconnects. If a server sends keep-alive messages, they come every 20 to 30 seconds.
  */
 const MAX_SILENCE = 40_000;
 
 /**
- * How long the app waits for the socket after its return to the foreground, in milliseconds. If the socket
- * isn't connected by then, all queries are refetched anyway, because the screens still show old data.
+ * How long the app waits for the socket after its return to the foreground, in milliseconds. After that, it
+ * refetches all queries even without the socket, because the screens show old data.
  */
 const TIMEOUT_MS = 2000;
 
 const MINUTE = 60_000;
 
 /**
- * Returns a random delay of up to ten seconds. This maximum doubles with each further attempt. When the
- * server fails, all phones lose their connection together. The random delays keep them from reconnecting and
- * refetching all their queries at the same moment.
+ * Returns a random delay in milliseconds, so that phones don't all reconnect at the same moment after a
+ * server failure. The delay is at most ten seconds at first. This maximum doubles with each attempt.
  */
 const getJitteredDelay = (attempts: number, maxDelay: number): number =>
   Math.random() * Math.min(10_000 * 2 ** attempts, maxDelay);
 
 /**
- * Returns how long to wait before reconnecting. After the loss of a working connection, the delay is random,
- * so that phones don't all reconnect at once. If the socket couldn't connect at all, the first delay is at
- * most a second, and each further delay is about twice as long.
+ * Returns how long to wait before reconnecting, in milliseconds. If a working connection was lost, the delay
+ * is random, because all phones may have lost theirs. If the socket couldn't connect at all, the first delay
+ * is at most a second, and later ones are longer.
  */
 const getReconnectDelay = (wasReady: boolean, attempts: number): number =>
   wasReady
@@ -83,19 +79,19 @@ const subscribeToNetwork = (onChange: (isOnline: boolean) => void): (() => void)
 };
 
 /**
- * Sends all subscriptions over one WebSocket. The first subscription opens the socket. From then on, the link
- * reconnects whenever the connection is lost, until `close` is called. If the server rejects or ends a
- * subscription, the link starts it again and again until its screen unsubscribes.
+ * Sends all subscriptions over one WebSocket, which the first subscription opens. If the connection is lost,
+ * the link reconnects until `close` is called. If the server rejects or ends a subscription, the link retries
+ * it until the screen unsubscribes.
  */
 export class SocketLink extends ApolloLink {
   readonly #options: SocketOptions;
   readonly #subscriptions = new Set<Subscription>();
   #lastId = 0;
-  /** Counts how often in a row the server has rejected each subscription. The keys are the query texts. */
+  /** How often in a row the server has rejected each subscription, by the text of its query. */
   #rejections = new Map<string, number>();
   /**
-   * Triggers the retry of the rejected subscriptions. After the retry, the same timer resets `#rejections`,
-   * unless a subscription is rejected again within a minute.
+   * The timer that retries the rejected subscriptions. After a minute without another rejection, it also
+   * resets `#rejections`.
    */
   #rejectionTimer?: ReturnType<typeof setTimeout>;
   #socket: WebSocket | null = null;
@@ -107,14 +103,11 @@ export class SocketLink extends ApolloLink {
   #mayHaveMissedEvents = false;
   /** When `onMissedEvents` was last called. */
   #lastReportTime = 0;
-  /**
-   * Triggers the next attempt to connect. While the socket is open, each keep-alive message restarts this
-   * timer.
-   */
+  /** The timer for the next attempt to connect. Each keep-alive message restarts it. */
   #timer?: ReturnType<typeof setTimeout>;
   /**
-   * Triggers a refetch of all active queries if the socket isn't ready soon after the app's return to the
-   * foreground.
+   * The timer that refetches all active queries if the socket reconnects too slowly after the app's return to
+   * the foreground.
    */
   #foregroundTimer?: ReturnType<typeof setTimeout>;
   /** Undefined until the first subscription starts. */
@@ -133,15 +126,14 @@ export class SocketLink extends ApolloLink {
   }
 
   /**
-   * Reconnects when the app returns to the foreground. Phones silently close the connections of apps in the
-   * background, so the app has missed all events in the meantime.
+   * Reconnects when the app returns to the foreground. Phones close the connections of apps in the background
+   * without reporting it.
    */
   reopen(): void {
-    // If the phone's network came back just before the user returned to the app, the socket has already
-    // reconnected, and all queries have just been refetched.
+    // The socket has just reconnected, and all queries were refetched. This happens if the network returns
+    // just before the app does.
     if (Date.now() - this.#lastReportTime < TIMEOUT_MS) return;
-    // Resets the number of failed attempts, which would delay the next ones. The last connections were closed
-    // by the phone, not by a failing server.
+    // Keeps the next delays short. The phone has closed the last connections, not a failing server.
     this.#attempts = 0;
     this.#reconnect();
     clearTimeout(this.#foregroundTimer);
@@ -159,8 +151,8 @@ export class SocketLink extends ApolloLink {
       this.#connect();
       this.#unsubscribeFromNetwork = subscribeToNetwork((isOnline) => {
         if (isOnline && this.#wasOffline) {
-          // This attempt may still fail, because the network has only just come back. Without the reset, the
-          // next attempt would have to wait as long as if the server were down.
+          // Keeps the next delay short. This attempt may still fail, because the network has only just come
+          // back.
           this.#attempts = 0;
           this.#reconnect();
         }
@@ -191,11 +183,10 @@ export class SocketLink extends ApolloLink {
     this.#isReady = false;
     const socket = this.#socket;
     if (!socket) return;
-    // A dead connection takes a while to close. Without these handlers, its last events can't affect the next
-    // socket.
+    // Ignores the last events of this socket. A dead connection takes a while to close, and the next socket
+    // may already be open.
     socket.onmessage = socket.onclose = null;
-    // Android can't close a socket that is still connecting. So such a socket closes itself as soon as it is
-    // open.
+    // Android can't close a socket that is still connecting. This handler closes it as soon as it is open.
     socket.onopen = () => socket.close();
     socket.close();
     this.#socket = null;
@@ -207,8 +198,8 @@ export class SocketLink extends ApolloLink {
   }
 
   #scheduleReconnect(): void {
-    // The delays only become short again if the connection has lasted for more than a minute. Otherwise, a
-    // server that keeps crashing would receive all queries again every few seconds.
+    // Makes the delays short again, but only after a stable connection. Otherwise, a server that keeps
+    // crashing would get all queries again every few seconds.
     if (this.#isReady && Date.now() - this.#readyTime > MINUTE) this.#attempts = 0;
     const delay = getReconnectDelay(this.#isReady, this.#attempts++);
     this.#closeSocket();
@@ -265,8 +256,7 @@ export class SocketLink extends ApolloLink {
     this.#rejectionTimer = setTimeout(() => this.#rejections.clear(), MINUTE);
     for (const subscription of subscriptions) this.#start(subscription);
     if (this.#mayHaveMissedEvents) this.#reportMissedEvents();
-    // The `catchUp` functions are in a set, so that a query isn't refetched several times if several
-    // subscriptions belong to it.
+    // The set removes duplicates, because several subscriptions may refetch the same query.
     else this.#options.onLateStart(new Set(subscriptions.flatMap(({ catchUp }) => catchUp ?? [])));
   }
 
@@ -280,13 +270,13 @@ export class SocketLink extends ApolloLink {
 
   /**
    * Schedules a retry for a subscription that the server has rejected. The delay grows with each rejection,
-   * because the server may never accept some subscriptions, such as those of a guest. All rejected
-   * subscriptions are retried together, after the delay of the one that was rejected least often.
+   * because the server may never accept it. For example, some subscriptions need an account. All rejected
+   * subscriptions are retried together, after the shortest of their delays.
    */
   #handleRejection(id: string): void {
     const subscription = this.#findSubscription(id);
-    // There is no such subscription if its screen has unsubscribed, or if the server sends "complete" after
-    // an "error" that was already handled.
+    // The screen has already unsubscribed, or this rejection was already handled. The server may send
+    // "complete" after "error".
     if (!subscription) return;
     const rejections = this.#countRejections(subscription);
     const isRetryScheduled = this.#getRejected().some((other) => this.#countRejections(other) <= rejections);
@@ -298,8 +288,8 @@ export class SocketLink extends ApolloLink {
 
   #retryRejected(): void {
     const rejected = this.#getRejected();
-    // Only the rejected subscriptions keep their counts. The server has accepted all others since the last
-    // retry.
+    // Counts this rejection. All other subscriptions start again at zero, because the server has accepted
+    // them.
     this.#rejections = new Map(
       rejected.map((subscription) => [subscription.payload.query, this.#countRejections(subscription) + 1]),
     );

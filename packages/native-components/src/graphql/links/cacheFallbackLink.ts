@@ -8,8 +8,8 @@ import { networkOnly } from "../networkOnly";
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
-     * Whether the query needs current data from the server. If the query fails, it then returns only the
-     * error, without cached data.
+     * Whether the query needs current data from the server. If it fails, it then returns only the error,
+     * without cached data.
      */
     skipCacheFallback?: boolean;
   }
@@ -18,8 +18,8 @@ declare module "@apollo/client" {
 const RETRY_DELAY_MS = 5000;
 
 /**
- * Whether a response contains errors but no data. False if the error is "not found", because the record is
- * gone then, and its cached data must not be used.
+ * Whether a response contains errors but no data. False if the error is "not found": the record no longer
+ * exists, so its cached data must not be used.
  */
 const hasOnlyErrors = (response: ApolloLink.Result): boolean =>
   Boolean(response.errors) &&
@@ -27,8 +27,7 @@ const hasOnlyErrors = (response: ApolloLink.Result): boolean =>
   !isNotFound(new CombinedGraphQLErrors(response));
 
 /**
- * When a query fails or the server rejects it, adds the cached data to the error. Otherwise, a failed refetch
- * would empty the screen.
+ * Adds the cached data to the error when a query fails. Otherwise, a failed refetch would empty the screen.
  */
 export const createCacheFallbackLink = () =>
   new ApolloLink((operation, forward) => {
@@ -43,8 +42,8 @@ export const createCacheFallbackLink = () =>
       catchError((error: Error) => {
         const data = readCachedData();
         if (!data) throw error;
-        // Retries the query once, because perhaps only this response was lost. If it was a refetch after a
-        // mutation, the screen would otherwise keep showing the old data.
+        // Retries the query once. Otherwise, the screen would keep showing old data if this was the refetch
+        // after a mutation.
         setTimeout(() => void client.query({ ...networkOnly, query, variables }), RETRY_DELAY_MS);
         return of({ data, errors: [{ message: error.message }] });
       }),

@@ -6,12 +6,12 @@ import { filter, finalize, map, type Observable, race, Subject, shareReplay, tak
 type NumberedResponse = { key: string; number: number; response: ApolloLink.Result };
 
 /**
- * Sends only one request if several equal queries run at the same time, because the widgets of a screen often
- * need the same data.
+ * Sends only one request if several equal queries run at the same time. The widgets of a screen often need
+ * the same data.
  *
- * After a mutation, an event or a call to `clearPendingRequests`, the requests in flight may return outdated
- * data. So later queries send a new request. If the new response arrives first, the earlier queries get it as
- * well.
+ * After a mutation or an event, the responses to earlier requests may be outdated. So the next query sends a
+ * new request. If its response arrives first, the earlier queries get it as well. A call to
+ * `clearPendingRequests` has the same effect as a mutation.
  */
 export const createDeduplicationLink = () => {
   const responses = new Subject<NumberedResponse>();
@@ -21,8 +21,8 @@ export const createDeduplicationLink = () => {
   const clearPendingRequests = () => pendingRequests.clear();
 
   /**
-   * Calls the given functions, which refetch queries. These queries send new requests, while all other
-   * queries can still share the requests that are already in flight.
+   * Calls functions that refetch queries, and makes these queries send new requests. All other queries can
+   * still share the earlier requests.
    */
   const refetchWithNewRequests = (refetchFunctions: Iterable<() => unknown>) => {
     const earlierRequests = [...pendingRequests];

@@ -1,10 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { omit } from "../../utilities/records";
 
-/**
- * Removes the distance filter from queries without a position, because the server would find nothing for
- * them. The cache still stores the response under the variables that the screen has passed.
- */
+/** Removes the distance filter from queries without a position. The server would find nothing for them. */
 export const createDistanceFilterLink = () =>
   new ApolloLink((operation, forward) => {
     const { input, ...others } = operation.variables;

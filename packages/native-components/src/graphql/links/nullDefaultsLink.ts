@@ -8,8 +8,8 @@ type ListFieldsOf<Type> = Type extends { fields: infer Fields }
   : never;
 
 /**
- * The names of all list fields in the API, except for the results of mutations: there, null means that the
- * mutation has failed.
+ * The names of all list fields in the API. The results of mutations are left out, because null means there
+ * that the mutation has failed.
  */
 const listFields: Record<ListFieldsOf<Types[keyof Types]>, true> = {
   accessFlags: true,
@@ -69,8 +69,8 @@ type CompleteRecord<Name extends keyof Types> = Types[Name] extends { fields: in
   : never;
 
 /**
- * The values that replace null in fields other than lists. The cache needs an id for each of these records,
- * so they have the id 0, which no stored record has.
+ * The values that replace null in fields other than lists. The cache needs an id for each of these records.
+ * No stored record has the id 0.
  */
 const nullDefaults: Readonly<Record<string, unknown>> = {
   classSettings: {
@@ -102,9 +102,8 @@ const replaceNulls = (value: unknown): void => {
 };
 
 /**
- * Replaces null where the server means an empty list, or settings that nobody has changed yet. If the
- * response contains errors, null stays, and means that the field failed to load. Screens and the checks after
- * an unconfirmed request rely on this difference, because the cache doesn't store errors.
+ * Replaces null where the server means an empty list or default settings. If the response contains errors,
+ * null stays. It then means that the field failed to load, and screens rely on this difference.
  */
 export const createNullDefaultsLink = () =>
   new ApolloLink((operation, forward) =>

@@ -3,8 +3,8 @@ import { ReplaySubject, takeUntil, throwIfEmpty } from "rxjs";
 import { SessionEndedError } from "../errors";
 
 /**
- * Ends all requests when `endSession` is called, and rejects all later ones immediately. Otherwise, a late
- * response could reach the screens and the cache of the next user.
+ * Ends all requests when `endSession` is called, and rejects all later ones. Otherwise, the next user could
+ * see a late response.
  */
 export const createSignOutLink = () => {
   const sessionEnd = new ReplaySubject<void>(1);

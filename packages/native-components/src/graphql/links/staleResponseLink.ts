@@ -7,10 +7,7 @@ type Records = Map<string, Fields>;
 
 const isObject = (value: unknown): value is Fields => typeof value === "object" && value !== null;
 
-/**
- * Finds all records in a response, however deeply nested. The keys of the returned map consist of the type
- * and the id.
- */
+/** Returns all records in a response, including nested ones. The keys of the map look like `Class:7`. */
 const collectRecords = (value: unknown, records: Records = new Map()): Records => {
   if (!isObject(value)) return records;
   if (value.id != null) {
@@ -22,18 +19,15 @@ const collectRecords = (value: unknown, records: Records = new Map()): Records =
 };
 
 /**
- * Converts the value of a field so that it can be compared with `===`. A nested record is converted to its
- * id, because its own fields are compared separately.
+ * Converts the value of a field, so that it can be compared with `===`. A nested record becomes its id,
+ * because its own fields are compared separately.
  */
 const getComparableValue = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(getComparableValue).join();
   return isObject(value) ? (value.id ?? "") : value;
 };
 
-/**
- * Whether a response contradicts newer records: it contains one of them, but with another value in some
- * field.
- */
+/** Whether a record in the response differs from its newer version in `newerRecords`. */
 const isOutdated = (response: Records, newerRecords: Records): boolean =>
   [...newerRecords].some(([key, newer]) =>
     Object.entries(response.get(key) ?? {}).some(
@@ -42,16 +36,16 @@ const isOutdated = (response: Records, newerRecords: Records): boolean =>
   );
 
 /**
- * Shows the result of a mutation on screens that are being refetched. Apollo would only update them when
- * their response arrives, and until then the user's change would look undone. Queries with incomplete data in
- * the cache are skipped, because updating them would send another request.
+ * Shows the result of a mutation on screens that are still refetching their data. Otherwise, the user's
+ * change would seem to be undone until the new data arrives. Queries with incomplete cached data are skipped,
+ * because updating them would send another request.
  */
 const updateLoadingQueriesFromCache = (client: ApolloClient): void => {
   for (const observable of client.getObservableQueries()) {
     const { data, loading } = observable.getCurrentResult();
     const { query, variables } = observable;
-    // With `optimistic`, the cache returns a result that it has already computed for the screen. Without this
-    // option, the read would take ten times as long.
+    // `optimistic` makes this read ten times faster, because the cache then reuses the result that it has
+    // computed for the screen.
     if (data && loading && client.readQuery({ optimistic: true, query, variables })) {
       void observable.reobserve({ fetchPolicy: "cache-first" });
     }
@@ -61,12 +55,11 @@ const updateLoadingQueriesFromCache = (client: ApolloClient): void => {
 const MAX_REPEATS = 3;
 
 /**
- * Repeats a query if its response is older than an event or a mutation that arrived in the meantime.
- * Otherwise, the old response would undo that change in the cache.
+ * Repeats a query if a mutation or an event has changed its data in the meantime. Otherwise, the old response
+ * would undo this change in the cache.
  *
- * The repeated query may also get an outdated response. It is then repeated again, but only because of
- * mutations, not because of events. On a slow connection, the query of a busy chat would otherwise never
- * finish.
+ * Events can only cause one repetition, because a busy chat would otherwise take too long to load. Mutations
+ * can cause up to `MAX_REPEATS`.
  */
 export const createStaleResponseLink = () => {
   const events = new Subject<ApolloLink.Result>();
@@ -80,8 +73,8 @@ export const createStaleResponseLink = () => {
       return forward(operation).pipe(
         tap((response) => {
           mutationResponses.next(response);
-          // The timeout is necessary because Apollo only writes the response to the cache after this function
-          // has returned.
+          // Waits until Apollo has written the response to the cache. That happens after this function has
+          // returned.
           setTimeout(() => updateLoadingQueriesFromCache(client));
         }),
       );

@@ -5,24 +5,24 @@ import { merge, Subject, tap, throttle, timer } from "rxjs";
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
-     * The minimum time between two events of a subscription, in milliseconds. The first event is delivered at
-     * once. Of all events that follow within this time, only the last one is delivered. So use this option
-     * only if each event replaces the previous one.
+     * The minimum time between two events of a subscription, in milliseconds. If several events arrive within
+     * this time, only the last one is delivered. So use this option only if each event replaces the previous
+     * one.
      */
     throttleInterval?: number;
   }
 }
 
 /**
- * Limits how often subscriptions with a `throttleInterval` deliver their events. Otherwise, a busy chat would
- * render its screen again on every event.
+ * Limits how often subscriptions with a `throttleInterval` deliver their events. Otherwise, every message in
+ * a busy chat would re-render the screen.
  */
 export const createThrottleLink = () => {
   const mutationResponses = new Subject<void>();
   return new ApolloLink((operation, forward) => {
     const responses = forward(operation);
-    // When a mutation succeeds, an event that is still being held back is delivered first. The event is older
-    // than the mutation's response. If it came later, it would undo the change for a moment.
+    // Delivers a delayed event before the mutation's response. If the older event came later, it would undo
+    // the change for a moment.
     if (operation.operationType === OperationTypeNode.MUTATION) {
       return responses.pipe(tap(() => mutationResponses.next()));
     }

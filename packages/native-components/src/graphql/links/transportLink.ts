@@ -14,8 +14,8 @@ export type TransportOptions = {
 };
 
 /**
- * Aborts requests that take too long. They fail with the same error as `fetch` in React Native when there is
- * no connection.
+ * Aborts requests that take too long. Their error is the same as that of `fetch` in React Native when there
+ * is no connection.
  */
 const timeoutLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
@@ -27,8 +27,8 @@ const timeoutLink = new ApolloLink((operation, forward) =>
 );
 
 /**
- * Sends queries and mutations over HTTP, with a timeout, and subscriptions over a WebSocket. Without the
- * timeout, a lost response would leave the screen loading forever.
+ * Sends queries and mutations over HTTP, and subscriptions over a WebSocket. HTTP requests have a timeout.
+ * Otherwise, a lost response would leave the screen loading forever.
  */
 export const createTransportLink = ({
   authToken,

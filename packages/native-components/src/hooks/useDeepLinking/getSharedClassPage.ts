@@ -15,7 +15,9 @@ export const getClassShareTitle = (classInstance: TitledClass | undefined): stri
     .filter(Boolean)
     .join(" - ");
 
-/** Describes the page of a class for a shared link. Members can book the class there. */
+/**
+ * Returns the data for a shared link to a class. The link opens the page on which members can book the class.
+ */
 export const getSharedClassPage = ({ id, title }: Pick<SharedPage, "id" | "title">): SharedPage => ({
   description: "Open link to view details",
   id,

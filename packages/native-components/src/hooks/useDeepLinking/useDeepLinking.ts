@@ -15,14 +15,11 @@ type Options = SharedPage & {
   onCopiedToClipboard?: () => void;
 };
 
-/**
- * Wraps a function that shares a link. Its errors are reported but not shown, because the user can simply press the button again.
- */
+/** Wraps a function that shares a link. Errors only go to the crash reports, because the user can simply tap the button again. */
 const withErrorReporting = (share: () => Promise<void>) => () => share().catch(crashReports.report);
 
 /**
- * Shares a page through a link that the link service creates. Until the link has been created, `isLoading` is true and the
- * returned functions do nothing.
+ * Returns functions that share a link to a page. They do nothing while `isLoading` is true, because the link doesn't exist yet.
  */
 export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, ...page }: Options) => {
   const { id, route, title, webUrl } = page;
@@ -48,12 +45,11 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
         () => {},
       );
     };
-    // The title and the description are left out, because the same page doesn't need a new link when they change.
+    // Don't add the title and the description here. The same page doesn't need a new link when they change.
   }, [isReady, pageKey]);
 
   const shareOptions = { id, link, route, webUrl };
-  // The share sheet opens only after its URL has been generated. If the user presses the button again before that, this guard
-  // keeps a second sheet from opening.
+  // Keeps a second share sheet from opening if the user taps again. The first sheet only opens after its URL has been generated.
   const [shareLinkViaDrawer] = useExclusiveAction(
     withErrorReporting(generateShareLinkViaDrawer({ ...shareOptions, shareMessage, title })),
   );

@@ -39,7 +39,7 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
         context,
         document,
         updateQuery: (_, { complete, previousData, subscriptionData }) => {
-          // If the list is loading at the moment, its response may be older than this event. So the list is requested again.
+          // Requests the list again if it is loading right now. The response may be older than this event.
           if (observable.getCurrentResult().loading) void observable.refetch();
           return complete ? applyNotificationEvent(previousData, subscriptionData.data) : undefined;
         },

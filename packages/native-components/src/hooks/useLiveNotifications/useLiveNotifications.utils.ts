@@ -11,7 +11,7 @@ export type NotificationEvent<Notification extends Row> = {
 
 /**
  * Adds a notification to the list or removes one, depending on the event. The server may send the same notification several
- * times, but it is only added once.
+ * times, so duplicates are ignored.
  */
 export const applyNotificationEvent = <Notification extends Row>(
   feed: NotificationsFeed<Notification>,

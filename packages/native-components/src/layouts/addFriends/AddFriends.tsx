@@ -14,7 +14,7 @@ import { SearchResults } from "./searchResults";
 export type TabIndex = "CONTACTS" | "FACEBOOK";
 
 type AddFriendsProps = {
-  /** Where "Back" leads when this is the only open screen. */
+  /** The screen that "Back" opens if there is no previous one. */
   backupRouteName: RouteName;
   endSearch: () => void;
   isSearching: boolean;
@@ -56,7 +56,7 @@ export const AddFriends = ({
           search={search}
         />
       </View>
-      {/* Browsers always show the search results, because the Facebook and contacts tabs only exist on phones. */}
+      {/* Browsers always show the search results. The Facebook and contacts tabs only exist on phones. */}
       {isSearching || isWeb ? (
         <SearchResults search={search} />
       ) : (

@@ -16,8 +16,7 @@ export const AddFriendsDataLayer = () => {
     setIsSearchOpen(false);
     setSearch("");
   };
-  // Browsers always show the search results. There, `isSearching` only says whether there is text that "Back" has to clear before
-  // it leaves the screen.
+  // In browsers, the search is always open. There, "Back" first clears the search text, and only then leaves the screen.
   const isSearching = isWeb ? !!search : isSearchOpen;
   useBackHandler(isSearching, endSearch);
   return (
@@ -28,8 +27,7 @@ export const AddFriendsDataLayer = () => {
       search={search}
       setSearch={setSearch}
       setTabIndex={setTabIndex}
-      // Called when the search field gets focus. The search then stays open without focus, until the user presses "Back" or
-      // clears the text.
+      // Called when the search field gets focus. The search stays open until the user presses "Back" or clears the text.
       startSearch={() => setIsSearchOpen(true)}
       tabIndex={tabIndex}
     />

@@ -25,8 +25,7 @@ export const AlphabeticalPeopleList = <Entry extends Person>({
 }: AlphabeticalPeopleListProps<Entry>) => (
   <SectionList
     contentContainerStyle={useBottomInsetStyle()}
-    // Each rendered row looks up the contact's account on the server. Only a few rows are rendered at a time, so that a large
-    // address book doesn't send all these requests at once.
+    // Renders only a few rows at a time, because each row sends a request to look up the contact's account.
     initialNumToRender={2}
     keyExtractor={getKey}
     ListEmptyComponent={emptyText ? <NoResults description={emptyText} /> : undefined}

@@ -18,10 +18,7 @@ type CapacityPickerProps = CapacityValues & {
   onSave: () => void;
 };
 
-/**
- * Lets an instructor choose how many people can book a class. There is no "Save" button: "Back" returns the choice to the class
- * form.
- */
+/** Lets an instructor choose how many people can book a class. "Back" returns the choice to the class form. */
 export const CapacityPicker = ({
   capacity,
   errorCode,

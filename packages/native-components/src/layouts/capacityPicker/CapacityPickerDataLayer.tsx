@@ -16,8 +16,8 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
   const onSave = () => {
     const error = validateCapacity({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
-    // For an unlimited class, don't return `capacity` to the form. The form then keeps its number, in case the instructor limits
-    // the class again. If the instructor hasn't chosen anything, `hasLimitedCapacity` is undefined, and the form keeps its own
+    // Only return `capacity` for a limited class. Otherwise, the form keeps its number, in case the instructor limits the class
+    // again. `params?.hasLimitedCapacity` is undefined if the instructor hasn't chosen anything. The form then keeps its own
     // value.
     const capacityParams = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }

@@ -64,8 +64,7 @@ export const ClassDirectMessage = ({
       </View>
       <MessageField
         onChangeText={setMessage}
-        // In a browser, Enter starts a new line instead of sending the message. Otherwise, the whole class could get an
-        // unfinished message.
+        // In browsers, Enter starts a new line. If it sent the message, the whole class could get an unfinished one.
         onSend={isWeb ? undefined : onDirectMessage}
         placeholder="Your message..."
         style={styles.field}

@@ -14,9 +14,8 @@ type Count = number | null | undefined;
 type People = readonly { id: number }[] | null | undefined;
 
 /**
- * Returns how many people attended the class or are still expected. The server has no single list of them, so this adds up three
- * groups: the viewers, the members who booked but didn't watch (without the no-shows), and the members who checked in without a
- * booking.
+ * Returns how many people attended the class or are still expected. This is the sum of three groups: the viewers, the members who
+ * booked but didn't watch (without the no-shows), and the members who checked in without a booking.
  */
 export const countAttendees = ({
   attendees,
@@ -39,8 +38,8 @@ export const countAttendees = ({
 };
 
 /**
- * Returns the group that receives the message: the chosen group or, by default, all attendees. Returns undefined if nobody is in
- * that group. There is no default until `totals` are loaded.
+ * Returns the group that receives the message. By default, these are all attendees, once `totals` are loaded. Returns undefined
+ * if nobody is in the group.
  */
 export const getRecipientGroup = (
   chosenGroup: string | null | undefined,
@@ -52,7 +51,7 @@ export const getRecipientGroup = (
   return totals?.[group] === 0 ? undefined : group;
 };
 
-/** Returns text that explains why the message can't be sent yet: it is empty, or has no recipients. */
+/** Returns why the message can't be sent yet: it is empty or has no recipients. */
 export const getCannotSendText = (totals: GroupTotals | null, group: RecipientGroup | undefined): string => {
   if (group) return "Please write a message";
   if (!totals) return "The list of recipients hasn’t loaded yet";

@@ -8,9 +8,8 @@ import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage
 type ClassMessage = Omit<VariablesOf<typeof directMessageMutation>["input"], "classId">;
 
 /**
- * If the server's response is lost, the app looks for the sent message among this many of the latest messages. The number is high
- * because the server creates a message for each recipient, and the instructor may have sent the same text to another group
- * before.
+ * If the response to a message is lost, the app looks for that message among the latest ones. `first` is high, because the server
+ * creates one message for each recipient.
  */
 const input = { first: 200 };
 
@@ -33,8 +32,8 @@ export const useSendClassMessage = (classId: number) => {
     send: async (classMessage) => {
       const result = await send({ input: { ...classMessage, classId } });
       if (result.record?.directMessages?.length !== 0) return result;
-      // The message reached nobody, so its group must be empty by now. For example, all attendees may have become no-shows when
-      // the class started. Refetch the number of people in each group.
+      // Nobody received the message, so the group must be empty by now. For example, all attendees may have become no-shows.
+      // Refetch the number of people in each group.
       void client.refetchQueries({ include: "active" });
       return { error: new Error(REJECTED_WITHOUT_REASON) };
     },

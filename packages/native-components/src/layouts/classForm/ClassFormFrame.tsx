@@ -11,14 +11,14 @@ type ClassFormFrameProps = {
   /** Whether the current values of the class or template couldn't be loaded. */
   hasFailed?: boolean;
   isLoading?: boolean;
-  /** Whether the form is being saved. Until it is, "Cancel" and all fields are disabled. */
+  /** Whether the form is being saved. Meanwhile, "Cancel" and all fields are disabled. */
   isSaving: boolean;
   onCancel: () => void;
   onSave: () => void;
   title: string;
 };
 
-// The space below the form lets the user scroll its last fields up to the middle of the screen.
+// Space below the form, so that the user can scroll the last fields up to the middle of the screen.
 const content = { paddingBottom: 180 };
 
 /** The frame that all class forms share: a header with "Cancel" and "Save" above scrollable rows. */
@@ -48,8 +48,8 @@ export const ClassFormFrame = ({
     <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <KeyboardForm contentContainerStyle={content}>
         {/*
-          React Native omits native views that it doesn't need. Without `collapsable={false}`, it would create this one only when
-          saving starts, and move the fields into it. That would close the keyboard.
+          `collapsable={false}` keeps the keyboard open when saving starts. Without it, React Native would create this native view
+          only then, and move the fields into it.
         */}
         <View aria-hidden={isSaving} collapsable={false} pointerEvents={isSaving ? "none" : "auto"}>
           {children}

@@ -17,10 +17,7 @@ export const dayToString = ({ dayIndex }: { dayIndex: number }): RepeatRule["day
 
 export const formatWeekday = (day: string): string => `${day.charAt(0)}${day.slice(1).toLowerCase()}`;
 
-/**
- * Parses the time of a repeat rule, such as "18:30". The date doesn't matter, except that daylight saving time must not start or
- * end on it.
- */
+/** Parses the time of a repeat rule, such as "18:30". Any date works, unless daylight saving time starts or ends on it. */
 export const parseRuleTime = (time: string): dayjs.Dayjs => dayjs(`2000-01-01T${time}`);
 
 type Rule = { readonly day?: string | null; readonly time?: string | null };
@@ -49,7 +46,7 @@ const getHourOfDay = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): numb
 const isNumberInRange = (text: string, from: number, to: number): boolean =>
   text !== "" && Number(text) >= from && Number(text) <= to;
 
-/** Returns the start time moved to another date, at the same time of day. Returns null if the date doesn't exist. */
+/** Moves the start time to another date, at the same time of day. Returns null if the date doesn't exist. */
 export const getStartOnDate = (startTime: number, { day, month, year }: DateFields): number | null => {
   const date = new Date(startTime * 1000);
   date.setFullYear(Number(year), Number(month) - 1, Number(day));
@@ -58,7 +55,7 @@ export const getStartOnDate = (startTime: number, { day, month, year }: DateFiel
   return isValidDate ? date.getTime() / 1000 : null;
 };
 
-/** Returns the start time moved to another time of the same day. Returns null if that time doesn't exist. */
+/** Moves the start time to another time of the same day. Returns null if that time doesn't exist. */
 export const getStartAtTime = (startTime: number, { hours, isAm, minutes }: TimeFields): number | null => {
   if (!isNumberInRange(hours, 1, 12) || !isNumberInRange(minutes, 0, 59)) return null;
   return new Date(startTime * 1000).setHours(getHourOfDay({ hours, isAm }), Number(minutes)) / 1000;

@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   content: { gap: 8, padding: 16, width: 300 },
   field: { flex: 1 },
   fields: { alignItems: "center", flexDirection: "row", gap: 12, marginBottom: 16 },
-  // Positioned in the gap between the fields and the buttons, so that the buttons don't move when an error appears.
+  // Places the error in the gap above the buttons, so that the buttons don't move when it appears.
   errorText: {
     bottom: -17,
     color: colors.red[500],

@@ -9,16 +9,15 @@ type PickerParams = {
 };
 
 /**
- * Returns the route that leads from a picker back to the class form, with the user's choice as parameters. `id` or `isRecurring`
- * tells the form which class it is for. The form needs this if the page was reloaded while the picker was open, because the form
- * then has to open again.
+ * Returns the route from a picker back to the class form, with the user's choice as parameters. `id` or `isRecurring` tells the
+ * form which class it is for. After a page reload in the picker, the form has to open again and needs this.
  */
 export const getClassFormRoute = (
   { id, isRecurring }: PickerParams,
   choice?: Omit<NonNullable<RouteParams["CreateClassSchedule"]>, "isRecurring">,
 ) =>
   id == null
-    ? // An open form keeps its old value of each parameter that isn't passed. So `isRecurring` is only passed if it is true.
+    ? // Only pass `isRecurring` if it is true. An open form keeps its values for all parameters that aren't passed.
       ({
         params: { ...choice, ...(isRecurring && { isRecurring }) },
         routeName: "CreateClassSchedule",

@@ -1,6 +1,6 @@
 const MAX_HOURS = 10 * 24;
 
-/** Parses the typed number of hours. Returns null for 0, as for an empty field. */
+/** Parses the typed number of hours. Returns null if the field is empty or contains 0. */
 export const parseHours = (text: string): number | null => Math.round(Number(text)) || null;
 
 /** Returns why the number of hours is invalid, or null if it is valid. */

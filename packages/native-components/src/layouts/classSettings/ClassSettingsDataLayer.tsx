@@ -15,7 +15,7 @@ import { validateNoRefundHours } from "./ClassSettings.utils";
 
 const empty: { hours: number | null } = { hours: null };
 
-/** Lets instructors set how many hours before a class members have to cancel their booking to get a refund. */
+/** Lets instructors set until when members can cancel a booking and get a refund, in hours before the class. */
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const { data, error, loading, refetch } = useMemberQuery(userQuery);
@@ -41,7 +41,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
     if (messageText) openAlert({ isOpen: true, messageText, titleText: "Oops!" });
     else if (hours !== null) save(hours);
   };
-  // If the query succeeds but returns no settings, the member isn't an instructor.
+  // The query succeeded but returned no settings, so the member isn't an instructor.
   if (state.hasFailed && !error) return <NotFound />;
   return (
     <ClassSettings

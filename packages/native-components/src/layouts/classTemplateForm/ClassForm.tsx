@@ -10,7 +10,10 @@ import { getMissingFieldsText, MISSING_FIELDS_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
 import type { PickerParams } from "./getTemplateFormRoute";
 
-/** The values that are edited on the form itself. `photo` is either the URL of a stored photo, or a new photo in Base64. */
+/**
+ * The values that the instructor edits in the form itself, not in a picker. `photo` is the URL of a stored photo, or a new photo
+ * in Base64.
+ */
 type TemplateValues = {
   description: string;
   equipmentNeeded: string;

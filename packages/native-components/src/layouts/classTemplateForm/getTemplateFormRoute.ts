@@ -4,8 +4,8 @@ import type { RouteParams } from "../../routes";
 export type PickerParams = NonNullable<RouteParams["CreateClassActivity"]>;
 
 /**
- * Returns the route that leads from a picker back to the template form, with the user's choice as parameters. `getClassFormRoute`
- * does the same for scheduled classes.
+ * Returns the route from a picker back to the template form, with the user's choice as parameters. `getClassFormRoute` does the
+ * same for scheduled classes.
  */
 export const getTemplateFormRoute = (
   { backTo, classDetailId: id, isRecurring }: PickerParams,

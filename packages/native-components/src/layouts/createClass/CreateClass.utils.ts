@@ -10,9 +10,8 @@ type Options = {
 };
 
 /**
- * Creates a handler that leaves this form after the template was created. If the instructor came from the form that schedules a
- * class, the handler returns there with the new template. Otherwise, it opens the list of templates. This form must not stay
- * open, because saving it again would create the same template a second time.
+ * Creates a handler that closes this form after the template was created. If it stayed open, saving again would create a second
+ * template. The instructor returns to the form that schedules a class, if it was open before, or to the list of templates.
  */
 export const generateHandleAfterSave =
   ({ backTo, isRecurring, navigation }: Options) =>

@@ -6,10 +6,7 @@ import { findSkillLevel } from "../../utilities/skillLevels";
 import { MAX_UNIX_TIME } from "../../utilities/times";
 import { CLASS_FORMAT, formatRepeatRule } from "../classForm";
 
-/**
- * The texts that the instructor types on the form itself. Everything that is chosen in pickers is stored in the route parameters
- * instead.
- */
+/** The texts that the instructor types in this form. Choices from pickers are stored in the route parameters instead. */
 export type FormTexts = Readonly<Record<"description" | "directions" | "equipmentNeeded" | "price", string>>;
 
 export const EMPTY_FORM_TEXTS: FormTexts = {
@@ -19,7 +16,7 @@ export const EMPTY_FORM_TEXTS: FormTexts = {
   price: "",
 };
 
-/** Reads the instructor's choices from the route parameters, with defaults for those that are missing. */
+/** Reads the instructor's choices from the route parameters. Missing ones get defaults. */
 export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
   capacity: params?.capacity,
   duration: validateInteger(params?.duration) ?? null,
@@ -36,9 +33,8 @@ export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Returns the start time and duration that the form opens with: the same time tomorrow, and 60 minutes. On phones, other values
- * in a link are ignored. In a browser, however, the URL also contains what the instructor has already chosen, which has to
- * survive a page reload. So browsers keep a start time that is in the future, and its duration.
+ * Returns the initial start time and duration: the same time tomorrow, and 60 minutes. Phones ignore other values in a link.
+ * Browsers keep a future start time and its duration from the URL, so that a page reload doesn't lose the instructor's choice.
  */
 export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
@@ -53,8 +49,8 @@ export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) =
 const MIN_PRICE = 100;
 
 /**
- * The first class of each repeat rule takes place within this time after the start of the series. It is eight days instead of
- * seven, because the week in which daylight saving time ends is an hour longer.
+ * Every repeat rule has its first class within this time after the start of the series. It is eight days instead of seven,
+ * because the week in which daylight saving time ends is an hour longer.
  */
 const FIRST_WEEK_SECONDS = 8 * 24 * 3600;
 
@@ -84,9 +80,9 @@ export const getMissingFieldAlert = (
 };
 
 /**
- * Returns the time from which a series starts. This is the beginning of its first day, because its repeat rules may have earlier
- * times than the form. If that day has already begun, the series starts at the next time of a rule or of the form. It never
- * starts at the current time, because a retry would then look like a different series.
+ * Returns the time from which a series starts. This is the beginning of its first day, because repeat rules may have earlier
+ * times than the form. If that day has already begun, returns the next time of a rule or of the form. Don't use the current time,
+ * because a retry would then look like a different series.
  */
 const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): number => {
   const day = dayjs.unix(startTime).startOf("day");
@@ -97,7 +93,7 @@ const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): 
 
 /**
  * Returns the class as the server expects it. An online class has no place, capacity or price, even if the instructor entered
- * them before choosing the online format.
+ * them.
  */
 export const getClassInput = (
   {
@@ -147,8 +143,8 @@ type StoredClass = {
 };
 
 /**
- * Returns the input of the query that searches the instructor's classes for the planned class, or for the first classes of a
- * planned series.
+ * Returns the query input for finding the planned class among the instructor's classes. For a series, the query finds its first
+ * classes.
  */
 export const getPlannedClassSearch = (
   { input: { startTime }, isRecurring }: PlannedClass,

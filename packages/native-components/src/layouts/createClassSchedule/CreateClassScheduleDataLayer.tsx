@@ -43,7 +43,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       : { fetchPolicy: "cache-first", variables: { input: { id: classDetailId } } },
   );
   const template = templateResult.data?.classDetail;
-  // A loaded template may be refetched, for example when the app returns to the foreground. This doesn't count as loading.
+  // Refetching a loaded template doesn't count as loading.
   const isTemplateLoading = templateResult.loading && !template;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
@@ -91,7 +91,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   useEffect(() => copyTemplateTexts(), [template?.id]);
 
   const onSave = () => {
-    // The selected template couldn't be loaded, so load it again. Selecting it a second time wouldn't send a new request.
+    // Retry if the selected template couldn't be loaded. Selecting it again wouldn't send a new request.
     if (classDetailId != null && !template) void templateResult.refetch();
     const missingFieldAlert = getMissingFieldAlert(choices, {
       hasTemplate: template != null,

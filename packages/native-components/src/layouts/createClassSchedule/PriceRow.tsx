@@ -12,7 +12,7 @@ import { formatTypedPrice } from "./CreateClassSchedule.utils";
 
 type PriceRowProps = { onChange: (price: string) => void; price: string };
 
-/** Returns a width that is just enough for the price, so that the "$" appears right before it. */
+/** Returns a width that just fits the price, so that the "$" appears right before it. */
 const getInputWidth = (price: string): number => 8 * (price.length + 1);
 
 export const PriceRow = ({ onChange, price }: PriceRowProps) => {

@@ -20,7 +20,7 @@ test.each([
   ["19,99", "19,99", "19.99", 1999],
   ["1,234,567", "1,234,567", "1,234,567.00", 123_456_700],
   ["1,234.5", "1,234.5", "1,234.50", 123_450],
-  // The instructor typed the last point by mistake. The field keeps it, so that the instructor can delete it.
+  // The final "." is a typing mistake. The field keeps it, but the price ignores it.
   ["3,50.", "3,50.", "3.50", 350],
   [".", ".", "", null],
   ["", "", "", null],

@@ -1,10 +1,7 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 const fragments = {
-  /**
-   * These fields tell whether the member and the other user can message each other. The mutations that block, unblock or report a
-   * user return them, too.
-   */
+  /** These fields say whether the member and the other user can message each other. */
   access: graphql(`
     fragment DirectMessageAccess on User {
       id
@@ -16,8 +13,8 @@ const fragments = {
 };
 
 /**
- * This query is refetched by name when the member follows or subscribes to an instructor, because this may allow them to message
- * the instructor.
+ * Other files refetch this query by name when the member follows or subscribes to an instructor. The member may then be allowed
+ * to message the instructor.
  */
 export const userQuery = graphql(
   `
@@ -98,7 +95,7 @@ export const unblockMutation = graphql(
   [fragments.access],
 );
 
-/** Reports every message between the member and another user, if `input` contains the id of that user. */
+/** Reports new messages between the member and another user. `input` must contain the id of the other user. */
 export const directMessageSentSubscription = graphql(`
   subscription DirectMessage_directMessageSent($input: DirectMessageSentInput!) {
     directMessageSent(input: $input) { id }

@@ -18,7 +18,7 @@ export const stylesheets = createStylesheets({
     content: { paddingTop: 12 },
     field: { flex: 1 },
     messages: { borderTopWidth: 1, flex: 1 },
-    // `bottom` moves the title up a little, because headers place it slightly lower than the items beside it.
+    // `bottom` moves the title up a little, because headers place it lower than the items beside it.
     person: { alignItems: "center", bottom: 3, flexDirection: "row", gap: 12, width: "100%" },
     personTexts: { flexShrink: 1 },
     send: { color: colors.blue[900] },

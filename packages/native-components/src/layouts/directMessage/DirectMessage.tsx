@@ -104,8 +104,8 @@ export const DirectMessage = ({
           />
         )}
         {/*
-          Not shown if the messages couldn't be loaded either. The list above then shows its own error message, and "Try Again"
-          there also refetches the user.
+          Hidden if the messages couldn't be loaded either. The list above then shows the error, and its "Try Again" also
+          refetches the user.
         */}
         {hasUserFailed && !hasFailed && <LoadError isSmall />}
       </View>

@@ -18,8 +18,8 @@ export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessag
   );
 
 /**
- * Returns whether the oldest loaded message from the other user is unread. If so, older messages that aren't loaded yet may be
- * unread as well. Otherwise they have been read, because members read a thread as a whole.
+ * Returns whether the oldest loaded message from the other user is unread. If it is, older messages may be unread as well. If
+ * not, the member has read all older ones.
  */
 export const isOldestReceivedMessageUnseen = (
   messages: readonly DirectMessageRecord[],
@@ -60,7 +60,7 @@ export const getBlockedText = ({ authorizedUserId, user }: Participants): string
 
 type SheetOption = "Block" | "Cancel" | "Report" | "Unblock";
 
-/** Returns the options of the action sheet that the member uses to block or report the other user. "Cancel" comes last. */
+/** Returns the options for blocking or reporting the other user. "Cancel" comes last. */
 export const getOptions = ({ authorizedUserId, user }: Participants): SheetOption[] => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const options: SheetOption[] = reporter ? [] : ["Report"];

@@ -25,7 +25,7 @@ import { getOptions, UNKNOWN_USER } from "./DirectMessage.utils";
 import { useDirectMessages } from "./useDirectMessages";
 import { useSendDirectMessage } from "./useSendDirectMessage";
 
-/** Loads the other user. If they don't exist, returns `UNKNOWN_USER`, who can't be messaged. */
+/** Loads the other user. Returns `UNKNOWN_USER`, who can't be messaged, if the user doesn't exist. */
 const useOtherUser = (userId: number) => {
   const { data, error, loading, refetch } = useQuery(userQuery, { variables: { input: { id: userId } } });
   const { retained, hasFailed } = useRetainedData(data?.user, { filters: String(userId), loading });
@@ -43,7 +43,7 @@ const useBlockAndReportSheet = (userId: number) => {
   const actions = { Block: block, Report: report, Unblock: unblock };
   const [applyOption, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
     const { error } = await sendAndVerify({
-      // The sheet only offers options that haven't been applied yet. For example, "Block" disappears once the user is blocked.
+      // An applied option is no longer offered. For example, "Block" disappears once the user is blocked.
       isApplied: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
       refetch: () => client.query({ ...networkOnly, query: userQuery, variables: { input: { id: userId } } }),
       send: () => actions[option]({ input: { userId } }),
@@ -70,7 +70,7 @@ const Thread = ({ userId }: { userId: number }) => {
     const { error } = await send(message);
     if (!error) return setMessage((currentText) => getUnsentText(currentText, message));
     showErrorAlert(error, "Your message wasn’t sent");
-    // The server may have rejected the message because the other user doesn't accept messages any more. Refetch whether they do.
+    // Refetch the other user, who may no longer accept messages from this member.
     void refetch();
   });
   const onDirectMessage = useAfterAutocorrect(() => void sendMessage());

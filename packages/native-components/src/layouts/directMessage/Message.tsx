@@ -33,10 +33,12 @@ const stylesheets = createStylesheets({
 
 const { main } = stylesheets;
 
-/** If more time than this has passed between two messages, the date appears between them. In seconds. */
+/** The date appears between two messages if the pause between them is longer than this. In seconds. */
 const MAX_GAP_WITHOUT_DATE = 300;
 
-/** Returns whether the date appears above a message: after a pause in the conversation, and above the oldest message. */
+/**
+ * Returns whether to show the date above a message. It appears after a pause in the conversation, and above the oldest message.
+ */
 export const getShouldShowDate = ({
   createdTime,
   index,

@@ -26,8 +26,8 @@ type MessageRowProps = Pick<MessageListProps, "authorizedUserId" | "directMessag
 };
 
 /**
- * The list renders all its rows again whenever it scrolls. Because each row is a component of its own, the React Compiler can
- * cache its content, and only rows whose message has changed are really rendered again.
+ * Keep each row a component of its own. The list re-renders all rows whenever it scrolls, and the React Compiler then skips those
+ * whose message hasn't changed.
  */
 const MessageRow = ({ authorizedUserId, directMessages, index, item }: MessageRowProps) => (
   <Message {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />

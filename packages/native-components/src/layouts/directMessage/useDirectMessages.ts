@@ -30,29 +30,28 @@ const useMarkMessagesAsSeen = (ids: number[], isLoading: boolean): void => {
   const markLoadedAsSeen = useEffectEvent(() => {
     if (canMarkAsSeen && ids.length) void markAsSeen({ input: { ids } });
   });
-  // The effect also runs after each refetch, because `canMarkAsSeen` is false while messages load. So a failed request to mark
-  // messages as seen is repeated then.
+  // The effect runs again after each refetch, because `canMarkAsSeen` is false while messages load. A failed request is then
+  // repeated.
   useEffect(() => markLoadedAsSeen(), [ids.join(), canMarkAsSeen]);
 };
 
 /**
- * Loads older messages, page by page, while some of them may be unread. Returns true until all unread messages are loaded. Until
- * then, no message may be marked as seen: loading stops when the oldest loaded message is seen, so older unread ones would be
- * missed.
+ * Loads older messages, page by page, while some of them may be unread. Returns true until all unread messages are loaded. Don't
+ * mark messages as seen before that. Loading stops at a seen message, so older unread ones would be missed.
  */
 const useLoadOlderUnseenMessages = (
   mayHaveOlderUnseen: boolean,
   loadedCount: number,
   loadOlder: (offset: number) => Promise<unknown>,
 ): boolean => {
-  // The number of messages before the last page was loaded. If it hasn't changed since, that page was empty, and loading stops.
+  // The number of messages before the last page was loaded. If it is still the same, that page was empty, and loading stops.
   const [countBeforeLastPage, setCountBeforeLastPage] = useState<number | null>(null);
   const isLoadingOlder = mayHaveOlderUnseen && countBeforeLastPage !== loadedCount;
   const loadPage = useEffectEvent(() => {
     loadOlder(loadedCount).then(
       () => setCountBeforeLastPage(loadedCount),
       () => {
-        // This error needs no handling, because the interval below loads the page again.
+        // Ignore the error, because the interval below loads the page again.
       },
     );
   });
@@ -65,7 +64,7 @@ const useLoadOlderUnseenMessages = (
   return isLoadingOlder;
 };
 
-/** Loads the messages between the member and another user, and updates them when either of the two sends one. */
+/** Loads the messages between the member and another user, and adds new ones as they arrive. */
 export const useDirectMessages = (authorizedUserId: number | null, userId: number) => {
   const input = { first: PAGE_SIZE, userId };
   const { data, error, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
@@ -95,7 +94,7 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
     directMessages,
     hasFailed,
     hasMore,
-    /** Whether the latest fetch has succeeded, so that no new message is missing. */
+    /** Whether `directMessages` are up to date, because the latest fetch has succeeded. */
     isCurrent: !loading && !error,
     isLoading,
     onFetchMore: generateFetchMore({

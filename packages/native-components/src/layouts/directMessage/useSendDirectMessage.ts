@@ -22,9 +22,8 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
           ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
         );
       },
-      // The messages that existed before this one was sent. If the response is lost, a message with the same text only counts as
-      // the new one if it isn't among them. An outdated list can't be used: if an earlier message with the same text is missing
-      // from it, that message would be taken for the new one.
+      // The messages from before this one was sent. If the response is lost, an earlier message with the same text must not be
+      // taken for the new one. An outdated list may lack that earlier message, so it isn't used.
       () => (isCurrent ? directMessages : undefined),
     ),
     isKeyedByContent: true,

@@ -14,7 +14,7 @@ const createUniformSettings = (isOn: boolean): Settings => ({
 
 export const ALL_SETTINGS_OFF = createUniformSettings(false);
 
-/** Converts the server's settings to those that the form edits and saves. Settings that the server doesn't have are off. */
+/** Converts the server's settings to those of the form. Missing settings are off. */
 export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings => {
   const settings = { ...ALL_SETTINGS_OFF };
   for (const name of Object.keys(settings) as SettingName[]) settings[name] = stored[name] ?? false;
@@ -22,8 +22,8 @@ export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings =
 };
 
 /**
- * Returns the settings after the user has pressed one of them. Returns null if the setting can't be changed, because "Everyone"
- * is on and includes it.
+ * Returns the settings after a press on one of them. Returns null if "Everyone" is on, because it already includes the pressed
+ * setting.
  */
 export const toggleSetting = (settings: Settings, name: SettingName): Settings | null => {
   if (name === "includeEveryone") return createUniformSettings(!settings.includeEveryone);

@@ -57,7 +57,7 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
     });
   };
 
-  // If the query succeeds but returns no settings, the member isn't an instructor.
+  // The query succeeded but returned no settings, so the member isn't an instructor.
   if (hasFailed && !error) return <NotFound />;
   return (
     <DirectMessageSettings

@@ -1,8 +1,8 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 /**
- * This query is refetched by name when messages are marked as seen. The cache can't update `latestMessage` by itself, because the
- * message has no id here and is stored as a part of its conversation.
+ * Another file refetches this query by name when messages are marked as seen. The cache can't update `latestMessage` by itself,
+ * because the message has no id here.
  */
 export const directMessagesFeedQuery = graphql(`
   query DirectMessages_directMessageConversationsFeed($input: DirectMessageConversationsFeedInput!) {
@@ -22,7 +22,7 @@ export const directMessagesFeedQuery = graphql(`
   }
 `);
 
-/** Reports every message to or from the member, if `input` contains the member's own id. */
+/** Reports new messages to or from the member. `input` must contain the member's own id. */
 export const directMessageSentSubscription = graphql(`
   subscription DirectMessages_directMessageSent($input: DirectMessageSentInput!) {
     directMessageSent(input: $input) { id }

@@ -7,7 +7,7 @@ export const stylesheets = createStylesheets({
     dot: { marginRight: 6 },
     empty: { alignItems: "center", flex: 1, justifyContent: "center" },
     list: { borderTopWidth: 1, flex: 1 },
-    // Moves the dot of unread messages into the screen's margin.
+    // Moves the dot that marks unread messages into the screen's margin.
     row: { marginLeft: -8 },
   },
 });

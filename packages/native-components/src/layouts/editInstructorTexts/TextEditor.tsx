@@ -9,7 +9,7 @@ type TextEditorProps = {
   hasFailed: boolean;
   isSaving: boolean;
   label: string;
-  /** Maximum number of lines to which the field grows. If undefined, the field has a single line. */
+  /** The number of lines to which the field can grow. Undefined for a single line. */
   numberOfLines?: number;
   onCancel: () => void;
   onChange: (text: string) => void;

@@ -24,7 +24,7 @@ export const sortScheduledAttendees = <Entry extends { readonly id: number }>({
     : scheduledAttendees;
 };
 
-/** This query is refetched by name when the member books a class or cancels a booking. */
+/** Another file refetches this query by name when the member books a class or cancels a booking. */
 export const classScheduledAttendeesQuery = graphql(`
   query Attendees_classScheduledAttendeesFeed($input: ClassScheduledAttendeesFeedInput!) {
     classScheduledAttendeesFeed(input: $input) {
@@ -63,7 +63,7 @@ const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) =
       linkText="See All Attendees"
       onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassAttendees" })}
       people={people}
-      // The number after the photos, such as "+3", only counts the loaded attendees, not everyone who has booked.
+      // The number after the photos, such as "+3", only counts the loaded attendees.
       total={people.length}
     />
   );

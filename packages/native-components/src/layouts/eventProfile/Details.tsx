@@ -52,8 +52,8 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
 };
 
 /**
- * Returns the text about refunds, such as until when members can cancel their booking for free. If the class itself was
- * cancelled, members who had paid for it are told that their refund has been initiated.
+ * Returns text about refunds, for example until when members can cancel for free. After the class itself was cancelled, tells
+ * members who have paid that their refund has been initiated.
  */
 const getRefundText = (classInstance: DetailsClass, isTooLateForRefund: boolean): string | null => {
   const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
@@ -81,8 +81,8 @@ const getInPersonLines = (classInstance: DetailsClass, isTooLateForRefund: boole
 };
 
 /**
- * Returns the lines that depend on the kind of class: the instructor's name for a class of a venue, or price, refund, capacity
- * and city for an instructor's in-person class. Online classes have no such lines.
+ * Returns the lines that depend on the kind of class. A venue's class has the instructor's name. An instructor's in-person class
+ * has the price, refund, capacity and city. Online classes have no such lines.
  */
 const getFormatSpecificLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;

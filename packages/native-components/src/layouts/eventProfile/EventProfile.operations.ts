@@ -58,7 +58,7 @@ export const classQuery = graphql(
   ],
 );
 
-/** The signed-in member's subscriptions to instructors, whose recordings they may watch. */
+/** The signed-in member's subscriptions to instructors. They let the member watch the instructors' recordings. */
 export const instructorSubscriptionsQuery = graphql(`
   query EventProfile_userQuery($input: UserInput!) {
     user(input: $input) {
@@ -68,7 +68,7 @@ export const instructorSubscriptionsQuery = graphql(`
   }
 `);
 
-/** Each event updates the class in the cache. So this page and all other screens that show the class are updated, too. */
+/** Reports changes of a live stream. They update the cached class, and so every screen that shows the class. */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription EventProfile_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) {

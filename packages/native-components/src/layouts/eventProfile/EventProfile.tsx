@@ -25,9 +25,7 @@ type EventProfileProps = {
   bottomPadding: number;
   classInstance: EventProfileClass;
   hasAccessToStream: boolean;
-  /**
-   * Whether the book button has its own bar at the bottom of the page. In wider windows, it is beside the other buttons instead.
-   */
+  /** Whether the book button has its own bar at the bottom of the page. Wider windows show it beside the other buttons. */
   hasBookBar: boolean;
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;

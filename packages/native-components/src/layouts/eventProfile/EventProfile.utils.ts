@@ -3,13 +3,12 @@ import { findInstructorSubscription } from "../../utilities/plans";
 import { isClassOver, WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
-/** Returns whether an uploaded recording is still being processed. Until that is done, the class has no page. */
+/** Returns whether an uploaded recording is still being processed. The class has no page until this is done. */
 export const isVideoProcessing = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>
   Boolean(isVideoUploaded) && !videos?.length;
 
 /**
- * Returns whether the class was deleted after its end. A class that was deleted earlier counts as cancelled instead, and keeps
- * its page.
+ * Returns whether the class was deleted after its end. A class that was deleted earlier counts as cancelled, and keeps its page.
  */
 export const isClassDeleted = ({
   isActive,
@@ -17,8 +16,8 @@ export const isClassDeleted = ({
 }: Pick<EventProfileClass, "isActive" | "isCancelled">): boolean => isActive === false && !isCancelled;
 
 /**
- * Returns whether the user may watch the live stream or its recording. Everyone may watch a live stream, but only the instructor
- * and their subscribers may watch the recording.
+ * Returns whether the user may watch the class. Everyone may watch a live stream. Only the instructor and their subscribers may
+ * watch the recording.
  */
 export const getHasAccessToStream = ({
   authorizedUserId,
@@ -87,7 +86,7 @@ export const getShowStreamMode = ({
   const { format, isCancelled, liveStreamEndTime, startTime, videos } = classInstance;
   const now = dayjs().unix();
   const isOwn = classInstance.instructor2 != null && authorizedUserId === classInstance.instructor2.id;
-  // Until its start time, only the instructor can watch an uploaded recording.
+  // Before the class starts, only the instructor can watch an uploaded recording.
   if (!isOwn && classInstance.isVideoUploaded && startTime != null && startTime > now) return false;
   if (!hasAccessToStream || format !== "LIVE_STREAM" || isCancelled) return false;
   const isConnected = classInstance.isLiveNow && classInstance.liveStreamURL != null;

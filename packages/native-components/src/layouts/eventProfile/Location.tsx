@@ -37,7 +37,7 @@ const PlaceLocation = ({ directions, place }: PlaceLocationProps) => {
   const { address, id, lat: latitude, long: longitude, name } = place;
   if (latitude == null || longitude == null) return null;
   const openDirections = generateOpenLocationInMapsApp({ latitude, longitude, placeId: id });
-  // For some places, the name is the same as the address. The set removes the duplicate line.
+  // Some places have their address as their name. The set removes the duplicate line.
   const lines = new Set([name, address, getCityDistanceText(place)].filter((line) => !!line));
   return (
     <>

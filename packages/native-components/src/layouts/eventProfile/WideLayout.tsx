@@ -7,7 +7,7 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { SCREEN_HEIGHT } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
-/** Height of the bar that belongs to the web site in which this page is embedded. */
+/** Height of the bar of the web site that embeds this page. */
 const BAR_HEIGHT = 65;
 const CHAT_HEIGHT = SCREEN_HEIGHT - BAR_HEIGHT;
 

@@ -25,13 +25,13 @@ type WrapperProps = ScreenProps<"EventProfile"> & {
 export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen }: WrapperProps) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
-  // Keeps the position at which the page was opened, so that distances don't change while the user walks around.
+  // The position where the page was opened. It stays the same, so that distances don't change while the user walks around.
   const [position] = useState(getGeoLocation);
   const { latitude: lat, longitude: long } = position;
 
   const result = useQuery(classQuery, id == null ? skipToken : { variables: { input: { id, lat, long } } });
   const { error, loading, refetch } = result;
-  // Retains the whole response, not only its class. Otherwise, a class that the server no longer returns would stay on the page.
+  // Retain the whole response, not only its class. Otherwise, a class that no longer exists would stay on the page.
   const { retained } = useCachedData(result, (data) => data, `${id}`);
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
@@ -42,9 +42,8 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   );
 
   const classInstance = retained?.class;
-  // The class in the server's first response decides what the page shows: a live stream, a recording, or that the class wasn't
-  // found. So the page of a live stream doesn't turn into that of a recording when the stream ends. And when the instructor
-  // deletes the class here, the page doesn't show "not found" before it closes.
+  // The class in the server's first response. It decides whether the page shows a live stream, a recording or "not found". So the
+  // page doesn't switch when the stream ends, or when the instructor deletes the class here.
   const [firstResponse, setFirstResponse] = useState<EventProfileClass | null>(null);
   if (firstResponse === null && classInstance && !loading) setFirstResponse(classInstance);
   const initialClass = firstResponse ?? classInstance;
@@ -59,7 +58,7 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   if (classInstance ? isVideoProcessing(classInstance) : !loading) return <NotFound />;
   if (initialClass && isClassDeleted(initialClass)) return <NotFound />;
   const isPlayingVODStream = initialClass?.liveStreamEndTime != null;
-  // Before a recording is shown, wait for the member's subscriptions. Otherwise, subscribers would see an offer to subscribe.
+  // Wait for the member's subscriptions before showing a recording. Otherwise, subscribers would see an offer to subscribe.
   if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;
   return (
     <EventProfileDataLayer

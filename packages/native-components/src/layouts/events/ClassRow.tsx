@@ -6,8 +6,8 @@ import { styles } from "./Events.styles";
 type ClassRowProps = { foundClass: FoundClass; navigation: Navigation; showVideoThumbnail: boolean };
 
 /**
- * The list renders all its rows again whenever one is added. Because each row is a component of its own, the React Compiler can
- * cache its card, and only rows whose class has changed are really rendered again.
+ * Keep each row a component of its own. The list re-renders all rows whenever one is added, and the React Compiler then skips
+ * those whose class hasn't changed.
  */
 export const ClassRow = ({ foundClass, navigation, showVideoThumbnail }: ClassRowProps) => (
   <ClassCard

@@ -24,9 +24,7 @@ const ALL_FORMATS: FormatFilter = { includeFormats: ["IN_PERSON", "LIVE_STREAM"]
 
 type Format = Pick<EventsParams, "format" | "isFormatOn">;
 
-/**
- * Returns the filter for the chosen format. A shared link can contain any text as `format`, so unknown formats count as "All".
- */
+/** Returns the filter for the chosen format. Unknown formats count as "All", because a shared link can contain any text. */
 const getFormatFilter = ({ format, isFormatOn }: Format): FormatFilter =>
   isFormatOn && format ? (FORMAT_FILTERS[format] ?? ALL_FORMATS) : ALL_FORMATS;
 
@@ -54,10 +52,7 @@ type Search = {
   today: number;
 };
 
-/**
- * Returns the query input for the filters. If `format` is "onDemand", the query returns recordings, even if the format filter is
- * switched off.
- */
+/** Returns the query input for the filters. The format "onDemand" always finds recordings, even if the format filter is off. */
 export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
   const { includeFormats, includeOwnedBy } = getFormatFilter(params);
   const commonInput = {
@@ -86,7 +81,7 @@ export const getClassesInput = ({ latitude, longitude, now, params, today }: Sea
       };
 };
 
-/** Returns a key that changes whenever the filters change, but not when only the time or the user's position changes. */
+/** Returns a key that changes with the filters, but not with the time or the user's position. */
 export const getFilterKey = (search: Pick<Search, "params" | "today">): string =>
   JSON.stringify(getClassesInput({ ...search, latitude: null, longitude: null, now: 0 }));
 
@@ -96,8 +91,8 @@ export const getTimeTitle = (hours: Hours): string => {
 };
 
 /**
- * The route parameters that "Clear Filters" resets. Parameters that come from the previous screen, such as `instructorId`, aren't
- * listed here and keep their values.
+ * The route parameters that "Clear Filters" resets. Parameters from the previous screen, such as `instructorId`, keep their
+ * values.
  */
 export const CLEARED_FILTERS = {
   ...CLEARED_COMMON_FILTERS,

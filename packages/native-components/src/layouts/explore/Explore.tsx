@@ -30,7 +30,7 @@ type ExploreProps = {
   search: string;
   setSearch: (search: string) => void;
   /**
-   * Whether the window is wide enough to show the instructors beside the other sections. If so, the header and the tab bar are
+   * Whether the window is wide enough to show the instructors beside the other sections. The header and the tab bar are then
    * hidden.
    */
   shouldAllowWideScreen: boolean;
@@ -65,7 +65,7 @@ export const Explore = ({
           setSearch={setSearch}
         />
       )}
-      {/* The sections stay mounted during a search, so that they don't have to load again when the search ends. */}
+      {/* The sections stay mounted during a search. Otherwise, they would have to load again afterwards. */}
       <View
         style={[
           stylesheets.main.content,
@@ -87,7 +87,7 @@ export const Explore = ({
             </View>
           }
           isVisible={isFocused && !search}
-          // Signing in changes the sections and their order, so the list has to mount again.
+          // Mounts the list again after a login, which changes the sections and their order.
           key={String(isSignedIn)}
           sections={sections}
         />

@@ -14,7 +14,7 @@ test("removes classes once they have started, except for the last one", async ()
 });
 
 test('"View More" opens the day of the next class', () => {
-  // Creates a time in March 2021. Daylight saving time began on March 14.
+  // Returns a time in March 2021, in Unix seconds. Daylight saving time begins on March 14.
   const getUnixTime = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
   jest.useFakeTimers({ now: getUnixTime(13, 21) * 1000 });
   const getDay = (...startTimes: (number | null)[]) =>

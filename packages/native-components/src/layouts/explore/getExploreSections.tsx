@@ -36,7 +36,7 @@ type ExploreSectionsOptions = {
   /** Undefined until the member's plan has loaded. */
   hasVenueAccess: boolean | undefined;
   isInRegion: boolean;
-  /** Whether the app is still waiting for the user's position. All sections except the first one wait for it as well. */
+  /** Whether the app is still waiting for the user's position. All sections except the first one wait for it. */
   isLocating: boolean;
   isSignedIn: boolean;
   searchOrigin: SearchOrigin;

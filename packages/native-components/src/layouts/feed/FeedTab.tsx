@@ -10,16 +10,13 @@ import type { ScreenProps } from "../../routes";
 import { TABS, type TabName } from "./FeedTab.utils";
 
 type FeedTabProps = Pick<ScreenProps<"Feed">, "navigation"> & {
-  /**
-   * Whether the member has no plan. Such members can still check in with buddy passes from friends, so a banner shows how many
-   * passes they have.
-   */
+  /** Whether the member has no plan. A banner then shows how many buddy passes from friends they have. */
   hasNoPlan: boolean;
   onChangeTab: (tab: TabName) => void;
   tab: TabName;
 };
 
-// The margin leaves space for the underline of the tabs, which extends below their box.
+// The margin leaves space for the underline of the tabs.
 const styles = StyleSheet.create({ list: { flex: 1, marginTop: 6 } });
 
 /** Shows the latest activity of the member's friends or of all members. */
@@ -28,7 +25,7 @@ export const FeedTab = ({ hasNoPlan, navigation, onChangeTab, tab }: FeedTabProp
     {hasNoPlan && <BuddyPassBanner />}
     <Tabs index={tab} onChange={onChangeTab} tabs={TABS} />
     <View style={styles.list}>
-      {/* The key gives each tab a list of its own, which starts at the top. */}
+      {/* The key gives each tab its own list, which starts at the top. */}
       <Feed key={tab} showFriendsOnly={tab === "friends"} />
     </View>
     <TabBar currentRoute="Feed" />

@@ -11,7 +11,7 @@ import { stylesheets } from "./FeedDetails.styles";
 export type CommentBarProps = {
   comment: string;
   inputRef: ComponentProps<typeof TextInput>["setRef"];
-  /** Whether the field gets focus right away, because the member has opened the screen to write a comment. */
+  /** Whether the field gets focus right away, because the member opened the screen to write a comment. */
   shouldAutoFocus: boolean;
   isSending: boolean;
   onChangeComment: (comment: string) => void;

@@ -36,7 +36,7 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            // The list shrinks when the keyboard opens. Scrolling to its end keeps the latest comments visible.
+            // Keeps the latest comments visible when the keyboard opens and the list shrinks.
             onLayout={() => inputRef.current?.isFocused() && scrollToEnd(false)}
             ref={scrollRef}
           >

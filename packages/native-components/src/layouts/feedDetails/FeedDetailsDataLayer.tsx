@@ -23,7 +23,7 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const { commentText, openAddComment } = route.params ?? {};
   const [comment, setComment] = useState(commentText ?? "");
   const getLatestComment = useGetLatest(comment);
-  // Guests have to log in before they can send a comment. The parameter `commentText` restores the typed text after the login.
+  // Guests have to log in before they can send a comment. `commentText` restores the typed text after the login.
   const requireLogin = useLoginGate({ commentText: comment });
   const { latitude: lat, longitude: long } = useGeoLocation();
   const input = { id, lat, long };
@@ -33,7 +33,7 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const [send, isSending] = useExclusiveAction(async (onSent: () => void) => {
     const { error: sendError } = await addComment(comment);
     if (sendError) return showErrorAlert(sendError, "Error", "Please try again");
-    // Closes the keyboard, unless the user is already typing the next comment or is typing on another screen.
+    // Closes the keyboard, unless the user is already typing the next comment or has left this screen.
     if (navigation.isFocused() && getLatestComment() === comment) Keyboard.dismiss();
     setComment((currentText) => getUnsentText(currentText, comment));
     onSent();

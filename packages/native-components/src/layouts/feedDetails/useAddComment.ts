@@ -5,8 +5,8 @@ import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedReques
 import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
 
 /**
- * Returns a function that adds a comment to an entry of the feed. `input` contains the id of the entry, and `comments` are the
- * comments that the screen already shows.
+ * Returns a function that adds a comment to an entry in the feed. `input` contains the entry's id. `comments` are already on
+ * screen.
  */
 export const useAddComment = (
   input: VariablesOf<typeof feedItemQuery>["input"],

@@ -7,7 +7,7 @@ import { CLASS_FORMAT, type getClassFormRoute } from "../classForm";
 
 type CreateClassScheduleLiveProps = {
   canAccessInPerson: boolean;
-  /** The class form, which the back button opens if there is no previous screen. */
+  /** The class form, which "Back" opens if there is no previous screen. */
   formRoute: ReturnType<typeof getClassFormRoute>;
   format?: string | null;
   hasValidPayoutAccount: boolean;

@@ -27,9 +27,9 @@ export const CreateClassScheduleLiveDataLayer = ({
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useExclusiveAction(async () => {
     if (hasValidPayoutAccount) return selectFormat(CLASS_FORMAT.inPerson);
-    // The cached data may be missing or outdated. For example, the instructor may have set up the payout account in the meantime.
+    // Refetch, because the instructor may have set up the payout account in the meantime.
     const { data: latest, error } = await refetch();
-    // If the instructor has left the screen in the meantime, don't change the format.
+    // Don't change the format if the instructor has already left the screen.
     if (!navigation.isFocused()) return;
     if (!latest?.instructor) showErrorAlert(error);
     else if (latest.instructor.hasValidPayoutAccount) selectFormat(CLASS_FORMAT.inPerson);

@@ -4,9 +4,8 @@ import { canEnterStudio, isStudioOpenNow } from "../instructorEventProfile/Instr
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 
 /**
- * Returns whether a stream key can be created at the current time. On some servers, creating a key starts the stream, and a
- * stream that has ended can't be started again. So if an instructor opens a link to this screen days before the class, no key may
- * be created yet.
+ * Returns whether a stream key can be created now. Days before the class, it is too early. On some servers, creating a key starts
+ * the stream, and a stream that has ended can't be started again.
  */
 export const canCreateStreamKey = (
   classInstance: Pick<

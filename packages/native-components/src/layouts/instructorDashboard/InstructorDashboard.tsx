@@ -20,7 +20,7 @@ import { Subscribers } from "./Subscribers";
 import { AudiencePlaceholder, SectionContent } from "./section";
 import { Tips } from "./Tips";
 
-/** How long the screen waits for the banners and followers at its top before it shows the rest, in milliseconds. */
+/** How long the screen waits for the banners and followers at its top, in milliseconds. Then it shows the rest. */
 const TIMEOUT_MS = 3000;
 
 type BannersProps = {
@@ -58,7 +58,7 @@ type InstructorDashboardProps = BannersProps & {
   copyUrlToClipboard: () => void;
   followers: ReturnType<typeof useLatestFollowers>;
   hasFailed: boolean;
-  /** Whether the instructor has no page that a link could open. */
+  /** Whether the instructor has no public page to link to. */
   hasNoLink: boolean;
   isLoading: boolean;
 };
@@ -73,8 +73,8 @@ export const InstructorDashboard = ({
 }: InstructorDashboardProps) => {
   const themed = useThemeStyles(stylesheets);
   const { navigation } = bannersProps;
-  // Hides the content until the banners and the followers at its top have loaded. Their height isn't known before that, so
-  // everything below them would move when they appear.
+  // Hides the content until the banners and followers at its top have loaded. Otherwise, everything below would move when they
+  // appear.
   const [isContentHidden, setIsContentHidden] = useState(true);
   const isTopLoading = isLoading || followers.isLoading;
   const hasTimedOut = useDelayedTrue(isTopLoading, TIMEOUT_MS);

@@ -32,7 +32,7 @@ export const InstructorDashboardDataLayer = ({ navigation }: ScreenProps<"Instru
   const { hasValidPayoutAccount, id, isApproved, urlSlug } = user?.instructor ?? {};
   const { copyUrlToClipboard } = useDeepLinking({
     description: "Open link to view details",
-    // Without a `urlSlug`, the instructor has no page that the link could open.
+    // Without a `urlSlug`, the instructor has no public page to link to.
     id: urlSlug ? id : null,
     onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
     payload: { instructorId: id },

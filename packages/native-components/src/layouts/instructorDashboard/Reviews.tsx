@@ -28,7 +28,7 @@ export const Reviews = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
   const timeRange = getMonthRange(useToday());
   const { data, loading } = useQuery(reviewsFeedQuery, {
-    // Fetches more reviews than are shown, because many of them may be empty.
+    // Fetches more reviews than are shown, because empty ones are left out.
     variables: { input: { first: 50, timeRange } },
   });
   const { retained, ...state } = useRetainedData(data?.classReviewsFeed, {

@@ -36,10 +36,7 @@ export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
       title="Subscribers"
       total={total}
     >
-      {/*
-        There may be more subscribers than requested: the cached list also contains those that the screen with all subscribers has
-        loaded.
-      */}
+      {/* The cached list can be longer than requested, because the screen with all subscribers adds to it. */}
       {subscribers.slice(0, PREVIEW_COUNT).map((subscription, index) => (
         <Subscriber
           {...subscription}

@@ -16,7 +16,7 @@ export const tipsFeedQuery = graphql(`
 export const Tips = ({ navigation }: { navigation: Navigation }) => {
   const timeRange = getMonthRange(useToday());
   const { data, error, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
-  // If there were no tips this month, the server may return no total.
+  // The server may return no total if there were no tips this month.
   const fallbackTotal = data && !error && !loading ? 0 : undefined;
   const { retained: total, hasFailed } = useRetainedData(data?.tipsFeed?.amountTotal ?? fallbackTotal, {
     filters: String(timeRange.start),

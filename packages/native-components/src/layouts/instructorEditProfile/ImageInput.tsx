@@ -8,7 +8,7 @@ import { RequiredAsterisk } from "./RequiredAsterisk";
 
 type ImageInputProps = { hasMissingInfo: boolean; photo: string | null };
 
-/** The instructor's photo. Pressing it lets them choose another one. */
+/** The instructor's photo. They can press it to choose a new one. */
 export const ImageInput = ({ hasMissingInfo, photo }: ImageInputProps) => (
   <UploadUserPhoto photo={photo} showIcon={false}>
     {!photo && (

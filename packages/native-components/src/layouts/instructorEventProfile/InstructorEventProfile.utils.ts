@@ -13,15 +13,15 @@ export const STREAM_KEY_TOO_EARLY = "The stream key is available within 15 minut
 type StudioAccess = {
   canEnter: boolean;
   canGenerateKey: boolean;
-  /** Explains why the instructor can't enter the studio. */
+  /** The message for instructors who can't enter the studio (the broadcast screen). */
   message: string;
-  /** Whether the instructor can ever broadcast this class from this device. */
+  /** Whether the instructor can broadcast this class from this device, now or later. */
   willBeAble: boolean;
 };
 
 /**
- * Returns whether the instructor can enter the studio to broadcast the class, and whether they can create a stream key for it.
- * `isOpen` is the result of `isStudioOpenNow`.
+ * Returns whether the instructor can enter the studio (the broadcast screen) and create a stream key. `isOpen` is the result of
+ * `isStudioOpenNow`.
  */
 export const canEnterStudio = ({
   format,
@@ -54,8 +54,8 @@ export const canEnterStudio = ({
 type People = readonly Person[] | null | undefined;
 
 /**
- * Groups the people of a class: those who are waiting for it to start, those who attend it, and those who have booked it. People
- * who are waiting are left out of the last group.
+ * Groups the people of a class: those who are waiting for it to start, its attendees, and those who have booked it. People who
+ * are waiting aren't listed as booked again.
  */
 export const getSections = ({
   attendees,

@@ -14,10 +14,7 @@ import {
   type VisibleClass,
 } from "./InstructorEventPublicSettings.operations";
 
-/**
- * Returns whether everyone can see the class. `isVideoPublic` is null for the classes of a new series, which are visible to
- * everyone.
- */
+/** Returns whether everyone can see the class. In a new series, `isVideoPublic` is null and the classes are public. */
 const isClassPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
 /** Lets the instructor change the visibility of an existing class. Each change is sent immediately. */
@@ -33,7 +30,7 @@ const ClassVisibility = ({ id }: { id: number }) => {
     send: (isPublic: boolean) =>
       sendAndVerify({
         isApplied: (latest: VisibleClass) => isClassPublic(latest) === isPublic,
-        // Uses `client.query`, because it works even if the instructor has left the screen in the meantime.
+        // `client.query` also works after the instructor has left the screen.
         refetch: () => client.query({ ...networkOnly, query: classQuery, variables }),
         send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
       }),
@@ -43,8 +40,8 @@ const ClassVisibility = ({ id }: { id: number }) => {
 };
 
 /**
- * Lets the instructor choose who can find a class and its videos. If the class doesn't exist yet, the choice is returned to the
- * form that creates it.
+ * Lets the instructor choose who can find a class and its videos. Without a class `id`, passes the choice to the form that
+ * creates the class.
  */
 export const InstructorEventPublicSettingsDataLayer = ({
   navigation,

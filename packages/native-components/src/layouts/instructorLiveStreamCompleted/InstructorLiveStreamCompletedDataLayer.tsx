@@ -23,8 +23,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   const classId = route.params?.classId;
   const authorizedUserId = useAuthorizedUserId();
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
-  // Polls the server, because the instructor opens this screen right after the class, while members are still tipping and
-  // reviewing it.
+  // Polls the server, because members still add tips and reviews after the class.
   const pollInterval = useIsFocused() ? POLL_INTERVAL : 0;
   const { data, error, loading } = useQuery(
     classQuery,

@@ -12,18 +12,18 @@ import {
 } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 
-/** The maximum number of tips, and also of reviews. Each of these two lists is fetched as a whole instead of page by page. */
+/** The maximum number of tips or reviews. Each of these two lists is loaded in one request, without pages. */
 const MAX_ROWS = 250;
 const PAGE_SIZE = 25;
 
 type Options = {
   classId?: number | null;
   isInstructor: boolean;
-  /** The interval at which the tips and reviews are refetched, in milliseconds. Members still add some after the class. */
+  /** How often to refetch the tips and reviews, in milliseconds. Members still add some after the class. */
   pollInterval: number;
 };
 
-/** Returns the lists of all tabs. They load at the same time, so that the user doesn't have to wait when changing tabs. */
+/** Loads the lists for all tabs at once, so that users don't have to wait when they switch tabs. */
 export const useTabLists = ({
   classId,
   isInstructor,

@@ -25,7 +25,7 @@ export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideo
   return (
     <MyVideos
       {...state}
-      // The server also returns deleted classes, which shouldn't be listed.
+      // Leaves out deleted classes, which the server also returns.
       classes={feed?.classes?.filter(({ isActive }) => isActive !== false) ?? []}
       hasVideoUploadAccess={accessFlags.includes("VIDEO_UPLOAD")}
       isRefreshing={isRefreshing}

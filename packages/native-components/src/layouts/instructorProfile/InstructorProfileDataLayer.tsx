@@ -15,8 +15,7 @@ export const InstructorProfileDataLayer = ({ route }: ScreenProps<"InstructorPro
     instructorByUrlSlugQuery,
     urlSlug == null ? skipToken : { variables: { input: { urlSlug } } },
   );
-  // A link may contain both the instructor's id and their `urlSlug`. The `urlSlug` is only used if the id doesn't lead to an
-  // instructor.
+  // Looks for the instructor by id first, then by `urlSlug`. A link may contain both.
   const instructor = byId.data?.instructor ?? (byId.loading ? null : byUrlSlug.data?.instructorByUrlSlug);
   if (instructor) return <InstructorProfile {...instructor} />;
   if (byId.loading || byUrlSlug.loading) return <Skeleton />;

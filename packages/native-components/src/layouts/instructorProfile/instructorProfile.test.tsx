@@ -17,7 +17,7 @@ const instructor = {
   bio: null,
   hasValidPayoutAccount: true,
   id: 4,
-  // This name ends in half an emoji, which can't be part of a URL. The profile should be shown without the link to Instagram.
+  // This name ends in half an emoji. It can't be part of a URL, so the profile has no link to Instagram.
   instagramUsername: "ines\ud83d",
   isFavorite: false,
   subscribersTotal: 1,
@@ -38,7 +38,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-/** Opens the profile through a link that contains both the id and the `urlSlug`. Queries without a mock response keep loading. */
+/** Opens the profile with both an id and a `urlSlug`. Queries without a mock response keep loading. */
 const openProfile = async (responses: Record<string, MockResponse>) => {
   const link = new ApolloLink(({ operationName = "" }) => {
     const response = responses[operationName];

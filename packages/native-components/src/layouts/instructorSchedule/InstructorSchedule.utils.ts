@@ -6,8 +6,8 @@ import { getTimeSections, MAX_CLASS_SECONDS, MAX_UNIX_TIME } from "../../utiliti
 dayjs.extend(advancedFormat);
 
 /**
- * Returns the time range of the classes to list. It includes classes that have already started but may not be over yet, because
- * instructors open the studio from this list. They may be late, or may want to return to a broadcast.
+ * Returns the time range of the classes to list. It includes classes that may still be in progress. Instructors open the
+ * broadcast screen from this list, even if they are late or return to a broadcast.
  */
 export const getScheduleRange = (now: number) => ({
   end: Math.min(dayjs.unix(now).add(10, "years").unix(), MAX_UNIX_TIME),

@@ -26,7 +26,7 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Instruct
   const [openPayoutAccount, isPayoutAccountOpening] = useExclusiveAction(async () => {
     const goTo = (routeName: RouteName) => generateGoToRoute({ navigation, routeName })();
     if (data?.user?.instructor?.hasValidPayoutAccount) return goTo("UpdatePayoutAccount");
-    // Refetches the account, because the cached data may be missing, or older than the instructor's payout account.
+    // Refetches the user. The cached data may be missing, or older than the instructor's payout account.
     const { data: latest, error } = await refetch();
     if (!navigation.isFocused()) return;
     if (!latest?.user) showErrorAlert(error);

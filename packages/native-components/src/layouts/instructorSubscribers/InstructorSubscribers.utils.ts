@@ -1,8 +1,7 @@
 type Input = { readonly first: number; readonly productId: number };
 
 /**
- * Returns a function that fetches the next page. Unlike in other lists, `offset` is the id of the last loaded subscription
- * instead of the number of loaded rows.
+ * Returns a function that fetches the next page. Here, `offset` is the id of the last loaded subscription, not a number of rows.
  */
 export const generateFetchMore =
   ({

@@ -5,8 +5,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: {
     content: { borderColor: "border" },
-    // These colors are the same in both themes. They are in `template` nevertheless, so that they override the text color of the
-    // theme.
+    // These colors are in `template` so that they override the text color of the theme. They are the same in both themes.
     link: { color: colors.blue[900] },
     price: { color: colors.blue[900] },
   },

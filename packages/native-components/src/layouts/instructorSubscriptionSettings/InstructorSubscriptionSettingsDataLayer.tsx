@@ -18,7 +18,7 @@ import {
 } from "./InstructorSubscriptionSettings.operations";
 import { getConfirmPriceText, MIN_PRICE, parseDollars } from "./InstructorSubscriptionSettings.utils";
 
-/** Shown in the field while there is no price. The first typed digit replaces it. */
+/** The text of the price field while there is no price. The first typed digit replaces this text. */
 const NO_PRICE = "---";
 
 const PRICE_REJECTED = "Please check the price. You can only change it once every 24 hours.";
@@ -32,8 +32,8 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
-  // The typed price, and the id of the product whose price the instructor is changing. `productId` is undefined if they had no
-  // product yet. If the product has changed since then, the typed price is ignored and the stored one is shown.
+  // The typed price, with the id of the product for which it was typed. `productId` is undefined if there was no product yet. If
+  // the product has changed in the meantime, the typed price is ignored.
   const [typedPrice, setTypedPrice] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
   const price = typedPrice && typedPrice.productId === product?.id ? typedPrice.text : storedPrice;

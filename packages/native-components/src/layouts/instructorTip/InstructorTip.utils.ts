@@ -8,8 +8,8 @@ type TipTime = {
 };
 
 /**
- * Returns how many seconds after the start of the class the member gave the tip. Returns null if the tip doesn't belong to a
- * class, or if the live stream of the class hasn't started yet.
+ * Returns when the member gave the tip, in seconds since the start of the class. Returns null if the tip has no class, or if the
+ * live stream hasn't started yet.
  */
 export const getClassElapsedSeconds = ({
   classElapsedSeconds,

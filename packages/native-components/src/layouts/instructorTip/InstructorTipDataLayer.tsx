@@ -11,7 +11,7 @@ import { classQuery, instructorByUrlSlugQuery } from "./InstructorTip.operations
 import { getClassElapsedSeconds } from "./InstructorTip.utils";
 import { PaymentStep } from "./paymentStep";
 
-/** The route parameters can also be passed as props, for components that embed this screen. */
+/** Components that embed this screen can pass the route parameters as props. */
 type InstructorTipProps = RouteParams["InstructorTip"] & {
   /** In the review modal, `navigation` can't open screens outside the modal. */
   navigation: Navigation;
@@ -39,8 +39,7 @@ export const InstructorTipDataLayer = ({
   /** When the member continued to the payment, in Unix seconds. Null until then. */
   const [decisionTime, setDecisionTime] = useState<number | null>(null);
   const [message, setMessage] = useState("");
-  // The selected card is only cleared when the whole screen closes. It stays selected if the member goes back to change the
-  // amount.
+  // Clears the selected card only when this screen closes. The card stays selected if the member goes back to change the amount.
   const { removeSelection } = usePaymentMethodSelection();
   const clearSelectedCard = useEffectEvent(removeSelection);
   useEffect(() => () => clearSelectedCard(), []);

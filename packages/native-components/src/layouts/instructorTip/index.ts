@@ -1,2 +1,2 @@
-/** The screen for tips. The modal in which members review a class also shows it, as one of its steps. */
+/** The screen for tips. It is also a step of the modal in which members review a class. */
 export { InstructorTipDataLayer as InstructorTip } from "./InstructorTipDataLayer";

@@ -29,7 +29,7 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
     <InstructorUserProfile
       id={id}
       navigation={navigation}
-      // The API also returns the member's reviews of other instructors and tips to them, which shouldn't be listed here.
+      // Leaves out reviews of other instructors and tips to them, which the API also returns.
       reviews={{
         ...reviews,
         retained: reviews.retained?.filter(

@@ -20,7 +20,7 @@ type StatsProps = {
   user: StatsUser | undefined;
 };
 
-/** Shows the dates on which the member followed the signed-in instructor and subscribed to them. */
+/** Shows since when the member has followed the signed-in instructor and subscribed to them. */
 export const Stats = ({ user }: StatsProps) => {
   const themed = useThemeStyles(stylesheets);
   const authorizedUserId = useAuthorizedUserId();

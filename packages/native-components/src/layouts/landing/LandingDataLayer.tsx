@@ -8,7 +8,7 @@ import { generateNavigate } from "../../utilities/navigation";
 import { ENV } from "../../utilities/platform";
 import { Landing } from "./Landing";
 
-/** The old welcome screen. Except in production, a press on its second line of text opens a dialog for changing the server. */
+/** The old welcome screen. Its second line of text opens a dialog for changing the server, except in production. */
 export const LandingDataLayer = ({ navigation }: ScreenProps<"Landing">) => {
   const store = useStore<RootState>();
   const [isPickerVisible, { setClosed, setOpen }] = useIsOpen(false);

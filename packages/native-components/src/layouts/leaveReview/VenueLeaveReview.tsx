@@ -12,7 +12,7 @@ const reviewGymMutation = graphql(`
   }
 `);
 
-/** Loads the venue's reviews. If the response to the member's review was lost, this list shows whether the review was saved. */
+/** Loads the venue's reviews. If the response to a new review was lost, they show whether it was saved. */
 const reviewsQuery = graphql(`
   query VenueLeaveReview_gym($id: Int!) {
     gym(id: $id) { id reviews { id comment rating user { id } } }

@@ -9,7 +9,7 @@ export const styles = StyleSheet.create({
     height: 44,
     marginBottom: 1,
   },
-  // The border is thicker while the field is focused. The margin is removed in return, so that the content below doesn't move.
+  // The focused field has a thicker border but no margin, so that the content below doesn't move.
   inputFocused: { borderBottomColor: colors.blue[500], borderBottomWidth: 2, height: 45, marginBottom: 0 },
   label: { fontSize: 12, opacity: 0.6 },
 });

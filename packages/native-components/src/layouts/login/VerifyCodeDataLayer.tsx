@@ -11,10 +11,7 @@ const loginMutation = graphql(`
   }
 `);
 
-/**
- * The message for server errors, which probably mean that the verification code is wrong. Network errors aren't listed, because
- * they say nothing about the code.
- */
+/** The message for server errors, which probably mean that the code is wrong. Network errors get a general message. */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],
 ] as const;

@@ -15,9 +15,7 @@ export const fragments = {
   `),
 };
 
-/**
- * A row for a tip. A press opens the class for which it was given or, if there is none, the profile of the member who gave it.
- */
+/** A row for a tip. A press opens the class of the tip. If the tip has no class, the member's profile opens. */
 export const TipItem = ({
   amount,
   class: classInstance,

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** Every mutation returns one of these fragments, so that the screen shows the new state at once. */
+/** The fragments that the mutations return, so that the screen shows the new state at once. */
 const fragments = {
   group: graphql(`
     fragment MySubscriptionsGroup on User {

@@ -2,7 +2,7 @@ import { alert } from "@quorvale/device";
 import { getActivePlan, getPlanName } from "../../utilities/plans";
 import type { Member } from "./MySubscriptions.operations";
 
-/** Says when a cancelled plan ends. If `cancelImmediately` is false, the plan ends with its billing period. */
+/** When a cancelled plan ends: immediately, or otherwise with its billing period. */
 export type Cancellation = { cancelImmediately: boolean };
 
 const NO_ACCESS = "you will no longer be able to attend";
@@ -28,8 +28,8 @@ const getCancelPrompt = ({ planName, status }: { planName: string; status?: stri
 };
 
 /**
- * Returns a function that asks the member to confirm the cancellation. The plan ends at the time that the prompt mentions, even
- * if the member's trial runs out while the prompt is open.
+ * Returns a function that asks the member to confirm the cancellation. The plan ends when the prompt says so, even if the
+ * member's trial has run out in the meantime.
  */
 export const generateHandlePressCancel =
   ({
@@ -57,8 +57,8 @@ export const generateHandlePressCancel =
   };
 
 /**
- * Returns what the screen shows about the member's plan. A group plan can only be changed by its manager. Despite its name,
- * `parent` is set on the manager, and null on the other members of the plan.
+ * Returns what the screen shows about the member's plan. Only the manager can change a group plan. Despite its name, `parent` is
+ * set for the manager and null for the other members.
  */
 export const getPlanDetails = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
   const subscription = getActivePlan(member);

@@ -1,7 +1,7 @@
 import { createContext } from "react";
 
 type NoteContextValue = {
-  /** Says which dates of a series are affected, for example "This date only". Null if the class isn't part of a series. */
+  /** The affected dates of a series, for example "This date only". Null if the class isn't part of a series. */
   dates: string | null;
   /** Whether the change is being sent. The confirmation can't be closed until the server responds. */
   isSending: boolean;
@@ -27,13 +27,13 @@ const EMPTY_NOTE: NoteContextValue = {
   startTime: null,
 };
 
-/** Passes values from the form for editing a class to the page on which the instructor confirms the changes. */
+/** Passes values from the form for editing a class to the page that asks the instructor to confirm the changes. */
 export const UpdateClassScheduleNoteContext = createContext<NoteContextValue & { onSave: () => void }>({
   ...EMPTY_NOTE,
   onSave: doNothing,
 });
 
-/** Passes values from the form for editing a class to the page on which the instructor confirms that the class is cancelled. */
+/** Passes values from the form for editing a class to the page that asks the instructor to confirm a cancellation. */
 export const CancelClassNoteContext = createContext<
   NoteContextValue & {
     format: string | null;

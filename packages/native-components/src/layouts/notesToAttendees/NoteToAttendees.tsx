@@ -15,7 +15,7 @@ type NoteToAttendeesProps = {
   isSending: boolean;
   name: string | null;
   note: string | null;
-  /** Says who will be notified. */
+  /** The text that says who will be notified. */
   notice: string;
   onChangeNote: (note: string) => void;
   onClose: () => void;

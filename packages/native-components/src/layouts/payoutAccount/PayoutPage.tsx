@@ -15,7 +15,7 @@ type PayoutPageProps = {
   headerTitle?: string;
   isDisabled?: boolean;
   onPress?: () => void;
-  /** Only set if the data for the button couldn't be loaded. An error with "Try Again" then replaces the button. */
+  /** Only set if loading has failed. An error with "Try Again" then replaces the button. */
   onRetry?: () => void;
   title?: string;
 };

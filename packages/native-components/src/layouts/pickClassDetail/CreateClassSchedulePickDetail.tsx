@@ -29,8 +29,8 @@ export const CreateClassSchedulePickDetail = ({
   const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = () => {
     const params = { backTo: formRoute.routeName, isRecurring };
-    // After the template is created, the app returns to the class form. If the form isn't open yet, it opens on top of this
-    // picker. "Back" would then lead from the form to the picker, so the picker is replaced in that case.
+    // Replaces this picker if the class form isn't open yet. The form opens once the new template is saved. "Back" shouldn't lead
+    // from there to this picker.
     const isFormOpen = navigation.getState().routes.some(({ name }) => name === formRoute.routeName);
     if (isFormOpen) navigation.push("CreateClass", params);
     else navigation.replace("CreateClass", params);

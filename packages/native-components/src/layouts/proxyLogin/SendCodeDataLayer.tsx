@@ -13,10 +13,7 @@ const sendVerificationCodeMutation = graphql(`
   }
 `);
 
-/**
- * The message for server errors, which probably mean that the phone number is wrong. Network errors aren't listed, because they
- * say nothing about the number.
- */
+/** The message for server errors, which probably mean that the number is wrong. Network errors get a general message. */
 const REJECTION_TEXTS = [[GRAPHQL_ERROR_PREFIX, "Phone number is invalid"]] as const;
 
 /** Sends a verification code to the employee's own phone, to verify who they are. */

@@ -21,13 +21,12 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
   const { member, userId } = useSelectedMember(route);
   const [verificationCode, setVerificationCode] = useState("");
   const [send] = useSendMutation(proxyLoginMutation, { requiresCompleteData: true });
-  // Logs in as the member without logging out the employee first, because a logout would reset the selected server and the app
-  // mode.
+  // Doesn't log out the employee first. A logout would reset the selected server and the app mode.
   const [login, isLoading] = useExclusiveAction(async () => {
     if (userId === undefined) return;
     const error = await signInWithResult(store, send({ input: { userId, verificationCode } }));
     if (error) showSignInError({ error, navigation, rejectionTexts: [] });
-    // Closes all screens, because they still show the employee's own data. `navigationRef` also works if the employee has left
+    // Closes all screens, because they still show the employee's own data. `navigationRef` also works after the employee has left
     // this screen.
     else generateReset({ navigation: navigationRef, routeName: "Explore" })();
   });

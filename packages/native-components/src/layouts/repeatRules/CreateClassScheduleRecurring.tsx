@@ -14,8 +14,7 @@ import { dayToString, formatRepeatRule, getClassFormRoute } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
 /**
- * Lists the weekdays and times at which a class repeats. The class form only receives changes if the instructor leaves this
- * screen with the back button in the header.
+ * Lists the weekdays and times at which a class repeats. Only the back button in the header returns changes to the class form.
  */
 export const CreateClassScheduleRecurring = ({
   navigation,
@@ -29,7 +28,7 @@ export const CreateClassScheduleRecurring = ({
       params: { ...params, repeatRules },
       routeName: "CreateClassScheduleRecurringNew",
     });
-  // A new rule is filled in with the weekday and time of the class itself.
+  // A new rule starts with the weekday and time of the class.
   const onAdd = () => {
     const startTime = route.params?.startTime;
     const start = startTime == null ? dayjs() : dayjs.unix(startTime);

@@ -14,7 +14,7 @@ import { addOrReplaceRule, parseRepeatRule } from "./RepeatRules.utils";
 
 const { main } = stylesheets;
 
-/** Adds a weekday and time at which a class repeats, or edits an existing one. */
+/** Lets the instructor choose a weekday and time at which a class repeats. */
 export const CreateClassScheduleRecurringNew = ({
   navigation,
   route,

@@ -2,19 +2,13 @@ import dayjs from "dayjs";
 import type { RepeatRule, RouteParams } from "../../routes";
 import { WEEKDAYS } from "../classForm";
 
-/**
- * Returns the rule that the editor shows. When the instructor picks another time, the time picker stores it as a timestamp in
- * `startTime`, which then replaces `time`.
- */
+/** Returns the rule that the form shows. `startTime` comes from the time picker, in Unix seconds, and overrides `time`. */
 export const parseRepeatRule = (params: RouteParams["CreateClassScheduleRecurringNew"]): RepeatRule => ({
   day: WEEKDAYS.find((day) => day === params?.day) ?? "SUNDAY",
   time: params?.startTime == null ? (params?.time ?? "00:00") : dayjs.unix(params.startTime).format("HH:mm"),
 });
 
-/**
- * Returns the rules with `rule` at the given index, in place of the old one. If there is no rule at that index, adds `rule` at
- * the end.
- */
+/** Returns a copy of the rules in which `rule` replaces the one at `index`. If there is none, `rule` is added at the end. */
 export const addOrReplaceRule = (
   rules: readonly RepeatRule[],
   rule: RepeatRule,

@@ -67,7 +67,7 @@ export const SendBuddyPassToContact = ({
           <Search onChangeSearch={setSearch} search={search} style={searchStyle} />
           <SectionList
             extraData={selectedPhoneNumber}
-            // Each row sends a query for its phone number. With many contacts, these queries shouldn't all be sent at once.
+            // Starts with few rows, because each one sends a query for its phone number.
             initialNumToRender={2}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ phoneNumber }) => phoneNumber}

@@ -2,7 +2,7 @@ import { getRouteRow, SettingsMenu } from "../../components/settingsMenu";
 import { getMemberSections, type MemberSettingsOptions } from "./Settings.utils";
 
 type SettingsProps = MemberSettingsOptions & {
-  /** Whether the data that decides which rows are shown is still loading. */
+  /** Whether the data that determines the rows is still loading. */
   isLoading: boolean;
   openProfile: () => void;
   version: string;

@@ -25,8 +25,8 @@ export type MemberSettingsOptions = {
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
 /**
- * Returns the rows for buying or managing a plan. Where the virtual plan isn't sold, members are offered the venue pass instead.
- * Members who still have a virtual plan can also manage that plan.
+ * Returns the rows for buying or managing a plan. Where the virtual plan isn't sold, there is a row for the venue pass instead.
+ * Members who still have a virtual plan can also manage it.
  */
 const getPlanRows = ({
   accessFlags,
@@ -34,8 +34,8 @@ const getPlanRows = ({
   navigation,
   user,
 }: Pick<MemberSettingsOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow[] => {
-  // While the member's data is loading, no plan is offered, because they may already have one. This row opens the
-  // "MySubscriptions" screen, which loads the data itself.
+  // Offers no plan while the member is loading, because they may already have one. The "MySubscriptions" screen loads the plan
+  // itself.
   if (!user && !isGuest) {
     return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
   }

@@ -14,5 +14,5 @@ export type StepFieldProps = Pick<
   | "value"
 >;
 
-/** The input field of a step. The login and the sign-up each have their own design for it. */
+/** The component for text fields. The login passes `LoginField`, and the sign-up passes `Field`. */
 export type StepField = ComponentType<StepFieldProps>;

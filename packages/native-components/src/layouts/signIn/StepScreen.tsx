@@ -6,7 +6,7 @@ import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { styles } from "./StepScreen.styles";
 
 type StepScreenProps = {
-  /** The field, the button and everything below them. */
+  /** The content below the title and subtitle. */
   children: ReactNode;
   subtitle: string;
   title: string;

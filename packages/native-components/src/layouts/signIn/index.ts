@@ -1,4 +1,4 @@
-/** The parts that the login and the sign-up share. */
+/** Components and functions that both the login and the sign-up use. */
 
 export { LoginOrSignupLink } from "./LoginOrSignupLink";
 export { SendVerificationCode } from "./SendVerificationCode";

@@ -1,12 +1,12 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 
-/** Messages for errors that contain a given phrase. If several phrases match, the first entry is used. */
+/** The messages for errors that contain `phrase`. If several entries match, the first one is used. */
 export type RejectionTexts = readonly (readonly [phrase: string, text: string, advice?: string])[];
 
 type SignInErrorOptions = {
   error?: ErrorLike;
-  /** Tells whether the user is still on the screen. If they have left it, no error is shown. */
+  /** Used to hide the error if the user has already left the screen. */
   navigation: { isFocused: () => boolean };
   rejectionTexts: RejectionTexts;
 };

@@ -14,15 +14,13 @@ const sendVerificationCodeMutation = graphql(`
 type SendVerificationCodeOptions = {
   navigation: ScreenProps<"NewLogin" | "Signup">["navigation"];
   rejectionTexts: RejectionTexts;
-  /**
-   * Tells the server which phone numbers to accept: the login needs one that has an account, and the sign-up one that has none.
-   */
+  /** Says whether the phone number must have an account (for the login) or must not have one (for the sign-up). */
   accountRule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
 };
 
 /**
- * Returns the state of the step in which the user enters their phone number, and the function that submits it. Once the code has
- * been sent, the step for entering the code opens.
+ * Returns the phone number that the user types, and a function that sends a verification code to it. After that, the step for
+ * entering the code opens.
  */
 export const useSendVerificationCode = ({
   navigation,

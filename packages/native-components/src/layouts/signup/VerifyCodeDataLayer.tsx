@@ -15,8 +15,8 @@ const checkVerificationCodeMutation = graphql(`
 const WRONG_CODE = "Wrong verification code. Please check your messages.";
 
 /**
- * The message for a wrong verification code, which the server reports by an error or by returning false. Network errors aren't
- * listed, because they say nothing about the code.
+ * The message for a wrong verification code, for which the server returns an error or false. Network errors get a general
+ * message.
  */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, WRONG_CODE],

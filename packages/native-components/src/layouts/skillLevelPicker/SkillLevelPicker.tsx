@@ -4,9 +4,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { SKILL_LEVELS, type SkillLevel } from "../../utilities/skillLevels";
 
 type SkillLevelPickerProps = {
-  /** Called when the back button is pressed, instead of going back. */
+  /** Replaces the default action of the back button. */
   onBack?: () => void;
-  /** Called with the chosen level. This function has to close the picker, which doesn't close itself. */
+  /** Called with the chosen level. This function also has to close the picker. */
   onSelect?: (skillLevel: SkillLevel) => void;
   /** The id of the current skill level. Defaults to "ALL_LEVELS". */
   skillLevel?: string | null;

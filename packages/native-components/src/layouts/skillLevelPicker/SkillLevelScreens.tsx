@@ -4,10 +4,7 @@ import { getClassFormRoute } from "../classForm";
 import { getTemplateFormRoute } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
-/**
- * The skill level picker for templates. It returns the choice to the form that edits the template. If there is no template id, it
- * returns the choice to the form that creates a template.
- */
+/** The skill level picker for class templates. It returns the choice to the form that creates or edits the template. */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
   const { skillLevel: currentLevel, ...pickerParams } = route.params ?? {};
   const formRoute = getTemplateFormRoute(pickerParams);

@@ -31,14 +31,14 @@ const closeSetupScreens = (navigation: Navigation, count: number): void => {
 };
 
 /**
- * The Apollo clients of users who have already seen the success message. If the account is confirmed before the user returns to
- * the app, the deep link opens the setup again. Without this record, the message would then appear a second time.
+ * The Apollo clients of users who have already seen the success message. The deep link may open the setup again after that, and
+ * the message shouldn't appear twice.
  */
 const notifiedClients = new WeakSet<object>();
 
 /**
- * Closes the payout setup if the account is valid. If it isn't, hides the loading state after `TIMEOUT_MS`, so that the screen
- * says that something is missing. Returns a function that stops the timer.
+ * Closes the payout setup if the account is valid. Otherwise, hides the loading state after `TIMEOUT_MS`. The screen then says
+ * that something is missing. Returns a function that stops the timer.
  */
 export const waitForUpdate = ({
   client,
@@ -78,6 +78,6 @@ export const handleButtonPress =
     // The button can still be pressed while the screen is closing. A second press would close other screens.
     if (!navigation.isFocused()) return;
     void generateOpenURL({ url: link })();
-    // The deep link that returns the user to the app opens a new screen, so the current ones can be closed.
+    // Closes the current setup screens, because the deep link that returns the user to the app opens a new one.
     closeSetupScreens(navigation, Math.min(2, countSetupScreens(navigation)));
   };

@@ -31,10 +31,7 @@ import { generateVerifyOffer, getErrorText } from "./SubscribeToInstructor.utils
 type Instructor = ResultOf<typeof instructorQuery>["instructor"];
 type Member = ResultOf<typeof userQuery>["user"];
 
-/**
- * Queries that return more data after the purchase. The server only returns the URLs of recordings to users who may watch them,
- * and some instructors only accept messages from subscribers.
- */
+/** The queries to refetch after the purchase. It may unlock recordings, and messages to the instructor. */
 const UNLOCKED_QUERIES = ["DirectMessage_user", "EventProfile_classQuery"];
 
 /** Returns the subscription that the instructor sells, and whether the member has it. */
@@ -101,8 +98,7 @@ export const SubscribeToInstructorDataLayer = ({
         refetch: refetchUser,
         send: async () => {
           const outcome = await subscribe({ input: { paymentMethodId, productId } });
-          // The purchase may have succeeded although its response was lost. So the queries that this response would have updated
-          // are refetched.
+          // The purchase may have succeeded although its response was lost. So the data that it changes is refetched.
           if (outcome.error) {
             void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...UNLOCKED_QUERIES] });
           }

@@ -24,8 +24,8 @@ import type { Member, subscribeMutation } from "./Subscription.operations";
 type PurchaseInput = VariablesOf<typeof subscribeMutation>["input"];
 
 /**
- * Returns the plan that the page shows. If a link names a plan that isn't sold, the page shows the virtual plan instead. A press
- * on the purchase button then only shows a message that the plan from the link is no longer supported.
+ * Returns the plan that the page shows. If a link names a plan that isn't sold, this is the virtual plan. The purchase button
+ * then only says that the plan from the link is no longer supported.
  */
 export const parsePlanName = (planName: string): SoldPlan =>
   planName === "VIRTUAL_PLUS_VENUE" ? planName : "VIRTUAL";
@@ -46,7 +46,7 @@ type Plan = NonNullable<Member["subscription"]>;
 
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
-/** Returns whether buying the given plan would end the member's current one. Corporate and group plans can't be changed. */
+/** Returns whether buying the given plan would end the current one. Members can't change corporate and group plans. */
 export const wouldEndCurrentPlan = (plan: Plan | null | undefined, planName: string): boolean =>
   plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
 
@@ -70,7 +70,7 @@ const getCannotBuyText = ({
 }: Offer & ShownOffer): string | undefined => {
   const plan = getActivePlan(user);
   if (getCurrentPlanName(plan) === planName) return "You already have this plan";
-  // Buying another plan would cancel the current one. The manager of a group plan would thereby end it for the whole group.
+  // Legacy plans are group plans. If the manager bought another plan, the whole group would lose theirs.
   if (plan?.plan === legacy) return CANNOT_CHANGE_PLAN_TEXT;
   if (!isPlanOnSale({ accessFlags, planName })) return NOT_ON_SALE_TEXT;
   if (isTrialOffered && user?.hasTrialedPreviously) return TRIAL_USED_TEXT;
@@ -83,9 +83,8 @@ type VerifyOfferOptions = ShownOffer & {
 };
 
 /**
- * Returns a function that refetches the offer before anything is cancelled or paid, because the member may have bought a plan
- * elsewhere since the screen opened, or the plan may no longer be sold. The function resolves to the offer, or to null if the
- * member can't buy the plan.
+ * Returns a function that refetches the offer before anything is cancelled or paid. The member may have bought a plan elsewhere,
+ * or the plan may no longer be sold. The function resolves to null if the member can't buy the plan.
  */
 export const generateVerifyOffer =
   ({ fetchOffer, unconfirmedPayment, ...shownOffer }: VerifyOfferOptions) =>
@@ -98,8 +97,8 @@ export const generateVerifyOffer =
   };
 
 /**
- * Says that the current plan may or may not have been cancelled. The member can't buy the new plan yet: if the server is still
- * processing the cancellation, it would end the new plan as well.
+ * Says that the current plan may have been cancelled. The member can't buy the new plan yet, because a late cancellation would
+ * end the new plan as well.
  */
 const showCancellationUnknownAlert = (tryAgain: () => void): void =>
   alert(
@@ -114,8 +113,8 @@ const showCancellationUnknownAlert = (tryAgain: () => void): void =>
 const CANCEL_REJECTIONS = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
 /**
- * Shows why the current plan couldn't be cancelled. Returns true, without a message, if the member no longer has that plan, so
- * that they can buy the new one.
+ * Shows why the current plan couldn't be cancelled. Returns true if the member no longer has that plan, so that they can buy the
+ * new one.
  */
 const recoverFromCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
@@ -154,18 +153,15 @@ export const generatePurchase =
 type PurchaseErrorOptions = {
   /** Whether the member has a card. If they don't, nothing can have been charged. */
   hasCard: boolean;
-  /**
-   * Whether the member's previous plan has been cancelled for this purchase. The error message mentions this, because nothing
-   * else on the screen does.
-   */
+  /** Whether the previous plan was cancelled for this purchase. Only the error message tells the member about it. */
   isPlanChange: boolean;
   isSheetOpen: boolean;
   openSheet: () => void;
 };
 
 /**
- * Returns a function that shows why the purchase failed. When the card is declined for the first time, the function opens the
- * payment sheet, so that the member can choose another card.
+ * Returns a function that shows why the purchase failed. When the card is first declined, the payment sheet opens, so that the
+ * member can choose another card.
  */
 export const generateHandlePurchaseError =
   ({ hasCard, isPlanChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>

@@ -44,7 +44,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const currentPlan = getActivePlan(data?.user);
   const doesEndCurrentPlan = wouldEndCurrentPlan(currentPlan, shownPlan);
-  // Retains the previous plan while the member changes plans, because they have no plan for a moment.
+  // Retains the old plan while the member changes plans. They briefly have no plan then.
   const { retained: retainedPlan } = useRetainedData(currentPlan, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
     navigation,
@@ -54,11 +54,10 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const [subscribe, isSubscribing] = useSendMutation(subscribeMutation);
   const unconfirmedCancellation = useUnconfirmedCancellation();
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
-  // While the member's data is loading, no trial is offered, because they may have used it already.
+  // Offers no trial while the member is loading, because they may have used it already.
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
-  // `loadUser` takes a while on a slow connection. The purchase button is disabled in the meantime, because a second purchase
-  // would keep this screen from closing.
+  // The purchase button is disabled while `loadUser` runs. A second purchase would keep this screen from closing.
   const [returnToExplore, isLeaving] = useExclusiveAction(async () => {
     sheet.setClosed();
     await loadUser?.();
@@ -67,8 +66,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   });
   const isPurchasing = isPaying || isLeaving;
   const isBought = getCurrentPlanName(currentPlan) === shownPlan;
-  // Whether the page says that the current plan will end. This text doesn't change during the purchase, when the member first has
-  // no plan and then the new one.
+  // Whether the page says that the current plan will end. This text stays the same during the purchase, although the member's
+  // plan changes.
   const [isPlanEndShown, setIsPlanEndShown] = useState(doesEndCurrentPlan);
   if (!isPurchasing && !isBought && isPlanEndShown !== doesEndCurrentPlan)
     setIsPlanEndShown(doesEndCurrentPlan);
@@ -95,8 +94,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
             getActivePlan,
           ),
       });
-    // If the member has no card, the server rejects the purchase, and the payment sheet opens. Nothing can be charged in that
-    // case, so the request isn't recorded as an unconfirmed payment.
+    // Without a card, nothing can be charged, so the request isn't recorded as an unconfirmed payment. The server rejects it, and
+    // the payment sheet opens.
     const hasCard = isPlanChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
     const outcome = await (hasCard ? unconfirmedPayment.send({}, send) : send());
     if (outcome.error) {
@@ -104,7 +103,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         outcome.error,
       );
     } else {
-      // Refetches the venue page, which may be open below this screen. The remaining visits on that page depend on the plan.
+      // Refetches the venue page, which may be open below this screen. Its number of remaining visits depends on the plan.
       void client.refetchQueries({ include: ["VenueProfile_Gym"] });
       alert(
         "Success!",

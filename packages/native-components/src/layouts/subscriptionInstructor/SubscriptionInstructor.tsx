@@ -17,10 +17,7 @@ import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
 type SubscriptionInstructorProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoading"> & {
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
-  /**
-   * The plan that the member is buying. After a reload of the page, there is no previous screen, so "Cancel" uses this name to
-   * open the plan's screen again.
-   */
+  /** The plan that the member is buying. "Cancel" opens its page if there is no previous screen, for example after a reload. */
   planName?: string;
   search: string;
   setSearch: (search: string) => void;

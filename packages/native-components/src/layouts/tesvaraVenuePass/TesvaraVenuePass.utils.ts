@@ -32,7 +32,7 @@ export const OTHER_PLAN_TEXT = "You already have another plan";
 
 /**
  * Returns a message that says why the member can't buy the pass, or undefined if they can. `latest` is the member's current data,
- * and `offered` the data that the page had when it showed the offer.
+ * and `offered` is the older data that the page shows.
  */
 export const getCannotBuyText = (latest: Member, offered?: Member): string | undefined => {
   if (getActivePlan(latest)) return OTHER_PLAN_TEXT;

@@ -37,10 +37,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const unconfirmedCancellation = useUnconfirmedCancellation();
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
 
-  /**
-   * Returns whether the member can pay. Refetches their data first, because they may have bought a plan elsewhere since the
-   * screen opened.
-   */
+  /** Returns whether the member can pay. Refetches their data first, because they may have bought a plan elsewhere. */
   const verifyOffer = async () => {
     const { data: latest, error } = await refetch();
     const member = latest?.user;
@@ -48,7 +45,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       await showNotChargedAlert(error, unconfirmedPayment);
       return false;
     }
-    // No message is needed, because the page already shows the pass after the refetch.
+    // The member already has the pass. After the refetch, the page shows this without a message.
     if (hasVenuePass(member)) return false;
     const cannotBuyText = getCannotBuyText(member, user);
     if (cannotBuyText) alert(cannotBuyText);
@@ -65,7 +62,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     );
   const onSuccess = () => {
     analytics.track("subscribe", EVENT);
-    // Refetches the venue page, which may be open below this screen. The remaining visits on that page depend on the plan.
+    // Refetches the venue page, which may be open below this screen. Its number of remaining visits depends on the plan.
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };
@@ -81,8 +78,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     if (!error) analytics.track("cancel_subscription", EVENT);
     else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError))
       setErrorText(CANCEL_ERROR_TEXT);
-    // Unlike `errorText`, this alert also appears if the member has left the screen. Without it, they would think that the pass
-    // is cancelled, but would keep paying.
+    // This alert also appears after the member has left the screen. Otherwise, they could keep paying for a pass that they
+    // believe is cancelled.
     else showErrorAlert(error, "Oh no!", CANCEL_ERROR_TEXT);
   });
   const onCloseError = () => {

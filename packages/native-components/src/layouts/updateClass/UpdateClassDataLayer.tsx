@@ -31,7 +31,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
     id == null ? skipToken : { variables: { input: { id } } },
   );
   const { retained: template, hasFailed, isLoading } = useRetainedData(data?.classDetail, { loading });
-  // The pickers return their choice in the route parameters.
+  // The pickers for the activity and the skill level return their choice in the route parameters.
   const activityId = route.params?.activityId ?? template?.activity?.id;
   const skillLevel = route.params?.skillLevel ?? template?.skillLevel;
   const { data: activityData } = useQuery(

@@ -34,10 +34,7 @@ export const classQuery = graphql(
 );
 export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
-/**
- * These events update the cached class. The form reads that class from the cache, so it notices when the live stream starts or
- * ends.
- */
+/** Updates the cached class when its live stream starts or ends. The form reads the class from the cache. */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription UpdateClassSchedule_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) { id liveStreamEndTime liveStreamStartTime }

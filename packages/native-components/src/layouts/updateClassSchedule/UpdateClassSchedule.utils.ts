@@ -3,7 +3,7 @@ import { findSkillLevel } from "../../utilities/skillLevels";
 import { CLASS_FORMAT } from "../classForm";
 import type { ClassChange, ScheduledClass } from "./UpdateClassSchedule.operations";
 
-/** The texts that the instructor types into the form. The choices of the pickers are stored in the route parameters instead. */
+/** The texts that the instructor types into the form. Choices from pickers are in the route parameters instead. */
 export type FormTexts = Readonly<
   Record<"description" | "equipmentNeeded" | "name" | "note", string> & { directions: string | null }
 >;
@@ -66,8 +66,8 @@ export const isChangeSaved = (
 };
 
 /**
- * Returns the stored values that aren't in the route parameters yet. The parameters may already contain a newer choice: if the
- * page is reloaded while a picker is open, the picker returns its choice before the class has loaded.
+ * Returns the stored values that are missing from the route parameters. Existing parameters are newer: after a reload, a picker
+ * may return its choice before the class has loaded.
  */
 export const getMissingParams = (
   stored: RouteParams["UpdateClassSchedule"],
@@ -78,14 +78,14 @@ export const getMissingParams = (
 };
 
 /**
- * The phase of a class. While a class is on air, its time can't be changed. Once it is past, only fields that describe it, such
- * as its name, can be changed.
+ * The phase of a class, which determines what can be edited. While a class is on air, its time is fixed. Once it is past, only
+ * fields that describe it, such as its name, can be changed.
  */
 export type Phase = "PLANNED" | "ON_AIR" | "PAST";
 
 /**
- * Returns the phase of a class. An online class that hasn't started counts as planned until its scheduled end, because the
- * instructor may be late or may postpone it. An in-person class counts as past as soon as its scheduled start time has passed.
+ * Returns the phase of a class. An in-person class is past after its start time. An online class can still start until its
+ * scheduled end, because the instructor may be late or may postpone it.
  */
 export const getClassPhase = ({
   endTime,
@@ -116,10 +116,7 @@ export const getLockedValues = (
   return { params: { ...params, googlePlaceId: googlePlace?.id }, texts: { directions } };
 };
 
-/**
- * Returns whether the form has a new value for a locked field. This happens if the class starts after the instructor has changed
- * the field.
- */
+/** Returns whether the instructor has changed a field that is locked by now, because the class has started in the meantime. */
 export const hasChangedLockedValue = (formValues: Choices & FormTexts, lockedValues: object): boolean =>
   Object.entries(lockedValues).some(([name, value]) => {
     const formValue = formValues[name as keyof typeof formValues];
@@ -139,8 +136,8 @@ export const parseChoices = (params: RouteParams["UpdateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Returns whether a class that is starting late would already be over with the new duration. Returns false if the start time was
- * changed as well, because the server itself rejects start times in the past.
+ * Returns whether the class would already be over with the new duration. Doesn't check a new start time, because the server
+ * rejects start times in the past.
  */
 export const wouldClassBeOver = (
   { duration, startTime }: Choices,

@@ -51,10 +51,7 @@ const useFetchClass = () => {
   return async ({ id }: { id: number }) => (await queryServer(classQuery, { input: { id } }))?.class;
 };
 
-/**
- * Cancels the class, or this class and all later ones of its series. Unsaved changes in the form, such as another start time,
- * don't affect which classes are cancelled.
- */
+/** Cancels the class, or this class and all later ones of its series. Uses the saved start time, not the one in the form. */
 const useClassCancellation = (
   navigation: ScreenProps<"UpdateClassSchedule">["navigation"],
   classInstance?: ScheduledClass,
@@ -78,7 +75,7 @@ const useClassCancellation = (
     navigation,
     send: ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
       sendOnce({ id, isSeries, note, repeatRule, startTime }),
-    // If the live stream has ended while the confirmation was open, the server rejects the cancellation.
+    // The server rejects the cancellation if the live stream has ended in the meantime.
     showError: (error) =>
       isRejected(error) && classInstance && getClassPhase(classInstance) === "PAST"
         ? showErrorAlert(error, "Too late", "This class can no longer be cancelled.")
@@ -91,7 +88,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const { data, error, loading, refetch } = useQuery(
     classQuery,
-    // Ignores the cache, because it may be outdated. Saving the form would then restore the old values.
+    // Ignores the cache. If it was outdated, saving the form would restore the old values.
     id == null ? skipToken : { ...networkOnly, variables: { input: { id } } },
   );
   const { retained: classInstance, ...state } = useRetainedData(data?.class, {
@@ -147,8 +144,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const isSeries = dialog === "cancelSeries";
   const saveChanges = () => {
     if (!classInstance) return;
-    // Checks the phase again, because the class may have started after the instructor changed the form, or while the confirmation
-    // was open.
+    // Checks the phase again, because the class may have started in the meantime.
     const latestPhase = getClassPhase(classInstance);
     const { params, texts } = getLockedValues(classInstance, latestPhase);
     if (hasChangedLockedValue({ ...choices, ...values }, { ...params, ...texts })) {
@@ -165,7 +161,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     }
     save(classInstance);
   };
-  // If the confirmation could be closed while the request is pending, the instructor could think that nobody was notified.
+  // The confirmation stays open while the request is pending. Otherwise, the instructor could think that nobody was notified.
   const onClose = () => !isSending && setDialog(null);
 
   if (id == null || (state.hasFailed && isConfirmedMissing(error))) return <NotFound />;

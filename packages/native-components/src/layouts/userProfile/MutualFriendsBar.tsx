@@ -21,7 +21,7 @@ type Friend = NonNullable<User["friends"]>[number];
 
 type MutualFriendsBarProps = {
   friends: readonly Friend[];
-  /** The id of the member whose profile is shown and whose friends are in `friends`. */
+  /** The id of the member whose profile is shown. */
   userId: number;
 };
 
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 12 },
 });
 
-/** Returns the friends who are also friends of the viewer. */
+/** Returns the friends who are also friends of the signed-in member. */
 const getMutualFriends = (friends: readonly Friend[]): Friend[] => friends.filter(({ isFriend }) => isFriend);
 
 export const getFriendsWithText = ({
@@ -48,7 +48,7 @@ export const getFriendsWithText = ({
   return `${text} and ${formatCount(others.length, "other mutual friend")}`;
 };
 
-/** The friends whom the viewer and the member have in common. A press opens the list of all friends of the member. */
+/** The friends whom the signed-in member and this member have in common. A press opens the list of all friends. */
 const MutualFriendsBarView = ({ friends, userId }: MutualFriendsBarProps) => {
   const navigation = useNavigation();
   const mutualFriends = getMutualFriends(friends);

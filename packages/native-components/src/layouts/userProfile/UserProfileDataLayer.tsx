@@ -18,8 +18,8 @@ const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
   const { retained: user, ...state } = useCachedData(profile, (data) => data.user, `${id}`);
-  // The server returns more of a private profile to friends, and all of a public profile to everyone. So the profile is refetched
-  // when the friendship or the privacy setting changes.
+  // Refetches the profile when the friendship or the privacy setting changes. The server only returns all of a private profile to
+  // friends.
   const access = user && `${user.isFriend} ${user.isPrivate}`;
   const lastAccess = useRef<string>(undefined);
   const refetchOnAccessChange = useEffectEvent(() => {
@@ -39,7 +39,7 @@ const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
   );
 };
 
-/** The profile of the member with the given `userId`. If the route has no `userId`, shows the profile of the signed-in member. */
+/** The profile of a member. Without a `userId`, this is the signed-in member. */
 export const UserProfileDataLayer = ({ navigation, route }: ScreenProps<"UserProfile">) => {
   const authorizedUserId = useAuthorizedUserId();
   const id = route.params?.userId ?? authorizedUserId;

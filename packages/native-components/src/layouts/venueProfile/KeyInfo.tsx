@@ -68,7 +68,7 @@ const KeyInfoView = (gym: KeyInfoGym) => {
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hoursText = useTimeDependentValue(() => getGymOpenClosedText({ businessHours }));
   const locationText = getCityDistanceText({ city, distance });
-  // Members whose plan doesn't include venues can only visit with a buddy pass, so they have no monthly visits.
+  // Only members whose plan includes venues have monthly visits. The others need a buddy pass.
   const { hasVenueAccess } = useMemberPlan();
   const visitsText =
     hasVenueAccess && getRemainingVisitsText(gym.remainingVisits, "monthly visits remaining here");
@@ -105,7 +105,7 @@ const KeyInfoView = (gym: KeyInfoGym) => {
         </View>
       </View>
       {!!locationText && <Text style={[main.place, main.light]}>{locationText}</Text>}
-      {/* A venue that is closed to members may still have business hours, which would be misleading. */}
+      {/* Hides the business hours of a venue that is closed to members. */}
       <OpenClosedMessage message={isOpen === false ? "Currently Closed" : hoursText} />
       {visitsText && <Text style={[main.place, main.light]}>{visitsText}</Text>}
     </View>

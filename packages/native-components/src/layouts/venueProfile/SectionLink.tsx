@@ -3,7 +3,7 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 
 type SectionLinkProps = {
-  /** Whether the section is expanded. Undefined if the link opens another screen instead of expanding the section. */
+  /** Whether the section is expanded. Undefined if the link opens another screen. */
   isExpanded?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

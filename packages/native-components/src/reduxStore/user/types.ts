@@ -34,8 +34,8 @@ export type SignedInUser = {
 };
 
 /**
- * The user's session and settings. If an older version of the app has stored the state, some fields may be missing. A
- * missing `theme` counts as "SYSTEM", and a missing `appMode` as the member mode.
+ * The user's session and settings. Some fields may be missing if an older version of the app has stored the state. A missing
+ * `theme` means "SYSTEM", and a missing `appMode` means the member mode.
  */
 export type UserState = {
   anonymousUserId: string | null;
@@ -46,9 +46,7 @@ export type UserState = {
   deepLink?: StoredDeepLink;
   error: unknown;
   fetching: boolean;
-  /**
-   * The settings of a user whose session the server has ended. They are restored if the same user is the next one to log in.
-   */
+  /** The settings of a user whose session the server has ended. They are restored if this user is the next to log in. */
   keptChoices: Pick<UserState, "appMode" | "authorizedUserId" | "calendarId" | "theme"> | null;
   latitude: number | null;
   longitude: number | null;

@@ -72,7 +72,7 @@ const slice = createSlice({
     setAuthToken: (state, { payload }: PayloadAction<{ token: string | null; userId?: number | null }>) => {
       state.authToken = payload.token;
       state.authorizedUserId = payload.userId ?? null;
-      // The stored record may still be that of the previous user.
+      // `state.user` may still be the previous user.
       if (state.user?.id !== state.authorizedUserId) state.user = null;
       const { authorizedUserId, keptChoices } = state;
       if (authorizedUserId !== null && keptChoices?.authorizedUserId === authorizedUserId) {

@@ -37,9 +37,8 @@ const formatEventLocation = (venue?: Venue | null): string =>
     : "";
 
 /**
- * Adds a class to the calendar that the member has chosen, and returns the event's id. Returns undefined if the member hasn't
- * chosen a calendar, or if the phone can't add the event. It doesn't throw an error, because a booking must not fail just because
- * of its calendar event.
+ * Adds a class to the member's calendar, and returns the id of the new event. Returns undefined if the member hasn't chosen a
+ * calendar. Ignores errors, because a booking must not fail because of its calendar event.
  */
 export const addClassToCalendar = async ({
   calendarId,
@@ -61,10 +60,7 @@ export const addClassToCalendar = async ({
   return createEvent(event).catch(() => undefined);
 };
 
-/**
- * Removes a class from the phone's calendar. Ignores errors: the event may be on another phone, or the app may no longer have
- * access to the calendar. In these cases, the event stays in the calendar.
- */
+/** Removes a class from the phone's calendar. Ignores errors. For example, the event may be on another phone. */
 export const removeClassFromCalendar = async (calendarEventId?: string | null): Promise<void> => {
   if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);
 };
@@ -79,8 +75,8 @@ type BookedClassOptions = CalendarClass & {
 };
 
 /**
- * Adds a class that is already booked to the phone's calendar, and saves the event's id on the server. If the id can't be saved,
- * the event is removed again. Without the id, the app couldn't find and remove the event when the member cancels the booking.
+ * Adds a booked class to the phone's calendar, and saves the event's id on the server. The app needs this id to remove the event
+ * when the member cancels the booking. If the id can't be saved, the event is removed at once.
  */
 export const addBookedClassToCalendar = async ({
   id,

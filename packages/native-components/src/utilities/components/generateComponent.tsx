@@ -1,9 +1,6 @@
 import type { ComponentType, ReactElement } from "react";
 
-/**
- * The properties that a list passes to the function that renders a row. The function that renders a header gets none of
- * them.
- */
+/** The properties that a list passes when it renders a row. For a header, it passes none of them. */
 type RowInfo = {
   readonly item?: unknown;
   readonly index?: unknown;
@@ -16,7 +13,7 @@ type Options<Props, GivenProps> = GivenProps & {
   shouldSpreadItem?: boolean;
 };
 
-/** The properties that the caller of `generateComponent` hasn't given. The list has to supply them. */
+/** The properties that the options of `generateComponent` don't contain. The list has to supply them. */
 type MissingProps<Props, GivenProps> = Omit<Props, keyof GivenProps>;
 
 type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
@@ -25,8 +22,8 @@ type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
 
 /**
  * Creates the function that a list calls to render its rows or headers. `Component` gets the properties that the list
- * passes to this function. With `shouldSpreadItem`, it gets the fields of the row's `item` instead. All other options are
- * also passed to `Component`, and override the properties from the list.
+ * passes. With `shouldSpreadItem`, it gets the fields of the row's `item` instead. All other options are also passed to
+ * `Component`, and override the properties from the list.
  */
 export const generateComponent =
   <Props extends object, GivenProps extends Partial<Props> & { shouldSpreadItem?: boolean }>({

@@ -23,8 +23,8 @@ export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | n
     : (): Promise<void> => openUrlOrThrow(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
 /**
- * Creates a handler that opens a URL. It only opens web pages, and e-mails to customer support. Any other URL is ignored,
- * because many URLs come from outside the app, such as the link to a venue's schedule.
+ * Creates a handler that opens a URL. It only opens web pages, and e-mails to customer support. All other URLs are
+ * ignored, because many URLs come from outside the app.
  */
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>

@@ -62,8 +62,8 @@ const generateHandleTakePhotoActionSheetPress =
   };
 
 /**
- * Creates a handler that lets the user choose how to add a photo. The web site opens the browser's own picker instead, which
- * also offers the camera on a phone.
+ * Creates a handler that lets the user take or choose a photo. The web site opens the browser's own picker, which also
+ * offers the camera on phones.
  */
 export const generateOpenTakePhotoOptions =
   ({ showActionSheetWithOptions, ...options }: TakePhotoOptions & ActionSheet) =>

@@ -15,8 +15,8 @@ export const gothamRoundedMedium = `gothamRoundedMedium, ${FALLBACK}`;
 export const gothamRoundedBook = `gothamRoundedBook, ${FALLBACK}`;
 
 /**
- * Returns the CSS rule that loads a font file. The rule applies to all weights. Otherwise, the browser would make a bold font
- * even bolder.
+ * Returns the CSS rule that loads a font file. The rule covers all weights. Otherwise, the browser would make a bold font even
+ * bolder.
  */
 const getFontFaceRule = (family: string, file: string, letters = "U+0-10FFFF") =>
   `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap;unicode-range:${letters}}`;
@@ -33,14 +33,13 @@ style.textContent = [
   getFontFaceRules("gothamRoundedBold", bold, boldExtended),
   getFontFaceRules("gothamRoundedMedium", medium, mediumExtended),
   getFontFaceRules("gothamRoundedBook", book, bookExtended),
-  // The fallback is Arial in the proportions of the brand typeface, so that the layout doesn't shift when the font files have
+  // This fallback is Arial with the proportions of the brand typeface. So the layout doesn't shift when the font files have
   // loaded.
   '@font-face{font-family:gothamRoundedFallback;src:local("Arial Bold"),local("Arial-BoldMT"),local("Liberation Sans Bold");font-weight:1 1000;size-adjust:97%;ascent-override:104.2%;descent-override:36.4%;line-gap-override:0%}',
 ].join("");
 document.head.append(style);
 
-// All text on the first screen is bold. So the browser should load the bold font right now, while the app is still preparing that
-// screen.
+// Loads the bold font early, because all text on the first screen is bold.
 const preload = document.createElement("link");
 Object.assign(preload, {
   rel: "preload",

@@ -16,15 +16,15 @@ const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
 const LOGIN_MESSAGE =
   "View unlimited live streams, follow instructors, schedule classes, and more with a Quorvale account. No credit card required.";
 
-/** Returns the parameters that a screen such as the login needs to return to `route` afterwards. */
+/** Returns the parameters with which a screen such as the login can return to `route`. */
 export const getReturnParams = (route?: OpenRoute | null) => ({
   originalParams: JSON.stringify(route?.params ?? {}),
   originalRouteName: route?.name,
 });
 
 /**
- * Creates a handler for an action that needs an account. If the user has one, the action runs. A guest is prompted to log in
- * instead. After the login, the same screen opens again, and the user has to press the button once more.
+ * Creates a handler for an action that needs an account. It asks guests to log in first. After the login, the same screen
+ * opens again, and the user has to tap the button once more.
  */
 export const generateCheckAuthentication =
   ({
@@ -75,10 +75,10 @@ type SignInReturn = {
 
 /**
  * Returns the screens to open after the user has signed in. The first one is the screen that asked for the login. If that was
- * Explore, or if there was no such screen, it is the home screen of the user's mode.
+ * Explore, or if there was none, it is the home screen of the user's mode.
  *
- * If a deep link was opened before the login, its screen opens on top of the home screen. If the user returns to any other
- * screen, the deep link doesn't open, because the user should continue what they were doing.
+ * If a deep link was opened before the login, its screen opens on top of the home screen. It doesn't open on top of other
+ * screens, because the user should continue what they were doing there.
  */
 const getRoutesAfterSignIn = ({
   appMode,
@@ -96,8 +96,8 @@ const getRoutesAfterSignIn = ({
 };
 
 /**
- * Returns a function that checks whether another route is the same as `route`. It compares them as JSON text, because the
- * parameters were stored as JSON during the login, and undefined values were lost there.
+ * Returns a function that checks whether another route is the same as `route`. It compares them as JSON, because the login
+ * stores the parameters as JSON, which drops undefined values.
  */
 const createRouteMatcher = (route: OpenRoute) => {
   const text = JSON.stringify(getReturnParams(route));
@@ -105,7 +105,7 @@ const createRouteMatcher = (route: OpenRoute) => {
 };
 
 /**
- * Closes the login or sign-up after the user has signed in, so that the back button doesn't lead there. If the next screen
+ * Closes the login or sign-up after the user has signed in, so that the back button doesn't return to it. If the next screen
  * is already open below the login, it keeps its state.
  */
 export const navigateAfterSignIn = ({

@@ -24,9 +24,7 @@ export type CurrentRoute = Pick<RouteProp<ParamListBase>, "name" | "params">;
 
 type TargetRoute<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
 
-/**
- * Makes it possible to navigate from code that isn't part of a screen. `current` is null until the navigator has mounted.
- */
+/** The navigation object for code that isn't part of a screen. `current` is null until the navigator has mounted. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /** Returns the home screen of a mode. */
@@ -39,7 +37,7 @@ const resetToRoute = (navigation: Navigation, routeName: RouteName, params?: obj
 type BackOptions<Name extends RouteName> = {
   navigation: Navigation;
   times?: number | null;
-  /** The screen to open if there is no screen to go back to, for example because a deep link has opened the current one. */
+  /** The screen to open if there is no previous screen. For example, a deep link may have opened the current one. */
   backupRouteName?: Name | null;
   backupParams?: RouteParams[Name];
 };
@@ -62,7 +60,7 @@ export const generateBack =
 
 type ForwardOptions<Name extends RouteName> = TargetRoute<Name> & {
   navigation: Navigation;
-  /** The current screen. Pass it to make sure that the same screen isn't opened twice with the same parameters. */
+  /** The current screen. Pass it to keep the same screen from opening twice with the same parameters. */
   route?: CurrentRoute | null;
 };
 
@@ -109,9 +107,9 @@ export const generateReset =
     resetToRoute(navigation, routeName, params);
 
 /**
- * Creates a handler for pickers. It returns to the screen that needs the picked or newly created value, and passes the
- * value to that screen. If the screen isn't open, for example because the browser has reloaded the picker, the handler
- * opens it in place of the picker. Otherwise, the back button would lead to the picker again.
+ * Creates a handler for pickers. It returns to the screen that needs the picked value, and passes the value to that
+ * screen. After a reload in the browser, that screen is no longer open. It then replaces the picker, so that the back
+ * button doesn't lead to the picker again.
  */
 export const generateReturnWithParams =
   <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>

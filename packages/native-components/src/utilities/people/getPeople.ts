@@ -4,8 +4,8 @@ type Group<Member, Invitee> = {
 };
 
 /**
- * Returns the members of a group, followed by the people who have been invited to it. Each member also has a field `user`,
- * which contains the same record.
+ * Returns the members of a group, followed by the people who have been invited. Each member also gets a field `user` with
+ * the same data.
  */
 export const getPeople = <Member extends object, Invitee>({
   group,

@@ -1,8 +1,8 @@
 const UNLIMITED = -1;
 
 /**
- * Returns how often a member can still visit a venue, as in "3 visits remaining this month". Everything after the number is the
- * `unit`. Returns null if the number is unknown.
+ * Returns a text such as "3 visits remaining this month". `unit` is everything after the number. Returns null if the number is
+ * unknown.
  */
 export const getRemainingVisitsText = (
   remainingVisits: number | null | undefined,

@@ -1,7 +1,7 @@
 type Place = { readonly distance: number | null };
 
 /**
- * How many places to fetch at most. The API can't sort places by distance, so the app has to fetch all of them to find the
+ * The maximum number of places to fetch. The API can't sort places by distance, so the app fetches all of them to find the
  * nearest ones.
  */
 export const MAX_PLACES = 1000;

@@ -42,7 +42,7 @@ export const PLAN_CARDS = {
 
 export type SoldPlan = keyof typeof PLAN_CARDS;
 
-/** Whether members can buy the plan. Plans that are no longer sold still exist, because some members have kept them. */
+/** Whether members can buy the plan. Some members still have plans that are no longer sold. */
 export const isPlanOnSale = ({
   accessFlags,
   planName,
@@ -52,10 +52,7 @@ export const isPlanOnSale = ({
 }): boolean =>
   Object.hasOwn(PLAN_CARDS, planName) && !(planName === virtual && accessFlags.includes("HIDE_VIRTUAL_PLAN"));
 
-/**
- * Returns the title of a plan. There are only two titles: one for the virtual plan, and one for all other plans, which include
- * visits to venues.
- */
+/** Returns the title of a plan. All plans except the virtual one have the same title. */
 export const getPlanName = (plan?: string | null): string =>
   PLAN_CARDS[plan === virtual ? virtual : virtual_plus_venue].title;
 
@@ -64,8 +61,8 @@ const INACTIVE_STATUSES: readonly (string | null)[] = Object.values(SUBSCRIPTION
 type Subscription = { readonly status: string | null };
 
 /**
- * Whether a subscription is active, either to a plan or to an instructor. The server also returns subscriptions that have ended,
- * or whose first payment has failed.
+ * Whether a subscription to a plan or to an instructor is active. The server also returns subscriptions that have ended, or
+ * whose first payment has failed.
  */
 export const isSubscriptionActive = ({ status }: Subscription): boolean =>
   !INACTIVE_STATUSES.includes(status);
@@ -100,6 +97,6 @@ export const getCurrentPlanName = (
   return subscription.plan === virtual ? virtual : virtual_plus_venue;
 };
 
-/** Formats the date on which a plan renews. If the plan was cancelled, it ends on that date. */
+/** Formats the date on which a plan renews. A cancelled plan ends on that date. */
 export const formatBillingDate = (nextBillingDate?: number | null): string | null =>
   nextBillingDate == null ? null : dayjs.unix(nextBillingDate).format("MMM DD, YYYY");

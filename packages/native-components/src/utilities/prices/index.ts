@@ -4,9 +4,9 @@ import dayjs from "dayjs";
 export const sanitizeAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
 
 /**
- * Converts a typed price in dollars to cents. Many phone keyboards have a comma but no point. So a comma before the last
- * one or two digits also counts as the decimal point. All other commas separate thousands. The code multiplies by 100 by
- * adding `e2` to the text, because a normal multiplication would cause rounding errors.
+ * Converts a typed price in dollars to cents. Many phone keyboards have no point. So a comma before the last one or two
+ * digits also counts as the decimal point. All other commas separate thousands. The `e2` multiplies the number by 100
+ * without rounding errors.
  */
 export const parseCents = (text: string): number => {
   const amount = text.replace(/[.,]+$/, "");
@@ -14,7 +14,7 @@ export const parseCents = (text: string): number => {
   return Math.round(Number(`${dollars.replace(/[.,]/g, "")}.${cents}e2`) || 0);
 };
 
-/** Formats the price of a product as dollars. The price itself is in cents. */
+/** Formats the price of a product in dollars. The price itself is in cents. */
 export const getProductPrice = ({
   product,
 }: {

@@ -1,6 +1,6 @@
 type Review = { readonly feedback: string | null; readonly rating: number | null };
 
-/** Whether a review contains a rating or text. It has neither if the member was asked for a review but closed the prompt. */
+/** Whether a review contains a rating or text. It has neither if the member closed the review prompt. */
 export const hasReviewContent = ({ feedback, rating }: Review): boolean =>
   Boolean(rating || feedback?.trim());
 

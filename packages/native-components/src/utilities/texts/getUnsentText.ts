@@ -1,6 +1,3 @@
-/**
- * Returns the text that stays in the field after a message was sent. This is what the user has typed while the message was
- * being sent.
- */
+/** Returns what the user has typed while a message was being sent. This text stays in the text field. */
 export const getUnsentText = (typed: string, sent: string): string =>
   typed.startsWith(sent) ? typed.slice(sent.length) : typed;

@@ -6,7 +6,10 @@ type Style = Partial<TextStyle & ImageStyle>;
 type ColorName = "color" | `${string}Color`;
 type FixedColor = `#${string}` | `rgb${string}` | "transparent";
 
-/** A style whose colors and sizes can be tokens, such as "border". TypeScript reports misspelled tokens. */
+/**
+ * A style whose colors and sizes can be tokens. A token is the name of a value that depends on the theme, such as "border".
+ * TypeScript reports misspelled tokens.
+ */
 type TemplateStyle = {
   readonly [Name in keyof Style]: Name extends ColorName
     ? ColorToken | FixedColor
@@ -26,7 +29,7 @@ type FromTemplate<Styles> = {
 
 type Sheet = { readonly [styleName: string]: object };
 
-/** The styles of a widget or screen. Those in `main` are the same in both themes. */
+/** The styles of a widget or screen. `main` contains those that are the same in both themes. */
 export type Stylesheets = { readonly dark?: Sheet; readonly light?: Sheet; readonly main: Sheet };
 
 type SheetsOf<Sheets> = NonNullable<Sheets[keyof Sheets]>;
@@ -50,8 +53,8 @@ const toList = <Key>(keys: StyleKeys<Key>) =>
   (Array.isArray(keys) ? keys : [keys]) as readonly (Key | Absent)[];
 
 /**
- * Returns the key of a theme in `Stylesheets`. There are no styles for the key "system", so a view with the theme "SYSTEM" only
- * has its `main` styles.
+ * Returns the key of a theme in `Stylesheets`. The key "system" has no styles, so a view with the theme "SYSTEM" only gets its
+ * `main` styles.
  */
 export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
   if (theme === THEMES.dark) return "dark";
@@ -59,9 +62,8 @@ export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
 };
 
 /**
- * Returns the styles of an element. Later styles override earlier ones. The `main` styles of all `styleKeys` come first, then
- * their styles for the current theme, and last the caller's own style. So a themed style overrides every `main` style, even that
- * of a later key.
+ * Returns the styles of an element. Later styles override earlier ones. First come the `main` styles of all `styleKeys`, then all
+ * their styles for the current theme, and last the caller's own style.
  */
 export const getThemeStyles = <
   const Sheets extends Stylesheets,
@@ -143,11 +145,11 @@ const once = <Value>(create: () => Value) => {
 };
 
 /**
- * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme. It also contains fixed
- * values that have to override a themed style. `main` contains all other styles.
+ * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme, and fixed values that have
+ * to override them. `main` contains all other styles.
  *
- * The styles are only created when a component first renders with them, and only for the current theme. This makes the start of
- * the app faster, because it loads many more widgets than it renders.
+ * The styles are only created when a component first renders with them. The app loads many more widgets than it renders, so this
+ * makes its start faster.
  */
 export const createStylesheets = <
   const Styles extends Template,
@@ -176,7 +178,8 @@ export const createStylesheets = <
 };
 
 /**
- * Creates the style function of a pressable view. While the user presses the view, it also has the styles of `pressedStyleKeys`.
+ * Creates the `style` function of a pressable view. While the user presses the view, it also has the styles of
+ * `pressedStyleKeys`.
  */
 export const generateGetPressedThemeStyles =
   <const Sheets extends Stylesheets, const Key extends StyleKey<Sheets>, Custom = never>({

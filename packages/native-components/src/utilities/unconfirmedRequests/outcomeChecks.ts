@@ -2,18 +2,17 @@ type Id = number | string;
 type Row = { readonly id: Id };
 type Rows<Found> = readonly Found[] | null | undefined;
 
-/** Whether a request without a response has succeeded, judging by the data on the server. */
+/** Whether a request without a response has succeeded, according to the data on the server. */
 export type OutcomeCheckResult<Done> = { record: Done; state: "done" } | { state: "not done" | "unknown" };
 
 /**
- * A way to find out whether a request that got no response has succeeded. It compares the data on the server before and
- * after the request.
+ * A way to find out whether a request without a response has succeeded. It compares the data on the server before and after the
+ * request.
  */
 export type OutcomeCheck<Content, Before, Done> = {
   /**
-   * Called before the request is sent. Returns the state of the data at that time, or undefined if it is unknown.
-   * `isScreenOutdated` is true if the response to an earlier request was lost, because the screen may not show the changes of
-   * that request yet.
+   * Called before the request is sent. Returns the current state of the data, or undefined if it is unknown. `isScreenOutdated`
+   * is true if the response to an earlier request was lost. The screen may not show the changes of that request yet.
    */
   captureBefore(content: Content, isScreenOutdated: boolean): Promise<Before | undefined>;
   /** Called if the request got no response. Asks the server whether it has succeeded. */
@@ -21,12 +20,12 @@ export type OutcomeCheck<Content, Before, Done> = {
 };
 
 /**
- * Creates the check for requests that create a record, such as a message. `fetchRows` fetches all records of the user that have
- * the same content. If one of them has a new id, the request has succeeded. Looking for the content alone isn't enough, because
- * the user may send the same text twice on purpose.
+ * Creates the check for requests that create a record, such as a message. `fetchRows` fetches the user's records with the same
+ * content. If one of them has a new id, the request has succeeded. The content alone proves nothing, because the user may send
+ * the same text twice.
  *
- * If the screen keeps these records up to date, pass `getShownRows`, which returns them from the screen. Then they don't have to
- * be fetched before the request is sent.
+ * If the screen keeps these records up to date, pass `getShownRows`. The app then doesn't have to fetch them before each
+ * request.
  */
 export const createNewIdCheck = <Content, Found extends Row>(
   fetchRows: (content: Content) => Promise<Rows<Found>>,
@@ -38,7 +37,7 @@ export const createNewIdCheck = <Content, Found extends Row>(
   },
   checkOutcome: async (content, knownIds) => {
     const rows = await fetchRows(content);
-    // An empty list proves that no record was created, even if it is unknown which records existed before.
+    // An empty list proves that no record was created, even if `knownIds` is undefined.
     if (rows?.length === 0) return { state: "not done" };
     if (!rows || !knownIds) return { state: "unknown" };
     const record = rows.find(({ id }) => !knownIds.includes(id));
@@ -48,7 +47,7 @@ export const createNewIdCheck = <Content, Found extends Row>(
 
 /**
  * Creates the check for requests that change a record. The request has succeeded if the record matches the content now, but
- * didn't match it before. `fetchRecord` fetches the record from the server, and `shownRecord` is the record on the screen.
+ * didn't match it before. `fetchRecord` fetches the record, and `shownRecord` is the one on the screen.
  */
 export const createChangeCheck = <Content, Found>(
   fetchRecord: (content: Content) => Promise<Found | null | undefined>,

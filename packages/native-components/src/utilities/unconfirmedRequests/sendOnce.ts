@@ -16,52 +16,52 @@ export class ResendDeclinedError extends SilentError {
 type ResendPrompt = Parameters<typeof confirmResend>;
 
 /**
- * `Sent` is the type of the record in the server's response. `Done` is the type of the record that `outcomeCheck` finds if the
- * response was lost.
+ * `Sent` is the type of the record in the server's response. If the response was lost, `outcomeCheck` finds a record of the type
+ * `Done`.
  */
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   outcomeCheck: OutcomeCheck<Content, Before, Done>;
   getResendPrompt?: (isDone: boolean) => ResendPrompt;
   /**
-   * Whether requests with different content are independent of each other, as with chat messages. Then even a request with the
-   * same content doesn't count as a repetition if the user sends it from the same screen while the first one is still in flight.
+   * Whether requests with different content are independent of each other, as with chat messages. The user can then also send the
+   * same message twice from one screen, without waiting for the first response.
    */
   isKeyedByContent?: boolean;
-  /** Called when the app finds out that an unconfirmed request has succeeded. The screens still have to load its result. */
+  /** Called when the app finds out that an unconfirmed request has succeeded. The screens then have to load its result. */
   onFound?: () => void;
   /**
-   * When the user started to enter the content, in milliseconds. If the last request was sent before this time, the user has
-   * entered the content anew, even if it is the same.
+   * When the user started to enter the content, in milliseconds. If the last request was sent earlier, the user has entered the
+   * content again, even if it is the same.
    */
   enteredTime?: number;
   /** When the screen was opened, in milliseconds. */
   openedTime?: number;
-  /** Stores the request until its response arrives. If omitted, every press of the button counts as a new request. */
+  /** Stores the request until its response arrives. Without it, every press of the button counts as a new request. */
   request?: UnconfirmedRequestStore<SentRequest<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
   /**
-   * What a duplicate would do: cost something, or reach many people. If this is set, the user has to confirm before anything is
-   * sent again while the server may still be working on the last request.
+   * What a duplicate would do: cost something, or reach many people. If set, the user has to confirm a new request while the
+   * server may still be working on the last one.
    */
   duplicateRisk?: "cost" | "people";
 };
 
-/** How long a request may be delayed, in milliseconds, because the app first asks the server for the current state. */
+/** How long to wait for the current state before a request is sent, in milliseconds. */
 const MAX_DELAY_MS = 2000;
 
 /** A request that was sent: its content, and the state on the server before it. */
 export type SentRequest<Content, Before> = { before?: Before; content: Content };
 
 /**
- * Converts the content of a request to text, so that two contents can be compared. Spaces at both ends of a string are ignored,
- * because some keyboards add one.
+ * Converts the content of a request to text, so that it can be compared. Ignores spaces at both ends of a string, because some
+ * keyboards add one.
  */
 export const getFingerprint = (content: unknown): string =>
   JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
 
 /**
- * Returns the default title, message and button text of the prompt. They don't say that the same thing is sent again, because the
- * new content may be different.
+ * Returns the default title, message and button text of the prompt. They don't mention a repetition, because the new content may
+ * be different.
  */
 const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
   isDone
@@ -77,9 +77,8 @@ const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
       ];
 
 /**
- * Sends a request that creates something, costs something or reaches other people, and makes sure that this doesn't happen twice.
- * If the response is lost, the app asks the server whether the request has succeeded: right away, and again before the user's
- * next attempt is sent.
+ * Sends a request that must not be carried out twice, such as a message or a payment. If the response is lost, the app asks the
+ * server whether the request has succeeded. It asks at once, and again before the user's next attempt.
  */
 export const sendOnce = async <Content, Before, Done, Sent = Done>(
   content: Content,
@@ -119,22 +118,22 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     const isReentered = enteredTime !== undefined && unconfirmedRequest.time < enteredTime;
     // If the user has entered the same content a second time, they may really want to send it twice.
     if (result.state === "done" && isSameContent && !isReentered) return clearAndReturn(result.record);
-    // Without a connection, nothing can be sent anyway. So there is no reason to prompt the user.
+    // Doesn't prompt the user without a connection, because nothing can be sent anyway.
     if (result.state === "unknown" && (await isDeviceOffline())) return { error: new OutcomeUnknownError() };
     const canStillBeDone =
       unconfirmedRequest.isPending ||
       (duplicateRisk !== undefined && canStillComplete(unconfirmedRequest.time));
     const canBeDuplicate = result.state !== "not done" || canStillBeDone;
     if (canBeDuplicate && !(await confirmResend(...getResendPrompt(result.state === "done")))) {
-      // The prompt has told the user that the last request succeeded. So the next press of the button sends without another
-      // prompt, unless a duplicate would cost something.
+      // The user now knows that the last request succeeded. So the next attempt needs no prompt, unless a duplicate would cost
+      // something.
       if (result.state === "done" && duplicateRisk !== "cost") await request?.clear();
       return { error: new ResendDeclinedError() };
     }
   }
 
-  // If the phone is offline, the request can't reach the server, so there is no need to store and check it. But the phone's
-  // report may be outdated. If a duplicate would cost something, don't rely on it.
+  // Without a connection, the request can't succeed, so there is no need to store and check it. But the phone's report may be
+  // outdated. Don't rely on it if a duplicate would cost something.
   if (duplicateRisk !== "cost" && (await isDeviceOffline())) return send(content);
   const before = await withTimeout(
     outcomeCheck.captureBefore(content, unconfirmedRequest !== undefined),
@@ -144,11 +143,11 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   const outcome = request ? await request.send(sent, () => send(content)) : await send(content);
   const { error } = outcome;
   if (!error || isRejected(error) || error instanceof SilentError) return outcome;
-  // The connection may be back already. So check at once whether the request has succeeded.
+  // Checks the outcome at once, because the connection may be back already.
   const result = await checkOutcome(sent);
   if (result.state === "done") return clearAndReturn(result.record);
   const isOutcomeKnown = result.state === "not done" && !duplicateRisk;
-  // The alert for an `OutcomeUnknownError` promises that nothing is done twice. That would be wrong if every press of the button
-  // counts as a new request.
+  // The alert for an `OutcomeUnknownError` promises that nothing is done twice. Without a stored `request`, the app can't keep
+  // this promise.
   return { error: isOutcomeKnown || !request ? error : new OutcomeUnknownError() };
 };

@@ -9,13 +9,13 @@ type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   "enteredTime" | "onFound" | "openedTime" | "request" | "send"
 > & {
   /**
-   * Names the action and its target, as in `Comment:7`. Requests without a response are stored under this key, even after the
-   * screen has closed. Pass undefined if every press of the button is a new request.
+   * Names the action and its target, as in `Comment:7`. Unconfirmed requests are stored under this key, even after the screen
+   * has closed. Pass undefined if every press of the button is a new request.
    */
   key: string | undefined;
   /**
-   * Sends the request. Only `content` is stored until the response arrives. Pass large data such as photos as `extraArgs`,
-   * because it would fill the phone's storage.
+   * Sends the request. `content` is stored until the response arrives. Pass photos and other large data as `extraArgs`,
+   * because they would fill the phone's storage.
    */
   send: (
     content: Content,
@@ -32,7 +32,7 @@ export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extend
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
-  // The form is emptied after each success. So the user has entered its current content after the last success.
+  // The form is emptied after each success. So the user has entered its current content after that time.
   const lastSuccessTime = useRef(0);
   const onFound = () => void client.refetchQueries({ include: "active" });
   const getRequest = (content: Content) => {

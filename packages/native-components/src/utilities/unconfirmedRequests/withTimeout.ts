@@ -1,6 +1,6 @@
 /**
- * Waits for data that is useful but not necessary. Returns undefined if the promise fails or takes longer than `timeoutMs`
- * milliseconds, so that the user doesn't have to wait.
+ * Waits for optional data, but not for too long. Returns undefined if the promise fails or takes longer than `timeoutMs`
+ * milliseconds.
  */
 export const withTimeout = async <Result>(
   promise: Promise<Result>,

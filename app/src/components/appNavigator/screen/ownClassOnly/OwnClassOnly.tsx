@@ -15,10 +15,7 @@ const classQuery = graphql(`
   }
 `);
 
-/**
- * Shows a page only to the instructor of the class. Other users see "Page not found" as soon as the class has loaded and turns
- * out to have another instructor.
- */
+/** Shows a page only to the instructor of the class. Other users see "Page not found" once the class has loaded. */
 export const OwnClassOnly = ({ children, classId }: PropsWithChildren<{ classId: number }>) => {
   const authorizedUserId = useAuthorizedUserId();
   const { data, loading } = useQuery(classQuery, {

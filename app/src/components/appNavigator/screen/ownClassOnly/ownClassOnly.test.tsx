@@ -11,7 +11,7 @@ import { NEVER, of, throwError } from "rxjs";
 import { Screen } from "..";
 import { getInstructorOnlyClassId } from "../Screen.utils";
 
-/** These tests cover who may open the pages. The pages themselves are empty. */
+/** Replaces all pages with empty ones, because these tests only cover who may open them. */
 jest.mock("../../screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
 
 test("these pages can only be opened by the instructor of the class", () => {

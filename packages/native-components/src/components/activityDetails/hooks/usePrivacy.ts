@@ -10,10 +10,7 @@ const updateCheckinPrivacyMutation = graphql(`
   }
 `);
 
-/**
- * Returns whether only the member can see the visit, a function that changes this, and a function that waits until the change is
- * saved.
- */
+/** Returns whether the visit is private, with a function that changes this and one that waits for the change to be saved. */
 export const usePrivacy = ({ id, isPrivate }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinPrivacyMutation);

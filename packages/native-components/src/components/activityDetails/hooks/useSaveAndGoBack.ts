@@ -14,7 +14,7 @@ export const useSaveAndGoBack = <Values extends unknown[]>(
 ) => {
   const isMounted = useIsMounted();
   const goBack = () => {
-    // Don't change the step if the member went back before the response arrived: they may already be typing in another one.
+    // Don't change the step if the member has already left this one. They may be typing in another step.
     if (isMounted.current) setScreen("LANDING");
   };
   return useExclusiveAction(async (...values: Values) => {

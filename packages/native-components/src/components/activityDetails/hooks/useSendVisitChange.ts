@@ -9,9 +9,8 @@ import {
 } from "../ActivityDetails.operations";
 
 /**
- * Returns a function that sends a change of the visit. If the response is lost, the function fetches the member's unpublished
- * visits and passes this visit to `isApplied`, which checks whether the change was applied. If the visit isn't among them, it has
- * been published, and `isApplied` gets undefined.
+ * Returns a function that sends a change of the visit. If the response is lost, `isApplied` gets the latest version of the visit
+ * and checks whether the change was saved. It gets undefined if the visit has been published.
  */
 export const useSendVisitChange = (id: number) => {
   const client = useApolloClient();

@@ -12,10 +12,7 @@ const updateCheckinTaggedUsersMutation = graphql(`
   }
 `);
 
-/**
- * Returns the people who are tagged in the visit, the other attendees of its class, and a function that changes the tags. Each
- * change sends the complete list of tagged people.
- */
+/** Manages the people who are tagged in the visit. Call `setTagged` with the complete list, not only with the new people. */
 export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => void) => {
   const { id } = visit;
   const memberId = useAuthorizedUserId();

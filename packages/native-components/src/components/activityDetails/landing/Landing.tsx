@@ -22,9 +22,7 @@ import { Section, SectionTitle } from "./Section";
 type LandingProps = StepProps & {
   isPrivate: boolean;
   isPublishing: boolean;
-  /**
-   * Whether a photo is still being sent. The visit can't be published until then, because others would see it without its photo.
-   */
+  /** Whether a photo is still being sent. The visit can't be published before the photo is saved. */
   isUploading: boolean;
   onAddUser: (user: FriendPerson) => void;
   onChangePhoto: (photo: string | null) => Promise<void>;

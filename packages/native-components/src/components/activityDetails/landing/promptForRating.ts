@@ -11,10 +11,7 @@ const promptForFeedback = () =>
     `Let us know how we can improve Quorvale by sending a note to ${settings.SUPPORT_EMAIL}`,
   );
 
-/**
- * Asks whether the member enjoys the app and, if so, for a rating. Asks only once on each phone, after the first visit that is
- * published there. Does nothing on the web site, which can't be rated.
- */
+/** Asks members who enjoy the app for a rating. The prompt appears only once on each phone, and never on the web site. */
 export const promptForRating = async (): Promise<void> => {
   if (isWeb || (await AsyncStorage.getItem(LAST_PROMPTED_KEY))) return;
   alert(

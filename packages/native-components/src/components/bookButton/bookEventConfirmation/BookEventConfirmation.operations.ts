@@ -23,8 +23,7 @@ export const sendVerificationCodeMutation = graphql(`
 `);
 
 /**
- * Finds the account with the guest's phone number. If the response to a registration is lost, this shows whether the account was
- * created.
+ * Finds the account with the guest's phone number. If the response to a registration was lost, this shows whether it succeeded.
  */
 export const ownerQuery = graphql(`
   query BookEventConfirmation_userByPhoneNumber($input: UserByPhoneNumberInput!) {

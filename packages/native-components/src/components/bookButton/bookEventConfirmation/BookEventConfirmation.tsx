@@ -15,7 +15,7 @@ type BookEventConfirmationProps = {
   bookedClass?: ClassBookingInfoClass | null;
   /** A code that proves to the instructor that the guest has paid. */
   bookingCode: string;
-  /** Whether the guest wants an account and the server has sent a verification code for it. */
+  /** Whether the guest wants an account and has been sent a verification code for it. */
   canRegister: boolean;
   isRegistering: boolean;
   isResending: boolean;

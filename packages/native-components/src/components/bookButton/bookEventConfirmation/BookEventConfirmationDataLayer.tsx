@@ -39,7 +39,7 @@ export const BookEventConfirmationDataLayer = ({
 
   const isMounted = useIsMounted();
   const showError = (messageText: string) => {
-    // Don't open the alert if the guest has closed this modal. It would stay pending and appear in the next modal.
+    // Don't open the alert after the guest has closed this modal. It would appear in the next modal instead.
     if (isMounted.current) onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
   };
   const openLogin = () => {
@@ -50,8 +50,8 @@ export const BookEventConfirmationDataLayer = ({
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
     const error = await signInWithResult(store, request);
     if (!error) return goToExplore();
-    // The account may have been created although the response was lost. The verification code works only once, so the guest can't
-    // try again and has to log in instead.
+    // The account may exist even though the response was lost. The guest then has to log in, because the verification code works
+    // only once.
     const ownerData = await withTimeout(
       queryServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
     );

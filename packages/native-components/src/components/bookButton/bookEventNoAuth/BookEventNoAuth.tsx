@@ -113,7 +113,7 @@ export const BookEventNoAuth = ({
               {...field}
               aria-label={field.placeholder}
               autoCorrect={false}
-              // Changes during the payment would be ignored, so the fields are read-only.
+              // The fields are read-only during the payment, because changes would be ignored.
               editable={!isPaying}
               key={name}
               onChangeText={(text) => changeGuest({ [name]: text })}

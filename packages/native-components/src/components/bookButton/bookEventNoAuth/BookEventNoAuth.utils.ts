@@ -14,10 +14,7 @@ export const EMPTY_GUEST: Guest = { email: "", firstname: "", lastname: "", phon
 
 type GuestForm = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
 
-/**
- * Returns an error for the first missing entry, or null if the form is complete. Only the server checks whether the entries are
- * valid.
- */
+/** Returns an error if something is missing, otherwise null. Only the server checks whether the guest's details are valid. */
 export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: GuestForm): string | null => {
   if (!guest.email.trim()) return "Email is required";
   if (!guest.phoneNumber.trim()) return "Phone number is required";
@@ -27,7 +24,7 @@ export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: G
   return hasAgreedToTerms ? null : "Terms and conditions box not checked";
 };
 
-/** Pairs of a phrase in the server's error message and the text that the guest sees instead. */
+/** Phrases from the server's error messages, each with the text that the guest sees instead. */
 const REJECTION_TEXTS = [
   ["Invalid phoneNumber provided", "Invalid phone number provided"],
   ["Invalid firstname provided", "Invalid firstname provided"],
@@ -43,8 +40,8 @@ const getPurchaseRejectionText = ({ message }: ErrorLike): string =>
   REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
 /**
- * The prompt that a guest has to confirm before paying again if the outcome of the last payment is unknown. The text explains the
- * problem, because a guest who closed the app during that payment hasn't seen any warning yet.
+ * The prompt before a second payment if the outcome of the first one is unknown. It explains the problem again, because the guest
+ * may have closed the app before seeing a warning.
  */
 export const UNCONFIRMED_PAYMENT_PROMPT = [
   "Your last booking may have gone through",
@@ -62,10 +59,7 @@ type PurchaseOptions = {
   showError: (text: string) => void;
 };
 
-/**
- * Makes a function that buys a spot in the class. If the server rejects the purchase, the form stays open so that the guest can
- * correct it and retry.
- */
+/** Makes a function that buys a spot in the class. If the server rejects the purchase, the form stays open for corrections. */
 export const generateOnPurchase =
   ({ input, onBooked, onClose, purchaseClassAsGuest, showError }: PurchaseOptions) =>
   async (paymentMethodId: string) => {
@@ -80,8 +74,7 @@ export const generateOnPurchase =
     } else if (isRejected(error)) {
       showError(getPurchaseRejectionText(error));
     } else {
-      // The purchase may have succeeded even though there was no response, and guests can't look up their bookings. Close the
-      // form, so that a guest doesn't pay twice by simply pressing again.
+      // Close the form, because the guest may already have paid. Another press on the button could charge them twice.
       alert(
         "We’re not sure if your spot was booked",
         "Your card may still have been charged. Please check it for a recent charge before you try again.",

@@ -72,7 +72,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
             id: bookedClass.id,
             shouldSendVerificationCode: shouldCreateAccount,
           },
-          // `replace` removes the form from the history, so that nobody can go back to it and pay again.
+          // `replace` removes the form from the history. Otherwise guests could go back to it and pay again.
           onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
           onClose,
           purchaseClassAsGuest: (input) => unconfirmedPayment.send({}, () => purchaseClassAsGuest(input)),

@@ -14,7 +14,7 @@ import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operation
 
 export type PurchasedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
-/** Returns whether the class can be bought, and the pay button's text: the price, or the reason why it can't. */
+/** Returns whether the class can be bought, and the text of the pay button. */
 export const getPurchaseState = (
   purchasedClass: PurchasedClass,
   isOver = Date.now() > (purchasedClass.endTime ?? Number.POSITIVE_INFINITY) * 1000,
@@ -29,8 +29,8 @@ export const getPurchaseState = (
 };
 
 /**
- * Describes how the class has changed since it was shown, to complete the sentence "This class now …". Empty if nothing has
- * changed.
+ * Describes what has changed since the class was shown, or returns an empty text. The result completes the sentence "This class
+ * now …".
  */
 const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string => {
   const price = formatDropInPrice(latest);
@@ -46,8 +46,8 @@ const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string =
 };
 
 /**
- * Makes a function that fetches the class again before the payment. Since the modal opened, the price or time may have changed,
- * or the class may have become full. In these cases, the function tells the user and returns false, so that nothing is paid.
+ * Makes a function that checks the class again before the payment. The class may be full by now, or its price or time may have
+ * changed. The function then tells the user and returns false, which stops the payment.
  */
 export const generateVerifyOffer =
   ({
@@ -78,10 +78,7 @@ type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];
 
 const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale app for details.";
 
-/**
- * Makes a function that buys a spot in the class. The member sees the result at once, while the class is added to the phone's
- * calendar in the background.
- */
+/** Makes a function that buys a spot in the class. The member doesn't have to wait until the class is in the phone's calendar. */
 export const generateOnPurchase =
   ({
     calendarId,

@@ -10,9 +10,7 @@ type CheckinAccessData = {
   user: CheckedUser | undefined;
 };
 
-/**
- * Returns whether the member can check in. Stale data is enough to let a member in, but only a new response turns a member away.
- */
+/** Returns whether the member can check in. Stale data can let members in, but only current data can turn them away. */
 export const getCheckinAccess = ({
   gym: latestGym,
   hasFailed,
@@ -21,7 +19,7 @@ export const getCheckinAccess = ({
   user,
 }: CheckinAccessData): "ALLOWED" | "DENIED" | "FAILED" | "UNDECIDED" => {
   const gym = latestGym?.id === selectedGymId ? latestGym : null;
-  // A redeemed pass can have a `redeemedTime` of 0, so compare with null.
+  // Compare with null, because a redeemed pass can have a `redeemedTime` of 0.
   const hasPass = user?.receivedBuddyPasses?.some(({ redeemedTime }) => redeemedTime === null);
   if (gym?.allowFreeCheckins || hasPass || user?.subscription?.hasVenueAccess) return "ALLOWED";
   if (isLoading) return "UNDECIDED";

@@ -12,15 +12,15 @@ import { getCheckinAccess } from "./CheckAccount.utils";
 
 type CheckAccountProps = StepProps & {
   /**
-   * Whether this is the current step. The component stays mounted during the next steps, because a new response can still turn
-   * the member away.
+   * Whether this is the current step. The component stays mounted afterwards, because a late response can still turn the member
+   * away.
    */
   isShown: boolean;
   selectedGymId: number;
 };
 
 /**
- * Checks whether the member can check in at the venue. If so, shows the next step. Otherwise closes the modal and shows the plans
+ * Checks whether the member has access to the venue. If so, shows the next step. Otherwise closes the modal and shows the plans
  * that the member can buy.
  */
 export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScreen }: CheckAccountProps) => {

@@ -14,10 +14,10 @@ const closestGymQuery = graphql(`
   }
 `);
 
-/** Members who are closer to a venue than this, in miles, are regarded as being there. */
+/** Members within this distance of a venue, in miles, are regarded as being there. */
 const MAX_MILES_AT_VENUE = 0.2;
 
-/** Options for a position that is accurate enough to distinguish neighboring venues. */
+/** Options for a position that is accurate enough to tell neighboring venues apart. */
 const POSITION_OPTIONS = { maxAge: 30_000, requiredAccuracy: 100 };
 
 type FindClosestVenueDataLayerProps = StepProps & {
@@ -32,9 +32,9 @@ export const FindClosestVenueDataLayer = ({
   setScreen,
 }: FindClosestVenueDataLayerProps) => {
   const dispatch = useDispatch();
-  /** The phone's position. Undefined while it is being determined; null if it is unavailable or the permission is denied. */
+  /** The phone's position. Undefined while the phone determines it, and null if it is unavailable. */
   const [position, setPosition] = useState<Position | null>();
-  // The position in the store may be from the last time the app was used, so ask the phone for the current one.
+  // Ask the phone for its current position. The stored one may be from the last time the app was used.
   const findPosition = useEffectEvent(async (): Promise<Position> => {
     if ((await permissions.check("location")) !== "granted") await requestLocationPermission();
     return location.getPosition(POSITION_OPTIONS);
@@ -50,7 +50,7 @@ export const FindClosestVenueDataLayer = ({
     closestGymQuery,
     position
       ? {
-          // Don't use the cache: it stores only one distance for each venue, which may have been measured from another place.
+          // Don't use the cache. Its distances may have been measured from another place.
           fetchPolicy: "no-cache",
           variables: {
             input: {

@@ -18,8 +18,8 @@ type FindMyClassDataLayerProps = StepProps & {
 };
 
 /**
- * The step that follows when the member returns from the list of venues. If the member has booked a class at the selected venue,
- * that class is selected automatically.
+ * Shown after the member has gone back from the list of venues. If the member has booked a class at the selected venue, selects
+ * that class.
  */
 export const FindMyClassDataLayer = ({
   onClose,

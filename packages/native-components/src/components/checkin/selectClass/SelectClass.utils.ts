@@ -1,6 +1,6 @@
 import { type ClassChoice, DROP_IN } from "../Checkin.types";
 
-/** Returns the choice if it is still available, otherwise null. A class that was chosen some time ago may have left the list. */
+/** Returns the choice if it is still available, otherwise null. The chosen class may have left the list in the meantime. */
 export const getAvailableChoice = (
   choice: ClassChoice | null,
   classes: readonly { readonly id: number }[],

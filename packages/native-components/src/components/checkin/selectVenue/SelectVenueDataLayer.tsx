@@ -29,8 +29,7 @@ export const SelectVenueDataLayer = ({
   selectGym,
   setScreen,
 }: SelectVenueDataLayerProps) => {
-  // The phone's position may still be unknown if the member opens this step while the previous one is determining it. The list is
-  // updated once the position is known.
+  // The phone may still be determining its position. The list is updated once the position is known.
   const { latitude: lat, longitude: long } = useGeoLocation(NEARBY_MILES);
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;

@@ -31,7 +31,7 @@ export const CommentsDataLayer = ({
   });
   const leaveTip = () => {
     openTip?.();
-    // Also switch the class's page, which is now behind the tip screen, back to portrait.
+    // Switch the class's page back to portrait as well. The tip screen now covers that page.
     setOrientation?.("PORTRAIT");
   };
   return (

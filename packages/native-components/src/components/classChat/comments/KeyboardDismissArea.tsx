@@ -9,8 +9,8 @@ type KeyboardDismissAreaProps = PropsWithChildren<{
 }>;
 
 /**
- * An area of the chat without controls. While the user is typing, a touch only closes the keyboard. At other times, it calls
- * `onTouch`, because the touch is meant for the video behind the chat.
+ * An area of the chat without controls. While the user is typing, a touch closes the keyboard. Otherwise it calls `onTouch`,
+ * because the touch is meant for the video behind the chat.
  */
 export const KeyboardDismissArea = ({
   children,

@@ -11,7 +11,7 @@ import { getViewsText } from "./PortraitComments.utils";
 type PortraitCommentsDataLayerProps = ClassChatOptions & {
   containerStyle?: StyleProp<ViewStyle>;
   onClose?: () => void;
-  /** Whether the chat is shown next to the page's content, in the page's colors and without a title. */
+  /** Whether the chat is next to the page's content. It then has the page's colors and no title. */
   shouldAllowWideScreen?: boolean;
 };
 

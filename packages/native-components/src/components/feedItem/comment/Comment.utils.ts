@@ -4,8 +4,8 @@ import relativeTime from "dayjs/plugin/relativeTime";
 dayjs.extend(relativeTime);
 
 /**
- * Formats the age of a comment, such as "5 minutes ago". The server's clock may be ahead of the phone's, so a time in the future
- * counts as now. Otherwise, a new comment could be from "in a few seconds".
+ * Formats the age of a comment, such as "5 minutes ago". A time in the future counts as now, because the server's clock may be
+ * ahead of the phone's.
  */
 export const formatTime = ({ createdTime }: { createdTime: number }): string => {
   const now = dayjs();

@@ -8,7 +8,7 @@ const ROOM_FOR_DOTS = 20;
 
 const absoluteFill = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
-/** Returns the height of a slider with the given number of pages. If there are several pages, dots are shown below them. */
+/** Returns the height of the slider. If there are several pages, it includes the dots below them. */
 export const getSliderHeight = (pageCount: number): number =>
   pageCount && PAGE_HEIGHT + (pageCount > 1 ? ROOM_FOR_DOTS : 0);
 

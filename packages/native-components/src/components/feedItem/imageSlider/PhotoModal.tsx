@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: "#000000", flex: 1 },
 });
 
-/** Shows a photo that fills the screen. */
+/** Shows a photo in full screen. */
 export const PhotoModal = ({ onModalClose, photo }: PhotoModalProps) => {
   const insets = useSafeAreaInsets();
   return (

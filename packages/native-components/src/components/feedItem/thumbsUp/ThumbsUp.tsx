@@ -18,11 +18,10 @@ const styles = StyleSheet.create({
 
 const play = (player: AnimationHandle | null) => player?.play();
 
-/** Plays an animation when the member gives a high five. */
+/** The thumb of the high-five button. It moves when the member gives a high five. */
 export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
   const theme = useTheme();
-  // If the member gave the high five earlier, a still image is shown, because a feed has many high fives and each animation needs
-  // its own player.
+  // Show a still image for earlier high fives. A feed has many of them, and each animation needs its own player.
   const [isStill, setIsStill] = useState(hasHighFived);
   if (isStill && !hasHighFived) setIsStill(false);
   const stillImage = (

@@ -11,7 +11,7 @@ const SIZE = 2 * BOX;
 const FRAMES = 36;
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
 
-/** Creates a value of a Lottie file that changes over time. Each step sets the value for a frame. */
+/** Creates an animated value for a Lottie file. Each step sets the value for a frame. */
 const createAnimatedValue = (...steps: readonly (readonly [frame: number, value: readonly number[]])[]) => ({
   a: 1,
   k: steps.map(([t, s]) => ({ s, t, ...ease })),
@@ -24,10 +24,7 @@ const getRgba = (hex: string): number[] => [
   1,
 ];
 
-/**
- * Creates the content of a Lottie file. In the animation, the thumb swings up and gets the color that it has on the filled
- * button.
- */
+/** Creates a Lottie animation in which the thumb swings up and changes its color. */
 const createAnimation = (restingColor: string): AnimationProps["source"] => ({
   assets: [],
   ddd: 0,

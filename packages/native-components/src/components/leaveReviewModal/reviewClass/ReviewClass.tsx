@@ -14,7 +14,7 @@ import { stylesheets } from "./ReviewClass.styles";
 
 type ReviewClassProps = ReviewForm & {
   bottomPadding: number;
-  /** Undefined while the instructor loads, and for an instructor who can't receive payments. */
+  /** Undefined while the instructor loads, or if the instructor can't receive payments. */
   onPressTip?: () => void;
   topPadding: number;
 };
@@ -46,15 +46,14 @@ export const ReviewClass = ({
     <KeyboardForm
       footer={
         <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
-          {/* Reserves space for the "Send Tip" button, so that the "Done" button doesn't move when "Send Tip" appears. */}
+          {/* Reserves space for the "Send Tip" button. Otherwise, the "Done" button would move when "Send Tip" appears. */}
           {isLoading && <LoadingBox style={main.loadingButton} />}
           {onPressTip && (
             <OutlinedButton
               color="BLUE"
               icon="dollarSign"
               iconType={OutlinedButton.ICON_TYPES.leading}
-              // The tip step can't be opened while the review is being sent, because the whole modal closes once the review is
-              // saved.
+              // Disabled while the review is being sent, because the modal closes once the review is saved.
               isDisabled={isSending}
               isFullWidth
               onPress={onPressTip}

@@ -15,9 +15,7 @@ const userQuery = graphql(
   [FriendButton.fragments.user],
 );
 
-/**
- * Shows a contact from the phone's address book. If the contact has an account, the account's name and photo are shown instead.
- */
+/** Shows a contact from the phone's address book. If the contact has an account, shows the account's name and photo. */
 export const FriendContact = ({
   firstname: contactFirstname,
   isLastListItem,

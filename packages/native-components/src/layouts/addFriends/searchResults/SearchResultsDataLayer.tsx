@@ -8,7 +8,7 @@ import { SearchResults } from "./SearchResults";
 
 const MIN_SEARCH_LENGTH = 3;
 
-/** Shows the members who match the search text. While the text is too short, shows the members whom the server suggests. */
+/** Shows the members who match the search text. If the text is too short, shows suggested members. */
 export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const navigation = useNavigation();
   const searchText = search.length < MIN_SEARCH_LENGTH ? null : search;

@@ -21,7 +21,7 @@ export const deleteClassMutation = graphql(`
   }
 `);
 
-/** If the server's response to the deletion is lost, this query shows whether the class was deleted. */
+/** If the response to the deletion is lost, this query shows whether the class was deleted. */
 export const deletedClassQuery = graphql(`
   query EventProfile_ActionButtons_class($input: ClassInput!) {
     class(input: $input) { id isActive }

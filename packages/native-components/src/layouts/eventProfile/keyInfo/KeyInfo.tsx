@@ -18,7 +18,7 @@ type KeyInfoProps = {
   isWide: boolean;
   authorizedUserId?: number | null;
   classInstance: KeyInfoClass;
-  /** Whether the book button is shown here. On phones, it has its own bar at the bottom of the page. */
+  /** Whether the book button is shown here. Phones show it in a bar at the bottom of the page. */
   hasBookButton: boolean;
   onShare: () => void;
   /** Null if the instructor can't be tipped. */

@@ -3,10 +3,7 @@ import dayjs from "dayjs";
 import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
-/**
- * Returns text that says how many people are waiting for an instructor's live stream, are watching it or, once it has ended, have
- * watched it.
- */
+/** Returns how many people wait for, watch or have watched an instructor's live stream, for example "10 Watching". */
 export const getAudienceText = ({
   format,
   gym,

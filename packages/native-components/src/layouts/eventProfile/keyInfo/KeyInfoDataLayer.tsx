@@ -7,7 +7,7 @@ import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
-/** In windows that are at least this wide, the buttons fit beside the texts. */
+/** The minimum window width at which the buttons fit beside the texts. */
 const WIDE_MIN_WIDTH = 1200;
 
 type KeyInfoDataLayerProps = {

@@ -6,7 +6,7 @@ import { COLUMN_WIDTH } from "../EventProfile.styles";
 const PERSON_WIDTH = 51;
 const GAP = 16;
 
-/** How many people fit into the row. The circle after them shows the number of all others. */
+/** How many people fit into the row. The circle after them shows how many others there are. */
 export const MAX_SHOWN_PEOPLE = Math.floor(
   (Math.min(SCREEN_WIDTH, COLUMN_WIDTH) - PERSON_WIDTH) / (PERSON_WIDTH + GAP),
 );
@@ -29,7 +29,7 @@ export const stylesheets = createStylesheets({
     loadingCircle: circle,
     loadingLink: { height: 12, width: 120 },
     name: { fontSize: 10, lineHeight: 12, marginTop: 4 },
-    // Lets the columns shrink a little, because together with the circle they are slightly wider than the row.
+    // Lets the columns shrink a little, because with the circle they are slightly wider than the row.
     person: {
       alignItems: "center",
       flexShrink: 1,
@@ -37,7 +37,7 @@ export const stylesheets = createStylesheets({
       marginRight: GAP,
       width: PERSON_WIDTH,
     },
-    // Aligns the first photo, not the wider column around it, with the other texts.
+    // The first column is wider than its photo. The margin aligns the photo with the other texts.
     row: {
       flexDirection: "row",
       marginLeft: SCREEN_PADDING - (PERSON_WIDTH - ContactImage.MEDIUM) / 2,

@@ -6,7 +6,7 @@ export const stylesheets = createStylesheets({
   main: {
     back: { left: SCREEN_PADDING, position: "absolute" },
     picture: { height: "100%", width: "100%" },
-    // Browsers fade out a blurred picture towards its edges. Scaling it up moves the edges out of view.
+    // Scales the blurred picture up, because browsers fade out its edges.
     pictureLocked: { transform: [{ scale: 1.2 }] },
     square: { aspectRatio: 1, overflow: "hidden", width: "100%" },
   },

@@ -2,7 +2,7 @@ import { DAY_END, type Hours } from "../hours";
 
 const FIRST_HOUR = 7;
 
-/** The time bar has a stop for midnight, for each hour from 7 to 19, and for the end of the day. */
+/** The number of hours on the time bar: midnight, each hour from 7 to 19, and the end of the day. */
 export const STOP_COUNT = 15;
 
 export const getHourAtBarPosition = (position: number): number => {
@@ -12,8 +12,8 @@ export const getHourAtBarPosition = (position: number): number => {
 };
 
 /**
- * Returns the stop of the time bar for an hour. A link can contain an hour that has no stop, such as 5. The nearest end of the
- * bar is then used.
+ * Returns the index of an hour on the time bar. A link can contain an hour that isn't on the bar, such as 5. The nearest end of
+ * the bar is then used.
  */
 export const getStopIndexForHour = (hour: number): number => {
   if (hour === DAY_END) return STOP_COUNT - 1;
@@ -22,12 +22,13 @@ export const getStopIndexForHour = (hour: number): number => {
 
 export type RangeEnd = keyof Hours;
 
-/** Returns which end of the time range is nearer to the touched hour. This is the end that the user drags. */
+/** Returns which end of the time range is nearer to the touched hour. The user drags this end. */
 export const getNearerRangeEnd = (hour: number, { endTime, startTime }: Hours): RangeEnd =>
   Math.abs(hour - (startTime ?? 0)) > Math.abs(hour - (endTime ?? DAY_END)) ? "endTime" : "startTime";
 
 /**
- * Returns the time range after one of its ends was dragged to `hour`. An end that would reach or pass the other one doesn't move.
+ * Returns the time range after the user has dragged one end to `hour`. The end doesn't move if it would reach or pass the other
+ * end.
  */
 export const moveRangeEnd = (hours: Hours, end: RangeEnd, hour: number): Hours => {
   const isFree = end === "startTime" ? hour < (hours.endTime ?? DAY_END) : hour > (hours.startTime ?? 0);

@@ -62,7 +62,7 @@ export const ExploreMap = ({
       onRequestClose={isFilterOpen ? closeFilter : closeMap}
     >
       <View style={themed("modal")}>
-        {/* The status bar has to match the map, which uses the phone's theme. The app's own theme may be different. */}
+        {/* The map uses the phone's theme, which can differ from the app's. The status bar has to match the map. */}
         <SystemBars content="auto" />
         <MapView
           initialRegion={{ ...position, ...DEFAULT_MAP_SPAN }}

@@ -35,14 +35,14 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   );
   const { retained, hasFailed } = useRetainedData(data?.gymsFeed, { filters: `${activityId}`, loading });
 
-  // Closes the map if the user's position is unknown, because there is nothing to show. Hiding the map isn't enough: it would
-  // still count as open, so pressing the map button would do nothing, even after the position has become known.
+  // Close the map if the user's position is unknown. Hiding it isn't enough: it would still count as open, so the map button
+  // would do nothing.
   const close = useEffectEvent(closeMap);
   useEffect(() => {
     if (!isLocated) close();
   }, [isLocated]);
-  // A link can open another screen while the map is open. On iPhones, the map would cover that screen. So the map is hidden until
-  // the Explore screen has focus again.
+  // Hide the map while another screen is open, for example after the user has opened a link. On iPhones, the map would cover that
+  // screen.
   const isFocused = useIsFocused();
   if (!isLocated || !isFocused) return null;
 

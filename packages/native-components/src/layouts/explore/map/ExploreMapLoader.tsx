@@ -14,9 +14,8 @@ export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
 
-  // The map stays open while the user visits other screens, so that "Back" returns to it. But all Explore screens share
-  // `showMap`. So if a second Explore screen opens, it closes the map of the first one. Until the map is closed,
-  // `isOfPreviousScreen` prevents it from appearing on the second screen.
+  // All Explore screens share `showMap`. When a second one opens, the map of the first one may still be open. The effect below
+  // closes that map. Until then, `isOfPreviousScreen` hides it here.
   const [isOfPreviousScreen, setIsOfPreviousScreen] = useState(isOpen);
   if (isOfPreviousScreen && !isOpen) setIsOfPreviousScreen(false);
   useEffect(() => {

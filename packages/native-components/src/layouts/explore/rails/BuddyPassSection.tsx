@@ -3,8 +3,8 @@ import { useReportSectionState } from "../../../components/lazySections";
 import type { BuddyPassProps } from "./MyInstructorsWithPasses";
 
 /**
- * Shows the member's buddy passes in wide windows. Unlike `MyInstructorsWithPasses`, this section doesn't include the member's
- * instructors, because wide windows show them in a column of their own.
+ * Shows the member's buddy passes in wide windows. In narrow ones, `MyInstructorsWithPasses` shows them above the member's
+ * instructors.
  */
 export const BuddyPassSection = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });

@@ -18,9 +18,7 @@ const instructorsQuery = graphql(
 );
 
 type InstructorsProps = {
-  /**
-   * The sort order and filters of this section. They are combined with the default filters, and replace those of the same name.
-   */
+  /** The sort order and filters of this section. For everything else, the defaults apply. */
   filters: VariablesOf<typeof instructorsQuery>["input"];
   shouldShow?: (instructor: InstructorCardInstructor) => boolean;
   isSkipped?: boolean;

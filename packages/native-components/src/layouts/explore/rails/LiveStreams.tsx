@@ -23,7 +23,7 @@ const classesQuery = graphql(
 type LiveStreamsProps = {
   /** Whether to show the instructors' in-person classes of the coming week instead of live streams. */
   isInPerson?: boolean;
-  /** Filters of this section. They are combined with the default filters, and replace those of the same name. */
+  /** Filters of this section. For everything else, the defaults apply. */
   filters?: VariablesOf<typeof classesQuery>["input"];
   shouldHideViewMore?: boolean;
   showBetaTag?: boolean;

@@ -11,7 +11,7 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 import { FollowInstructorsTile } from "./FollowInstructorsTile";
 import { sortInstructorsByName } from "./rails.utils";
 
-/** This query is refetched by name when the member follows or unfollows an instructor. */
+/** Another file refetches this query by name when the member follows or unfollows an instructor. */
 const instructorsQuery = graphql(
   `
     query ExploreMyInstructors_instructorsFeedQuery($input: InstructorsFeedInput!) {
@@ -35,8 +35,7 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
 
 type MyInstructorsProps = {
   /**
-   * Whether the buddy passes above the instructors may still be loading. If so, the instructors wait a moment, so that both can
-   * appear together.
+   * Whether the buddy passes above may still be loading. The instructors then wait a moment, so that both can appear together.
    */
   isWaitingForPasses: boolean;
 };

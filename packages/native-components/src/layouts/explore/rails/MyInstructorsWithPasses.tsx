@@ -7,9 +7,8 @@ export type BuddyPassProps = {
 };
 
 /**
- * Shows the member's instructors. If the member has no plan, their buddy passes appear above the instructors. Both are in the
- * same section, because a pass can arrive at any time, but `LazySections` never adds a section above those that are already
- * visible.
+ * Shows the member's instructors. Members without a plan also see their buddy passes above them. Keep both in one section. A pass
+ * can arrive at any time, but `LazySections` never adds a section above visible ones.
  */
 export const MyInstructorsWithPasses = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });

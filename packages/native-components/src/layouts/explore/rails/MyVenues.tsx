@@ -4,7 +4,7 @@ import { AsyncRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { NEARBY_MILES, useGeoLocation } from "../../../hooks/useGeoLocation";
 
-/** This query is refetched by name when the member changes their favorite venues. */
+/** Another file refetches this query by name when the member changes their favorite venues. */
 const gymsQuery = graphql(
   `
     query Explore_MyVenues_gymsQuery($input: GymsFeedInput!) {

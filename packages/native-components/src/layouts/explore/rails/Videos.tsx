@@ -18,7 +18,7 @@ const classesQuery = graphql(
 );
 
 type VideosProps = {
-  /** The sort order and filters of this section. They are combined with the defaults, and replace those of the same name. */
+  /** The sort order and filters of this section. For everything else, the defaults apply. */
   filters?: VariablesOf<typeof classesQuery>["input"];
   title?: string;
 };

@@ -23,8 +23,8 @@ export const isNewInstructor = (
 type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
 
 /**
- * Returns the parameters that "View More" passes to the list of classes. That list shows a single day, so it opens with the day
- * of the next class. In the evening, this may be tomorrow.
+ * Returns the parameters for the list of classes that "View More" opens. That list shows a single day, so it starts with the day
+ * of the next class.
  */
 export const getEventsParams = (
   format: Format,

@@ -1,9 +1,8 @@
 import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 
 /**
- * Returns the classes that haven't started yet. The screen may stay open for hours, so some classes may start after they were
- * fetched. `classes` have to be sorted by their start time. If all classes have started, the last one remains until the next
- * refetch.
+ * Returns the classes that haven't started yet, and updates them while the screen is open. `classes` must be sorted by start
+ * time. If all classes have started, the last one remains until the next refetch.
  */
 export const useUnstartedClasses = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],

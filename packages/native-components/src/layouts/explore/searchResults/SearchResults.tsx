@@ -15,7 +15,7 @@ type SearchResult<Row> = { hasFailed: boolean; isLoading: boolean; rows: readonl
 type SearchResultsProps = {
   gyms: SearchResult<GymItemGym>;
   instructors: SearchResult<FoundInstructor>;
-  /** Whether neither list can be shown yet. */
+  /** Whether to show a placeholder instead of both lists. */
   isLoading: boolean;
 };
 

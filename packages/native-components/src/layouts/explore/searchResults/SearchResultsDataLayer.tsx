@@ -9,20 +9,15 @@ import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
 const MAX_GYMS = 25;
 
-/**
- * If the search text is shorter than this, only `MAX_GYMS` venues are fetched. Such a short text matches almost every venue, and
- * the user is usually still typing.
- */
+/** Shorter search texts match almost every venue, so the app only fetches `MAX_GYMS` venues for them. */
 const MIN_SEARCH_LENGTH = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
-  // Gets the latest position when the search starts. The position that the Explore screen uses may be miles behind, because it is
-  // only updated every few miles.
+  // Get the latest position when the search starts. The position that the Explore screen uses may be miles behind.
   const { latitude: lat, longitude: long } = useGeoLocation();
   const first = search.trim().length < MIN_SEARCH_LENGTH ? MAX_GYMS : MAX_PLACES;
   const gymsResult = useQuery(gymsQuery, {
-    // Writing so many venues to the cache would block the app while the user types, and again when the app returns to the
-    // foreground.
+    // Don't cache the venues. Writing so many of them to the cache would block the app while the user types.
     fetchPolicy: "no-cache",
     nextFetchPolicy: "no-cache",
     variables: { input: { first, lat, long, search, withinDistance: 50 } },
@@ -35,8 +30,7 @@ export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText
     filters: search,
     loading: instructorsResult.loading,
   });
-  // The instructors are shown above the venues, and usually load at the same time. So the venues wait for the instructors, but
-  // only briefly.
+  // The venues wait briefly for the instructors, which are shown above them. Both usually load at the same time.
   const areInstructorsLate = useDelayedTrue(instructors.isLoading, SETTLE_DELAY);
   return (
     <SearchResults

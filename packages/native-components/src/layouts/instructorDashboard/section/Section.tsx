@@ -53,7 +53,7 @@ type SectionLinkProps = {
   routeName: RouteName;
 };
 
-/** A link from a section, which only shows the first rows of a list, to the screen with the full list. */
+/** A link to the screen with the full list. The section itself only shows the first rows. */
 export const SectionLink = ({ isCentered = false, label, navigation, routeName }: SectionLinkProps) => (
   <Touchable
     onPress={generateGoToRoute({ navigation, routeName })}

@@ -12,10 +12,7 @@ export const fragments = {
   `),
 };
 
-/**
- * Counts the instructor's messages that the member hasn't seen. The `DirectMessage` screen refetches this query by name once the
- * member has read them.
- */
+/** Counts the instructor's messages that the member hasn't seen. The `DirectMessage` screen refetches this query by name. */
 export const messagesQuery = graphql(`
   query InstructorProfileActionBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { total }

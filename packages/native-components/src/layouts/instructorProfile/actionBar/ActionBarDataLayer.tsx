@@ -16,7 +16,7 @@ import {
 } from "./ActionBar.operations";
 import { getInstagramUrl, getSharedProfilePage } from "./ActionBar.utils";
 
-/** Returns how many unseen messages the member has from the instructor. Instructors have the same id as their user accounts. */
+/** Returns how many of the instructor's messages the member hasn't seen. An instructor's id is also their user id. */
 const useUnseenMessageCount = (userId: number): number => {
   const isSignedIn = useAuthorizedUserId() != null;
   const { data, refetch } = useQuery(

@@ -37,7 +37,7 @@ export const HappeningSoon = ({ feed, firstname, goToSchedule, ...state }: Happe
       </Rail>
     );
   }
-  // A refetch adds new classes to the cached list, so `feed` may contain more classes than were requested.
+  // `feed` may contain more classes than requested, because a refetch adds new classes to the cached list.
   const classes = feed?.classes?.slice(0, MAX_HAPPENING_SOON) ?? [];
   return (
     <AsyncRail

@@ -14,8 +14,7 @@ export const styles = StyleSheet.create({
     marginHorizontal: 75 - SCREEN_PADDING,
     marginTop: 16,
   },
-  // Full-width buttons have the style `flex: 1`, which only makes them wider inside a horizontal container. So each button gets a
-  // container of its own.
+  // Each button needs a row of its own. Full-width buttons have `flex: 1`, which only widens them inside a row.
   buttonRow: { alignSelf: "stretch", flexDirection: "row", justifyContent: "center" },
   followRow: { marginTop: 30 },
   followers: { marginTop: 10, opacity: 0.7, textAlign: "center" },

@@ -16,9 +16,7 @@ type KeyInfoProps = {
   instructor: KeyInfoInstructor;
 };
 
-/**
- * The top of the profile: the instructor's photo, name and activities, and buttons to message, tip, follow and subscribe to them.
- */
+/** The top of the profile, with the instructor's photo, name, activities and buttons. */
 export const KeyInfo = ({ hasWideButtons, instructor }: KeyInfoProps) => {
   const { activities, id, isFavorite, subscribersTotal, user } = instructor;
   const firstname = user?.firstname?.trim();

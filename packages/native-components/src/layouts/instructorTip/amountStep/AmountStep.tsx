@@ -125,7 +125,7 @@ export const AmountStep = ({
         {isCustom && <Text size="footnote">$3.00 minimum</Text>}
         <TextInput
           aria-label="Message"
-          // If the member returns to this step after choosing a custom amount, the field for that amount gets focus instead.
+          // If the field for a custom amount is shown, that field gets the focus instead.
           autoFocus={!isCustom}
           onChangeText={setMessage}
           placeholder="Message (optional)"

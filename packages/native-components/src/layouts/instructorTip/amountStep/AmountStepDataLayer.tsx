@@ -21,7 +21,7 @@ type AmountStepDataLayerProps = Pick<
 
 export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
   const [choice, setChoice] = useState(() => getInitialChoice(amount));
-  // The next step removes the message field from the screen, so the autocorrection of the last word has to finish first.
+  // Waits for the autocorrection of the last word. The next step removes the message field from the screen.
   const goToNextStep = useAfterAutocorrect(generateNext({ amount: choice.amount, onNext }));
   return (
     <AmountStep

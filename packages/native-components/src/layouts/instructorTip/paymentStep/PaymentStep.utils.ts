@@ -5,10 +5,10 @@ import type { leaveTipMutation } from "./PaymentStep.operations";
 
 type TipInput = VariablesOf<typeof leaveTipMutation>["input"];
 
-/** "UNKNOWN" means that no response arrived. The server may have charged the card all the same. */
+/** "UNKNOWN" means that no response arrived. The server may have charged the card anyway. */
 export type TipOutcome = "SENT" | "UNKNOWN";
 
-/** Returns the title of the payment step. It is undefined until it is known whether the member has saved cards. */
+/** Returns the title of the payment step, or undefined while the member's saved cards are loading. */
 export const getPaymentStepTitle = ({
   isLoading,
   paymentMethods,
@@ -20,10 +20,7 @@ export const getPaymentStepTitle = ({
   return isLoading ? undefined : "Add Credit Card";
 };
 
-/**
- * Returns a function that sends the tip. If the server rejects the tip, an alert says so immediately, and the member can try
- * again.
- */
+/** Returns a function that sends the tip. If the server rejects the tip, an alert appears and the member can try again. */
 export const generateLeaveTip =
   ({
     leaveTip,

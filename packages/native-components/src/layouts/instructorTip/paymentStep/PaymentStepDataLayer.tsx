@@ -58,7 +58,7 @@ export const PaymentStepDataLayer = ({
   const request = createUnconfirmedRequestStore<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
   /**
-   * Returns whether to send the tip. Runs a query first to check the connection. If the query fails, the tip isn't sent, so the
+   * Returns whether to send the tip. Checks the connection with a query first. If this query fails, nothing is sent, so the
    * member can safely try again.
    */
   const preventDoubleTip = async () => {
@@ -71,8 +71,8 @@ export const PaymentStepDataLayer = ({
       await showNotChargedAlert(error, request);
       return false;
     }
-    // It may be unknown whether the last tip was sent, for example because the app was closed before the response arrived. In
-    // that case, the member is asked to check their card before they send another tip.
+    // Asks for confirmation if the last tip may have been sent. Its response may have been lost, for example because the app was
+    // closed.
     const unconfirmedTip = await request.read();
     return (
       !unconfirmedTip ||

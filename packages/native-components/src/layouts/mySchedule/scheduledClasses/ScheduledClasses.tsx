@@ -30,8 +30,8 @@ export const ScheduledClasses = ({
 }: ScheduledClassesProps) => (
   <SectionList
     contentContainerStyle={sections.length ? null : styles.emptyContent}
-    // Enough items to fill a tall phone. With fewer, the calendar button below the classes would first appear too high up, and
-    // then move down as more classes are rendered. A day with one class counts as three items: a header, the class and a footer.
+    // Fills a tall phone at once. Otherwise, the calendar button below the classes would move down while more classes are
+    // rendered. A day with one class counts as three items: a header, the class and a footer.
     initialNumToRender={15}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
@@ -39,8 +39,8 @@ export const ScheduledClasses = ({
         <InfoScreen style={styles.empty} title="No Activities Added" />
       </AsyncContent>
     }
-    // If there are no classes and no calendar button, the footer is left out, because its padding would push up the text of the
-    // empty list.
+    // If there are neither classes nor a calendar button, there is no footer. Its padding would push up the text of the empty
+    // list.
     ListFooterComponent={
       calendarButton || sections.length ? <View style={styles.footer}>{calendarButton}</View> : undefined
     }

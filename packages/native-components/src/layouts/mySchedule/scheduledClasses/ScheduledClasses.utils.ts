@@ -16,8 +16,8 @@ dayjs.extend(advancedFormat);
 type FeedInput = VariablesOf<typeof scheduledClassesQuery>["input"];
 
 /**
- * Returns the query input for all booked classes, including those that may still be in progress. The start of the time range is
- * rounded down to the hour, so that the query stays the same for a whole hour.
+ * Returns the query input for all booked classes, including those that may still be in progress. The start time is rounded down
+ * to the hour, so that the query only changes once an hour.
  */
 export const getScheduledClassesInput = ({
   latitude,

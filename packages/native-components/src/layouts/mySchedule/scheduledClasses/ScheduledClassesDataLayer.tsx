@@ -29,12 +29,12 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
     refreshTime();
     return refetch();
   });
-  // Leaves out a class as soon as the member cancels its booking on the page of the class, without waiting for a refetch.
+  // Leaves out classes whose booking the member has just cancelled, without waiting for a refetch.
   const bookedClasses = classes?.filter(({ isAttending }) => isAttending !== false);
   return (
     <ScheduledClasses
       {...state}
-      // The calendar sync is only available on iPhones. It needs the booked classes, so the button appears once they have loaded.
+      // Only iPhones can sync with the calendar. The button appears once the booked classes have loaded.
       calendarButton={isIos && bookedClasses ? <SyncWithCalendar classes={bookedClasses} /> : null}
       isRefreshing={isRefreshing}
       navigation={navigation}

@@ -6,10 +6,7 @@ import type { Member } from "../MySubscriptions.operations";
 export const hasGroupMember = ({ dependents }: Pick<Member, "dependents">, email: string): boolean =>
   dependents?.some((member) => member.email?.toLowerCase() === email.toLowerCase()) ?? false;
 
-/**
- * The messages for the server's rejections. Each entry has a part of the server's error message, then the title and the text to
- * show.
- */
+/** The alerts for server errors. Each entry has a part of the server's error message, then the alert's title and text. */
 const REJECTION_TEXTS = [
   [
     "Dependent not found",

@@ -25,8 +25,7 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
     });
     if (error) return showAddMemberError(error);
     alert("User successfully added", `We’ve added the user ${email} to your group plan.`);
-    // While the request was pending, the manager may have closed this page and opened it again. `onClose` would then close the
-    // new page while they are typing.
+    // Doesn't close the page if the manager has already left it. They may have opened it again, and be typing.
     if (isMounted.current) onClose();
   });
   return (

@@ -5,7 +5,7 @@ const HEIGHT = 100;
 export const stylesheets = createStylesheets({
   template: { square: { borderColor: "border" } },
   main: {
-    // Photos are shown in the aspect ratio to which they are cropped when they are picked.
+    // Photos are cropped to this aspect ratio when the member picks them.
     photo: { aspectRatio: 3, borderRadius: 4, width: "100%" },
     square: {
       alignItems: "center",

@@ -5,10 +5,7 @@ import { showErrorAlert } from "../../../../utilities/errors";
 
 const FRIEND_LIST_PERMISSION = "user_friends";
 
-/**
- * Asks for permission to track the user, because Facebook doesn't share the friend list without it. Only iPhones have this
- * prompt.
- */
+/** Asks for permission to track the user. Facebook doesn't share the friend list without it. Only iPhones have this prompt. */
 const requestTrackingPermission = async (): Promise<boolean> => {
   const status = await permissions.request("tracking");
   if (status !== "denied" && status !== "blocked") return true;
@@ -35,8 +32,8 @@ const logIn = async (): Promise<string | null> => {
 };
 
 /**
- * Creates a handler that connects the user's Facebook account. The account is linked before the access token is stored: the
- * friend list loads as soon as there is a token, but the server only finds friends for linked accounts.
+ * Creates a handler that connects the user's Facebook account. Link the account before storing the access token. The stored token
+ * makes the friend list load, and the server only finds friends for linked accounts.
  */
 export const generatePromptPermissions =
   ({

@@ -10,14 +10,14 @@ type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
   /** Whether the app is still finding out if the user needs a subscription or a plan. */
   isLoading: boolean;
-  /** Whether the member can still have a free trial. Each member gets only one, not one per plan. */
+  /** Whether the member can still have a free trial. Each member gets only one, whatever the plan. */
   isTrialOffered: boolean;
   viewPlans: () => void;
 };
 
 /**
- * Offers what the user needs to watch the recording: a subscription to the instructor or, if such subscriptions aren't available,
- * a plan.
+ * Offers a subscription to the instructor, which the user needs to watch the recording. If such subscriptions aren't available,
+ * offers a plan instead.
  */
 export const Offer = ({
   hasInstructorSubscriptions,

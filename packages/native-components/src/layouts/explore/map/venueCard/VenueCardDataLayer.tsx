@@ -17,7 +17,7 @@ type VenueCardDataLayerProps = {
 
 export const VenueCardDataLayer = ({ closeMap, id, isFilterOpen }: VenueCardDataLayerProps) => {
   const navigation = useNavigation();
-  // When no venue is selected any more, the card still shows the last one while it slides out.
+  // Keeps the last venue on the card while the card slides out.
   const [shownId, setShownId] = useState(id);
   if (id !== null && id !== shownId) setShownId(id);
   const { data, loading } = useQuery(gymQuery, shownId === null ? skipToken : { variables: { id: shownId } });
