@@ -48,7 +48,7 @@ type MeasuredList = {
   prepare?: (apiUrl: string) => Promise<void>;
   /** The amount of data in the sandbox, as a multiple of the default. */
   scale: number;
-  /** Prepares the page for the measurement, for example by loading all rows of the list. */
+  /** Prepares the page before the scrolling is measured, for example by loading all rows of the list. */
   load?: (page: Page) => Promise<void>;
 };
 
@@ -68,7 +68,7 @@ const loadTomorrowsClasses = async (page: Page): Promise<void> => {
   await loadAllPages(page);
 };
 
-/** Opens the public feed, because it is long enough for the measurement. */
+/** Opens the public feed, which is long enough to measure how smoothly it scrolls. */
 const openPublicFeed = async (page: Page): Promise<void> => {
   await page.getByRole("tab", { name: "Feed" }).tap();
   await page.getByRole("tab", { name: "Public" }).tap();

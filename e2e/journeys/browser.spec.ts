@@ -109,7 +109,8 @@ test("a tab with an outdated version reloads after its files have failed to load
   await theme.click();
   const errorText = page.getByText("Uh oh! Looks like something went wrong.");
   await expect(errorText).toBeVisible();
-  // Wait for a second. Only then does the app request the missing files again.
+  // For a second, the app remembers that the code of the screen couldn't be loaded. Only after that does "Refresh screen" request
+  // this code again.
   await page.waitForTimeout(1000);
   await context.setOffline(true);
   await pressButton(page, "Refresh screen");

@@ -58,10 +58,11 @@ const mergeChanges = (stored: string | undefined, previous: string | undefined, 
 };
 
 /**
- * Creates the storage for the Redux store. Credentials go to the phone's secure storage, everything else to its normal storage.
+ * Creates the storage for the Redux store, which is saved as one record. Only the credentials aren't part of this record, because
+ * they go to secure storage.
  *
- * All windows of a browser share the stored record. A window doesn't overwrite it after a sign-in or sign-out in another window,
- * or if it couldn't read the record. Only a new sign-in always replaces the record.
+ * In a browser, all windows of the app share the record. A window doesn't overwrite it if the user has signed in or out in
+ * another window, or if the window couldn't read the record. But after a new sign-in, a window always replaces the record.
  */
 export const createProtectedStorage = () => {
   /** The current content of secure storage. Only changes are written to it, because it is slow and the record is saved often. */

@@ -364,7 +364,7 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 }
 
-/** A time limit. After it, the connection ends with `timeoutMessage` as the error message. */
+/** A time limit. When it expires, the connection ends with `timeoutMessage` as the error message. */
 private class Deadline(seconds: Int, val timeoutMessage: String) {
     private val time = System.nanoTime() + seconds * 1_000_000_000L
     val isOver get() = System.nanoTime() - time > 0

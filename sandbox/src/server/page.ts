@@ -13,16 +13,16 @@ const imageWorker = new URL("imageWorker.js", import.meta.url);
 export type PageSettings = Record<string, string | boolean>;
 
 type PageOptions = {
-  /** The folder with the exported web build of the app */
+  /** The folder with the exported web build of the app. */
   webRoot?: string | undefined;
-  /** For development: the URL of the bundler, which then serves the app instead of `webRoot` */
+  /** For development: the URL of the bundler, which then serves the app instead of `webRoot`. */
   devServerUrl?: string | undefined;
   settings: PageSettings;
 };
 
 /**
- * Runs in the page before the app, and provides the app's settings. The page's URL can override them, as in
- * `?platform=ios&ENV=staging`. The browser tab remembers these overrides, even after a reload.
+ * Runs in the page before the app, and provides the app's settings. The page's URL can override some of them, as in
+ * `?platform=ios&DEFAULT_PLACE=Boston`. The browser tab remembers these overrides, even after a reload.
  *
  * A link can come from anybody, and must not send the user's data to another server or account. So the URL can only
  * change harmless settings, and API URLs can only point to this sandbox.

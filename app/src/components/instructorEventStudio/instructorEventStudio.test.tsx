@@ -204,7 +204,7 @@ test.each([
 });
 
 describe("when the app returns from the background on an iPhone", () => {
-  /** Advances the clock, but runs no timers. An iPhone also pauses them in the background. */
+  /** Advances the clock without running any timers, because an iPhone pauses the timers of an app in the background. */
   const advanceClock = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
   const leaveApp = () => emitAppState("background");
   const returnToApp = async () => {

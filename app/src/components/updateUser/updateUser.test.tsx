@@ -9,7 +9,7 @@ import { UpdateUser } from ".";
 
 const { setAuthToken } = reduxStore.user.actions;
 
-/** Whether the server can be reached, and how often the app has requested the user. */
+/** Whether the server can be reached, and how many times the app has requested the user's data. */
 const server = { isReachable: false, loadCount: 0 };
 
 globalThis.fetch = async (url) => {

@@ -7,9 +7,11 @@ export type AlertButton = {
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };
 
 /**
- * Shows the platform's own alert above everything else, including modals. On Android, a second alert closes the first one,
- * although the user hasn't pressed a button. So pass `onDismiss` if you wait for a choice. This isn't necessary if the alert has
- * only one button, because that button then counts as pressed.
+ * Shows the platform's own alert above everything else, including modals.
+ *
+ * On Android, a second alert closes the first one, even though the user hasn't pressed a button. The first alert then calls
+ * `onDismiss`. So pass this function if you wait for the user's choice. An alert with only one button doesn't need `onDismiss`,
+ * because its button then counts as pressed.
  */
 export type ShowAlert = (
   title: string,

@@ -2,12 +2,12 @@ import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestre
 import { captureSession, type Publisher } from "./ingest";
 
 /**
- * Milliseconds between the end of a stream and the next start. A phone reports the end before the stream has fully closed. Until
- * then, it ignores or rejects a new start.
+ * Milliseconds between the end of a stream and the start of the next one. A phone reports the end before the stream has fully
+ * closed. Until then, the phone ignores or rejects a new stream.
  */
 const CLOSING_MS = 1000;
 const START_TIMEOUT_MS = 15_000;
-/** How often a waiting start checks whether the previous stream has closed. */
+/** How often to check whether the previous stream has closed, in milliseconds. Only then can the next stream start. */
 const POLL_INTERVAL_MS = 50;
 
 /**
@@ -20,8 +20,9 @@ const getReasonText = (reason: string) =>
     : reason;
 
 /**
- * Creates the publisher, which controls the phone's native streaming view. The view ignores some stops, so the publisher repeats
- * them. It also delays a start that comes too early, and gives up on a start that gets no response.
+ * Creates the publisher, which controls the phone's native streaming view. The view sometimes ignores a call to stop the stream,
+ * so the publisher repeats the call. If the previous stream hasn't closed yet, the publisher waits before it starts the next one.
+ * It gives up if the server doesn't respond.
  */
 export const createPhonePublisher = () => {
   let view: ApiVideoLiveStreamMethods | null = null;
@@ -30,7 +31,10 @@ export const createPhonePublisher = () => {
   /** Whether a stream is open: the server has accepted it, and the view hasn't reported its end yet. */
   let isOpen = false;
   let earliestStartTime = 0;
-  /** Resolves the pending start, if there is one. If an error message is passed, the start fails instead. */
+  /**
+   * Resolves the promise that `start` has returned, if it is pending. If an error message is passed, the promise is rejected
+   * instead.
+   */
   let settleStart = (_errorMessage?: string) => {};
 
   const markAsEnded = (reason: string) => {
@@ -50,8 +54,8 @@ export const createPhonePublisher = () => {
           isOpen = false;
           stop("The streaming server isn’t responding");
         }, START_TIMEOUT_MS);
-        // Wait for at least one interval. Otherwise, if a stop came at the same moment, Android might execute the stop before the
-        // start.
+        // Wait for at least one interval. Otherwise, if the stream is stopped at the same moment, Android might stop it first and
+        // then start it.
         const interval = setInterval(() => {
           if (isOpen || Date.now() < earliestStartTime) return;
           clearInterval(interval);

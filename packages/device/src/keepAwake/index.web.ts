@@ -5,7 +5,7 @@ export const keepAwake: KeepAwakeService = {
     if (!("wakeLock" in navigator)) return () => {};
     let lock: Promise<WakeLockSentinel | null> = Promise.resolve(null);
     // Request a new lock whenever the page becomes visible, because the browser releases the lock when the page is hidden. The
-    // request fails while the browser saves battery.
+    // request fails if the device is in battery saver mode.
     const requestWakeLock = () => {
       if (document.visibilityState === "visible")
         lock = navigator.wakeLock.request("screen").catch(() => null);

@@ -16,8 +16,8 @@ export type ServiceCall = { service: string; name: string; input: unknown };
 
 declare global {
   /**
-   * Initial state of the phone, for values that the app reads while it starts. Tests set it in the page before the phone is first
-   * used.
+   * Initial state of the simulated phone, for values that the app reads while it starts. Tests set it in the page before the
+   * phone is first used.
    */
   var phoneState: Partial<PhoneState> | undefined;
 }
@@ -33,12 +33,15 @@ export const phone = {
   calls: [] as ServiceCall[],
 
   /**
-   * The current state of the phone, such as its position, its contacts and the choices of its user. Tests can change it at any
-   * time.
+   * The current state of the simulated phone, such as its position, its contacts and the choices of its user. Tests can change it
+   * at any time.
    */
   state: createInitialState(),
 
-  /** Changes the state, and notifies the services that subscribed to it. For example, this moves or rotates the phone. */
+  /**
+   * Changes the state of the simulated phone, for example its position or orientation. Notifies the services that subscribed to
+   * the changed values.
+   */
   change(changes: Partial<PhoneState>): void {
     Object.assign(phone.state, changes);
     for (const listener of [...listeners]) listener(changes);

@@ -34,7 +34,7 @@ export type PhoneState = {
   orientation: Orientation;
   /** Height of the keyboard in pixels. Change this value to show or hide a keyboard. */
   keyboardHeight: number;
-  /** Whether the phone has apps for the URLs that this app opens. */
+  /** Whether the phone has apps that can open URLs, for example an app for phone calls. */
   canOpenUrls: boolean;
   hasTimeZoneChanged: boolean;
   isNewerVersionInStore: boolean;

@@ -9,11 +9,11 @@ const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 const createReferenceTime = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
 
 /**
- * Returns the time that a screen's queries use as the current time: the last full minute, in Unix seconds. It doesn't follow
- * the clock. Otherwise, a new query would empty the list every minute until its response arrives.
+ * Returns the time that a screen's queries use as the current time, in Unix seconds. It is rounded down to the minute.
  *
- * The time is only updated in these cases: the screen gets the focus, all active queries are refetched, a new day begins,
- * `filters` changes, or `refresh` is called.
+ * This time stays the same while the clock advances. If it changed every minute, a new query would start each time, and the list
+ * would be empty until the response arrives. The time is only updated when the screen gets the focus, all active queries are
+ * refetched, a new day begins, `filters` changes, or `refresh` is called.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
   const refetchCount = useRefetchCount();

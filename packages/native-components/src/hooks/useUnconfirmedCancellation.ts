@@ -13,8 +13,11 @@ export const useUnconfirmedCancellation = () => {
   const request = createUnconfirmedRequestStore<{ planId?: number }>(`${userId}:Cancellation`);
   return {
     /**
-     * Finds out whether a cancellation has succeeded although its response was lost. `plan` is the member's current plan on the
-     * server. Returns undefined if there was no such cancellation, or if it didn't succeed.
+     * Finds out whether the last cancellation has succeeded, if its response was lost. `plan` is the member's current plan on the
+     * server. Returns:
+     * - "DONE" if the server has cancelled the plan
+     * - "UNKNOWN" if the member still has the plan, but the server may still be working on the cancellation
+     * - undefined if the cancellation has failed, or if no response was lost
      */
     findOutcome: async (plan: Plan): Promise<"DONE" | "UNKNOWN" | undefined> => {
       const cancellation = await request.read();

@@ -20,27 +20,27 @@ export type ClassRow = {
   skillLevel: ClassSkillLevel | null;
   equipmentNeeded: string | null;
 
-  /** The venue that holds the class; null for an instructor's own class */
+  /** The venue that holds the class; null for an instructor's own class. */
   gymId: number | null;
-  /** The place of an instructor's in-person class */
+  /** The place of an instructor's in-person class. */
   googlePlaceId: string | null;
   directions: string | null;
-  /** The instructor's user id; the API returns this instructor as `instructor2` */
+  /** The instructor's user id; the API returns this instructor as `instructor2`. */
   instructorId: number | null;
-  /** The name of the instructor, for a class that belongs to a venue */
+  /** The name of the instructor, for a class that belongs to a venue. */
   instructor: string | null;
   isHostedByQuorvale: boolean;
   classDetailId: number | null;
   repeatRuleId: number | null;
 
   startTime: number;
-  /** Null while an uploaded video is being processed */
+  /** Null while an uploaded video is being processed. */
   endTime: number | null;
   isActive: boolean;
   isCancelled: boolean;
   cancellationNote: string | null;
 
-  /** Cents; null if there is no fee */
+  /** Cents; null if there is no fee. */
   dropInPrice: number | null;
   hasLimitedCapacity: boolean;
   totalCapacity: number | null;
@@ -48,17 +48,17 @@ export type ClassRow = {
 
   liveStreamStartTime: number | null;
   liveStreamEndTime: number | null;
-  /** Secret: only the class's instructor may see it */
+  /** Secret: only the class's instructor may see it. */
   streamKey: string | null;
   muxLiveStreamStatus: MuxLiveStreamStatus | null;
   muxLiveStreamStatusLastUpdated: number | null;
-  /** For tests: whether the status of the class only depends on the planned times, not on the live stream */
+  /** For tests: whether the status of the class only depends on the planned times, not on the live stream. */
   hasPlannedStatus?: boolean;
   isVideoUploaded: boolean;
   isVideoPublic: boolean;
-  /** The number of views, including those of signed-out viewers */
+  /** The number of views, including those of signed-out viewers. */
   liveStreamViewersTotal: number;
-  /** The sort value for trending classes, from `getTrendScore` */
+  /** The sort value for trending classes, from `getTrendScore`. */
   trend: number;
 };
 
@@ -82,7 +82,7 @@ export type RepeatRuleRow = {
   id: number;
   classScheduleId: number;
   day: Weekday;
-  /** HH:mm in the instructor's local time */
+  /** HH:mm in the instructor's local time. */
   time: string;
 };
 
@@ -99,17 +99,17 @@ export type GooglePlaceRow = {
 export type ClassReviewRow = {
   id: number;
   classId: number;
-  /** The class's instructor */
+  /** The class's instructor. */
   instructorId: number | null;
   userId: number;
-  /** 0 or null if the member gave no rating */
+  /** 0 or null if the member gave no rating. */
   rating: number | null;
   streamQualityRating: number | null;
   venueRating: number | null;
   feedback: string | null;
   /**
    * Whether this review is empty, because the member closed the review prompt. It is stored so that the prompt doesn't
-   * appear again
+   * appear again.
    */
   isDismissal: boolean;
   createdTime: number;

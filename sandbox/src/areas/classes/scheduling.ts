@@ -126,7 +126,10 @@ export const createClass = (context: Context, input: CreateClassInput): Class =>
   return row;
 };
 
-/** Returns the next start times of a weekly rule. `time` counts as local time on this machine, wherever the instructor lives. */
+/**
+ * Returns the next start times of a weekly rule. `time` is treated as local time on this machine, wherever the
+ * instructor lives.
+ */
 const getWeeklyStartTimes = ({ day, time }: RepeatRuleInput, from: number): number[] => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   const date = new Date(from * 1000);

@@ -5,9 +5,9 @@ import type { LiveStreamViewStatus } from "../../schema.generated.ts";
 export type ClassVideoRow = {
   id: number;
   classId: number;
-  /** The name of the clip that plays as this part */
+  /** The name of the clip that plays as this part. */
   film: string;
-  /** Seconds */
+  /** Seconds. */
   duration: number;
 };
 
@@ -28,13 +28,13 @@ export type ClassCommentRow = {
 export type ClassViewRow = {
   id: number;
   classId: number;
-  /** Null for a signed-out viewer */
+  /** Null for a signed-out viewer. */
   userId: number | null;
   anonymousUserId: string | null;
   status: LiveStreamViewStatus;
-  /** When the viewer began to watch, or to wait for the live stream */
+  /** When the viewer began to watch, or to wait for the live stream. */
   viewedTime: number;
-  /** When the viewer counts as gone, unless another status report arrives */
+  /** When the viewer counts as gone. Each status report from the app postpones this time. */
   expiresTime: number;
 };
 

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-/** The fields of a visit that the app shows after a check-in. */
+/** The data about a visit that the app shows after the check-in. */
 export const checkinFragment = graphql(`
   fragment CheckinSuccess on Checkin {
     id

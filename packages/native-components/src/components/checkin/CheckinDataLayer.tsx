@@ -27,7 +27,10 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
   const [success, setSuccess] = useState<CheckinConfirmation | null>(null);
-  /** Whether a check-in has been sent. Its response then shows whether the member has access to the venue. */
+  /**
+   * Whether a check-in at the selected venue has been sent. After that, the app no longer checks separately whether the member
+   * has access to the venue, because the response shows it.
+   */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
   const locationRequest = useRef<Promise<unknown>>(null);

@@ -8,8 +8,8 @@ type ExpandableTextDataLayerProps = { children: string; style?: StyleProp<ViewSt
 
 export const ExpandableTextDataLayer = ({ children, style }: ExpandableTextDataLayerProps) => {
   const [showMore, { toggle }] = useIsOpen(false);
-  // The width of the text. It is estimated until the first layout. The estimate is nearly always right, which avoids a second
-  // count of the lines.
+  // The width of the text. Until the first layout, this is an estimate, which is nearly always right. After a wrong estimate, the
+  // text's lines have to be counted again.
   const [width, setWidth] = useState(SCREEN_WIDTH - 2 * SCREEN_PADDING);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>

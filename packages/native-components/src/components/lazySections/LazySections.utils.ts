@@ -54,7 +54,7 @@ export const countSlotsAbove = (slots: readonly SlotLayout[], y: number): number
 
 /**
  * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last section with content.
- * Empty slots that can't close yet go below the footer, where nobody notices them.
+ * Empty sections that still take up space then go below the footer, where nobody notices them.
  */
 export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | undefined)[]): number =>
   contentStates.every(Boolean)
@@ -62,8 +62,8 @@ export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | u
     : contentStates.length;
 
 /**
- * Returns the next state of each slot. A slot only opens or closes if this doesn't move anything that the user may be about to
- * press. Fresh content waits for the sections above it, which usually load at the same time.
+ * Returns the next state of each slot. A slot only starts or stops taking up space if this doesn't move anything that the user
+ * may be about to press. Content that has only just loaded waits for the sections above it, which usually load at the same time.
  */
 export const getNextSlotStates = (
   slots: readonly SlotLayout[],
@@ -81,9 +81,9 @@ export const getNextSlotStates = (
   // The footer can be pressed, so it mustn't move while it is visible.
   const isFooterInViewport = (slotBounds[footerIndex - 1]?.bottom ?? 0) < bottom;
   const isFirstScreen = viewport.top <= viewport.bottom - viewport.top;
-  // Whether no visible section would move if slots closed. Sections of which only the bottom edge is visible don't count. Below
-  // the first screen, placeholders don't count either: the sections above them would move into view, and the footer would stay at
-  // the bottom of the screen.
+  // Whether the space of empty sections can be removed without moving a visible section. Sections of which only the bottom edge
+  // is visible don't count. Below the first screen, placeholders don't count either: the sections above them would move into
+  // view, and the footer would stay at the bottom of the screen.
   const isViewportBlank = !slots.some(
     ({ content, state }, index) =>
       content !== "empty" &&
@@ -96,8 +96,8 @@ export const getNextSlotStates = (
     (sum, { height }, index) => (shouldClose(index) ? sum + height : sum),
     0,
   );
-  // Whether the page still fills the screen after the empty slots have closed. If it didn't, a phone would scroll back to the new
-  // end of the page, and the visible content would move.
+  // Whether the page still fills the screen without the space of the empty sections. If it didn't, a phone would scroll back to
+  // the new end of the page, and the visible content would move.
   const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
   const canOpenOrClose = (index: number): boolean => {
     const bounds = slotBounds[index];

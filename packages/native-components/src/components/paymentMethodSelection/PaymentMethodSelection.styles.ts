@@ -10,7 +10,7 @@ export const stylesheets = createStylesheets({
       borderRadius: 8,
       borderWidth: 2,
       maxWidth: "100%",
-      // Reserves space for the card field, so that the content below doesn't move when the field has loaded.
+      // Reserves space for the card field, so that the content below doesn't move when the field loads.
       minHeight: 56,
       paddingHorizontal: 12,
       paddingVertical: 4,

@@ -16,7 +16,7 @@ export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> 
   value?: string | null;
   /** The text to show if there is no `value`. */
   children?: string | null;
-  /** The line height of a multiline field, in case its `style` doesn't set one. */
+  /** The line height of a multiline field if its `style` doesn't set one. */
   lineHeight?: number;
   /** Whether the field grows with its text. Its `style` can set a greater height to start with. */
   multiline?: boolean;

@@ -10,7 +10,7 @@ import { Touchable } from "../touchable";
 import { badgeStyles, iconSizes, styles } from "./UploadUserPhoto.styles";
 
 export type UploadUserPhotoProps = {
-  /** More content for the button that changes the photo. */
+  /** Shown inside the button that changes the photo, for example a label. */
   children?: ReactNode;
   firstname?: string | null;
   lastname?: string | null;

@@ -13,7 +13,7 @@ export type PaymentMethodSelectionState = {
   newCard: { id: string; isStored: boolean } | null;
   /** Whether the card field holds a complete, valid card. */
   newCardIsValid: boolean;
-  /** A ref to the card field, while the field is on the screen. */
+  /** A ref to the card field. Null until `PaymentMethodSelection` has mounted. */
   paymentSelectionRef: RefObject<CardFieldHandle | null> | null;
   /** The id of the selected stored card. Ignored while `shouldUseNewPaymentMethod` is true. */
   selectedPaymentMethod: string | null;

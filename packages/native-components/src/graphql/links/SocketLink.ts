@@ -6,8 +6,8 @@ import { Observable, type Subscriber } from "rxjs";
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
-     * Refetches the data that a subscription keeps up to date. Called if the subscription couldn't start at
-     * once, because the screen may have missed events.
+     * Refetches the data that a GraphQL subscription keeps up to date. Called if the subscription couldn't
+     * start at once, because the screen may have missed events.
      */
     catchUp?: () => unknown;
   }
@@ -79,19 +79,19 @@ const subscribeToNetwork = (onChange: (isOnline: boolean) => void): (() => void)
 };
 
 /**
- * Sends all subscriptions over one WebSocket, which the first subscription opens. If the connection is lost,
- * the link reconnects until `close` is called. If the server rejects or ends a subscription, the link retries
- * it until the screen unsubscribes.
+ * Sends all GraphQL subscriptions over one WebSocket, which the first subscription opens. If the connection
+ * is lost, the link reconnects until `close` is called. If the server rejects or ends a subscription, the
+ * link retries it until the screen unsubscribes.
  */
 export class SocketLink extends ApolloLink {
   readonly #options: SocketOptions;
   readonly #subscriptions = new Set<Subscription>();
   #lastId = 0;
-  /** How often in a row the server has rejected each subscription, by the text of its query. */
+  /** How many times in a row the server has rejected each GraphQL subscription, by the text of its query. */
   #rejections = new Map<string, number>();
   /**
-   * The timer that retries the rejected subscriptions. After a minute without another rejection, it also
-   * resets `#rejections`.
+   * The timer that retries the rejected GraphQL subscriptions. After a minute without another rejection, it
+   * also resets `#rejections`.
    */
   #rejectionTimer?: ReturnType<typeof setTimeout>;
   #socket: WebSocket | null = null;
@@ -269,9 +269,12 @@ export class SocketLink extends ApolloLink {
   }
 
   /**
-   * Schedules a retry for a subscription that the server has rejected. The delay grows with each rejection,
-   * because the server may never accept it. For example, some subscriptions need an account. All rejected
-   * subscriptions are retried together, after the shortest of their delays.
+   * Schedules a retry for a GraphQL subscription that the server has rejected. The delay grows with each
+   * rejection, because the server may never accept the subscription. For example, some subscriptions need an
+   * account.
+   *
+   * A single timer retries all rejected subscriptions. Its delay is that of the subscription with the fewest
+   * rejections.
    */
   #handleRejection(id: string): void {
     const subscription = this.#findSubscription(id);

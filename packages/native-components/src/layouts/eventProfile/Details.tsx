@@ -81,8 +81,8 @@ const getInPersonLines = (classInstance: DetailsClass, isTooLateForRefund: boole
 };
 
 /**
- * Returns the lines that depend on the kind of class. A venue's class has the instructor's name. An instructor's in-person class
- * has the price, refund, capacity and city. Online classes have no such lines.
+ * Returns the lines that depend on the kind of class. A venue's class shows the instructor's name. An instructor's in-person
+ * class shows the price, refund, capacity and city. Online classes have no such lines.
  */
 const getFormatSpecificLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;

@@ -39,7 +39,7 @@ type EventProfileProps = {
   showPortraitComments: () => void;
   /** Whether the chat replaces the sections below the player. */
   shouldShowPortraitComments: boolean;
-  /** Whether the page starts with the player. */
+  /** Whether the player is shown at the top of the page. */
   showStreamMode: boolean;
   topPadding: number;
   userViewedStream: boolean;

@@ -52,7 +52,10 @@ type Search = {
   today: number;
 };
 
-/** Returns the query input for the filters. The format "onDemand" always finds recordings, even if the format filter is off. */
+/**
+ * Returns the query input for the filters. If `format` is "onDemand", the query only finds recordings. This is also the case
+ * after the user has turned off the format filter, because `format` then keeps its value.
+ */
 export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
   const { includeFormats, includeOwnedBy } = getFormatFilter(params);
   const commonInput = {

@@ -11,7 +11,10 @@ const loginMutation = graphql(`
   }
 `);
 
-/** The message for server errors, which probably mean that the code is wrong. Network errors get a general message. */
+/**
+ * The message for errors from the server. They probably mean that the user has typed a wrong code. Network errors get a general
+ * message.
+ */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],
 ] as const;

@@ -5,13 +5,14 @@ import { routes } from "../../routes";
 import { isWeb, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
 /**
- * The page to which instructors return in a browser. Browsers can't open the deep link that returns them to the app on phones.
+ * The page that instructors see when they return from the payment service in a browser. On phones, a deep link returns them to
+ * the app, but browsers can't open this link.
  */
 const webReturnUrl = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
 
 /**
- * The payment service opens `returnUrl` when the instructor leaves its pages. If the link to these pages has expired, it opens
- * `refreshUrl`.
+ * The payment service opens `returnUrl` when the instructor leaves its pages. If the link to these pages has expired, the service
+ * opens `refreshUrl`.
  */
 export const returnUrls = {
   refreshUrl: webReturnUrl || STRIPE_CONNECT_REFRESH_URL,

@@ -37,7 +37,9 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const unconfirmedCancellation = useUnconfirmedCancellation();
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
 
-  /** Returns whether the member can pay. Refetches their data first, because they may have bought a plan elsewhere. */
+  /**
+   * Returns whether the member may still buy the pass. Refetches their data first, because they may have bought a plan elsewhere.
+   */
   const verifyOffer = async () => {
     const { data: latest, error } = await refetch();
     const member = latest?.user;

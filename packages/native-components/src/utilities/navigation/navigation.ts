@@ -107,9 +107,11 @@ export const generateReset =
     resetToRoute(navigation, routeName, params);
 
 /**
- * Creates a handler for pickers. It returns to the screen that needs the picked value, and passes the value to that
- * screen. After a reload in the browser, that screen is no longer open. It then replaces the picker, so that the back
- * button doesn't lead to the picker again.
+ * Creates a handler for pickers. The handler returns to the screen that needs the picked value, and passes the value to that
+ * screen.
+ *
+ * After a reload in the browser, only the picker is open. The handler then replaces the picker with the other screen, so that the
+ * back button doesn't lead to the picker again.
  */
 export const generateReturnWithParams =
   <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>
@@ -130,8 +132,8 @@ export const generateSetParamByValue =
     navigation.dispatch(CommonActions.setParams({ [param]: value }));
 
 /**
- * Creates a handler for code that isn't part of a screen, such as deep links and notifications. It does nothing until the
- * navigator has mounted.
+ * Creates a handler for code that isn't part of a screen, such as deep links and notifications. The handler does nothing until
+ * the navigator has mounted.
  */
 export const generateDangerousGoToRoute =
   <Name extends RouteName>({ params, routeName }: TargetRoute<Name>) =>

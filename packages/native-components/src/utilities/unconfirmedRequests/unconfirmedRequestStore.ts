@@ -14,7 +14,7 @@ const MAX_AGE_MS = 3_600_000;
 type RequestStatus = {
   /** Whether the app is still waiting for the response. Always false if the app was closed after sending the request. */
   isPending: boolean;
-  /** When the request was sent, in milliseconds. */
+  /** When the request was sent, in milliseconds since the Unix epoch. */
   time: number;
 };
 

@@ -15,7 +15,7 @@ type PortraitCommentsDataLayerProps = ClassChatOptions & {
   shouldAllowWideScreen?: boolean;
 };
 
-/** The chat as part of the class's page. */
+/** The chat below the video, or beside the page in wide windows. The chat on top of a full-screen video is `Comments`. */
 export const PortraitCommentsDataLayer = ({
   elapsedSeconds,
   instructorId,

@@ -3,7 +3,9 @@ import dayjs from "dayjs";
 import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
-/** Returns how many people wait for, watch or have watched an instructor's live stream, for example "10 Watching". */
+/**
+ * Returns the size of a live stream's audience: "10 Waiting" before the stream, "10 Watching" during it, and "10 Views" after it.
+ */
 export const getAudienceText = ({
   format,
   gym,

@@ -9,7 +9,7 @@ import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
 const MAX_GYMS = 25;
 
-/** Shorter search texts match almost every venue, so the app only fetches `MAX_GYMS` venues for them. */
+/** Search texts with fewer characters match almost every venue. For such a text, the app only fetches `MAX_GYMS` venues. */
 const MIN_SEARCH_LENGTH = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {

@@ -10,7 +10,7 @@ type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
   /** Whether the app is still finding out if the user needs a subscription or a plan. */
   isLoading: boolean;
-  /** Whether the member can still have a free trial. Each member gets only one, whatever the plan. */
+  /** Whether the member can still get a free trial. Each member gets only one, whichever plan they choose. */
   isTrialOffered: boolean;
   viewPlans: () => void;
 };
