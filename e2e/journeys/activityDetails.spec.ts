@@ -1,5 +1,5 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   doubleTapButton,
   dropResponses,
@@ -13,7 +13,7 @@ test("a member adds details to a visit and publishes it, and is asked to rate th
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string) => page.getByRole("button", { exact: true, name }).click();
   const details = page.getByRole("dialog", { name: "Activity Details" });
   const ratingPrompt = page.getByRole("dialog", { name: "Are you enjoying Quorvale?" });
@@ -79,7 +79,7 @@ test("a double tap takes only one step in the check-in and the activity details"
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const details = page.getByRole("dialog", { name: "Activity Details" });
   // Set the server's clock back, so that the app asks for the details of the visit at once. It usually waits for some minutes.
   await backend.moveClock(-700);

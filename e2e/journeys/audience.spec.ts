@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import { openAppAs, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
 
@@ -39,7 +39,7 @@ test("an instructor finds a follower in the list and sees their reviews of the i
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const feedback = "I sleep well after it";
   const feedbackToOther = "I never finish it";
   const name = await addReviews(backend, feedback, feedbackToOther);
@@ -70,7 +70,7 @@ test("the total of tips is hidden if they fail to load, and each month lists its
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const date = new Date();
   date.setDate(0);
   const createdTime = Math.floor(date.getTime() / 1000);

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   createBackendWithPaidClass,
   dismissAlert,
@@ -247,7 +247,7 @@ test("a changed price stops the purchase until the member accepts the new price"
 });
 
 test("the modal for the payment method ignores presses while it slides out", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
   const submitButton = page.getByRole("button", { name: "Submit" });

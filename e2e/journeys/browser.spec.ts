@@ -1,5 +1,5 @@
 import { expect, type Locator } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   openApp,
   openAppAs,
@@ -23,7 +23,7 @@ test("an older browser starts the app in the theme that was chosen with the keyb
     Reflect.deleteProperty(window, "cancelIdleCallback");
     Reflect.deleteProperty(URL, "canParse");
   });
-  await openApp(page, await createTestBackend(baseURL ?? ""), "/themeSettings");
+  await openApp(page, await createBackend(baseURL ?? ""), "/themeSettings");
   const darkOption = page.getByRole("radio", { name: "Dark" });
   await darkOption.focus();
   await page.keyboard.press("Space");
@@ -53,7 +53,7 @@ test("the page fills the screen even if an iPhone shows only a part of it when i
 }) => {
   // Simulate an iPhone that shows only a part of the page, for example the part above the keyboard.
   await page.addInitScript(() => Object.defineProperty(window, "innerHeight", { value: 400 }));
-  await openApp(page, await createTestBackend(baseURL ?? ""), "/themeSettings");
+  await openApp(page, await createBackend(baseURL ?? ""), "/themeSettings");
   await page.getByRole("radio", { name: "Dark" }).click();
   await expect(page.locator("#root")).toHaveCSS("height", "844px");
 });
@@ -63,7 +63,7 @@ test("a share link opens in the tab where it was pasted, but a link at the end o
   context,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 86_400;
   const classId = await scheduleLiveStream(backend, { startTime });
   const payload = JSON.stringify({ classId });
@@ -98,7 +98,7 @@ test("a tab with an outdated version reloads after its files have failed to load
   context,
   page,
 }) => {
-  await openAppAs(page, await createTestBackend(baseURL ?? ""), "member", "/settings");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/settings");
   const theme = page.getByText("Theme");
   await expect(theme).toBeVisible();
   let isOld = true;
@@ -126,7 +126,7 @@ test("dragging with the mouse scrolls the photos of a venue and the rails of Exp
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const dragElement = async (element: Locator, distance: number) => {
     await element.hover();
     const { height, width, x, y } = (await element.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
@@ -150,7 +150,7 @@ test("dragging with the mouse scrolls the photos of a venue and the rails of Exp
 });
 
 test("signing out in one tab also signs out the other one", async ({ baseURL, context, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/settings");
   const otherTab = await context.newPage();
   await openApp(otherTab, backend, "/settings");
@@ -165,7 +165,7 @@ test("the web site shows the location of a class on Google's map, and no gap if 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 86_400 });
   const moveClass = (googlePlaceId: string) =>
     backend.changeRecord("classes", classId, { format: "IN_PERSON", googlePlaceId });
@@ -214,7 +214,7 @@ test("after a sign-out, the web site still finds the position of a user who hasn
   await context.grantPermissions(["geolocation"]);
   await context.setGeolocation({ latitude: 38.9072, longitude: -77.0369 });
   page.on("dialog", (dialog) => dialog.accept());
-  await openAppAs(page, await createTestBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE_PARAMS}`);
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE_PARAMS}`);
   const signOutButton = page.getByRole("button", { exact: true, name: "Sign Out" });
   await expect(signOutButton).toBeVisible();
   // Chrome repeats the first position for some seconds. After that, it reports no position until the user moves.

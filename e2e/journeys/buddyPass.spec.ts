@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, holdResponse, openAppAs, pressButton, test, waitForSubscription } from "./support.ts";
 
 const VENUE_ID = 1;
@@ -17,7 +17,7 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
 }) => {
   // This test takes longer than others, because it starts the app three times.
   test.setTimeout(120_000);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   const { name: venueName } = await backend.readRecord("gyms", VENUE_ID);
   // The member has already sent one of this month's three passes.

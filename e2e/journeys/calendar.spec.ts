@@ -1,12 +1,12 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { bookClass, openAppAs, scheduleLiveStream, test } from "./support.ts";
 
 test("a member syncs the booked classes with the calendar, removes them and syncs them again, without duplicates", async ({
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const names = ["First Light Flow", "Evening Stretch"];
   for (const name of names) {
     const id = await scheduleLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   executeAs,
@@ -21,7 +21,7 @@ test("the check-in looks for venues at the phone's current position, not at the 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   await pressButton(page, "Close");
@@ -54,7 +54,7 @@ test("the check-in looks for venues at the phone's current position, not at the 
 });
 
 test("a member whose check-in fails sees the reason and can try again", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await backend.changeRecord("classes", CLASS_ID, {
     endTime: now + 3600,
@@ -88,7 +88,7 @@ test("a check-in whose response was lost doesn't use up a second visit, even aft
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   let isOffline = false;
@@ -115,7 +115,7 @@ test("a guest has to log in before checking in, and sees the plans if they have 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   // Mark the buddy pass as redeemed, so that the member can't use it any more. A `redeemedTime` of 0 also counts as redeemed.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
@@ -129,7 +129,7 @@ test("a guest has to log in before checking in, and sees the plans if they have 
 });
 
 test("cached data doesn't let members check in after their plan has ended", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openCheckinAtVenue(page, backend, "member");
   await chooseOption(page, /^Drop In/);
   await pressButton(page, "Close");
@@ -152,7 +152,7 @@ test("after the check-in of a group was rejected, its manager can check in alone
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   const { name: otherVenue } = await backend.readRecord("gyms", 2);
   await openCheckinAtVenue(page, backend, "manager");

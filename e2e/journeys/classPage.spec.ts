@@ -1,5 +1,5 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
   dismissAlert,
@@ -14,7 +14,7 @@ import {
 } from "./support.ts";
 
 test("a class that was opened by its URL leads back to Explore", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = 1;
   await backend.changeRecord("classes", classId, { gymId: 1, instructorId: null, name: "Morning Flow" });
   await openApp(page, backend, `/events/${classId}`);
@@ -24,7 +24,7 @@ test("a class that was opened by its URL leads back to Explore", async ({ baseUR
 });
 
 test("an open class page shows when the live stream starts and ends", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now });
   const updateStream = async (changes: object) => {
@@ -50,7 +50,7 @@ test("the class page refetches the class once to show a stream that started befo
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now + 300 });
   const connect = await holdSocketMessages(page);
@@ -72,7 +72,7 @@ test("a link to an unknown or deleted class shows an error, with a button that l
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events/999999");
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await page.getByRole("button", { name: "Click here to go somewhere better" }).click();
@@ -92,7 +92,7 @@ test("a link to an unknown or deleted class shows an error, with a button that l
 });
 
 test("only the instructor of a class sees its booking codes", async ({ baseURL, browser, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await bookClass(backend, "member", classId);
   const path = `/instructorMode/events/${classId}/profile`;
@@ -109,7 +109,7 @@ test("only the instructor of a class sees its booking codes", async ({ baseURL, 
 });
 
 test("an instructor deletes a class, which disappears from their profile", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await bookClass(backend, "member", await scheduleLiveStream(backend, { startTime: now + 300 }));
   await openAppAs(page, backend, "instructor", "/i/inescalder4");

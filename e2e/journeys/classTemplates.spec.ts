@@ -1,5 +1,5 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   dropResponses,
@@ -11,7 +11,7 @@ import {
 } from "./support.ts";
 
 test("an instructor creates, edits and deletes a class template", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const title = page.getByRole("textbox", { name: "Class title" });
   const card = page.getByRole("button", { name: /^Lake Run.*Running/ });
@@ -86,7 +86,7 @@ test("on the web site, the browser's file picker provides the photo of a class, 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const path = `/instructorMode/classes/create?${WEB_SITE_PARAMS}`;
   await openAppAs(page, backend, "instructor", path, "INSTRUCTOR");
   const choosePhoto = async (mimeType: string, content: string) => {

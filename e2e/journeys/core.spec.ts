@@ -1,7 +1,7 @@
 import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 import { expect, type Page } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
   executeAs,
@@ -75,7 +75,7 @@ test.describe("the app starts on each platform", () => {
     ["web", false],
   ] as const) {
     test(platform, async ({ baseURL, page }) => {
-      const backend = await createTestBackend(baseURL ?? "");
+      const backend = await createBackend(baseURL ?? "");
       await page.setViewportSize({ width: 1100, height: 800 });
       await page.goto(`/?platform=${platform}&API_URL=${backend.apiUrl}`);
       const frame = page.getByTitle("Quorvale on a phone");
@@ -93,7 +93,7 @@ test("the badge counts new notifications until the member leaves the Activity ta
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
   const activityTab = page.getByRole("tab", { name: /^Activity/ });
@@ -116,7 +116,7 @@ test("a member's tabs appear once it is known which ones there are, and right aw
 }) => {
   const tabs = page.getByRole("tab");
   await interceptRequests(page, "hasVenueAccess", () => new Promise(() => {}));
-  await openAppAs(page, await createTestBackend(baseURL ?? ""), "member");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member");
   await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
   expect(await tabs.count()).toBe(0);
   // The server doesn't respond, so after a while the app shows only the tabs that every member has.
@@ -137,7 +137,7 @@ test("links and notifications open their screens, and each change of screen is r
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/events/12");
   const backButton = page.getByRole("button", { name: "Back" });
   await backButton.click();
@@ -163,7 +163,7 @@ test("the app shows one alert when it is offline, and continues once it is onlin
   context,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const sockets = trackSockets(page);
   await openAppAs(page, backend, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
@@ -191,7 +191,7 @@ test("a class page that failed to load is refetched when the app returns to the 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
   // Wait for this request, because the app's background services start one after another. By then, the service that refetches
   // data has started.
@@ -211,7 +211,7 @@ test("after a while in the background, screens keep their data, and each query i
   context,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await bookClass(backend, "member", id);
   const queries: string[] = [];
@@ -273,7 +273,7 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const proxy = await startProxy(backend.apiUrl);
   const sockets: { subscriptions: string[]; isClosed: () => boolean }[] = [];
   page.on("websocket", (socket) => {

@@ -1,5 +1,5 @@
 import { expect, type Page } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   interceptRequests,
@@ -15,7 +15,7 @@ import {
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
 test("a guest who opens a class returns to the same scroll position", async ({ baseURL, page }) => {
-  await openApp(page, await createTestBackend(baseURL ?? ""));
+  await openApp(page, await createBackend(baseURL ?? ""));
   await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
 
   const videos = page.getByRole("heading", { name: "Recent Livestreams" });
@@ -52,7 +52,7 @@ for (const { account, appMode, heading } of [
       await new Promise((resolve) => setTimeout(resolve, 500));
       await route.continue();
     });
-    await openAppAs(page, await createTestBackend(baseURL ?? ""), account, "/", appMode);
+    await openAppAs(page, await createBackend(baseURL ?? ""), account, "/", appMode);
     await expect(page.getByRole("heading", { name: heading })).toBeAttached();
     const layoutShifts = await page.evaluate(() =>
       performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
@@ -68,7 +68,7 @@ test("a slow list doesn't delay the others, and moves nothing when it appears", 
     await promise;
     await route.continue();
   });
-  await openAppAs(page, await createTestBackend(baseURL ?? ""), "member");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member");
   await getHeading(page, "My Venues").waitFor();
   await page.mouse.move(200, 500);
   await scrollUntilVisible(page, page.getByRole("button", { name: "Find More Classes" }), { y: 400 });
@@ -94,7 +94,7 @@ test("a list that failed to load can be retried, and a loaded list stays when it
   const startRequest = page.waitForRequest(
     (request) => !!request.postData()?.includes("UpdateUser_accessFlags"),
   );
-  await openAppAs(page, await createTestBackend(baseURL ?? ""), "member");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member");
   await startRequest;
   await page.waitForLoadState("networkidle");
   const venues = page.getByRole("button", { name: "View More: Popular Venues Nearby" });
@@ -120,7 +120,7 @@ test("a list that failed to load can be retried, and a loaded list stays when it
 });
 
 test("an in-person class disappears from an open page after it has begun", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 300;
   const id = await scheduleLiveStream(backend, { name: "Sunrise Ride", startTime });
   await backend.changeRecord("classes", id, { format: "IN_PERSON", isHostedByQuorvale: true });
@@ -133,7 +133,7 @@ test("an in-person class disappears from an open page after it has begun", async
 });
 
 test("a live stream disappears from an open page when it has ended", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 7200;
   const id = await scheduleLiveStream(backend, { name: "Sunrise Ride", startTime });
   await backend.changeRecord("classes", id, { liveStreamStartTime: startTime });
@@ -150,7 +150,7 @@ test("the list of venue classes contains only upcoming ones, and its full search
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 3000;
   await backend.changeRecord("classes", 1, { endTime: startTime + 7200, name: "Morning Flow", startTime });
   await openAppAs(page, backend, "member");
@@ -168,7 +168,7 @@ test("a search lists the nearest venue first", async ({ baseURL, page }) => {
   await page.addInitScript((here) => {
     globalThis.phoneState = { permissions: { location: "granted" }, position: here };
   }, position);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", 1, { ...position, city: "Washington", name: "Zenith Yoga" });
   await openApp(page, backend);
   await page.getByRole("searchbox").fill("washington");
@@ -179,7 +179,7 @@ test("a search finds instructors, and shows when there are none or when it faile
   baseURL,
   page,
 }) => {
-  await openApp(page, await createTestBackend(baseURL ?? ""));
+  await openApp(page, await createBackend(baseURL ?? ""));
   const searchField = page.getByRole("searchbox");
   await searchField.fill("ines c");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
@@ -208,7 +208,7 @@ test("a new favorite appears among the member's own venues, unless the server re
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member");
   // Choose a venue that isn't a favorite yet.
   const other = page.getByRole("button", { name: /^Favorite /, pressed: false }).first();

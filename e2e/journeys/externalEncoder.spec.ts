@@ -1,5 +1,5 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   dropResponses,
@@ -20,7 +20,7 @@ test("an instructor broadcasts with third-party software and sees who attended",
   page,
 }) => {
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now + 10 * MINUTE });
   const distantId = await scheduleLiveStream(backend, {

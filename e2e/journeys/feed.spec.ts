@@ -1,9 +1,9 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { getButtonsByText, interceptRequests, openAppAs, publishCheckin, test } from "./support.ts";
 
 test("the open feed shows new entries, and stays visible when a refetch fails", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string) => getButtonsByText(page, name).first().click();
   const blockFeed = () => interceptRequests(page, "query feedFeed", (route) => route.abort());
   await openAppAs(page, backend, "member");

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   dropResponses,
@@ -41,7 +41,7 @@ test("a private member's entry is visible to a new friend, whose high five and c
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("users", MAYA_ID, { favoriteGymIds: [], isPrivate: true });
   await publishCheckin(backend, "member", "Up before the sun");
   await openAppAs(page, backend, "manager", `/users/${MAYA_ID}`);
@@ -111,7 +111,7 @@ test("a private member's entry is visible to a new friend, whose high five and c
 });
 
 test("a guest's comment is still in its field after the login", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await publishCheckin(backend, "member", "Up before the sun");
   await page.goto(`/users/${MAYA_ID}?API_URL=${backend.apiUrl}`);
   await getButton(page, "Comment").first().click();

@@ -1,13 +1,13 @@
 import { expect } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, doubleTapButton, getButtonsByText, openApp, signInAtPrompt, test } from "./support.ts";
 
 test("a guest who wants to follow an instructor returns to them after the login, follows and unfollows them", async ({
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const getButton = (name: string) => getButtonsByText(page, name);
   await openApp(page, backend, "/i/inescalder4");
   await getButton("Follow").click();

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   getButtonsByText as getButton,
@@ -25,7 +25,7 @@ test("two members become friends, end the friendship and decline a request, and 
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await publishCheckin(backend, "member", "Up before the sun");
   const mayaPage = await browser.newPage();
   await openAppAs(mayaPage, backend, "member", "/notifications");
@@ -83,7 +83,7 @@ test("contacts can be added as friends or invited once the app has the permissio
   page,
 }) => {
   const openTab = (name: string) => page.getByRole("tab", { name }).click();
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { contacts: "blocked" } };
   });
@@ -111,7 +111,7 @@ test("contacts can be added as friends or invited once the app has the permissio
 });
 
 test("closing a dialog doesn't reopen the search that the user has left", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "manager", "/addFriends");
   await page.getByRole("searchbox").click();
   await page.goBack();
@@ -126,7 +126,7 @@ test("the web site has only the search for friends, without tabs for contacts an
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "manager", `/addFriends?${WEB_SITE_PARAMS}`);
   const suggestions = page.getByText("SUGGESTED");
   await expect(suggestions).toBeVisible();

@@ -1,10 +1,10 @@
 import { expect } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { getSignUpSteps, openApp, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
 
 test("a guest finds a live stream, signs up, books it and cancels the booking", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const name = "First Light Flow";
   await scheduleLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
   const getButton = (label: string | RegExp) => page.getByRole("button", { exact: true, name: label });

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, dropResponses, openApp, openAppAs, signIn, test, WEB_SITE_PARAMS } from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
@@ -12,7 +12,7 @@ test("an instructor abandons the payout setup, continues with an expired link, a
   context,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const expectHeading = (title: string) =>
     expect(page.getByRole("heading", { name: title })).toBeVisible({ timeout: 15_000 });
   const openPayouts = async (button: string) => {
@@ -50,7 +50,7 @@ test("the payout setup shows its success only once, although both an event and a
   context,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newInstructor", "/instructorMode/settings", "INSTRUCTOR");
   await pressButton(page, "Payout Account");
   const openPayouts = async (button: string) => {
@@ -71,7 +71,7 @@ test("on the web site, the payout pages lead back to the settings, and uploads o
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const settings = `/instructorMode/settings?${WEB_SITE_PARAMS}`;
   await openAppAs(page, backend, "newInstructor", settings, "INSTRUCTOR");
   for (const linkText of ["Back without finishing", "Finish setup"]) {
@@ -93,7 +93,7 @@ test("a new subscription price has to be confirmed, applies to members, and can'
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const priceField = page.getByRole("textbox", { name: "Monthly Subscription Price" });
   const savePrice = (text: string) => priceField.fill(text).then(() => pressButton(page, "Save"));
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
@@ -129,7 +129,7 @@ test("an incomplete profile lists the missing fields until all of them are fille
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const banner = page.getByText("Please fill out the following fields");
   await backend.changeRecord("users", getDemoUserId("newInstructor"), { location: null, photo: null });
   await openAppAs(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
@@ -174,7 +174,7 @@ test("an incomplete profile lists the missing fields until all of them are fille
 });
 
 test("a second instructor on the same phone sees no data of the first one", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const createdTime = Math.floor(Date.now() / 1000);
   await backend.changeRecord("tips", 1, {
     amount: 5,

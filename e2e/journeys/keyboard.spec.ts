@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   createBackendWithPaidClass,
   getButtonsByText,
@@ -66,7 +66,7 @@ test("the keyboard doesn't cover the fields and buttons of a thread, a comment o
 const BAR_HEIGHT = 48;
 
 test("an Android phone's navigation bar doesn't cover the end of a list", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   // With this height, every list is longer than the screen.
   const height = 380;
   await page.setViewportSize({ width: 390, height });

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   bookClass,
@@ -75,7 +75,7 @@ test("a follower and an instructor exchange messages, until the follower blocks 
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const inesPage = await browser.newPage();
   await openAppAs(inesPage, backend, "instructor", "/dms", "INSTRUCTOR");
   const messagesTab = inesPage.getByRole("tab", { name: /^Messages/ });
@@ -128,7 +128,7 @@ test("a follower and an instructor exchange messages, until the follower blocks 
 });
 
 test("a lost message isn't mistaken for the same text in an earlier message", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await replyToNora(backend, "Hello");
   await openAppAs(page, backend, "instructor", `/users/${NORA_ID}/dm`, "INSTRUCTOR");
   await expect(page.getByText("Hello")).toBeVisible();
@@ -157,7 +157,7 @@ test("a thread opens with all unread messages, and keeps its scroll position unt
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await executeAs(backend, "newcomer", followMutation, { input: { instructorId: INES_ID } });
   for (let count = 1; count <= 60; count++) await replyToNora(backend, `Message ${count}`);
   let isOffline = true;
@@ -187,7 +187,7 @@ test("a message to the reviewers of a class reaches each of them once, even if t
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { authToken } = await backend.signIn("instructor");
   const { classReviewsFeed } = await createClient(backend.apiUrl, authToken).execute<{
     classReviewsFeed: { classReviews: { class: { format: string; id: number }; user: { id: number } }[] };
@@ -238,7 +238,7 @@ test("an instructor sees how many members have booked a class in a park, and sen
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { authToken } = await backend.signIn("instructor");
   const { classesFeed } = await createClient(backend.apiUrl, authToken).execute<{
     classesFeed: { classes: { gym: object | null; id: number; scheduledAttendees: { id: number }[] }[] };
@@ -269,7 +269,7 @@ test("an instructor can message the members who wait for a late class, but not a
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   const id = await scheduleLiveStream(backend, { startTime: now + 600 });
   await bookClass(backend, "member", id);

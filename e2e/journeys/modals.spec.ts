@@ -1,5 +1,5 @@
 import { expect, type Page } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   createBackendWithPaidClass,
   dismissAlert,
@@ -18,7 +18,7 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await scheduleLiveStream(backend, {
     name: "Evening Stretch",
     startTime: Math.floor(Date.now() / 1000) + 60,
@@ -143,7 +143,7 @@ test("an alert stays open until the user responds, even if Chrome on Android tri
     const hideFromPage = (event: Event) => event.stopImmediatePropagation();
     window.addEventListener("keydown", hideFromPage, { capture: true });
   });
-  await openApp(page, await createTestBackend(baseURL ?? ""));
+  await openApp(page, await createBackend(baseURL ?? ""));
   await page.getByRole("tab", { name: "Saved" }).click();
   await expect(page.getByRole("dialog")).toBeVisible();
   for (let times = 0; times < 3; times += 1) await page.keyboard.press("Escape");
@@ -154,7 +154,7 @@ test("a modal is named after its title, and the focus returns to the button that
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   await openAppAs(page, backend, "member", `/events/${classId}`);
   await pressButton(page, "Schedule");
@@ -178,7 +178,7 @@ test("an iPhone, which shows one modal at a time, asks for details of two visits
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   for (const gymId of [1, 2]) {
     await backend.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
     await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {

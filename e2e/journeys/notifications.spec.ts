@@ -1,13 +1,13 @@
 import { expect } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { executeAs, openAppAs, test } from "./support.ts";
 
 test("pressing a notification opens what it is about, and pressing a name opens that member's profile", async ({
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await executeAs(
     backend,
     "manager",

@@ -4,7 +4,7 @@ import {
   getDemoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, openApp, openAppAs, pressButton, signIn, test } from "./support.ts";
 
 const fillField = (page: Page, name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
@@ -24,7 +24,7 @@ const openProxyLogin = async (page: Page) => {
 };
 
 test("staff can log in as another member, but only while they are employees", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "staff", "/settings");
   await openProxyLogin(page);
 
@@ -42,7 +42,7 @@ test("staff can log in as another member, but only while they are employees", as
 });
 
 test("two windows of a browser don't mix the data of two users", async ({ baseURL, context, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const getOwnerButton = (target: typeof page, name: string) => target.getByRole("button", { name });
   await openAppAs(page, backend, "staff");
   await expect(getOwnerButton(page, "Stella Frost")).toBeVisible();
@@ -79,7 +79,7 @@ const openLanding = async (page: Page, backend: BackendControl, otherServer = ""
 };
 
 test("the legacy login asks unknown numbers to sign up, and logs members in", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openLanding(page, backend);
   await pressButton(page, "Log In");
   await fillField(page, "(987) 654-3210", "(415) 555-0143");
@@ -95,8 +95,8 @@ test("the legacy login asks unknown numbers to sign up, and logs members in", as
 });
 
 test("a guest signs up on another server with the legacy wizard", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
-  const otherBackend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
+  const otherBackend = await createBackend(baseURL ?? "");
   const sentTokens: (string | undefined)[] = [];
   page.on("request", (request) => {
     if (request.url().startsWith(otherBackend.apiUrl)) sentTokens.push(request.headers().authorization);

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   dropResponses,
@@ -44,7 +44,7 @@ const pressInDialog = (page: Page, title: string, button: string) =>
   page.getByRole("dialog", { name: title }).getByText(button, { exact: true }).click();
 
 test("a member buys the venue pass and cancels it", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", "/tesvaraVenuePass");
   await enterCard(page, VISA_CARD);
   await page.getByRole("button", { name: "Purchase Venue Pass" }).evaluate((button: HTMLElement) => {
@@ -88,7 +88,7 @@ test("a guest logs in to buy the venue pass, which needs a valid card and is bou
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/tesvaraVenuePass");
   const purchaseButton = page.getByRole("button", { name: "Purchase Venue Pass" });
   await purchaseButton.click();
@@ -117,7 +117,7 @@ test("the venue pass is charged at once after a free trial, and members with ano
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const userId = getDemoUserId("newcomer");
   await backend.changeRecord("users", userId, { hasTrialedPreviously: true });
   await openAppAs(page, backend, "newcomer", "/tesvaraVenuePass");
@@ -151,7 +151,7 @@ test("a member who has opened an instructor's link buys a plan with this referra
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
   await openApp(page, backend, "/settings");
@@ -198,7 +198,7 @@ test("a member with an unconfirmed payment for a plan is told that they may have
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/subscriptions/VIRTUAL");
   await pressButton(page, "Start 14-day Free Trial");
   await signInAtPrompt(page, "2025550101");
@@ -226,7 +226,7 @@ test("a new plan isn't bought while a late cancellation of the old plan could st
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.clock.install();
   await openAppAs(page, backend, "member", "/subscriptions/VIRTUAL");
   await interceptRequests(page, "cancelSubscription", (route) => route.abort());
@@ -265,7 +265,7 @@ test("a member can change the referral, and can't buy a plan that is no longer s
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
   // The instructor in the URL replaces the one whose link the member opened before.
@@ -287,7 +287,7 @@ test("the manager of a group plan adds and removes a member, who can't cancel th
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { email } = await backend.readRecord("users", getDemoUserId("newcomer"));
   await openAppAs(page, backend, "manager", "/settings");
   await pressButton(page, "Manage Subscription");

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dropResponses,
   executeAs,
@@ -27,7 +27,7 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   // This test takes long, because the app reports its status only every 7.5 seconds. The last seconds of a stream also arrive
   // late.
   test.setTimeout(180_000);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   // With `hasPlannedStatus`, the class lasts until its planned end, even if the stream ends early.
   await backend.changeRecord("classes", classId, { hasPlannedStatus: true });
@@ -109,7 +109,7 @@ test("in full screen, both the chat and the player's controls below it can be us
 }) => {
   // This test takes longer than others, because it plays parts of a recording.
   test.setTimeout(120_000);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   for (const field of ["createLiveStream", "endLiveStream"]) {
     await executeAs(

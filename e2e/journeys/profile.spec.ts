@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
   dismissAlert,
@@ -18,7 +18,7 @@ test("a changed name, city and photo appear at once on all screens that show the
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const goBack = () => pressButton("Back");
   const firstName = page.getByRole("textbox", { name: "First Name" });
@@ -100,7 +100,7 @@ test("favorite activities appear in the profile and the class search, and lead t
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const chooseActivity = (name: string) => page.getByRole("checkbox", { exact: true, name }).click();
   await openAppAs(page, backend, "newcomer");

@@ -1,5 +1,5 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { holdResponse, interceptRequests, openAppAs, test } from "./support.ts";
 
 const USER_QUERY = "UserStore_loadUser_userQuery";
@@ -8,7 +8,7 @@ test("the first screen asks an instructor for the mode only once, and offers an 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
     globalThis.phoneState = { isNewerVersionInStore: true };
   });
@@ -40,7 +40,7 @@ test("the first screen asks an instructor for the mode only once, and offers an 
 });
 
 test("an update is offered even if the user can't be loaded", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
     globalThis.phoneState = { isNewerVersionInStore: true };
   });

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   dismissAlert,
@@ -58,7 +58,7 @@ test("a guest logs in to review a class, and closing the form later doesn't chan
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, `/events/${await prepareRecording(backend)}/reviews`);
   const writeButton = page.getByRole("button", { name: "Write a review" });
   await writeButton.click();
@@ -91,7 +91,7 @@ test("the parts of a recording play one after another, and a viewer is asked for
 }) => {
   // This test takes longer than others, because it plays the recording twice.
   test.setTimeout(120_000);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
   const video = page.getByLabel("Video");
   const watchRecording = async () => {
@@ -146,7 +146,7 @@ test("a video pauses below a modal, and the prompt for details of a visit waits 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
   const video = page.getByLabel("Video");
   const details = getDetailsDialog(page);
@@ -181,7 +181,7 @@ test("a video pauses below a modal, and the prompt for details of a visit waits 
 });
 
 test("the prompt for details of a visit doesn't interrupt a broadcast", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await checkIn(backend, "instructor", 1);
   await page.clock.install();

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   bookClass,
@@ -96,7 +96,7 @@ test("an instructor changes a class, and the members who have booked it are noti
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const [classId] = await scheduleSeries(backend);
   const { chooseOption, fillField, pressButton } = getFormActions(page);
   await openAppAs(page, backend, "newInstructor", SCHEDULE_PATH, "INSTRUCTOR");
@@ -190,7 +190,7 @@ test("an instructor cancels all classes on one weekday of a series, and then del
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await scheduleSeries(backend);
   const { fillField, pressButton } = getFormActions(page);
   const expectWeekday = (date: Date) => {
@@ -236,7 +236,7 @@ test("the time of a class can't change once it is live, and it can't be cancelle
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { fillField, pressButton } = getFormActions(page);
   const now = Math.floor(Date.now() / 1000);
   const stored = { duration: 60, startTime: now + 3600 };
@@ -289,7 +289,7 @@ test("a change that is confirmed after the planned start is saved if it is still
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { fillField, pressButton } = getFormActions(page);
   await page.clock.install();
   for (const format of ["IN_PERSON", "LIVE_STREAM"] as const) {
@@ -324,7 +324,7 @@ test("a late class can't be shortened so much that it would be over, and waiting
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { fillField, pressButton } = getFormActions(page);
   const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 2400 });
   const member = await browser.newPage();

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   doubleTapButton,
@@ -31,7 +31,7 @@ test("an instructor creates a first class template and schedules a weekly in-per
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { chooseOption, fillField, pressButton, expectForm } = getFormActions(page);
   const tomorrow = getWeekday(1);
   const otherDay = getWeekday(2);
@@ -114,7 +114,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { chooseOption, fillField, pressButton, expectForm } = getFormActions(page);
   await executeAs(
     backend,
@@ -223,7 +223,7 @@ test("on the web site, the form of a new class survives a reload, and leads back
 }) => {
   const { fillField, pressButton, expectForm } = getFormActions(page);
   // This user has never chosen between member mode and instructor mode in this browser.
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE_PARAMS}`);
   await pressButton(/^Duration/);
   await fillField("Duration (in minutes)", "45");

@@ -1,5 +1,5 @@
 import { type Browser, expect, type Page } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   holdSocketMessages,
   openApp,
@@ -57,7 +57,7 @@ const expectFilters = async (page: Page) => {
 };
 
 test("a search can be filtered, shared by its URL, and cleared", async ({ baseURL, browser, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
   await pressButton(page, "Yoga");
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();
@@ -90,7 +90,7 @@ test("the filters don't move while they load, and only applied choices are kept"
     if (route.request().postData()?.includes("ActivityFilter")) await requestRelease;
     await route.continue();
   });
-  await openApp(page, await createTestBackend(baseURL ?? ""), "/events");
+  await openApp(page, await createBackend(baseURL ?? ""), "/events");
   const dayTabs = page.getByRole("tab");
   const initialBox = await dayTabs.first().boundingBox();
   releaseRequest();
@@ -115,7 +115,7 @@ test("more rows are added to those on screen, even if these couldn't be refetche
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const showMore = page.getByRole("button", { name: "Show More" });
   const movePhone = (latitude: number) =>
     page.evaluate(
@@ -153,7 +153,7 @@ test("classes that can't be loaded show an error, and appear once the connection
   context,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openApp(page, backend, "/events");
   // This test needs a network. Without one, the browser never reports that it is online again.
   test.skip(
@@ -174,7 +174,7 @@ test("classes that can't be loaded show an error, and appear once the connection
 });
 
 test("a class in the results shows when its live stream starts and ends", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
   const id = await scheduleLiveStream(backend, { name: "Evening Stretch", startTime });
   await openApp(page, backend, "/events");
@@ -199,7 +199,7 @@ test("one refetch updates all cards whose streams started before the page could 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
   const names = ["Evening Stretch", "Evening Ride"];
   const ids: number[] = [];

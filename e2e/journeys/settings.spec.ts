@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   dropResponses,
@@ -37,7 +37,7 @@ test("the theme and the login survive a reload, and no data of the member surviv
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const sockets = trackSockets(page);
   const tabWithBadge = page.getByRole("tab", { name: /new$/ });
   const bookedClass = page.getByRole("button", { name: /at \d+:\d\d[ap]m/ });
@@ -82,7 +82,7 @@ test("the privacy setting is the one that was pressed last, or the server's one 
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const publicOption = page.getByRole("radio", { name: "Public" });
   const privateOption = page.getByRole("radio", { name: "Private" });
   let requestRelease = Promise.withResolvers<void>();
@@ -122,7 +122,7 @@ test("a guest who opens Saved logs in and returns to it, even after another user
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const title = page.getByRole("heading", { name: "Saved" });
   await openApp(page, backend, "/mySchedule");
   await signInAtPrompt(page, demoAccounts.member.phoneNumber);
@@ -137,7 +137,7 @@ test("a guest who opens Saved logs in and returns to it, even after another user
 });
 
 test("an unconfirmed suggestion is sent again only if the member confirms it", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/suggestInstructor");
   await page.getByPlaceholder("First name*").fill("Anna");
   await page.getByPlaceholder("Last name*").fill("Lee");

@@ -4,11 +4,11 @@ import {
   getDemoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, getSignUpSteps, openApp, openAppAs, test, trackSockets } from "./support.ts";
 
 test("a guest signs up and returns to the app signed in", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const sockets = trackSockets(page);
   const getField = (label: string) => page.getByRole("textbox", { name: label });
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
@@ -57,7 +57,7 @@ test("a guest signs up and returns to the app signed in", async ({ baseURL, page
 });
 
 test("a sign-up whose response was lost ends at the login", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
   const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
   await openApp(page, backend);
@@ -96,7 +96,7 @@ test("a user whose session has ended is sent to the login, and then returns to t
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/themeSettings");
   const title = page.getByRole("heading", { name: "Theme Settings" });
   await expect(title).toBeVisible();

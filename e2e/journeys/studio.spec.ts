@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { type DemoAccount, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
   dropResponses,
@@ -28,7 +28,7 @@ test("an instructor goes live late, reconnects an interrupted stream, and then s
   page,
 }) => {
   test.setTimeout(90_000);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
   await openAppAs(memberPage, backend, "member", `/events/${classId}`);
@@ -112,7 +112,7 @@ test("a broadcast that exceeds its planned time stays on the schedules of member
   browser,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   const classId = await scheduleLiveStream(backend, { startTime: now + 600 });
   await bookClass(backend, "member", classId);

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   dismissAlert,
@@ -39,7 +39,7 @@ test("a member subscribes to watch a recording, cancels in the settings and rene
 }) => {
   // This test takes longer than others, because it visits seven screens and starts the app twice.
   test.setTimeout(120_000);
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
   await openAppAs(page, backend, "newcomer", await findRecordingPath(backend));
   await expect(page.getByText("$9.99 per month")).toBeVisible();
@@ -90,7 +90,7 @@ test("a member with an unconfirmed subscription has to confirm before paying aga
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await enterCard(page, VISA_CARD);
   await interceptRequests(page, "subscribeToInstructor", (route) => route.abort());
@@ -113,7 +113,7 @@ test("a changed price stops the subscription, and a lost response doesn't hide t
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
   // The back button leads to the instructor's page, even if the page for subscribing couldn't load the instructor.
   await backend.rejectNext("instructor", "Not now");

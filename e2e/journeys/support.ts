@@ -1,6 +1,6 @@
 import { test as base, expect, type Locator, type Page, type Route } from "@playwright/test";
 import { type DemoAccount, verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
 /** URL parameters that open the web site as in production, without a simulated phone. */
@@ -342,7 +342,7 @@ export const openCheckinAtVenue = async (
 
 /** Creates a backend with a class that takes place tomorrow and costs $12.50. */
 export const createBackendWithPaidClass = async (baseURL = "") => {
-  const backend = await createTestBackend(baseURL);
+  const backend = await createBackend(baseURL);
   const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
   const classId = await scheduleLiveStream(backend, { name: "Sunset Boot Camp", startTime });
   await backend.changeRecord("classes", classId, { dropInPrice: 1250, format: "IN_PERSON" });

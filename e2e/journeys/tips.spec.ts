@@ -1,5 +1,5 @@
 import { expect } from "@playwright/test";
-import { type BackendControl, createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismissAlert,
   dropResponses,
@@ -18,7 +18,7 @@ const countTips = async (backend: BackendControl): Promise<number> =>
     .length;
 
 test("a member tips an instructor, and two quick presses pay only once", async ({ baseURL, page }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", INSTRUCTOR_PATH);
   await pressButton(page, "Send Tip");
   await pressButton(page, "Custom");
@@ -43,7 +43,7 @@ test("a member tips an instructor, and two quick presses pay only once", async (
 test("a declined tip can be retried; an unconfirmed one returns to the review", async ({ baseURL, page }) => {
   // All buttons have to fit even on the smallest phone.
   await page.setViewportSize({ width: 320, height: 568 });
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
   await openAppAs(page, backend, "member", `/events/${classId}/reviews`);
   await pressButton(page, "Write a review");
@@ -69,7 +69,7 @@ test("the selected or new card stays selected until the member chooses another o
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
   const submitWithDeclinedCard = async () => {
     await backend.rejectNext("leaveTip", "Your card was declined");
@@ -110,7 +110,7 @@ test("a tip that was pending when the app was closed is sent again only if the m
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
   const sendTip = async () => {
     await pressButton(page, "$5.00");
@@ -136,7 +136,7 @@ test("a member whose session ends during a payment leaves the payment and sees o
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
   await pressButton(page, "$5.00");
   await pressButton(page, "Next");

@@ -1,5 +1,5 @@
 import { expect, type Page } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import { interceptRequests, openApp, openAppAs, test } from "./support.ts";
 
@@ -17,7 +17,7 @@ test("a member adds a venue to the favorites and finds a class in its schedule",
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const tomorrowAtNoon = new Date().setHours(36, 0, 0, 0) / 1000;
   await backend.changeRecord("classes", 1, {
     endTime: tomorrowAtNoon + 3600,
@@ -47,7 +47,7 @@ test("a free venue shows its next classes, and its full schedule opens on the da
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", 1, { isFree: true });
   const { classesFeed } = await createClient(backend.apiUrl).execute<{
     classesFeed: { classes: { id: number }[] };
@@ -77,7 +77,7 @@ test("a venue that can't be loaded shows an error, and a loaded venue stays visi
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await interceptRequests(page, "VenueProfile_Gym", (route) => route.abort());
   await openApp(page, backend, "/venues/1");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();

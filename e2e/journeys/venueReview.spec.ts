@@ -1,12 +1,12 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismissAlert, dropResponses, openAppAs, test } from "./support.ts";
 
 test("a member reviews a venue, which then shows the review and no longer asks for one", async ({
   baseURL,
   page,
 }) => {
-  const backend = await createTestBackend(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "newcomer", "/venues/1");
   const ratingPrompt = page.getByRole("radiogroup", { name: "Been here before? Give it a rating" });
   await ratingPrompt.getByRole("radio", { name: "4 stars" }).click();

@@ -1,5 +1,5 @@
 import { expect } from "@playwright/test";
-import { createTestBackend } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { openApp, openAppAs, test } from "./support.ts";
 
 test("the map on an iPhone can be filtered by activity, and opens the page of a venue", async ({
@@ -9,7 +9,7 @@ test("the map on an iPhone can be filtered by activity, and opens the page of a 
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { location: "granted" } };
   });
-  await openAppAs(page, await createTestBackend(baseURL ?? ""), "member", "/?platform=ios");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
   await page.getByRole("button", { exact: true, name: "Map" }).click();
   const map = page.getByRole("dialog");
   const getButton = (name: string | RegExp) => map.getByRole("button", { exact: true, name });
@@ -44,7 +44,7 @@ test("the map and the distance filter tell users when their position is unknown"
   await page.addInitScript(() => {
     globalThis.phoneState = { permissions: { location: "blocked" } };
   });
-  await openAppAs(page, await createTestBackend(baseURL ?? ""), "member", "/?platform=ios");
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
   const locationPrompt = page.getByRole("dialog", { name: "We can’t find your location" });
   const declinePrompt = () => locationPrompt.getByRole("button", { name: "Not Now" }).click();
   await page.getByRole("button", { exact: true, name: "Map" }).click();
@@ -74,7 +74,7 @@ test("the distance in a link filters the venues once it is switched on, until th
       position: { latitude: 30, longitude: -40 },
     };
   });
-  await openApp(page, await createTestBackend(baseURL ?? ""), "/venues?distance=1");
+  await openApp(page, await createBackend(baseURL ?? ""), "/venues?distance=1");
   const venues = page.getByRole("button", { name: /^Favorite / });
   await expect(venues.first()).toBeVisible();
   await page.getByRole("button", { exact: true, name: "1 Mile" }).click();

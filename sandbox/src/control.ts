@@ -20,9 +20,9 @@ const callControl = async <Name extends keyof Controls>(
     headers: { "content-type": "application/json" },
     body: JSON.stringify({ control, input }),
   });
-  const { result, message } = (await response.json()) as { result: ResultOf<Name>; message?: string };
+  const { answer, message } = (await response.json()) as { answer: ResultOf<Name>; message?: string };
   if (!response.ok) throw new Error(message);
-  return result;
+  return answer;
 };
 
 export const connectToBackend = (apiUrl: string) => {
@@ -55,10 +55,10 @@ export const connectToBackend = (apiUrl: string) => {
 export type BackendControl = ReturnType<typeof connectToBackend>;
 
 /** Creates a backend with new seed data. Its URL begins with the URL of the sandbox. */
-export const createTestBackend = async (
+export const createBackend = async (
   sandboxUrl: string,
   name: string = crypto.randomUUID(),
 ): Promise<BackendControl> => {
-  await callControl(sandboxUrl, "createTestBackend", { name });
+  await callControl(sandboxUrl, "createBackend", { name });
   return connectToBackend(`${sandboxUrl}/worlds/${name}`);
 };

@@ -21,7 +21,7 @@ const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): 
 
 /** Functions that control a backend during tests. Tests call them through `control.ts`, so add new functions there as well. */
 export const controls = {
-  createTestBackend({ backends }: ControlContext, { name }: { name: string }) {
+  createBackend({ backends }: ControlContext, { name }: { name: string }) {
     if (!/^[\w-]+$/.test(name))
       rejectRequest(`"${name}" can't be the name of a world: it is part of an address`);
     if (backends.has(name)) rejectRequest(`The world "${name}" exists already`);
@@ -67,6 +67,6 @@ export const serveControls = async (app: FastifyInstance) => {
       context: ControlContext,
       input: unknown,
     ) => unknown;
-    return { result: control({ backend, backends: app.backends }, body.input ?? {}) ?? null };
+    return { answer: control({ backend, backends: app.backends }, body.input ?? {}) ?? null };
   });
 };

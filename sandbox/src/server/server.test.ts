@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import { createBackend as createPlainBackend } from "../backend/backend.ts";
-import { createTestBackend } from "../control.ts";
+import { createBackend } from "../control.ts";
 import { startSandbox } from "../index.ts";
 import { createClient } from "../testClient.ts";
 import { schemaText } from "./graphql.ts";
@@ -16,11 +16,11 @@ after(() => sandbox.close());
 const privacyOfMember = "{ user(input: { id: 2 }) { isPrivate } }";
 
 test("a privacy change reaches only signed-in users of the same backend, and hides the member's venues from guests", async () => {
-  const backend = await createTestBackend(sandbox.url);
+  const backend = await createBackend(sandbox.url);
   const member = createClient(backend.apiUrl, (await backend.signIn("member")).authToken);
   const manager = createClient(backend.apiUrl, (await backend.signIn("manager")).authToken);
   const fields = "userPrivacyUpdated { id isPrivate email }";
-  const otherBackend = await createTestBackend(sandbox.url);
+  const otherBackend = await createBackend(sandbox.url);
   const stranger = createClient(otherBackend.apiUrl, (await otherBackend.signIn("manager")).authToken);
   const [ownSubscription, managerSubscription, guestSubscription, otherBackendSubscription] =
     await Promise.all([
@@ -90,7 +90,7 @@ test("invalid requests get a clear error and don't stop the sandbox", async () =
 });
 
 test("a test can control its own backend", async () => {
-  const backend = await createTestBackend(sandbox.url);
+  const backend = await createBackend(sandbox.url);
   const { authToken, userId } = await backend.signIn("member");
   const { execute } = createClient(backend.apiUrl, authToken);
 

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import { day } from "../../backend/time.ts";
-import { type BackendControl, createTestBackend } from "../../control.ts";
+import { type BackendControl, createBackend } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
 
@@ -22,7 +22,7 @@ const subscriptionFields =
   "{ instructorSubscriptions { id status cancelsAtPeriodEnd currentPeriodEndTime } }";
 
 test("an instructor can sell a subscription after setting up payouts, and change its price once a day", async () => {
-  backend = await createTestBackend(sandbox.url);
+  backend = await createBackend(sandbox.url);
   const instructor = await signIn("newInstructor");
   const other = await signIn("instructor");
   const createProduct = (price: number) =>
@@ -81,7 +81,7 @@ test("an instructor can sell a subscription after setting up payouts, and change
 });
 
 test("a member is only charged once for a subscription, and can undo a cancellation until the period ends", async () => {
-  backend = await createTestBackend(sandbox.url);
+  backend = await createBackend(sandbox.url);
   const instructor = await signIn("instructor");
   const member = await signIn("manager");
   const { instructor: found } = await member.execute<{
@@ -137,7 +137,7 @@ test("a member is only charged once for a subscription, and can undo a cancellat
 });
 
 test("instructors can be found by name, activity and distance, and by whether the viewer follows them", async () => {
-  backend = await createTestBackend(sandbox.url);
+  backend = await createBackend(sandbox.url);
   const member = await signIn("member");
   const instructor = await signIn("instructor");
   type Row = { id: number; subscribersTotal: number; isFavorite: boolean; activities: { id: number }[] };

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { createTestBackend } from "../../control.ts";
+import { createBackend } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
 
@@ -13,7 +13,7 @@ after(() => sandbox.close());
 type Feed = { classesFeed: { classes: { id: number }[] } };
 
 test("everybody can watch a live class and read its chat, but only subscribers can watch the recording", async () => {
-  const backend = await createTestBackend(sandbox.url);
+  const backend = await createBackend(sandbox.url);
   const signIn = async (account: Parameters<typeof backend.signIn>[0]) =>
     createClient(backend.apiUrl, (await backend.signIn(account)).authToken);
   const [instructor, subscriber, stranger] = await Promise.all(
@@ -106,7 +106,7 @@ test("everybody can watch a live class and read its chat, but only subscribers c
 });
 
 test("the live streams of instructors without a demo account start and end on time", async () => {
-  const backend = await createTestBackend(sandbox.url);
+  const backend = await createBackend(sandbox.url);
   const guest = createClient(backend.apiUrl);
   const classesQuery =
     "{ classesFeed(input: { isOver: false, includeFormats: [LIVE_STREAM] }) { classes { id isLiveNow instructor2 { id } } } }";

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { createTestBackend } from "../../control.ts";
+import { createBackend } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
 
@@ -32,7 +32,7 @@ test("venues have a distance from the position that was sent with the query", as
 });
 
 test("a member can add a venue to the favorites and review it; a later review replaces the first", async () => {
-  const backend = await createTestBackend(sandbox.url);
+  const backend = await createBackend(sandbox.url);
   const { execute } = createClient(backend.apiUrl, (await backend.signIn("newcomer")).authToken);
   const countReviews = async () => {
     const { gym } = await execute<{ gym: { reviewsFeed: { total: number } } }>(
