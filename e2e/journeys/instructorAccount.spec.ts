@@ -120,7 +120,7 @@ test("a new subscription price has to be confirmed, applies to members, and can'
 
   await savePrice("13");
   await pressButton(page, "Confirm");
-  await expect(page.getByText(/once every 24 hours\.$/).last()).toBeVisible();
+  await expect(page.getByText(/You can only change it once every 24 hours\.$/)).toBeVisible();
   await dismissAlert(page, "Your price wasn’t saved");
   await expect(priceField).toHaveValue("13");
 });

@@ -41,7 +41,7 @@ export const postPreferences = async (activityIds: number[]): Promise<unknown> =
     await getPreferencesFav().catch(() => undefined);
     return response;
   } catch (error) {
-    console.warn(`The favourite activities could not be saved: ${error}`);
+    console.warn(`The favorite activities could not be saved: ${error}`);
     throw error;
   }
 };

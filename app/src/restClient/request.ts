@@ -13,6 +13,8 @@ export class RestError extends Error {
 
   constructor(message: string, response?: { status: number; body: unknown }) {
     super(message);
+    // The message is written for users, so logs need the status as well.
+    this.name = response ? `RestError ${response.status}` : "RestError";
     this.status = response?.status;
     this.body = response?.body;
   }

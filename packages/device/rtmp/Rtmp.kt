@@ -15,7 +15,7 @@ import kotlin.random.Random
 /** Seconds that the server may take to respond, or to accept more of the stream. */
 private const val SERVER_TIMEOUT_SECONDS = 15
 private const val NO_RESPONSE_MESSAGE = "The server hasn’t responded for $SERVER_TIMEOUT_SECONDS seconds"
-private const val NO_PROGRESS_MESSAGE = "The server has taken no data for $SERVER_TIMEOUT_SECONDS seconds"
+private const val NO_PROGRESS_MESSAGE = "The server hasn’t accepted any data for $SERVER_TIMEOUT_SECONDS seconds"
 
 /**
  * Seconds until the connection is closed if the app sends nothing. This is needed because the broadcast library doesn't close the
@@ -129,7 +129,7 @@ class Rtmp(enableWrite: Boolean = true) {
     /** Connects to the server and starts the stream. The URL may be followed by options, each after a space. */
     fun connect(url: String) {
         val parts = url.split(" ")
-        val match = requireNotNull(STREAM_URL.matchEntire(parts[0])) { "This is no address of a live stream" }
+        val match = requireNotNull(STREAM_URL.matchEntire(parts[0])) { "This isn’t the URL of a live stream" }
         val (scheme, host, port, app, key) = match.destructured
         val version = parts.firstOrNull { it.startsWith("flashver=") }?.substringAfter("=")?.replace("\\20", " ")
         streamKey = key
@@ -162,7 +162,7 @@ class Rtmp(enableWrite: Boolean = true) {
         sendCommand("releaseStream", null, streamKey)
         sendCommand("FCPublish", null, streamKey)
         val newStreamId = callServer("createStream", null).values.lastOrNull() as? Double
-            ?: throw IOException("The server has created no stream")
+            ?: throw IOException("The server didn’t create a stream")
         sendCommand("publish", null, streamKey, "live", streamId = newStreamId.toInt())
         awaitCommand { it.name == "onStatus" }
         streamId = newStreamId.toInt()
@@ -175,7 +175,7 @@ class Rtmp(enableWrite: Boolean = true) {
         val length = buffer.remaining()
         val typeAndSize = buffer.getInt()
         val data = ByteArray(typeAndSize and 0xFFFFFF)
-        if (length != data.size + 15) throw IOException("This is no whole FLV tag")
+        if (length != data.size + 15) throw IOException("This FLV tag is incomplete")
         // FLV stores the highest byte of a timestamp last.
         val time = buffer.getInt().rotateRight(8)
         repeat(3) { buffer.get() }
@@ -213,7 +213,7 @@ class Rtmp(enableWrite: Boolean = true) {
         endConnection("The stream was stopped")
     }
 
-    private fun getStreamId() = streamId ?: throw IOException("The server hasn't taken the stream")
+    private fun getStreamId() = streamId ?: throw IOException("The server hasn’t accepted the stream")
 
     /**
      * Runs an action that depends on the server. Ends the connection if the action takes too long. After the action, the
@@ -444,7 +444,7 @@ private fun performHandshake(input: DataInputStream, output: OutputStream) {
     // valid.
     Random.nextBytes(handshake, 8, handshake.size)
     output.write(byteArrayOf(version) + handshake)
-    if (input.readByte() != version) throw IOException("The server doesn't speak RTMP")
+    if (input.readByte() != version) throw IOException("The server doesn’t support RTMP")
     // Each side sends back the handshake of the other side.
     input.readFully(handshake)
     output.write(handshake)

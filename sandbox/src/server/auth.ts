@@ -60,7 +60,7 @@ export const authenticateRequests = (app: FastifyInstance) => {
     const name = backendPath.exec(request.originalUrl)?.[1] ?? "main";
     const backend = app.backends.get(name);
     if (!backend)
-      throw Object.assign(new RequestRejection(`There is no world "${name}"`), { statusCode: 404 });
+      throw Object.assign(new RequestRejection(`There is no backend "${name}"`), { statusCode: 404 });
     request.backend = backend;
     request.viewer = findViewer(backend, request.headers.authorization?.replace(/^Bearer\s*/i, ""));
   });

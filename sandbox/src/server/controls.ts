@@ -23,8 +23,8 @@ const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): 
 export const controls = {
   createBackend({ backends }: ControlContext, { name }: { name: string }) {
     if (!/^[\w-]+$/.test(name))
-      rejectRequest(`"${name}" can't be the name of a world: it is part of an address`);
-    if (backends.has(name)) rejectRequest(`The world "${name}" exists already`);
+      rejectRequest(`"${name}" can't be the name of a backend, as it couldn't be part of a URL`);
+    if (backends.has(name)) rejectRequest(`The backend "${name}" already exists`);
     backends.set(name, createBackend(name));
     const [, oldest] = backends.keys();
     if (backends.size > maxBackends && oldest !== undefined) backends.delete(oldest);

@@ -67,7 +67,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
 
   // Rejects queries that are valid JSON, such as "{}". The GraphQL library would use the JSON value as if it were a parsed query.
   app.graphql.addHook("preValidation", async (_schema, document) => {
-    if (document.kind !== Kind.DOCUMENT) rejectRequest("The query is no GraphQL document");
+    if (document.kind !== Kind.DOCUMENT) rejectRequest("The query isn't a GraphQL document");
     if (countFields(document) > maxFields) rejectRequest(`The query has more than ${maxFields} fields`);
   });
   app.graphql.addHook<MercuriusContext & Context>(
@@ -77,7 +77,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
       for (const operation of document.definitions) {
         if (operation.kind !== Kind.OPERATION_DEFINITION) continue;
         if (operation.operation === "subscription")
-          rejectRequest("Subscriptions are answered over the WebSocket");
+          rejectRequest("Subscriptions have to use the WebSocket");
         context.backend.recordRequest({
           name: operation.name?.value ?? null,
           fields: operation.selectionSet.selections.flatMap((field) =>

@@ -114,7 +114,7 @@ export const RtmpIngestModule: RtmpIngest = {
   startStream: async () => {
     if (!publisher) throw new Error("The camera is not running");
     const keyIndex = streamUrl.lastIndexOf("/") + 1;
-    if (!keyIndex) throw new Error("There is no address to stream to");
+    if (!keyIndex) throw new Error("There is no URL to stream to");
     stop();
     lastOperationId += 1;
     const operationId = lastOperationId;

@@ -13,7 +13,7 @@ export const states = {
       </ActionButton>
     </View>
   ),
-  colours: (
+  colors: (
     <View style={row}>
       {Object.values(ActionButton.COLORS).map((color) => (
         <ActionButton icon="heart" iconColor={color} key={color} textColor={color}>

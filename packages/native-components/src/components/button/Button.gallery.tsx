@@ -10,7 +10,7 @@ const ICON =
   "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24'%3E%3Cpath fill='%2341BB8D' d='M12 2l6 9a7 7 0 1 1-12 0z'/%3E%3C/svg%3E";
 
 export const states = {
-  colours: (
+  colors: (
     <View style={[row, { backgroundColor: "#7A9A6B", padding: 8 }]}>
       {Object.values(Button.COLORS).map((color) => (
         <Button color={color} key={color} prependImage={assets.tick}>
@@ -28,7 +28,7 @@ export const states = {
       ))}
     </View>
   ),
-  "an image with its own colour, and one with its own action": (
+  "an image with its own color, and one with its own action": (
     <View style={row}>
       <Button imageShouldTint={false} prependImage={assets.message}>
         Message

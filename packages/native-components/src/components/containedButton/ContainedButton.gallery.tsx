@@ -4,7 +4,7 @@ import { ContainedButton } from ".";
 const row = { alignItems: "flex-start", flexDirection: "row", flexWrap: "wrap", gap: 8 } as const;
 
 export const states = {
-  colours: (
+  colors: (
     <View style={row}>
       {Object.values(ContainedButton.COLORS).map((color) => (
         <ContainedButton color={color} key={color}>

@@ -12,7 +12,7 @@ export const states = {
       ))}
     </View>
   ),
-  "colour and size": (
+  "color and size": (
     <View style={{ alignItems: "center", flexDirection: "row", gap: 12 }}>
       <Icon color={colors.pink[600]} height={12} name="heart" width={12} />
       <Icon color={colors.pink[600]} name="heart" />

@@ -11,7 +11,7 @@ export const states = {
       ))}
     </View>
   ),
-  "with strong colours": (
+  "with strong colors": (
     <View>
       {MESSAGES.map((message) => (
         <OpenClosedMessage emphasizeColors key={message} message={message} />

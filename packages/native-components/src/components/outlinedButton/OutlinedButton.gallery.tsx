@@ -5,7 +5,7 @@ import { OutlinedButton } from ".";
 const row = { alignItems: "flex-start", flexDirection: "row", flexWrap: "wrap", gap: 8 } as const;
 
 export const states = {
-  colours: (
+  colors: (
     <View style={row}>
       {Object.values(OutlinedButton.COLORS).map((color) => (
         <OutlinedButton color={color} key={color}>

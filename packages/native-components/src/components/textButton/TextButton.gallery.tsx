@@ -4,7 +4,7 @@ import { TextButton } from ".";
 const row = { alignItems: "flex-start", flexDirection: "row", flexWrap: "wrap", gap: 8 } as const;
 
 export const states = {
-  colours: (
+  colors: (
     <View style={row}>
       {Object.values(TextButton.COLORS).map((color) => (
         <TextButton color={color} key={color}>

@@ -37,7 +37,7 @@ export const classScheduledAttendeesQuery = graphql(`
 const styles = StyleSheet.create({ loadError: { minHeight: 128 } });
 
 /** Shows the members who have booked the class. */
-const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) => {
+const AttendeesDataLayer = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const { data, loading } = useQuery(classScheduledAttendeesQuery, {
@@ -69,4 +69,4 @@ const AttendeesView = ({ id, usedCapacity }: ResultOf<typeof fragments.class>) =
   );
 };
 
-export const Attendees = Object.assign(AttendeesView, { fragments });
+export const Attendees = Object.assign(AttendeesDataLayer, { fragments });

@@ -19,7 +19,7 @@ export const classViewersQuery = graphql(`
 `);
 
 /** Shows the members who have watched the stream. Only the instructor of the class may see them. */
-const ViewersView = ({ id, instructor2 }: ResultOf<typeof fragments.class>) => {
+const ViewersDataLayer = ({ id, instructor2 }: ResultOf<typeof fragments.class>) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const hasAccess = authorizedUserId != null && authorizedUserId === instructor2?.id;
@@ -40,4 +40,4 @@ const ViewersView = ({ id, instructor2 }: ResultOf<typeof fragments.class>) => {
   );
 };
 
-export const Viewers = Object.assign(ViewersView, { fragments });
+export const Viewers = Object.assign(ViewersDataLayer, { fragments });

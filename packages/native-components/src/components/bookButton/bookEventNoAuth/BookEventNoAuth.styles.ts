@@ -10,7 +10,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     cardField: { width: "100%" },
-    failure: { marginVertical: 24 },
+    loadError: { marginVertical: 24 },
     form: { gap: 12, paddingHorizontal: SCREEN_PADDING, paddingVertical: 33 },
     heading: { marginTop: 4 },
     input: { borderRadius: 8, fontSize: 14, height: 44, paddingHorizontal: 12 },

@@ -86,7 +86,7 @@ export const BookEventNoAuth = ({
         {bookedClass && <ClassBookingInfo {...bookedClass} />}
         {!bookedClass &&
           (hasFailed ? (
-            <LoadError isSmall style={styles.failure} />
+            <LoadError isSmall style={styles.loadError} />
           ) : (
             <LoadingBox style={styles.loadingClass} />
           ))}

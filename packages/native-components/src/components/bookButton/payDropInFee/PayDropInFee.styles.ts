@@ -15,7 +15,7 @@ export const stylesheets = createStylesheets({
     name: { marginTop: 24, opacity: 0.5, textAlign: "center" },
     detail: { opacity: 0.5, textAlign: "center" },
     refund: { color: colors.blue[900], marginVertical: 24, textAlign: "center" },
-    failure: { marginVertical: 24 },
+    loadError: { marginVertical: 24 },
     loadingText: { height: 66, marginVertical: 24, width: 240 },
     footnote: { marginTop: 24, textAlign: "center" },
     footer: { gap: 8, paddingTop: 8 },

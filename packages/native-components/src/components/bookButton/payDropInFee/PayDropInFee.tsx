@@ -127,7 +127,7 @@ export const PayDropInFee = ({
         {purchasedClass && <ClassDetails {...purchasedClass} />}
         {!purchasedClass &&
           (hasFailed ? (
-            <LoadError isSmall style={styles.failure} />
+            <LoadError isSmall style={styles.loadError} />
           ) : (
             <LoadingBox style={styles.loadingText} />
           ))}

@@ -9,8 +9,8 @@ import { StepFrame } from "../StepFrame";
 type FindClosestVenueProps = StepProps & { hasFailed: boolean; isLoading: boolean };
 
 const styles = StyleSheet.create({
-  failure: { alignItems: "center", flex: 1, justifyContent: "center" },
-  failureText: { marginBottom: 24 },
+  loadError: { alignItems: "center", flex: 1, justifyContent: "center" },
+  errorText: { marginBottom: 24 },
 });
 
 export const FindClosestVenue = ({ hasFailed, isLoading, onClose, setScreen }: FindClosestVenueProps) => {
@@ -22,8 +22,8 @@ export const FindClosestVenue = ({ hasFailed, isLoading, onClose, setScreen }: F
   return (
     <StepFrame onClose={onClose}>
       {hasFailed && !isLoading ? (
-        <View style={[styles.failure, ABOVE_CENTER_STYLE]}>
-          <View style={styles.failureText}>
+        <View style={[styles.loadError, ABOVE_CENTER_STYLE]}>
+          <View style={styles.errorText}>
             <LoadError />
           </View>
           {button}

@@ -14,7 +14,7 @@ export const stylesheets = createStylesheets({
   main: {
     buttons: { gap: 8, paddingHorizontal: SCREEN_PADDING, paddingTop: 8 },
     changeLocation: { marginTop: 16 },
-    failure: { marginVertical: 24 },
+    loadError: { marginVertical: 24 },
     icon: {
       alignItems: "center",
       backgroundColor: colors.pink[600],

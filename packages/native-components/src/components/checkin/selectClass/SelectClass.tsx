@@ -38,7 +38,7 @@ type SelectClassProps = SelectClassStepProps & {
   isLoading: boolean;
 };
 
-const { buttons, changeLocation, failure, icon, name, title, venue, visits } = stylesheets.main;
+const { buttons, changeLocation, loadError, icon, name, title, venue, visits } = stylesheets.main;
 
 export const SelectClass = ({
   checkinIsLoading,
@@ -105,7 +105,7 @@ export const SelectClass = ({
             />
           ))}
         </View>
-        {hasFailed && <LoadError isSmall style={failure} />}
+        {hasFailed && <LoadError isSmall style={loadError} />}
       </ScrollView>
       <View style={[buttons, bottomInsetStyle]}>
         {hasDependents && (

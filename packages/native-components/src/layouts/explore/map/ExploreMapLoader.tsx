@@ -24,12 +24,12 @@ export const ExploreMapLoader = () => {
   }, [dispatch]);
 
   if (!isOpen || isOfPreviousScreen) return null;
-  const onFailure = () => {
+  const onError = () => {
     dispatch(closeMap());
     alert("Error", "Please try again!");
   };
   return (
-    <ErrorBoundary onError={onFailure} screenName="ExploreMap">
+    <ErrorBoundary onError={onError} screenName="ExploreMap">
       <Suspense>
         <ExploreMap closeMap={() => dispatch(closeMap())} />
       </Suspense>

@@ -32,7 +32,7 @@ export const HappeningSoon = ({ classes, goToSchedule, hasFailed, isLoading }: H
         isLoading={isLoading}
         isSmall
         placeholder={placeholder}
-        style={styles.failure}
+        style={styles.loadError}
       >
         <View style={styles.classes}>
           {classes.map((item) => (
