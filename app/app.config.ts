@@ -5,8 +5,8 @@ import { routes } from "../packages/native-components/src/routes/routes.ts";
 import { version } from "./package.json";
 
 const { ENV, NODE_ENV } = process.env;
-// A release without settings would silently use the sandbox instead of the real server. Gradle and Xcode run this file again, so
-// they need the settings as well.
+// A release without settings would silently use the sandbox instead of the real server. Gradle and Xcode run
+// this file again, so they need the settings as well.
 if (NODE_ENV === "production" && !ENV) {
   throw new Error(
     "ENV is missing. Set the environment variables of the release in the terminal that builds it.",
@@ -19,8 +19,8 @@ if (errors.length) throw new Error(errors.join("\n"));
 const BRAND_COLOR = "#EB3A70";
 
 /**
- * The number of this version in the app store, for example 4019001 for version 4.19.1. Each upload needs a higher number than the
- * previous one.
+ * The number of this version in the app store, for example 4019001 for version 4.19.1. Each upload needs a
+ * higher number than the previous one.
  */
 const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
 
@@ -39,7 +39,8 @@ const config: ExpoConfig = {
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
   experiments: {
-    // Loads shared code only when a screen needs it. By default, the page loads all shared code when it starts.
+    // Loads shared code only when a screen needs it. By default, the page loads all shared code when it
+    // starts.
     chunking: { mode: "granular" },
     reactCompiler: true,
   },
@@ -53,8 +54,8 @@ const config: ExpoConfig = {
 };
 
 /**
- * The pages for uploading videos exist only on the web site, so they must not be app links. Otherwise, Android would open the app
- * instead of these pages.
+ * The pages for uploading videos exist only on the web site, so they must not be app links. Otherwise,
+ * Android would open the app instead of these pages.
  */
 const uploadPathPattern = /^\/instructorMode\/(videos|uploadVideo)/;
 const linkPaths = Object.values(routes).flatMap(({ path }) =>

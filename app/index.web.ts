@@ -26,7 +26,8 @@ const runGallery = async () => {
   runApp("Gallery");
 };
 
-// In a wide window, this page only shows the frame of a phone. The app itself runs in an iframe inside this frame.
+// In a wide window, this page only shows the frame of a phone. The app itself runs in an iframe inside this
+// frame.
 if (!showPhoneFrame()) {
   installPolyfills();
   removeSplashAfterFirstRender();

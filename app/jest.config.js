@@ -3,8 +3,8 @@ module.exports = {
   preset: "jest-expo/android",
   roots: ["<rootDir>/src", "<rootDir>/../packages"],
   resolver: "<rootDir>/jest.resolver.js",
-  // Uses only a part of "graphql", like the app's bundles (see metro.config.js). Tests that need the whole package import
-  // "graphql/index" instead.
+  // Uses only a part of "graphql", like the app's bundles (see metro.config.js). Tests that need the whole
+  // package import "graphql/index" instead.
   moduleNameMapper: { "^graphql$": "graphql/language" },
   // The first test of a file also waits for the file's imports, which can be slow on a busy machine.
   testTimeout: 60_000,

@@ -9,7 +9,8 @@ jest.mock("@react-native-async-storage/async-storage", () =>
   jest.requireActual("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
 
-// Turns off the filter for double taps. The testing library presses controls without a pause, which looks like double taps.
+// Turns off the filter for double taps. The testing library presses controls without a pause, which looks
+// like double taps.
 jest.mock("@quorvale/native-components/src/components/touchable/isAccidentalDoubleTap", () => ({
   isAccidentalDoubleTap: () => false,
 }));

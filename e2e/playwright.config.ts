@@ -2,12 +2,14 @@ import { defineConfig } from "@playwright/test";
 import { findChromium } from "../scripts/chromium.ts";
 import { getFreePort } from "../scripts/getFreePort.ts";
 
-// All of Playwright's processes load this file, and have to use the same port. The first process stores the port in the
-// environment.
+// All of Playwright's processes load this file, and have to use the same port. The first process stores the
+// port in the environment.
 process.env.E2E_PORT ??= String(await getFreePort());
 const port = Number(process.env.E2E_PORT);
 
-/** The app fills the window, as on a phone. It runs as the Android app unless a test chooses another platform. */
+/**
+ * The app fills the window, as on a phone. It runs as the Android app unless a test chooses another platform.
+ */
 export default defineConfig({
   testDir: "journeys",
   globalSetup: "../scripts/chromium.ts",
@@ -30,7 +32,8 @@ export default defineConfig({
   webServer: {
     command: "node ../scripts/start.ts",
     env: { HOST: "", PORT: String(port) },
-    // Playwright waits until this port responds. Don't use a URL here, because Playwright would request it through a proxy.
+    // Playwright waits until this port responds. Don't use a URL here, because Playwright would request it
+    // through a proxy.
     port,
     timeout: 180_000,
   },

@@ -1,8 +1,8 @@
 import type { CodegenConfig } from "@graphql-codegen/cli";
 
 /**
- * The record type for each GraphQL type, grouped by area. For example, resolvers return a `UserRow` for a `User`. For
- * GraphQL types that aren't listed, they return plain objects.
+ * The record type for each GraphQL type, grouped by area. For example, resolvers return a `UserRow` for a
+ * `User`. For GraphQL types that aren't listed, they return plain objects.
  */
 const records = {
   accounts: { AccessFlag: "AccessFlagRow", User: "UserRow" },

@@ -1,6 +1,6 @@
 /**
- * Opens every screen of the Android app without a phone, and prints the errors. The app's bundle runs in Node, with stubs instead
- * of the phone's native modules. The argument is the demo account that is signed in.
+ * Opens every screen of the Android app without a phone, and prints the errors. The app's bundle runs in
+ * Node, with stubs instead of the phone's native modules. The argument is the demo account that is signed in.
  */
 import { globSync, readFileSync } from "node:fs";
 import { format } from "node:util";
@@ -15,15 +15,18 @@ import { root } from "./run.ts";
 const TIMEOUT_MS = 30_000;
 const IDLE_TIME_MS = 100;
 
-/** The id of the demo instructor. Screens that show another record, such as a class, open the record with the same id. */
+/**
+ * The id of the demo instructor. Screens that show another record, such as a class, open the record with the
+ * same id.
+ */
 const EXAMPLE_ID = getDemoUserId("instructor");
 
 const account = process.argv[2] as DemoAccount;
 const isInstructor = account === "instructor";
 
 /**
- * The text that counts as an error. Members see "Something went wrong" on all instructor screens, so for them only a crash
- * counts.
+ * The text that counts as an error. Members see "Something went wrong" on all instructor screens, so for them
+ * only a crash counts.
  */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 
@@ -131,7 +134,10 @@ const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
   return fiber.ref?.resetRoot ? (fiber.ref as Navigator) : findNavigator(fiber.return);
 };
 
-/** Simulates the phone's renderer. It draws nothing, but reports error messages, and text outside of a `Text` component. */
+/**
+ * Simulates the phone's renderer. It draws nothing, but reports error messages, and text outside of a `Text`
+ * component.
+ */
 const renderer = {
   createNode(
     _tag: number,

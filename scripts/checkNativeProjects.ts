@@ -1,6 +1,6 @@
 /**
- * Checks that the native projects can be generated, with all services. This fails if a new version of Expo or of a plugin lacks
- * the code that we change.
+ * Checks that the native projects can be generated, with all services. This fails if a new version of Expo or
+ * of a plugin lacks the code that we change.
  *
  * The projects are generated twice in the same folder. The second run must not change them again.
  */

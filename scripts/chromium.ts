@@ -20,7 +20,10 @@ const isRunnable = (path: string): boolean => {
   }
 };
 
-/** Returns the path of the browser for the browser tests. It comes from the setting CHROMIUM, or from the PATH. */
+/**
+ * Returns the path of the browser for the browser tests. It comes from the setting CHROMIUM, or from the
+ * PATH.
+ */
 export const findChromium = (): string | undefined => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);

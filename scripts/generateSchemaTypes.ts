@@ -1,6 +1,6 @@
 /**
- * Generates the TypeScript types of the API from its schema. With --check, it only checks whether the existing types match the
- * schema.
+ * Generates the TypeScript types of the API from its schema. With --check, it only checks whether the
+ * existing types match the schema.
  */
 import { readFileSync, writeFileSync } from "node:fs";
 import { minifyIntrospection, outputIntrospectionFile } from "@gql.tada/internal";

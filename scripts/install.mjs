@@ -1,6 +1,6 @@
 /**
- * Installs missing packages. This script runs before all others, so it must work without any packages, and in any version of
- * Node.
+ * Installs missing packages. This script runs before all others, so it must work without any packages, and in
+ * any version of Node.
  */
 import { spawnSync } from "node:child_process";
 import { readFileSync } from "node:fs";
@@ -25,8 +25,8 @@ const isInstalled = () => {
 };
 
 /**
- * Applies new patches to the installed packages. Returns false if a patch has changed, because its package first has to be
- * reinstalled.
+ * Applies new patches to the installed packages. Returns false if a patch has changed, because its package
+ * first has to be reinstalled.
  */
 const applyPatches = () =>
   spawnSync(process.execPath, ["node_modules/patch-package/index.js", "--error-on-fail"], { cwd: root })

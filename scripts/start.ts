@@ -1,6 +1,6 @@
 /**
- * Serves the web page together with the sandbox. The page is built first if something has changed. With --dev, it updates
- * whenever a file is saved.
+ * Serves the web page together with the sandbox. The page is built first if something has changed. With
+ * --dev, it updates whenever a file is saved.
  */
 import { spawn } from "node:child_process";
 import { setTimeout as wait } from "node:timers/promises";
@@ -29,7 +29,10 @@ const startBundler = async (): Promise<string> => {
   return url;
 };
 
-/** Prints a warning if the server at API_URL doesn't respond. Without this setting, the page uses the sandbox as its server. */
+/**
+ * Prints a warning if the server at API_URL doesn't respond. Without this setting, the page uses the sandbox
+ * as its server.
+ */
 const warnIfServerUnreachable = async (): Promise<void> => {
   const { API_URL } = process.env;
   if (!API_URL) return;

@@ -1,6 +1,6 @@
 /**
- * Runs all checks, the fastest first, and prints how many tests have passed and failed. A check without tests, such as a build,
- * counts as one test.
+ * Runs all checks, the fastest first, and prints how many tests have passed and failed. A check without
+ * tests, such as a build, counts as one test.
  */
 import { type RunResult, run } from "./run.ts";
 import { buildWeb } from "./web.ts";
@@ -11,8 +11,8 @@ const sumMatches = (output: string, pattern: RegExp): number =>
   [...output.matchAll(pattern)].reduce((sum, match) => sum + Number(match[1]), 0);
 
 /**
- * Creates a function that counts the passed and failed tests in the output of a test runner. If the runner fails without a failed
- * test, this counts as one failure.
+ * Creates a function that counts the passed and failed tests in the output of a test runner. If the runner
+ * fails without a failed test, this counts as one failure.
  */
 const generateCountTests = (passedPattern: RegExp, failedPattern: RegExp) => (result: RunResult) => {
   const failures = sumMatches(result.output, failedPattern);
@@ -69,8 +69,8 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   ],
   [
     "Browser journeys",
-    // Retry a failed browser test once, because the browser may have hung for a moment. Playwright lists such tests as flaky, and
-    // they still need a closer look.
+    // Retry a failed browser test once, because the browser may have hung for a moment. Playwright lists such
+    // tests as flaky, and they still need a closer look.
     async () => countPlaywrightTests(await run("playwright", ["test", "--retries=1"], { cwd: "e2e" })),
   ],
 ];

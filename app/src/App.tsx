@@ -32,7 +32,8 @@ import { persistor, store } from "./store";
 
 crashReports.start();
 analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
-// Keeps the splash screen until the navigator has rendered. Otherwise, the user would first see an empty screen.
+// Keeps the splash screen until the navigator has rendered. Otherwise, the user would first see an empty
+// screen.
 splashScreen.preventAutoHideAsync().catch(crashReports.report);
 
 /** Stores the phone's current theme, because it may have changed since the state was saved. */
@@ -54,7 +55,10 @@ const LegacyApiInitializer = () => {
   return null;
 };
 
-/** The app's background services. Each is wrapped in a function, so that its module only runs once the service mounts. */
+/**
+ * The app's background services. Each is wrapped in a function, so that its module only runs once the service
+ * mounts.
+ */
 const services = [
   () => <UpdateUser />,
   () => <AppSubscriptions />,
@@ -66,15 +70,18 @@ const services = [
   () => <ActivityDetails />,
 ];
 
-/** The safe-area insets for the first render. A browser reports its insets late, so the app starts with zeros there. */
+/**
+ * The safe-area insets for the first render. A browser reports its insets late, so the app starts with zeros
+ * there.
+ */
 const initialMetrics = initialWindowMetrics ?? {
   frame: { ...Dimensions.get("window"), x: 0, y: 0 },
   insets: { bottom: 0, left: 0, right: 0, top: 0 },
 };
 
 /**
- * Keep the order of these components. The restored state is only available inside `PersistGate`, and the API client only inside
- * `AppApolloProvider`.
+ * Keep the order of these components. The restored state is only available inside `PersistGate`, and the API
+ * client only inside `AppApolloProvider`.
  */
 export const App = () => {
   const areFontsReady = useFonts();

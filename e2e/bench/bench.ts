@@ -1,6 +1,6 @@
 /**
- * Measures the parts of the project that have to stay fast. `npm run bench` runs all measurements, `npm run bench start scroll`
- * only these two.
+ * Measures the parts of the project that have to stay fast. `npm run bench` runs all measurements, `npm run
+ * bench start scroll` only these two.
  */
 import { benchMerge } from "./merge.ts";
 import { benchPlayback } from "./playback.ts";

@@ -2,8 +2,8 @@ import { measureMerges } from "../../packages/native-components/src/graphql/merg
 import { reportMeasurement } from "./reportMeasurement.ts";
 
 /**
- * Measures how fast the API client adds new rows to a long list. For comparison, a simple merge searches the whole list for each
- * new row.
+ * Measures how fast the API client adds new rows to a long list. For comparison, a simple merge searches the
+ * whole list for each new row.
  */
 export const benchMerge = (): void => {
   const { merging, searching } = measureMerges();

@@ -30,7 +30,8 @@ const findLongestRecording = async (backend: BackendControl): Promise<number> =>
 };
 
 /**
- * Returns the duration of the longest frame during the playback, in milliseconds. The browser only reports frames above 50 ms.
+ * Returns the duration of the longest frame during the playback, in milliseconds. The browser only reports
+ * frames above 50 ms.
  */
 const measurePlayback = async (
   browser: Browser,

@@ -68,8 +68,8 @@ const timeRequest = async <Data>(request: Promise<Data>) => {
 };
 
 /**
- * Starts a sandbox with `scale` times the default data. The returned `visit` measures two requests: for the Explore screen, and
- * for one of its classes.
+ * Starts a sandbox with `scale` times the default data. The returned `visit` measures two requests: for the
+ * Explore screen, and for one of its classes.
  */
 const createVisitor = async (scale: number) => {
   const { url, close } = await startSandbox({ scale });

@@ -154,8 +154,8 @@ const measureScrolling = async (
 };
 
 /**
- * Measures the longest frame while a list scrolls, and compares it with a plain list. The lists take turns, so that a busy
- * machine slows down both. Only the best run of each list counts.
+ * Measures the longest frame while a list scrolls, and compares it with a plain list. The lists take turns,
+ * so that a busy machine slows down both. Only the best run of each list counts.
  */
 export const benchScroll = async (): Promise<void> => {
   const plainRoot = await buildPage("plainLists");

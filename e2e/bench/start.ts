@@ -11,7 +11,10 @@ const CPU_SLOWDOWN = 4;
 
 type Start = { milliseconds: number; bytes: number };
 
-/** Opens the page with an empty browser cache. Returns the time until its first screen, and the size of its scripts. */
+/**
+ * Opens the page with an empty browser cache. Returns the time until its first screen, and the size of its
+ * scripts.
+ */
 const measureStart = async (browser: Browser, url: string): Promise<Start> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
@@ -27,7 +30,8 @@ const measureStart = async (browser: Browser, url: string): Promise<Start> => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await page.addInitScript(() => {
-    // Turn off the sandbox's service worker for images. It isn't part of the app, and would load the page twice.
+    // Turn off the sandbox's service worker for images. It isn't part of the app, and would load the page
+    // twice.
     sessionStorage.setItem("hasNoImageWorker", "true");
     const observer = new MutationObserver(() => {
       if (!document.querySelector("[role=heading]")) return;
@@ -44,7 +48,10 @@ const measureStart = async (browser: Browser, url: string): Promise<Start> => {
   return { milliseconds, bytes };
 };
 
-/** Measures the app's start time and script size, compared with an almost empty page that uses the same libraries. */
+/**
+ * Measures the app's start time and script size, compared with an almost empty page that uses the same
+ * libraries.
+ */
 export const benchStart = async (): Promise<void> => {
   const emptyRoot = await buildPage("emptyApp");
   if (!(await buildWeb())) throw new Error("The app's page couldn't be built");

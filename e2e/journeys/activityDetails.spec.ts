@@ -63,8 +63,8 @@ test("a member adds details to a visit and publishes it, and is asked to rate th
     "publishCheckin",
   ]);
 
-  // The app asks for the details of this visit at once. It usually waits for some minutes, but the phone's clock is ahead by
-  // eleven.
+  // The app asks for the details of this visit at once. It usually waits for some minutes, but the phone's
+  // clock is ahead by eleven.
   await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   await executeAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },
@@ -81,7 +81,8 @@ test("a double tap takes only one step in the check-in and the activity details"
 }) => {
   const backend = await createBackend(baseURL ?? "");
   const details = page.getByRole("dialog", { name: "Activity Details" });
-  // Set the server's clock back, so that the app asks for the details of the visit at once. It usually waits for some minutes.
+  // Set the server's clock back, so that the app asks for the details of the visit at once. It usually waits
+  // for some minutes.
   await backend.moveClock(-700);
   await openCheckinAtVenue(page, backend, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();

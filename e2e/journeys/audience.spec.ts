@@ -7,8 +7,8 @@ import { openAppAs, scheduleLiveStream, scrollUntilVisible, test } from "./suppo
 const pressButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
 /**
- * Adds two reviews by the instructor's first follower: one for this instructor, and one for another instructor. Returns the name
- * of the follower, who is on the last page of the list.
+ * Adds two reviews by the instructor's first follower: one for this instructor, and one for another
+ * instructor. Returns the name of the follower, who is on the last page of the list.
  */
 const addReviews = async (backend: BackendControl, feedback: string, feedbackToOther: string) => {
   const { authToken, userId: instructorId } = await backend.signIn("instructor");

@@ -332,7 +332,8 @@ test("a cancelled spot can be purchased again, and its buyer isn't told that the
   const heldResponse = holdResponse(page, "purchaseClass");
   await (await preparePurchase(page, "4242424242424242")).click();
   const releaseResponse = await heldResponse;
-  // Wait until the page has rendered the event about the booking. It arrives before the response to the purchase.
+  // Wait until the page has rendered the event about the booking. It arrives before the response to the
+  // purchase.
   await expect.poll(() => socketMessages.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
   await page.waitForTimeout(1000);
   expect(await page.getByText("Class full").count()).toBe(0);

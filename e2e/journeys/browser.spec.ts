@@ -109,8 +109,8 @@ test("a tab with an outdated version reloads after its files have failed to load
   await theme.click();
   const errorText = page.getByText("Uh oh! Looks like something went wrong.");
   await expect(errorText).toBeVisible();
-  // For a second, the app remembers that the code of the screen couldn't be loaded. Only after that does "Refresh screen" request
-  // this code again.
+  // For a second, the app remembers that the code of the screen couldn't be loaded. Only after that does
+  // "Refresh screen" request this code again.
   await page.waitForTimeout(1000);
   await context.setOffline(true);
   await pressButton(page, "Refresh screen");
@@ -197,7 +197,8 @@ test("the web site shows the location of a class on Google's map, and no gap if 
   expect(search).toBe(`?${new URLSearchParams({ key: "key", q: "38.9075,-76.9975", zoom: "11" })}`);
   expect(await request.headerValue("referer")).toBe(`${baseURL}/`);
 
-  // A new map must not add an entry to the browser's history. The back button would then only lead to the previous map.
+  // A new map must not add an entry to the browser's history. The back button would then only lead to the
+  // previous map.
   const historyLength = await page.evaluate(() => history.length);
   await moveClass("shaw-library");
   await setAppHidden(page, true);
@@ -217,7 +218,8 @@ test("after a sign-out, the web site still finds the position of a user who hasn
   await openAppAs(page, await createBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE_PARAMS}`);
   const signOutButton = page.getByRole("button", { exact: true, name: "Sign Out" });
   await expect(signOutButton).toBeVisible();
-  // Chrome repeats the first position for some seconds. After that, it reports no position until the user moves.
+  // Chrome repeats the first position for some seconds. After that, it reports no position until the user
+  // moves.
   const isPositionUnavailable = () =>
     new Promise<boolean>((resolve) =>
       navigator.geolocation.getCurrentPosition(

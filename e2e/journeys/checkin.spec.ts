@@ -77,7 +77,8 @@ test("a member whose check-in fails sees the reason and can try again", async ({
   await dismissAlert(page, "We didn’t get a response");
   await page.unrouteAll();
   await pressButton(page, "Check In");
-  // The app asks the user before it sends a second request, because the server may have received the first one.
+  // The app asks the user before it sends a second request, because the server may have received the first
+  // one.
   await pressButton(page, "Check In Again");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
   await pressButton(page, "Done");
@@ -117,7 +118,8 @@ test("a guest has to log in before checking in, and sees the plans if they have 
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
-  // Mark the buddy pass as redeemed, so that the member can't use it any more. A `redeemedTime` of 0 also counts as redeemed.
+  // Mark the buddy pass as redeemed, so that the member can't use it any more. A `redeemedTime` of 0 also
+  // counts as redeemed.
   await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
   await openApp(page, backend, `/venues/${VENUE_ID}`);
   await pressButton(page, "Check In");

@@ -50,8 +50,8 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   await pressButton("Save");
   await pressButton(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
-  // Reload the form, which discards the unsaved level. Then reload the page for choosing a level. The form still receives the
-  // choice.
+  // Reload the form, which discards the unsaved level. Then reload the page for choosing a level. The form
+  // still receives the choice.
   await pressButton("Expert");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
@@ -96,7 +96,8 @@ test("on the web site, the browser's file picker provides the photo of a class, 
   };
   await choosePhoto("image/heic", "unknown here");
   await dismissAlert(page, "This photo can’t be read");
-  // The app crops off the red ends of this image. Of the rest, the left half is transparent and the right half is blue.
+  // The app crops off the red ends of this image. Of the rest, the left half is transparent and the right
+  // half is blue.
   await choosePhoto(
     "image/svg+xml",
     `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200">

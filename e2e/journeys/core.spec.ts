@@ -193,8 +193,8 @@ test("a class page that failed to load is refetched when the app returns to the 
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
-  // Wait for this request, because the app's background services start one after another. By then, the service that refetches
-  // data has started.
+  // Wait for this request, because the app's background services start one after another. By then, the
+  // service that refetches data has started.
   const activitiesRequest = page.waitForRequest(/\/activities$/);
   await openAppAs(page, backend, "member", "/events/12");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
@@ -239,8 +239,8 @@ test("after a while in the background, screens keep their data, and each query i
   await setAppHidden(page, true);
   queries.length = 0;
   await page.clock.fastForward("05:00");
-  // The app opens a new socket after ten seconds of silence. This also happens in the background, where browsers keep running
-  // timers.
+  // The app opens a new socket after ten seconds of silence. This also happens in the background, where
+  // browsers keep running timers.
   await page.clock.fastForward("00:10");
   await expect.poll(() => queries).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(1000);
@@ -256,8 +256,8 @@ test("after a while in the background, screens keep their data, and each query i
   await page.waitForTimeout(3000);
   expect(queries).toEqual([...new Set(queries)]);
 
-  // Without a network, each tab shows data from an earlier minute. The queries contain the current minute, for which there is no
-  // data yet.
+  // Without a network, each tab shows data from an earlier minute. The queries contain the current minute,
+  // for which there is no data yet.
   await context.setOffline(true);
   await page.clock.fastForward("01:00");
   await openTab("Explore");
@@ -293,8 +293,8 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
     await expect(page.getByRole("heading", { name: "Saved" })).toBeVisible();
     await page.getByRole("tab", { name: "Explore" }).click();
   };
-  // Open the screens before the connection is lost, because the browser still has to load their code. This also marks the older
-  // notifications as seen.
+  // Open the screens before the connection is lost, because the browser still has to load their code. This
+  // also marks the older notifications as seen.
   await openTwoScreens();
   await expect.poll(() => readBadgeCount(page)).toBe(0);
 
@@ -307,7 +307,8 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
   await expect.poll(() => readBadgeCount(page)).toBe(1);
   await befriendMember(backend, "manager");
   await expect.poll(() => readBadgeCount(page)).toBe(2);
-  // Wait until the socket has reconnected. The badge may already be up to date, because its query was refetched.
+  // Wait until the socket has reconnected. The badge may already be up to date, because its query was
+  // refetched.
   await expect.poll(() => listOpenSockets().length).toBe(1);
   const [socket] = listOpenSockets();
   expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);

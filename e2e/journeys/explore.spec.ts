@@ -57,7 +57,8 @@ for (const { account, appMode, heading } of [
     const layoutShifts = await page.evaluate(() =>
       performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
     );
-    // The sum is relative to the size of the screen. A few texts may move a little when others appear beside them.
+    // The sum is relative to the size of the screen. A few texts may move a little when others appear beside
+    // them.
     expect(layoutShifts.reduce((sum, shift) => sum + shift, 0)).toBeLessThan(0.03);
   });
 }

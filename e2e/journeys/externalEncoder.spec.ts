@@ -63,8 +63,8 @@ test("an instructor broadcasts with third-party software and sees who attended",
     await dropResponses(page, "mutation GenerateStreamKey_");
     await pressButton("Try Again");
     await expectText("Connected");
-    // Stop the stream, which the sandbox has started together with the key. In this test, the instructor's streaming software
-    // starts it later.
+    // Stop the stream, which the sandbox has started together with the key. In this test, the instructor's
+    // streaming software starts it later.
     await updateStream({ liveStreamStartTime: null, muxLiveStreamStatus: null });
     await expectText("Live stream not started");
     const key = await copyValue("Stream Key");
@@ -81,7 +81,8 @@ test("an instructor broadcasts with third-party software and sees who attended",
     await updateStream({ muxLiveStreamStatus: "DISCONNECTED" });
     await expectText("Disconnected");
     const fields = (await backend.listRequests()).flatMap((request) => request.fields);
-    // The app has sent two requests. The server rejected the first one, and created the key for the second one.
+    // The app has sent two requests. The server rejected the first one, and created the key for the second
+    // one.
     expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(2);
   });
 

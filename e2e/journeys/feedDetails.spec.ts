@@ -30,8 +30,8 @@ const openEntry = async (page: Page) => {
 };
 
 /**
- * Waits for the query that reloads an entry in the feed. The app sends it after a lost response, to find out whether the server
- * has changed the entry.
+ * Waits for the query that reloads an entry in the feed. The app sends it after a lost response, to find out
+ * whether the server has changed the entry.
  */
 const waitForEntryQuery = (page: Page) =>
   page.waitForResponse((response) => response.request().postData()?.includes("FeedItem_entry") ?? false);

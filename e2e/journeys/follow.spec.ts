@@ -20,9 +20,11 @@ test("a guest who wants to follow an instructor returns to them after the login,
   await expect(getButton("Follow")).toBeVisible();
   await getButton("Follow").click();
   await dismissAlert(page, "You're following Ines");
-  // The second tap must not press the profile button. On the next screen, this button is in the same place as "Back".
+  // The second tap must not press the profile button. On the next screen, this button is in the same place as
+  // "Back".
   await doubleTapButton(page, "Back");
-  // Only the list of followed instructors has a button with exactly this name. Other lists add the number of followers.
+  // Only the list of followed instructors has a button with exactly this name. Other lists add the number of
+  // followers.
   await getButton("Ines Calder").click();
   await getButton("Following").click();
   await expect(getButton("Follow")).toBeVisible();

@@ -72,8 +72,8 @@ test("two members become friends, end the friendship and decline a request, and 
   await getButton(mayaPage, "Request Received").click();
   await pressInDialog(mayaPage, "Decline");
   await expect(getButton(mayaPage, "Add Friend")).toBeVisible();
-  // Gavin isn't notified that Maya has declined his request, so his button still says "Request Sent". It only changes when he
-  // presses it.
+  // Gavin isn't notified that Maya has declined his request, so his button still says "Request Sent". It only
+  // changes when he presses it.
   await getButton(page, "Request Sent").click();
   await expect(getButton(page, "Add Friend")).toBeVisible();
 });

@@ -255,7 +255,8 @@ test("an instructor sees how many members have booked a class in a park, and sen
   await expect(
     page.getByRole("button", { name: `All attendees (${bookedIds.length})`, pressed: true }),
   ).toBeVisible();
-  // On a computer, Enter starts a new line. Otherwise, instructors might send an unfinished message to the whole class.
+  // On a computer, Enter starts a new line. Otherwise, instructors might send an unfinished message to the
+  // whole class.
   await page.getByRole("textbox", { name: "Message" }).fill("Bring a mat");
   await page.keyboard.press("Enter");
   await page.keyboard.type("and water");

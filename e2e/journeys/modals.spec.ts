@@ -40,8 +40,8 @@ test("the browser's back button closes the topmost modal before it leaves the sc
   await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
   await expect(page).toHaveURL(/\/events$/);
 
-  // Closing a modal doesn't change the browser's history. The user can still go forward, and doesn't have to press an extra time
-  // to go back.
+  // Closing a modal doesn't change the browser's history. The user can still go forward, and doesn't have to
+  // press an extra time to go back.
   await pressButton(page, "All: options");
   await pressButton(page, "Apply");
   await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
@@ -105,8 +105,8 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
   const alert = getHeading(page, "An alert above the modal");
   const alertButton = page.getByText("Raise an alert");
   /**
-   * Presses Escape to cancel a suggestion of an input method, for example in Japanese. Chrome and Safari report this key under
-   * different names.
+   * Presses Escape to cancel a suggestion of an input method, for example in Japanese. Chrome and Safari
+   * report this key under different names.
    */
   const cancelConversions = () =>
     page.evaluate(() => {
@@ -115,8 +115,8 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
         window.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", keyCode: 27 }));
       }
     });
-  // Going back makes the app send an Escape `keydown` without a `keyup`. The app must not connect it with the next `keyup`, which
-  // belongs to an input method.
+  // Going back makes the app send an Escape `keydown` without a `keyup`. The app must not connect it with the
+  // next `keyup`, which belongs to an input method.
   await page.evaluate(() => {
     window.history.replaceState(null, "");
     window.history.pushState(null, "", "?moved");
@@ -138,7 +138,8 @@ test("an alert stays open until the user responds, even if Chrome on Android tri
   baseURL,
   page,
 }) => {
-  // Simulate Chrome's back button on Android. It closes a dialog like the Escape key, but the page gets no `keydown` event.
+  // Simulate Chrome's back button on Android. It closes a dialog like the Escape key, but the page gets no
+  // `keydown` event.
   await page.addInitScript(() => {
     const hideFromPage = (event: Event) => event.stopImmediatePropagation();
     window.addEventListener("keydown", hideFromPage, { capture: true });
@@ -195,8 +196,8 @@ test("an iPhone, which shows one modal at a time, asks for details of two visits
   await page.clock.fastForward("00:05");
   await expect(details).toBeHidden();
   await checkin.getByRole("button", { name: "Close" }).first().click();
-  // The app asks for the details of one visit, then for a rating in the app store. After that, it asks for the details of the
-  // other visit.
+  // The app asks for the details of one visit, then for a rating in the app store. After that, it asks for
+  // the details of the other visit.
   for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);
   await expect(details).toBeVisible();
   await pressButton(page, "Save Activity");

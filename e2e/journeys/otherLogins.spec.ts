@@ -53,7 +53,8 @@ test("two windows of a browser don't mix the data of two users", async ({ baseUR
   await pressButton(otherPage, "Login as Maya Brooks");
   await expect(getOwnerButton(otherPage, "Maya Brooks")).toBeVisible();
 
-  // Change a setting in the first window, which still belongs to the previous user. This must not affect the new user.
+  // Change a setting in the first window, which still belongs to the previous user. This must not affect the
+  // new user.
   await getOwnerButton(page, "Stella Frost").click();
   await page.getByRole("button", { name: "Theme" }).click();
   await page.getByRole("radio", { name: "Dark" }).click();

@@ -60,8 +60,8 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     await pressButton(page, "Yes");
   };
 
-  // If the server rejects the cancellation, the member continues to pay. An alert says so, even if the member has left the
-  // screen.
+  // If the server rejects the cancellation, the member continues to pay. An alert says so, even if the member
+  // has left the screen.
   await backend.rejectNext("cancelSubscription", "Not now");
   const heldResponse = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancelPlan();
@@ -179,7 +179,8 @@ test("a member who has opened an instructor's link buys a plan with this referra
   const heldUserResponse = holdResponse(page, "UserStore_loadUser_userQuery");
   await pressInDialog(page, "Success!", "Okay");
   const releaseResponse = await heldUserResponse;
-  // The button stays disabled until the user's data has been reloaded. Otherwise, the member could start another purchase.
+  // The button stays disabled until the user's data has been reloaded. Otherwise, the member could start
+  // another purchase.
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
   // This text stays visible during the purchase. If it disappeared, the button would move.
   await expect(page.getByText(ENDS_PLAN_TEXT)).toBeVisible();
@@ -248,8 +249,8 @@ test("a new plan isn't bought while a late cancellation of the old plan could st
   await pressInDialog(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
-  // Two minutes after the app's timeout, the old cancellation can't reach the server any more. The member can then buy the new
-  // plan.
+  // Two minutes after the app's timeout, the old cancellation can't reach the server any more. The member can
+  // then buy the new plan.
   await openApp(page, backend, "/subscriptions/VIRTUAL_PLUS_VENUE");
   await purchasePlan();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();

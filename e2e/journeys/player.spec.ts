@@ -24,8 +24,8 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   browser,
   page,
 }) => {
-  // This test takes long, because the app reports its status only every 7.5 seconds. The last seconds of a stream also arrive
-  // late.
+  // This test takes long, because the app reports its status only every 7.5 seconds. The last seconds of a
+  // stream also arrive late.
   test.setTimeout(180_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
@@ -46,7 +46,8 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await openApp(guestPage, backend, `/events/${classId}`);
-  // Wait until both viewers have opened the page. If they came after the start of the stream, the chat would already be open.
+  // Wait until both viewers have opened the page. If they came after the start of the stream, the chat would
+  // already be open.
   for (const viewerPage of [page, guestPage]) {
     await expect(viewerPage.getByText("Live stream will begin shortly")).toBeVisible();
   }

@@ -73,8 +73,8 @@ test("a changed name, city and photo appear at once on all screens that show the
   await choosePhoto("Lake");
   const newPhoto = page.locator('img[src*="/uploads/"]');
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
-  // The server stores the first of these two photos, but rejects the second one. The app must not mistake the first photo for the
-  // second one.
+  // The server stores the first of these two photos, but rejects the second one. The app must not mistake the
+  // first photo for the second one.
   const heldResponse = holdResponse(page, "uploadUserPhoto");
   await choosePhoto("Meadow");
   const releaseResponse = await heldResponse;

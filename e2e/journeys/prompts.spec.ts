@@ -17,8 +17,8 @@ test("the first screen asks an instructor for the mode only once, and offers an 
   const heldResponse = holdResponse(page, USER_QUERY);
   await openAppAs(page, backend, "instructor");
   const releaseResponse = await heldResponse;
-  // Let the app store respond before the user's data has loaded. The prompts still appear one at a time, because on Android a
-  // second one would close the first.
+  // Let the app store respond before the user's data has loaded. The prompts still appear one at a time,
+  // because on Android a second one would close the first.
   await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
   await releaseResponse();
   await expect(modePrompt).toBeVisible();

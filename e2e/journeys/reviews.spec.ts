@@ -18,8 +18,8 @@ import {
 type Recording = { id: number; hasReviewed: boolean; videos: object[] };
 
 /**
- * Returns the id of a recording in three parts that the member hasn't reviewed. The member can watch it, because they subscribe
- * to its instructor.
+ * Returns the id of a recording in three parts that the member hasn't reviewed. The member can watch it,
+ * because they subscribe to its instructor.
  */
 const prepareRecording = async (backend: BackendControl): Promise<number> => {
   const { authToken } = await backend.signIn("member");
@@ -74,8 +74,8 @@ test("a guest logs in to review a class, and closing the form later doesn't chan
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 
   const reviewsTotal = await countReviews(backend);
-  // Close the review form twice without sending a review. By the second time, the server would have received a review from the
-  // first time.
+  // Close the review form twice without sending a review. By the second time, the server would have received
+  // a review from the first time.
   for (const _ of ["first", "second"]) {
     await page.getByRole("button", { name: "Edit your review" }).click();
     await expect(page.getByRole("textbox")).toHaveValue("My new favourite hour");

@@ -41,8 +41,8 @@ const SCHEDULE_PATH = "/instructorMode/schedule";
 const CANCELLED_TEXT = "cancelled a class you had on your schedule";
 
 /**
- * Schedules a weekly series on two weekdays, starting tomorrow. Two members book the first class of each weekday. Returns the ids
- * of these classes.
+ * Schedules a weekly series on two weekdays, starting tomorrow. Two members book the first class of each
+ * weekday. Returns the ids of these classes.
  */
 const scheduleSeries = async (backend: BackendControl) => {
   await backend.changeRecord("instructors", getDemoUserId("newInstructor"), { isApproved: true });
@@ -162,8 +162,8 @@ test("an instructor changes a class, and the members who have booked it are noti
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
-  // Open this page by its URL, so that the form isn't open below it. "Back" still leads to the form. The form also receives the
-  // user's choice after a reload.
+  // Open this page by its URL, so that the form isn't open below it. "Back" still leads to the form. The form
+  // also receives the user's choice after a reload.
   await openApp(page, backend, `/instructorMode/events/${classId}/capacity`);
   await pressButton("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();

@@ -144,7 +144,8 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await fillField("Duration (in minutes)", "45");
   await pressButton("Done");
 
-  // The phone's back button leads back to the form for the class, and discards the changes on the current page.
+  // The phone's back button leads back to the form for the class, and discards the changes on the current
+  // page.
   for (const [row, change] of [
     ["Lakeside Flow", null],
     ["In-person", null],
@@ -182,8 +183,8 @@ test("the form keeps all its values when pickers are opened and left, and when s
     },
   });
 
-  // Open this page by its URL, so that no form is open below it. After the user has chosen the days, a form for a new series
-  // opens.
+  // Open this page by its URL, so that no form is open below it. After the user has chosen the days, a form
+  // for a new series opens.
   await openApp(page, backend, "/instructorMode/events/createRecurring");
   await pressButton("Choose a Day");
   await pressButton("Add");

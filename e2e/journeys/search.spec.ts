@@ -131,7 +131,8 @@ test("more rows are added to those on screen, even if these couldn't be refetche
     await movePhone(39.2);
     await refetchResponse;
     await showMore.click();
-    // The button disappears because all rows are loaded. Without the first rows, there would still be more to load.
+    // The button disappears because all rows are loaded. Without the first rows, there would still be more to
+    // load.
     await expect(showMore).toBeHidden();
   };
   await openApp(page, backend, "/instructors");
@@ -140,7 +141,8 @@ test("more rows are added to those on screen, even if these couldn't be refetche
   await openApp(page, backend, "/events");
   await chooseBusyDay(page);
   await showMoreAfterError("classesFeed");
-  // The app refetches all loaded rows, not only the first page. Otherwise, the list would suddenly become shorter.
+  // The app refetches all loaded rows, not only the first page. Otherwise, the list would suddenly become
+  // shorter.
   await movePhone(39.5);
   const getLastSearch = async () =>
     (await backend.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;

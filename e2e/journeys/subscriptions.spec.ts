@@ -115,7 +115,8 @@ test("a changed price stops the subscription, and a lost response doesn't hide t
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
-  // The back button leads to the instructor's page, even if the page for subscribing couldn't load the instructor.
+  // The back button leads to the instructor's page, even if the page for subscribing couldn't load the
+  // instructor.
   await backend.rejectNext("instructor", "Not now");
   await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();

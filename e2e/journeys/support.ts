@@ -27,8 +27,8 @@ export const openApp = async (page: Page, backend: BackendControl, path = "/"): 
 /**
  * Scrolls with the mouse wheel until the element is in view, by `x` and `y` at a time.
  *
- * Lists only render the rows near the visible part. On a busy machine, the wheel may scroll past the element before it renders.
- * The wheel then turns back.
+ * Lists only render the rows near the visible part. On a busy machine, the wheel may scroll past the element
+ * before it renders. The wheel then turns back.
  */
 export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
   const isInView = () =>
@@ -46,8 +46,8 @@ export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y
 };
 
 /**
- * Types `text` with an input method and sends it. The first Enter only confirms a letter, as in Japanese. The second Enter sends
- * the text, although the last word isn't confirmed yet, as on Android.
+ * Types `text` with an input method and sends it. The first Enter only confirms a letter, as in Japanese. The
+ * second Enter sends the text, although the last word isn't confirmed yet, as on Android.
  */
 export const sendWithInputMethod = async (field: Locator, text: string): Promise<void> => {
   const page = field.page();
@@ -79,7 +79,10 @@ export const dismissAlert = async (page: Page, title: string): Promise<void> => 
 export const pressButton = (page: Page, name: string): Promise<void> =>
   page.getByRole("button", { exact: true, name }).click();
 
-/** Taps a button twice, as some users do out of habit. The second tap hits whatever has replaced the button by then. */
+/**
+ * Taps a button twice, as some users do out of habit. The second tap hits whatever has replaced the button by
+ * then.
+ */
 export const doubleTapButton = async (page: Page, name: string): Promise<void> => {
   const button = page.getByRole("button", { exact: true, name });
   await button.tap({ trial: true });
@@ -87,7 +90,8 @@ export const doubleTapButton = async (page: Page, name: string): Promise<void> =
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
   const touchSession = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
-  // The app recognizes a double tap by these timestamps, even if the second tap arrives late on a busy machine.
+  // The app recognizes a double tap by these timestamps, even if the second tap arrives late on a busy
+  // machine.
   for (const timestamp of [start, start + 0.15]) {
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints, type: "touchStart" });
     await touchSession.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
@@ -106,7 +110,9 @@ export const pressPlayerControl = async (page: Page, name: string): Promise<void
   await page.removeLocatorHandler(hidden);
 };
 
-/** Returns the buttons with this text. Their accessible names may say more, as in "Add Friend: Nora Quinn". */
+/**
+ * Returns the buttons with this text. Their accessible names may say more, as in "Add Friend: Nora Quinn".
+ */
 export const getButtonsByText = (page: Page, text: string): Locator =>
   page.getByRole("button", { name: new RegExp(`^${text}(:|$)`) });
 
@@ -117,7 +123,9 @@ export const enterCard = async (page: Page, cardNumber: string): Promise<void> =
   await page.getByRole("textbox", { name: "CVC" }).fill("123");
 };
 
-/** Returns the steps of a sign-up. The first one starts at the alert that asks guests to log in or sign up. */
+/**
+ * Returns the steps of a sign-up. The first one starts at the alert that asks guests to log in or sign up.
+ */
 export const getSignUpSteps = (page: Page) => {
   const fillField = (field: string, text: string) => page.getByRole("textbox", { name: field }).fill(text);
   const clickButton = (name: string) => page.getByRole("button", { name }).click();
@@ -180,9 +188,11 @@ export const trackSockets = (page: Page) => {
 };
 
 /**
- * Waits until the server has received a phone's subscription. Events that are sent earlier wouldn't reach the phone.
+ * Waits until the server has received a phone's subscription. Events that are sent earlier wouldn't reach the
+ * phone.
  *
- * `text` is a part of the subscription's request. If several phones subscribe, `viewerId` selects one of them.
+ * `text` is a part of the subscription's request. If several phones subscribe, `viewerId` selects one of
+ * them.
  */
 export const waitForSubscription = (
   backend: BackendControl,
@@ -208,7 +218,10 @@ export const holdSocketMessages = async (page: Page) => {
   return connect;
 };
 
-/** Holds back the server's response to the next request with this name. Resolves with a function that delivers the response. */
+/**
+ * Holds back the server's response to the next request with this name. Resolves with a function that delivers
+ * the response.
+ */
 export const holdResponse = (page: Page, operationName: string) =>
   new Promise<() => Promise<void>>((resolve) => {
     let isHeld = false;
@@ -220,7 +233,9 @@ export const holdResponse = (page: Page, operationName: string) =>
     });
   });
 
-/** Calls `handler` for all requests of the page that contain `name`, instead of sending them to the server. */
+/**
+ * Calls `handler` for all requests of the page that contain `name`, instead of sending them to the server.
+ */
 export const interceptRequests = (page: Page, name: string, handler: (route: Route) => Promise<void>) =>
   page.route("**/graphql", (route) =>
     route.request().postData()?.includes(name) ? handler(route) : route.fallback(),
@@ -233,7 +248,10 @@ export const dropResponses = (page: Page, name: string) =>
     await route.abort();
   });
 
-/** Opens the app as a signed-in user. The stored record has the format of an older version, which still contained the token. */
+/**
+ * Opens the app as a signed-in user. The stored record has the format of an older version, which still
+ * contained the token.
+ */
 export const openAppAs = async (
   page: Page,
   backend: BackendControl,
@@ -250,8 +268,8 @@ export const openAppAs = async (
 };
 
 /**
- * Schedules a live stream of the demo instructor, and returns its id. Unlike the backend's own classes, it has no bookings or
- * reviews.
+ * Schedules a live stream of the demo instructor, and returns its id. Unlike the backend's own classes, it
+ * has no bookings or reviews.
  */
 export const scheduleLiveStream = async (
   backend: BackendControl,
@@ -317,7 +335,10 @@ export const publishCheckin = async (
 /** A position far from all venues. */
 const REMOTE_POSITION = { latitude: 30, longitude: -40 };
 
-/** Opens the check-in 0.1 miles from the first venue, with no other venue nearby. The venue is part of the member's plan. */
+/**
+ * Opens the check-in 0.1 miles from the first venue, with no other venue nearby. The venue is part of the
+ * member's plan.
+ */
 export const openCheckinAtVenue = async (
   page: Page,
   backend: BackendControl,

@@ -1,7 +1,10 @@
 import { expect, type Page } from "@playwright/test";
 import { test } from "./support.ts";
 
-/** Returns the pairs of controls that overlap. A control may lie completely inside another one, like the heart on a card. */
+/**
+ * Returns the pairs of controls that overlap. A control may lie completely inside another one, like the heart
+ * on a card.
+ */
 const findOverlaps = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const isWithin = (inner: DOMRect, outer: DOMRect) =>
@@ -54,7 +57,8 @@ test("a multiline field shows all its lines in full, up to its maximum height", 
       .evaluate(({ clientHeight, scrollHeight }) => ({ clientHeight, scrollHeight }));
   const review = await getHeights("Review");
   expect(review.clientHeight).toBe(review.scrollHeight);
-  // The field shows four of its seven lines. A line is 19 points high, and the field has a padding of 12 points above and below.
+  // The field shows four of its seven lines. A line is 19 points high, and the field has a padding of 12
+  // points above and below.
   expect(await getHeights("Equipment")).toEqual({ clientHeight: 100, scrollHeight: 157 });
   expect((await getHeights("Notes")).clientHeight).toBe(96);
 });

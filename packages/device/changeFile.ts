@@ -5,8 +5,9 @@ import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
 type GeneratedFile = { modResults: { contents: string } };
 
 /**
- * Replaces a part of a generated file. Throws if nothing matches `pattern`, so that no build silently lacks the change. `pattern`
- * also has to match the replacement, because the file may still contain it from an earlier run.
+ * Replaces a part of a generated file. Throws if nothing matches `pattern`, so that no build silently lacks
+ * the change. `pattern` also has to match the replacement, because the file may still contain it from an
+ * earlier run.
  */
 export const replaceInFile =
   (pattern: RegExp, replacement: string) =>
@@ -21,8 +22,8 @@ export const replaceInFile =
   };
 
 /**
- * Copies one of our own source files into the Android project. `folder` is the path of the file's package, such as
- * "quorvale/requests".
+ * Copies one of our own source files into the Android project. `folder` is the path of the file's package,
+ * such as "quorvale/requests".
  */
 export const withAndroidSourceFile: ConfigPlugin<{ file: string; folder: string }> = (
   config,

@@ -12,8 +12,8 @@ import {
 import { replaceInFile, withAndroidSourceFile } from "./changeFile.ts";
 
 /**
- * Corrects the path of the update library's build script. The library looks for the script in the app's own `node_modules`. In
- * this workspace, all packages are in the root folder's `node_modules`.
+ * Corrects the path of the update library's build script. The library looks for the script in the app's own
+ * `node_modules`. In this workspace, all packages are in the root folder's `node_modules`.
  */
 const withUpdateScriptPath: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
@@ -32,7 +32,8 @@ const withBuildConfigEnabled: ConfigPlugin = (config) => {
 }
 
 `;
-  // `enableBuildFields` has to come before the file's `apply plugin` lines. After them, the libraries' options can't be changed.
+  // `enableBuildFields` has to come before the file's `apply plugin` lines. After them, the libraries'
+  // options can't be changed.
   const applyPlugins = 'apply plugin: "expo-root-project"';
   return withProjectBuildGradle(
     config,
@@ -43,7 +44,9 @@ const withBuildConfigEnabled: ConfigPlugin = (config) => {
   );
 };
 
-/** Sets the Kotlin version, because the push message library needs a newer one than React Native's default. */
+/**
+ * Sets the Kotlin version, because the push message library needs a newer one than React Native's default.
+ */
 const withKotlinVersion: ConfigPlugin = (config) =>
   withGradleProperties(config, (project) => {
     const key = "android.kotlinVersion";
@@ -75,8 +78,8 @@ const withOwnRtmpClass: ConfigPlugin = (config) => {
 const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";
 
 /**
- * Makes the minifier ignore missing classes of the card payment library. The library refers to optional classes that this app
- * doesn't include.
+ * Makes the minifier ignore missing classes of the card payment library. The library refers to optional
+ * classes that this app doesn't include.
  */
 const withMinifierRule: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -90,7 +93,8 @@ const withMinifierRule: ConfigPlugin = (config) =>
   ]);
 
 /**
- * Builds the iPhone's libraries as dynamic frameworks. The push message and card payment libraries don't build in any other way.
+ * Builds the iPhone's libraries as dynamic frameworks. The push message and card payment libraries don't
+ * build in any other way.
  */
 const withDynamicFrameworks: ConfigPlugin = (config) =>
   withPodfileProperties(config, (project) => {
@@ -98,7 +102,10 @@ const withDynamicFrameworks: ConfigPlugin = (config) =>
     return project;
   });
 
-/** Turns off compiler optimization for the broadcast library on iPhones, because Xcode 26 crashes while optimizing it. */
+/**
+ * Turns off compiler optimization for the broadcast library on iPhones, because Xcode 26 crashes while
+ * optimizing it.
+ */
 const withUnoptimizedBroadcastLibrary: ConfigPlugin = (config) => {
   const settings = "      :ccache_enabled => ccache_enabled?(podfile_properties),\n    )\n";
   const disableOptimization = `    installer.pods_project.targets.select { |target| target.name == 'HaishinKit' }.each do |target|

@@ -30,8 +30,8 @@ const withAppKey: ConfigPlugin<string> = (config, appKey) => {
 };
 
 /**
- * Lists the kinds of URL that the app opens in other apps. Without this list, Android doesn't tell the app whether the phone can
- * open such a URL.
+ * Lists the kinds of URL that the app opens in other apps. Without this list, Android doesn't tell the app
+ * whether the phone can open such a URL.
  */
 const withUrlSchemeQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -50,8 +50,8 @@ const withUrlSchemeQueries: ConfigPlugin = (config) =>
   });
 
 /**
- * Sets up the HTTP clients of both platforms. Android must never send a request twice. Neither platform may cache responses,
- * because they would still be there after a sign-out.
+ * Sets up the HTTP clients of both platforms. Android must never send a request twice. Neither platform may
+ * cache responses, because they would still be there after a sign-out.
  */
 const withHttpClientSetup: ConfigPlugin = (config) => {
   const withAndroidRequests = withMainApplication(
@@ -77,8 +77,8 @@ const withHttpClientSetup: ConfigPlugin = (config) => {
 };
 
 /**
- * Delays the start of the link service on iPhones until the app is ready to receive links. Otherwise, the link that opened the
- * app could get lost.
+ * Delays the start of the link service on iPhones until the app is ready to receive links. Otherwise, the
+ * link that opened the app could get lost.
  */
 const withDeferredLinkService: ConfigPlugin = (config) =>
   withXcodeProject(config, async (project) => {
@@ -97,8 +97,8 @@ const withDeferredLinkService: ConfigPlugin = (config) =>
   });
 
 /**
- * Starts the push service on iPhones. Don't use the library's own plugin for this. It requires the configuration files of both
- * platforms, but a build may only have one.
+ * Starts the push service on iPhones. Don't use the library's own plugin for this. It requires the
+ * configuration files of both platforms, but a build may only have one.
  */
 const withPushServiceOnIphones: ConfigPlugin = (config) =>
   withAppDelegate(
@@ -127,11 +127,12 @@ const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
 };
 
 /**
- * Excludes the packages of unused services from the native projects. Otherwise, their native code would run as soon as the app
- * starts.
+ * Excludes the packages of unused services from the native projects. Otherwise, their native code would run
+ * as soon as the app starts.
  */
 const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
-  // Exclude the packages twice: from the Expo modules, and from the other native libraries. Some packages belong to both.
+  // Exclude the packages twice: from the Expo modules, and from the other native libraries. Some packages
+  // belong to both.
   const modules = JSON.stringify(names);
   const libraries = JSON.stringify(names.flatMap((name) => ["--exclude", name]));
   const withIphoneExclusions = withPodfile(
@@ -151,8 +152,9 @@ const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
 };
 
 /**
- * Makes the Android app start in portrait. If it started in landscape, it would keep the sizes that it measured then. Don't use
- * Expo's `orientation` setting instead: it would also keep the video player from rotating.
+ * Makes the Android app start in portrait. If it started in landscape, it would keep the sizes that it
+ * measured then. Don't use Expo's `orientation` setting instead: it would also keep the video player from
+ * rotating.
  */
 const withPortraitStart: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -162,8 +164,9 @@ const withPortraitStart: ConfigPlugin = (config) =>
   });
 
 /**
- * Turns off right-to-left layout on Android. In languages such as Arabic, Android would mirror the app, and sliders would move
- * against the finger. `tools:replace` overrides the manifests of libraries that allow mirroring.
+ * Turns off right-to-left layout on Android. In languages such as Arabic, Android would mirror the app, and
+ * sliders would move against the finger. `tools:replace` overrides the manifests of libraries that allow
+ * mirroring.
  */
 const withoutRtlMirroring: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -173,8 +176,8 @@ const withoutRtlMirroring: ConfigPlugin = (config) =>
   });
 
 /**
- * Stops the player's service together with the app. Otherwise, Android restarts the service after the user swipes the app away,
- * and the service crashes (expo issue 42196).
+ * Stops the player's service together with the app. Otherwise, Android restarts the service after the user
+ * swipes the app away, and the service crashes (expo issue 42196).
  */
 const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -189,7 +192,8 @@ const withPlayerStoppingWithApp: ConfigPlugin = (config) =>
   });
 
 /**
- * Pauses a class on Android when the headphones are disconnected. Otherwise, its sound would continue through the loudspeaker.
+ * Pauses a class on Android when the headphones are disconnected. Otherwise, its sound would continue through
+ * the loudspeaker.
  */
 const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
   withMainApplication(
@@ -200,7 +204,9 @@ const withPauseOnHeadphoneRemoval: ConfigPlugin = (config) =>
     ),
   );
 
-/** Adds the icon that Android shows beside push messages. Android only uses the icon's shape, not its colors. */
+/**
+ * Adds the icon that Android shows beside push messages. Android only uses the icon's shape, not its colors.
+ */
 const withNotificationIcon: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     "android",
@@ -236,11 +242,12 @@ const permissionPlugins: Plugins = [
 ];
 
 /**
- * Returns the plugins of outside services. If a service's key is missing, the plugin gets a placeholder, or is left out.
- * Otherwise, the app wouldn't build or start.
+ * Returns the plugins of outside services. If a service's key is missing, the plugin gets a placeholder, or
+ * is left out. Otherwise, the app wouldn't build or start.
  */
 const getServicePlugins = (settings: Settings): Plugins => [
-  // Use a placeholder if there is no key. With an empty key, the plugin would leave out the native code for maps.
+  // Use a placeholder if there is no key. With an empty key, the plugin would leave out the native code for
+  // maps.
   [
     "react-native-maps",
     {
@@ -290,8 +297,8 @@ const getServicePlugins = (settings: Settings): Plugins => [
 type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
 /**
- * Returns filters for the links to the given screens. A filter only contains the part of the path before the first parameter. For
- * example, "/events/:id/reviews" becomes "/events/".
+ * Returns filters for the links to the given screens. A filter only contains the part of the path before the
+ * first parameter. For example, "/events/:id/reviews" becomes "/events/".
  */
 const getPathFilters = (screenPaths: readonly string[]) =>
   [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((linkPath) =>
@@ -299,8 +306,8 @@ const getPathFilters = (screenPaths: readonly string[]) =>
   );
 
 /**
- * Returns the hosts whose links open the app, or null in the sandbox. The sandbox's hosts don't really exist, so phones can't
- * verify them.
+ * Returns the hosts whose links open the app, or null in the sandbox. The sandbox's hosts don't really exist,
+ * so phones can't verify them.
  */
 const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) => {
   if (!isDeployedEnvironment(ENV)) return null;
@@ -308,8 +315,8 @@ const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) =>
 };
 
 /**
- * Returns which links open the Android app. These are all share links, and links to those web pages that the app has a screen
- * for. Other pages, such as the terms, open in the browser.
+ * Returns which links open the Android app. These are all share links, and links to those web pages that the
+ * app has a screen for. Other pages, such as the terms, open in the browser.
  */
 const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) => {
   const hosts = getLinkHosts(settings);
@@ -327,8 +334,8 @@ const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) =>
 };
 
 /**
- * Returns the configuration for iPhones. Links that open the app and push messages require a paid Apple developer account. So a
- * build only includes them if its settings ask for them.
+ * Returns the configuration for iPhones. Links that open the app and push messages require a paid Apple
+ * developer account. So a build only includes them if its settings ask for them.
  */
 const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
   const hosts = getLinkHosts(settings);
@@ -348,8 +355,8 @@ const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
 };
 
 /**
- * Adds everything that the services need to the Expo configuration. `screenPaths` are the paths of the app's screens on the web
- * site.
+ * Adds everything that the services need to the Expo configuration. `screenPaths` are the paths of the app's
+ * screens on the web site.
  */
 export const withPhoneServices = (
   config: ExpoConfig,

@@ -74,13 +74,15 @@ const messageSettings =
   "includeFollowers: true, includeSubscribers: true, includeConversations: true, includeInPersonAttendees: true, includeLiveStreamAttendees: true";
 
 /**
- * An example request for a field: the account, the arguments and selected fields, and the expected values. If no values
- * are expected, the result must not contain null or an empty list.
+ * An example request for a field: the account, the arguments and selected fields, and the expected values. If
+ * no values are expected, the result must not contain null or an empty list.
  */
 type Example = [DemoAccount | null, string, ...unknown[]];
 type Examples = Record<string, () => Example>;
 
-/** The examples run in this order and in the same backend. So they can use the records of earlier examples. */
+/**
+ * The examples run in this order and in the same backend. So they can use the records of earlier examples.
+ */
 const queries: Examples = {
   user: () => [
     "member",

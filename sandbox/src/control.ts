@@ -1,4 +1,7 @@
-/** Functions that tests use to create and control backends in a running sandbox. They need nothing but `fetch`. */
+/**
+ * Functions that tests use to create and control backends in a running sandbox. They need nothing but
+ * `fetch`.
+ */
 import type { DemoAccount } from "./areas/accounts/demoAccounts.ts";
 import type { Tables } from "./backend/backend.ts";
 import type { Events } from "./backend/events.ts";
@@ -32,8 +35,8 @@ export const connectToBackend = (apiUrl: string) => {
     signIn: (account: DemoAccount) => callControl(apiUrl, "signIn", { account }),
     moveClock: (seconds: number) => callControl(apiUrl, "moveClock", { seconds }),
     /**
-     * Makes the next request for `field` fail with the error message `text`. `field` is a top-level GraphQL field,
-     * such as "reviewGym", or a REST endpoint, such as "POST /register".
+     * Makes the next request for `field` fail with the error message `text`. `field` is a top-level GraphQL
+     * field, such as "reviewGym", or a REST endpoint, such as "POST /register".
      */
     rejectNext: (field: string, text: string) => callControl(apiUrl, "rejectNext", { call: field, text }),
     listRequests: () => callControl(apiUrl, "listRequests"),

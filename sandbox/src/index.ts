@@ -20,7 +20,9 @@ export type SandboxOptions = {
   webRoot?: string;
   /** For development: the URL of the bundler, which then serves the app instead of `webRoot` */
   devServerUrl?: string;
-  /** The settings that the page passes to the app; by default, they are read from the environment variables */
+  /**
+   * The settings that the page passes to the app; by default, they are read from the environment variables
+   */
   settings?: PageSettings;
   /** A factor for the number of users, venues and classes in the main backend */
   scale?: number;

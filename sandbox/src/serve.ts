@@ -25,8 +25,8 @@ const startOnFreePort = async (options: SandboxOptions, port: number): ReturnTyp
 };
 
 /**
- * Runs the sandbox, and prints its URL and the demo accounts. The environment variables `PORT` and `HOST` set its
- * address. The default port is 4000, or the next free one.
+ * Runs the sandbox, and prints its URL and the demo accounts. The environment variables `PORT` and `HOST` set
+ * its address. The default port is 4000, or the next free one.
  */
 export const serveSandbox = async (title: string, options: SandboxOptions = {}): Promise<void> => {
   const { url, close } = await startOnFreePort(options, parsePort());

@@ -23,8 +23,8 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
   },
 
   /**
-   * Subscribes to fields, as in `subscribe("newNotification { id }")`. `events` contains the events that `next()`
-   * hasn't returned yet.
+   * Subscribes to fields, as in `subscribe("newNotification { id }")`. `events` contains the events that
+   * `next()` hasn't returned yet.
    */
   async subscribe<Data = Record<string, never>>(fields: string, variables: Variables = {}, parameters = "") {
     const socket = new WebSocket(`${apiUrl.replace("http", "ws")}/graphql`, "graphql-ws");

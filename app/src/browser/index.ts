@@ -10,7 +10,8 @@ export const installPolyfills = (): void => {
       return false;
     }
   };
-  // Browsers lack this function on pages without HTTPS. As a replacement, take the UUID at the end of a blob's URL.
+  // Browsers lack this function on pages without HTTPS. As a replacement, take the UUID at the end of a
+  // blob's URL.
   crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36) as ReturnType<Crypto["randomUUID"]>;
 };
 
@@ -25,8 +26,8 @@ export const removeSplashAfterFirstRender = (): void => {
 };
 
 /**
- * The controls that each key presses in addition, as CSS selectors. React Native lets the space bar press only buttons, and Enter
- * everything except links.
+ * The controls that each key presses in addition, as CSS selectors. React Native lets the space bar press
+ * only buttons, and Enter everything except links.
  */
 const SELECTORS_BY_KEY: { readonly [key: string]: string | undefined } = {
   " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
@@ -48,10 +49,12 @@ export const enableKeyboardActivation = (): void => {
 };
 
 /**
- * Corrects the `isComposing` property of key events. Text fields only send their text on Enter if this property is false.
+ * Corrects the `isComposing` property of key events. Text fields only send their text on Enter if this
+ * property is false.
  *
- * On Android, browsers report true until a space follows the last word, so Enter wouldn't send the text. Safari reports false
- * when Enter only accepts a suggested word, for example in Japanese. The text would then be sent too early.
+ * On Android, browsers report true until a space follows the last word, so Enter wouldn't send the text.
+ * Safari reports false when Enter only accepts a suggested word, for example in Japanese. The text would then
+ * be sent too early.
  */
 export const fixEnterWhileComposing = (): void => {
   const onKeyDown = (event: KeyboardEvent) =>
@@ -59,12 +62,15 @@ export const fixEnterWhileComposing = (): void => {
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
 
-/** How far the mouse moves before a press becomes a drag, in pixels. It also moves slightly during a normal click. */
+/**
+ * How far the mouse moves before a press becomes a drag, in pixels. It also moves slightly during a normal
+ * click.
+ */
 const MIN_DRAG_PX = 5;
 
 /**
- * Returns the closest element around `target` that scrolls horizontally. Returns null for text fields, where dragging selects
- * text.
+ * Returns the closest element around `target` that scrolls horizontally. Returns null for text fields, where
+ * dragging selects text.
  */
 const findHorizontalScroller = (target: EventTarget | null): HTMLElement | null => {
   if (!(target instanceof Element) || target.matches("input, textarea")) return null;
@@ -83,7 +89,8 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   let isDragging = false;
 
   const onMove = ({ buttons, clientX }: PointerEvent) => {
-    // The mouse button was released, but there was no `pointerup` event. This happens if a context menu has opened.
+    // The mouse button was released, but there was no `pointerup` event. This happens if a context menu has
+    // opened.
     if (buttons === 0) return onEnd();
     isDragging ||= Math.abs(clientX - startX) > MIN_DRAG_PX;
     if (!isDragging) return;
@@ -112,7 +119,10 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
   document.addEventListener("selectstart", preventDefault, options);
 };
 
-/** Lets users scroll horizontal rows by dragging them with the mouse. A simple mouse can't scroll them in any other way. */
+/**
+ * Lets users scroll horizontal rows by dragging them with the mouse. A simple mouse can't scroll them in any
+ * other way.
+ */
 export const enableDragScrolling = (): void => {
   const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
     const scroller = button === 0 && pointerType === "mouse" ? findHorizontalScroller(target) : null;

@@ -9,7 +9,9 @@ type GalleryFile = {
 
 type Widget = GalleryFile & { name: string };
 
-/** Finds all files that define the states of a widget. Each widget has such a `.gallery.tsx` file next to it. */
+/**
+ * Finds all files that define the states of a widget. Each widget has such a `.gallery.tsx` file next to it.
+ */
 const files = require.context("../../../packages/native-components/src", true, /\.gallery\.tsx$/);
 
 export const widgets: readonly Widget[] = files

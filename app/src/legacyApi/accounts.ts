@@ -16,7 +16,9 @@ export const saveDeviceInfo = async (): Promise<void> => {
   await restClient.editUserInfo({ deviceid, devicePlatform: platform, pushAllowed });
 };
 
-/** Loads the signed-in user. Then sends the phone's details to the server, without waiting for the response. */
+/**
+ * Loads the signed-in user. Then sends the phone's details to the server, without waiting for the response.
+ */
 export const setUserInfo = async (): Promise<void> => {
   console.warn("setUserInfo is deprecated and will be removed in a future version");
   await store.dispatch(loadUser());
@@ -31,8 +33,8 @@ export const refreshUser = (): Promise<void> => {
 };
 
 /**
- * Signs in with the token from a response. Throws an error if the session has ended or another sign-in has started in the
- * meantime.
+ * Signs in with the token from a response. Throws an error if the session has ended or another sign-in has
+ * started in the meantime.
  */
 const signInWithToken = async (request: Promise<string>): Promise<void> => {
   const isSignedIn = await signIn(
@@ -57,7 +59,10 @@ let unconfirmedAccount: (Profile & { email: string; token: string }) | undefined
 const findUnconfirmedAccount = () =>
   unconfirmedAccount?.token === store.getState().user.authToken ? unconfirmedAccount : undefined;
 
-/** Returns the email address of a new account whose phone number isn't verified yet. This address can't be changed any more. */
+/**
+ * Returns the email address of a new account whose phone number isn't verified yet. This address can't be
+ * changed any more.
+ */
 export const getUnconfirmedEmail = (): string | undefined => findUnconfirmedAccount()?.email;
 
 const updateProfileIfChanged = async (
@@ -72,8 +77,8 @@ const updateProfileIfChanged = async (
 };
 
 /**
- * Creates an account, signs in, and verifies the phone number. If only the verification fails, the next call updates this account
- * instead of creating another one.
+ * Creates an account, signs in, and verifies the phone number. If only the verification fails, the next call
+ * updates this account instead of creating another one.
  */
 export const register = async (
   email: string,

@@ -2,7 +2,10 @@ import { getContacts as getPhoneContacts } from "@quorvale/native-components/src
 import { convertPhoneNumber } from "@quorvale/native-components/src/utilities/phoneNumbers";
 import { restClient } from "../restClient";
 
-/** Returns the phone's contacts. `contactCount` is the number of members who have the same contact on their phones. */
+/**
+ * Returns the phone's contacts. `contactCount` is the number of members who have the same contact on their
+ * phones.
+ */
 export const getContactsWithCounts = async () => {
   const contacts = await getPhoneContacts();
   const uploadedContacts = contacts.flatMap(({ familyName, givenName, phoneNumbers }) =>

@@ -19,8 +19,8 @@ const instance = Object.assign(facadeState, {
   getPosition,
   removePosition,
   /**
-   * Loads this function's code on the first call. The code is large, because it contains the phone number formats of all
-   * countries.
+   * Loads this function's code on the first call. The code is large, because it contains the phone number
+   * formats of all countries.
    */
   getContacts: async () => (await import("./getContactsWithCounts")).getContactsWithCounts(),
 });

@@ -6,7 +6,8 @@ import { LegacyApi } from ".";
 const api = LegacyApi.getInstance();
 
 /**
- * The server's responses by path. A number is the status of an error. Requests for other paths fail as if the phone was offline.
+ * The server's responses by path. A number is the status of an error. Requests for other paths fail as if the
+ * phone was offline.
  */
 let responses: Record<string, unknown> = {};
 const requests: { path: string; token: string; body: unknown }[] = [];

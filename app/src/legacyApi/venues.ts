@@ -39,7 +39,10 @@ export const getCheckinGym = async (id: number): Promise<unknown> => {
   }
 };
 
-/** Returns how many check-ins the member has left. Members without a plan use the buddy passes that they have received. */
+/**
+ * Returns how many check-ins the member has left. Members without a plan use the buddy passes that they have
+ * received.
+ */
 export const getRemainingCheckins = async (gymId: number): Promise<number> => {
   const { home, user } = store.getState();
   const buddyPasses = home.receivedBuddy.length;
@@ -54,7 +57,10 @@ export const checkAvailableLoc = async ({ state }: { state: string }): Promise<v
   );
 };
 
-/** A part of an address, such as the city, as the place search returns it. Empty if the address has no such part. */
+/**
+ * A part of an address, such as the city, as the place search returns it. Empty if the address has no such
+ * part.
+ */
 type AddressPart = { long_name?: string | null };
 
 type HomePlace = Record<"city" | "state" | "county" | "country" | "zip", AddressPart> &

@@ -11,12 +11,12 @@ let position: NullablePosition = { latitude: null, longitude: null };
 let watchStart: Promise<void> | undefined;
 
 /**
- * Starts watching the position. Resolves once the first position is known, or at once if the permission is missing. If the phone
- * can't find its position, this never resolves.
+ * Starts watching the position. Resolves once the first position is known, or at once if the permission is
+ * missing. If the phone can't find its position, this never resolves.
  */
 const startWatchingPosition = async (): Promise<void> => {
-  // Only check the permission. `GeoLocation` already requests it, and users shouldn't be asked twice. If the permission is
-  // missing, the next call of `getCurrentPosition` checks it again.
+  // Only check the permission. `GeoLocation` already requests it, and users shouldn't be asked twice. If the
+  // permission is missing, the next call of `getCurrentPosition` checks it again.
   if ((await permissions.check("location")) !== "granted") {
     watchStart = undefined;
     return;

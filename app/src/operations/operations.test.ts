@@ -1,4 +1,7 @@
-/** Checks every GraphQL document in the code against the API's schema, including its fields, arguments and variables. */
+/**
+ * Checks every GraphQL document in the code against the API's schema, including its fields, arguments and
+ * variables.
+ */
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import {
@@ -69,7 +72,8 @@ test("all operations that are refetched by name exist", () => {
       definitions.map((definition) => "name" in definition && definition.name?.value),
     ),
   );
-  // Find the names of operations in the code, such as "UpdateUser_accessFlags". No other strings have this form.
+  // Find the names of operations in the code, such as "UpdateUser_accessFlags". No other strings have this
+  // form.
   const names = sources.flatMap(({ text }) =>
     [...text.matchAll(/"([A-Z][a-z]\w*_\w+)"/g)].map(([, name]) => name ?? ""),
   );

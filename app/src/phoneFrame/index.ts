@@ -3,7 +3,10 @@ import { platform } from "@quorvale/device/src/platform";
 
 const MAX_PHONE_WIDTH = 600;
 
-/** Matches the simulated phone while the app locks its screen to landscape. The app's orientation service sets `data-lock`. */
+/**
+ * Matches the simulated phone while the app locks its screen to landscape. The app's orientation service sets
+ * `data-lock`.
+ */
 const LANDSCAPE_FRAME_SELECTOR = "iframe[data-lock^=LANDSCAPE]";
 
 const styles = `
@@ -49,8 +52,8 @@ const createRotateButton = (iframe: HTMLIFrameElement): HTMLButtonElement => {
 };
 
 /**
- * Shows the app inside a simulated phone if the browser window is wide. The app then runs in an iframe that is as narrow as a
- * phone. Returns whether the simulated phone is shown.
+ * Shows the app inside a simulated phone if the browser window is wide. The app then runs in an iframe that
+ * is as narrow as a phone. Returns whether the simulated phone is shown.
  */
 export const showPhoneFrame = (): boolean => {
   const isPhoneInWideWindow =
@@ -64,8 +67,8 @@ export const showPhoneFrame = (): boolean => {
   phoneIframe.title = "Quorvale on a phone";
   phoneIframe.src = window.location.href;
   phoneIframe.allow = "clipboard-write; fullscreen; screen-wake-lock";
-  // Call this before the iframe is on the page. The function adds an entry to the browser's history, which would otherwise
-  // include the state of the iframe.
+  // Call this before the iframe is on the page. The function adds an entry to the browser's history, which
+  // would otherwise include the state of the iframe.
   interceptBackButton(() => phoneIframe.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phoneIframe);

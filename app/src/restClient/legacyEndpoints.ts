@@ -11,7 +11,9 @@ type Review = { checkInId: Id; rating: number; comments: string; image: string |
 
 type UploadedContact = { phone: string; firstname: string; lastname: string };
 
-/** Further endpoints of the server. No screen of the app uses them, but `legacyApi` still offers most of them. */
+/**
+ * Further endpoints of the server. No screen of the app uses them, but `legacyApi` still offers most of them.
+ */
 export const legacyEndpoints = {
   getCoupon: (coupon: string) => get("/coupon", { coupon }),
   subscribe: (card: string, coupon: string | null, planId: string, people: Value) =>

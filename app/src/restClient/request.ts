@@ -4,7 +4,8 @@ import { store } from "../store";
 import { expireSession } from "../store/expireSession";
 
 /**
- * The error of a failed request. It can be stored and logged, because it contains neither the token nor the body of the request.
+ * The error of a failed request. It can be stored and logged, because it contains neither the token nor the
+ * body of the request.
  */
 export class RestError extends Error {
   /** The status and body of the server's response. Undefined if there was none. */

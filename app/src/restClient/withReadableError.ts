@@ -1,8 +1,8 @@
 import { RestError, SOMETHING_WENT_WRONG } from "./request";
 
 /**
- * Replaces the error of a failed request with one that users can understand. `findText` finds its message in the server's
- * response. If there is none, the message is a general one.
+ * Replaces the error of a failed request with one that users can understand. `findText` finds its message in
+ * the server's response. If there is none, the message is a general one.
  */
 export const withReadableError = async <Result>(
   request: Promise<Result>,
@@ -23,7 +23,9 @@ export const getBodyText = (body: unknown): unknown => body;
 export const getBodyMessage = (body: unknown): unknown =>
   (body as { message?: unknown } | null | undefined)?.message;
 
-/** Returns the server's message if the account already exists. Its other messages aren't written for users. */
+/**
+ * Returns the server's message if the account already exists. Its other messages aren't written for users.
+ */
 export const getAccountExistsMessage = (body: unknown): unknown => {
   const message = getBodyMessage(body);
   return typeof message === "string" && message.includes("already exists.") ? message : null;

@@ -4,7 +4,9 @@ import { createAction, createReducer } from "@reduxjs/toolkit";
 type ApolloClientState = {
   /** The API client for the current user and server. Null while the app waits for the phone's push token. */
   client: AppClient | null;
-  /** The phone's push token. Null while the app waits for it, and empty if the phone can't get one in time. */
+  /**
+   * The phone's push token. Null while the app waits for it, and empty if the phone can't get one in time.
+   */
   firebaseToken: string | null;
 };
 

@@ -17,8 +17,8 @@ const parseSlice = (text = "{}"): StoredSlice => JSON.parse(text);
 const getSlice = (slices: StoredSlices, sliceName: string): StoredSlice => parseSlice(slices[sliceName]);
 
 /**
- * Returns the id of the user to whom the record belongs. Returns "guest" if there is no token, and an empty string if the id of
- * the signed-in user isn't known yet.
+ * Returns the id of the user to whom the record belongs. Returns "guest" if there is no token, and an empty
+ * string if the id of the signed-in user isn't known yet.
  */
 const getRecordOwner = (slices: StoredSlices): string => {
   const { authorizedUserId, authToken } = getSlice(slices, "user");
@@ -44,7 +44,10 @@ const parseCredential = (text: string | null, owner: string): string | null => {
   return belongsToOtherUser ? null : stored.credential;
 };
 
-/** Adds the changes of this window to the stored slice. Fields that only another window has changed keep their stored values. */
+/**
+ * Adds the changes of this window to the stored slice. Fields that only another window has changed keep their
+ * stored values.
+ */
 const mergeChanges = (stored: string | undefined, previous: string | undefined, current: string): string => {
   if (!stored) return current;
   const merged = parseSlice(stored);
@@ -58,14 +61,18 @@ const mergeChanges = (stored: string | undefined, previous: string | undefined, 
 };
 
 /**
- * Creates the storage for the Redux store, which is saved as one record. Only the credentials aren't part of this record, because
- * they go to secure storage.
+ * Creates the storage for the Redux store, which is saved as one record. Only the credentials aren't part of
+ * this record, because they go to secure storage.
  *
- * In a browser, all windows of the app share the record. A window doesn't overwrite it if the user has signed in or out in
- * another window, or if the window couldn't read the record. But after a new sign-in, a window always replaces the record.
+ * In a browser, all windows of the app share the record. A window doesn't overwrite it if the user has signed
+ * in or out in another window, or if the window couldn't read the record. But after a new sign-in, a window
+ * always replaces the record.
  */
 export const createProtectedStorage = () => {
-  /** The current content of secure storage. Only changes are written to it, because it is slow and the record is saved often. */
+  /**
+   * The current content of secure storage. Only changes are written to it, because it is slow and the record
+   * is saved often.
+   */
   const savedCredentials = new Map<string, string | null>();
   /** The record that this window last read or wrote. Undefined if it couldn't be read. */
   let knownSlices: StoredSlices | undefined;
@@ -83,7 +90,8 @@ export const createProtectedStorage = () => {
       const stored = await secureStorage.getItem(credentialKey);
       savedCredentials.set(credentialKey, stored);
       state[field] = parseCredential(stored, owner);
-      // Sign the user out by removing the slice. The credential is missing if the record was restored from a backup.
+      // Sign the user out by removing the slice. The credential is missing if the record was restored from a
+      // backup.
       if (state[field] === null) delete slices[sliceName];
       else slices[sliceName] = JSON.stringify(state);
     }
@@ -100,8 +108,8 @@ export const createProtectedStorage = () => {
   };
 
   /**
-   * Returns false if secure storage contains the token of another session. This happens if the user has signed in again in
-   * another window.
+   * Returns false if secure storage contains the token of another session. This happens if the user has
+   * signed in again in another window.
    */
   const isKnownSession = async (key: string, storedOwner: string): Promise<boolean> => {
     const token = parseCredential(
@@ -153,7 +161,10 @@ export const createProtectedStorage = () => {
         crashReports.report(error);
         throw error;
       }),
-    /** Writes one record after the other. Otherwise, a slow sign-in could overwrite the sign-out that follows it. */
+    /**
+     * Writes one record after the other. Otherwise, a slow sign-in could overwrite the sign-out that follows
+     * it.
+     */
     setItem: (key: string, text: string): Promise<void> => {
       const next = lastWrite.then(() => writeRecord(key, text));
       lastWrite = next.catch(() => undefined);

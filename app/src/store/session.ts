@@ -10,14 +10,16 @@ import { expireSession } from "./expireSession";
 import type { AppState } from "./reducer";
 
 /**
- * The storage key of a flag. It is set while the phone still has the push token of a previous user. The flag is stored, because
- * the app may close before it has replaced this token.
+ * The storage key of a flag. It is set while the phone still has the push token of a previous user. The flag
+ * is stored, because the app may close before it has replaced this token.
  */
 const STALE_PUSH_TOKEN_KEY = "hasOldPushAddress";
 
 const resetCallbacks = new Set<() => void>();
 
-/** Registers a callback that deletes a user's data. Modules that keep such data outside of the store need one. */
+/**
+ * Registers a callback that deletes a user's data. Modules that keep such data outside of the store need one.
+ */
 export const onUserDataReset = (callback: () => void): void => {
   resetCallbacks.add(callback);
 };
@@ -25,8 +27,8 @@ export const onUserDataReset = (callback: () => void): void => {
 /**
  * Reacts to a sign-in, a sign-out, staff who sign in as a member, and a change of the server.
  *
- * It replaces the API client before the dispatch returns, so that no request uses an old token. It also deletes all data of the
- * previous user. Guests who sign in keep the data that they have already loaded.
+ * It replaces the API client before the dispatch returns, so that no request uses an old token. It also
+ * deletes all data of the previous user. Guests who sign in keep the data that they have already loaded.
  */
 export const sessionMiddleware: Middleware<
   object,
@@ -34,7 +36,10 @@ export const sessionMiddleware: Middleware<
   ThunkDispatch<AppState, unknown, UnknownAction>
 > = ({ dispatch, getState }) => {
   let lastUserId: number | null = null;
-  /** The latest attempt to replace the push token. The next sign-in waits for it, and tries again if it has failed. */
+  /**
+   * The latest attempt to replace the push token. The next sign-in waits for it, and tries again if it has
+   * failed.
+   */
   let tokenRenewal = Promise.resolve();
 
   const renewPushToken = async () => {
@@ -72,11 +77,12 @@ export const sessionMiddleware: Middleware<
       analyticsClient.reset();
     }
     if (isOtherUser || isSignOut) {
-      // Get a new push token, because the server continues to send the previous user's messages to the old one.
+      // Get a new push token, because the server continues to send the previous user's messages to the old
+      // one.
       tokenRenewal = renewPushToken().catch(crashReports.report);
       if (previousState.facebook.accessToken) facebook.logOut().catch(crashReports.report);
-      // Forget the instructor whose link the previous user has opened. Otherwise, this instructor would get the credit for the
-      // next user's plan.
+      // Forget the instructor whose link the previous user has opened. Otherwise, this instructor would get
+      // the credit for the next user's plan.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     } else if (!previousState.user.authToken && user.authToken) {
       tokenRenewal = tokenRenewal.then(retryPushTokenRenewal).catch(crashReports.report);

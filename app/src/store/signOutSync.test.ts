@@ -12,7 +12,10 @@ beforeEach(() => {
 
 const toRecord = (user: object) => JSON.stringify({ user: JSON.stringify(user) });
 
-/** Simulates a sign-out in another tab. `record` is what the storage contains when this tab receives the event. */
+/**
+ * Simulates a sign-out in another tab. `record` is what the storage contains when this tab receives the
+ * event.
+ */
 const signOutInOtherTab = (guest: object, record = toRecord(guest)) => {
   const addListener = jest.fn();
   Object.assign(globalThis, { addEventListener: addListener });

@@ -7,8 +7,8 @@ import { hasKeptUserSettings, parseRecordOwner } from "./protectedStorage";
 const RECORD_KEY = "persist:root";
 
 /**
- * Signs the user out in this tab when they sign out in another tab. Tabs with a different user aren't affected, for example if
- * staff act as a member.
+ * Signs the user out in this tab when they sign out in another tab. Tabs with a different user aren't
+ * affected, for example if staff act as a member.
  */
 export const syncSignOutAcrossTabs = (): void =>
   window.addEventListener("storage", ({ key, newValue, oldValue, storageArea }) => {
@@ -16,7 +16,8 @@ export const syncSignOutAcrossTabs = (): void =>
     const state = store.getState();
     if (parseRecordOwner(oldValue) !== String(state.user.authorizedUserId)) return;
     if (parseRecordOwner(storageArea?.getItem(RECORD_KEY) ?? null) !== "guest") {
-      // The user has already signed in again in another tab. Reload the page, because a sign-out here would end the new session.
+      // The user has already signed in again in another tab. Reload the page, because a sign-out here would
+      // end the new session.
       window.location.reload();
     } else {
       // Keep the user's settings only if the other tab has kept them.

@@ -1,6 +1,9 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-/** The states of the connection for live updates. There is another constant with this name, for the states of plans. */
+/**
+ * The states of the connection for live updates. There is another constant with this name, for the states of
+ * plans.
+ */
 const SUBSCRIPTION_STATUSES = {
   connected: "CONNECTED",
   disconnected: "DISCONNECTED",

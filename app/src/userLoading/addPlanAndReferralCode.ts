@@ -4,7 +4,10 @@ import { durezRefcode } from "@quorvale/native-components/src/utilities/codes";
 
 const isPlanId = (id: string): id is keyof typeof VIP_PLANS => Object.hasOwn(VIP_PLANS, id);
 
-/** Adds the user's legacy plan and referral code. The server only sends the id of the plan and the user's group. */
+/**
+ * Adds the user's legacy plan and referral code. The server only sends the id of the plan and the user's
+ * group.
+ */
 export const addPlanAndReferralCode = <User extends SignedInUser>(user: User): User => {
   const { durez, id, stripePlanId } = user;
   const currentPlan = stripePlanId && isPlanId(stripePlanId) ? { ...VIP_PLANS[stripePlanId] } : null;

@@ -51,8 +51,8 @@ export const showOfflineAlert = () => alert("Sorry, we are having trouble access
 /**
  * Loads the signed-in user, and reports their identity to the analytics and link services.
  *
- * This function never rejects, but stores the result or the error. Responses are ignored if the session has changed in the
- * meantime. Without a network, it calls `onOffline` instead, which shows an alert by default.
+ * This function never rejects, but stores the result or the error. Responses are ignored if the session has
+ * changed in the meantime. Without a network, it calls `onOffline` instead, which shows an alert by default.
  */
 export const loadUser =
   (onOffline?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {

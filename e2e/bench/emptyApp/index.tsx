@@ -1,4 +1,7 @@
-/** An almost empty page that uses the same libraries as the app. It shows how fast the app could start at best. */
+/**
+ * An almost empty page that uses the same libraries as the app. It shows how fast the app could start at
+ * best.
+ */
 import { ApolloClient, gql, HttpLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider, useQuery } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";

@@ -1,6 +1,6 @@
 /**
- * Simple lists with which the app's own lists are compared. They show how smoothly a list of this size can scroll. The URL
- * selects a list, as in `/?list=search`.
+ * Simple lists with which the app's own lists are compared. They show how smoothly a list of this size can
+ * scroll. The URL selects a list, as in `/?list=search`.
  */
 import { AppRegistry, FlatList, type FlatListProps, Text, View } from "react-native";
 

@@ -1,7 +1,10 @@
 import dayjs from "dayjs";
 import { getDayText } from "./days";
 
-/** A period in which a venue is open, on a 24-hour clock. If it closes earlier than it opens, it closes on the next day. */
+/**
+ * A period in which a venue is open, on a 24-hour clock. If it closes earlier than it opens, it closes on the
+ * next day.
+ */
 export type HoursSlot = {
   readonly openHours: number;
   readonly openMinutes?: number | null;
@@ -29,7 +32,10 @@ export type BusinessHours = { readonly isAlwaysOpen?: boolean | null } & {
 const isCompleteSlot = (slot: ReceivedSlot): slot is HoursSlot =>
   typeof slot.openHours === "number" && typeof slot.closeHours === "number";
 
-/** Formats the minutes of a time with two digits, such as "05". Returns "" for a full hour, because "9am" has no minutes. */
+/**
+ * Formats the minutes of a time with two digits, such as "05". Returns "" for a full hour, because "9am" has
+ * no minutes.
+ */
 export const formatMinutes = (minutes: number | null | undefined): string =>
   minutes ? String(minutes).padStart(2, "0") : "";
 
@@ -63,7 +69,9 @@ const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
 
 const formatClockTime = (moment: dayjs.Dayjs): string => time(moment.hour(), moment.minute());
 
-/** Returns text such as "Open until 5pm" or "Closed until 9am Monday". Uses the time on the device's clock. */
+/**
+ * Returns text such as "Open until 5pm" or "Closed until 9am Monday". Uses the time on the device's clock.
+ */
 export const getGymOpenClosedText = ({ businessHours }: { businessHours?: BusinessHours | null }): string => {
   if (businessHours?.isAlwaysOpen) return "Always Open";
   if (!businessHours) return "No available hours";

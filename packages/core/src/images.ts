@@ -1,4 +1,7 @@
-/** Parameters for the image CDN. `w` and `h` are the width and height in pixels. `auto` lists automatic improvements. */
+/**
+ * Parameters for the image CDN. `w` and `h` are the width and height in pixels. `auto` lists automatic
+ * improvements.
+ */
 export type ImageParams = Readonly<Record<string, string | number>>;
 
 const STATIC_BUCKET = "quorvale-static";
@@ -6,8 +9,8 @@ const STATIC_BUCKET = "quorvale-static";
 const defaultParams: ImageParams = { auto: "compress, enhance, format" };
 
 /**
- * Returns the URL of a photo on the image CDN, which has the host name `host`. Photos outside the app's own storage keep their
- * URL.
+ * Returns the URL of a photo on the image CDN, which has the host name `host`. Photos outside the app's own
+ * storage keep their URL.
  */
 export const addImageParams = (
   url: unknown,

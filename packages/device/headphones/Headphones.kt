@@ -11,8 +11,8 @@ import android.media.session.MediaController
 import android.media.session.MediaSession
 
 /**
- * Pauses the video player when the headphones are disconnected. The player has no option for this. So this class finds the
- * player's notification, and does the same as its pause button.
+ * Pauses the video player when the headphones are disconnected. The player has no option for this. So this
+ * class finds the player's notification, and does the same as its pause button.
  */
 private class PauseReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
@@ -26,7 +26,8 @@ private class PauseReceiver : BroadcastReceiver() {
 }
 
 /**
- * Makes a fitness class pause when the headphones are disconnected. Otherwise, its sound would continue through the loudspeaker.
+ * Makes a fitness class pause when the headphones are disconnected. Otherwise, its sound would continue
+ * through the loudspeaker.
  */
 fun pauseWithoutHeadphones(context: Context) {
   context.registerReceiver(PauseReceiver(), IntentFilter(AudioManager.ACTION_AUDIO_BECOMING_NOISY))

@@ -11,8 +11,8 @@ import okhttp3.RequestBody
 import okio.BufferedSink
 
 /**
- * A request body that can only be sent once. Otherwise, OkHttp would send a request again if the connection breaks before the
- * response. The server could then charge a payment twice.
+ * A request body that can only be sent once. Otherwise, OkHttp would send a request again if the connection
+ * breaks before the response. The server could then charge a payment twice.
  */
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentLength() = body.contentLength()
@@ -28,20 +28,22 @@ private val oneShotInterceptor = Interceptor { chain ->
 }
 
 /**
- * Size of the send buffer for photos, in bytes. Requests with a larger body count as photos, because all other requests are
- * smaller.
+ * Size of the send buffer for photos, in bytes. Requests with a larger body count as photos, because all
+ * other requests are smaller.
  */
 private const val PHOTO_BUFFER_SIZE = 64 * 1024
 
 /**
- * Sends each photo over a connection of its own. On a shared connection, a photo could block all other requests for a minute if
- * the network is slow. It would also block the regular pings, so the connection would count as dead.
+ * Sends each photo over a connection of its own. On a shared connection, a photo could block all other
+ * requests for a minute if the network is slow. It would also block the regular pings, so the connection
+ * would count as dead.
  */
 private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
   val photoClient = client.newBuilder()
     .protocols(listOf(Protocol.HTTP_1_1))
     .connectionPool(ConnectionPool(0, 1, TimeUnit.SECONDS))
-    // Send no cookies, as in all other requests of the app. React Native can't apply this setting to the client for photos.
+    // Send no cookies, as in all other requests of the app. React Native can't apply this setting to the
+    // client for photos.
     .cookieJar(CookieJar.NO_COOKIES)
     .callTimeout(5, TimeUnit.MINUTES)
     .addNetworkInterceptor { chain ->
@@ -57,13 +59,14 @@ private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
 }
 
 /**
- * Sets up the HTTP client for all requests of the app. Don't add a cache: cached responses would still be there after a sign-out.
+ * Sets up the HTTP client for all requests of the app. Don't add a cache: cached responses would still be
+ * there after a sign-out.
  */
 fun setUpRequests() = OkHttpClientProvider.setOkHttpClientFactory {
   val client = OkHttpClientProvider.createClientBuilder()
     .addInterceptor(oneShotInterceptor)
-    // Regular pings detect connections that have died silently. Otherwise, later requests would wait for a response that never
-    // comes.
+    // Regular pings detect connections that have died silently. Otherwise, later requests would wait for a
+    // response that never comes.
     .pingInterval(15, TimeUnit.SECONDS)
     .build()
   client.newBuilder().addInterceptor(createPhotoInterceptor(client)).build()

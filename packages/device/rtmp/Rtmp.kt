@@ -18,30 +18,33 @@ private const val NO_RESPONSE_MESSAGE = "The server hasn’t responded for $SERV
 private const val NO_PROGRESS_MESSAGE = "The server hasn’t accepted any data for $SERVER_TIMEOUT_SECONDS seconds"
 
 /**
- * Seconds until the connection is closed if the app sends nothing. This is needed because the broadcast library doesn't close the
- * connection when the camera view unmounts.
+ * Seconds until the connection is closed if the app sends nothing. This is needed because the broadcast
+ * library doesn't close the connection when the camera view unmounts.
  */
 private const val APP_TIMEOUT_SECONDS = 30
 private const val NO_DATA_MESSAGE = "The app has sent nothing for $APP_TIMEOUT_SECONDS seconds"
 
 /**
- * Maximum number of seconds that [Rtmp.close] waits for the server to receive the rest of the stream. Meanwhile, the app can't
- * start another stream.
+ * Maximum number of seconds that [Rtmp.close] waits for the server to receive the rest of the stream.
+ * Meanwhile, the app can't start another stream.
  */
 private const val CLOSE_TIMEOUT_SECONDS = 1L
 
 /**
- * Number of queued FLV tags at which video frames are dropped, because the connection is too slow. An FLV tag is a small piece of
- * audio or video. 70 tags are about one second of the stream.
+ * Number of queued FLV tags at which video frames are dropped, because the connection is too slow. An FLV tag
+ * is a small piece of audio or video. 70 tags are about one second of the stream.
  */
 private const val VIDEO_DROP_THRESHOLD = 70
 
-/** Maximum length of the queue, in FLV tags. The queue only gets this long if the connection is too slow even for the audio. */
+/**
+ * Maximum length of the queue, in FLV tags. The queue only gets this long if the connection is too slow even
+ * for the audio.
+ */
 private const val MAX_QUEUED_TAGS = 700
 
 /**
- * Size of the socket's send buffer in bytes. The default buffer is much larger. A slow connection would seem dead while it sends
- * that much.
+ * Size of the socket's send buffer in bytes. The default buffer is much larger. A slow connection would seem
+ * dead while it sends that much.
  */
 private const val SEND_BUFFER_SIZE = 200_000
 
@@ -49,7 +52,10 @@ private val STREAM_URL = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
 private const val FIRST_CHUNK_SIZE = 128
 private const val CHUNK_SIZE = 4096
 
-/** Placeholder for a timestamp that is too large for the message header. The real timestamp then follows the header. */
+/**
+ * Placeholder for a timestamp that is too large for the message header. The real timestamp then follows the
+ * header.
+ */
 private const val EXTENDED_TIMESTAMP = 0xFFFFFF
 
 // Message types. Audio and video have the same numbers as in FLV.
@@ -68,19 +74,22 @@ private const val PONG = 7
 /**
  * Sends a live stream to an RTMP server. StreamPack, the broadcast library for Android, calls this class.
  *
- * This class replaces the one of the same name in the library `rtmpdroid`. Google Play rejects apps with that library, because
- * its native code only supports memory pages of 4 KB. StreamPack no longer needs `rtmpdroid` from version 3.1 on. Remove this
- * class once `android-live-stream` uses that version.
+ * This class replaces the one of the same name in the library `rtmpdroid`. Google Play rejects apps with that
+ * library, because its native code only supports memory pages of 4 KB. StreamPack no longer needs `rtmpdroid`
+ * from version 3.1 on. Remove this class once `android-live-stream` uses that version.
  *
- * Use this class from one thread at a time. There is one exception: another thread may call [close] while [connect] is waiting.
- * Every error ends the connection. Error messages are written for the user.
+ * Use this class from one thread at a time. There is one exception: another thread may call [close] while
+ * [connect] is waiting. Every error ends the connection. Error messages are written for the user.
  */
 class Rtmp(enableWrite: Boolean = true) {
     init {
         require(enableWrite) { "This class only sends streams" }
     }
 
-    /** Names of newer video codecs. This class ignores them, because the app sends H.264, which every server accepts. */
+    /**
+     * Names of newer video codecs. This class ignores them, because the app sends H.264, which every server
+     * accepts.
+     */
     var supportedVideoCodecs: List<String> = emptyList()
 
     /** The TCP socket. Closing it ends all pending reads and writes, even if the connection uses TLS. */
@@ -94,8 +103,8 @@ class Rtmp(enableWrite: Boolean = true) {
     private val connectionEnded = Command("")
 
     /**
-     * Lock that lets only one thread send at a time. Don't lock the socket itself, because other threads have to be able to close
-     * it.
+     * Lock that lets only one thread send at a time. Don't lock the socket itself, because other threads have
+     * to be able to close it.
      */
     private val sendLock = Any()
     private var chunkSize = FIRST_CHUNK_SIZE
@@ -109,14 +118,14 @@ class Rtmp(enableWrite: Boolean = true) {
     private var deadline = Deadline(SERVER_TIMEOUT_SECONDS, NO_RESPONSE_MESSAGE)
 
     /**
-     * Whether video frames are being dropped because the connection is too slow. The audio continues. The video resumes at the
-     * next key frame, which doesn't depend on earlier frames.
+     * Whether video frames are being dropped because the connection is too slow. The audio continues. The
+     * video resumes at the next key frame, which doesn't depend on earlier frames.
      */
     private var isBehind = false
 
     /**
-     * Background thread that sends the queued tags. If [write] sent them itself, a slow network would block the app's main
-     * thread.
+     * Background thread that sends the queued tags. If [write] sent them itself, a slow network would block
+     * the app's main thread.
      */
     private val sender = ThreadPoolExecutor(
         1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MAX_QUEUED_TAGS), ThreadPoolExecutor.DiscardPolicy(),
@@ -126,7 +135,9 @@ class Rtmp(enableWrite: Boolean = true) {
     @Volatile
     private var endReason: String? = null
 
-    /** Connects to the server and starts the stream. The URL may be followed by options, each after a space. */
+    /**
+     * Connects to the server and starts the stream. The URL may be followed by options, each after a space.
+     */
     fun connect(url: String) {
         val parts = url.split(" ")
         val match = requireNotNull(STREAM_URL.matchEntire(parts[0])) { "This isn’t the URL of a live stream" }
@@ -135,8 +146,8 @@ class Rtmp(enableWrite: Boolean = true) {
         streamKey = key
         runWithTimeout(NO_RESPONSE_MESSAGE) {
             thread(name = "RTMP deadlines", isDaemon = true) { watchDeadline() }
-            // Connect in a separate thread, because a DNS lookup can't be interrupted. This function can then give up after the
-            // timeout.
+            // Connect in a separate thread, because a DNS lookup can't be interrupted. This function can then
+            // give up after the timeout.
             thread(name = "RTMP", isDaemon = true) {
                 receiveMessages { openSocket(host, port.toIntOrNull(), scheme == "rtmps") }
             }
@@ -150,15 +161,16 @@ class Rtmp(enableWrite: Boolean = true) {
     }
 
     /**
-     * Checks that the server has accepted the stream. [connect] has already started the stream, because StreamPack reports
-     * success as soon as [connect] returns.
+     * Checks that the server has accepted the stream. [connect] has already started the stream, because
+     * StreamPack reports success as soon as [connect] returns.
      */
     fun connectStream() {
         runWithTimeout(NO_RESPONSE_MESSAGE) { getStreamId() }
     }
 
     private fun publish() {
-        // Some servers expect these commands before the stream is created. Others reject them, which doesn't matter.
+        // Some servers expect these commands before the stream is created. Others reject them, which doesn't
+        // matter.
         sendCommand("releaseStream", null, streamKey)
         sendCommand("FCPublish", null, streamKey)
         val newStreamId = callServer("createStream", null).values.lastOrNull() as? Double
@@ -168,7 +180,9 @@ class Rtmp(enableWrite: Boolean = true) {
         streamId = newStreamId.toInt()
     }
 
-    /** Queues one FLV tag for sending. The buffer contains the tag, followed by 4 bytes with the tag's size. */
+    /**
+     * Queues one FLV tag for sending. The buffer contains the tag, followed by 4 bytes with the tag's size.
+     */
     fun write(buffer: ByteBuffer): Int {
         endReason?.let { throw IOException(it) }
         val streamId = getStreamId()
@@ -202,8 +216,9 @@ class Rtmp(enableWrite: Boolean = true) {
             enqueue(NO_RESPONSE_MESSAGE) {
                 sendCommand("FCUnpublish", null, streamKey)
                 sendCommand("deleteStream", null, openStreamId)
-                // Before closing the connection, wait until the server has received everything. Otherwise, the last data could be
-                // lost. The response to this extra command proves that all earlier data has arrived.
+                // Before closing the connection, wait until the server has received everything. Otherwise,
+                // the last data could be lost. The response to this extra command proves that all earlier
+                // data has arrived.
                 callServer("createStream", null)
                 connection?.close()
             }
@@ -216,8 +231,8 @@ class Rtmp(enableWrite: Boolean = true) {
     private fun getStreamId() = streamId ?: throw IOException("The server hasn’t accepted the stream")
 
     /**
-     * Runs an action that depends on the server. Ends the connection if the action takes too long. After the action, the
-     * connection also ends if the app sends nothing for [APP_TIMEOUT_SECONDS].
+     * Runs an action that depends on the server. Ends the connection if the action takes too long. After the
+     * action, the connection also ends if the app sends nothing for [APP_TIMEOUT_SECONDS].
      */
     private fun <T> runWithTimeout(timeoutMessage: String, action: () -> T): T {
         deadline = Deadline(SERVER_TIMEOUT_SECONDS, timeoutMessage)
@@ -266,7 +281,8 @@ class Rtmp(enableWrite: Boolean = true) {
         if (!isSecure) return tcpSocket
         val factory = SSLSocketFactory.getDefault() as SSLSocketFactory
         val secureSocket = factory.createSocket(tcpSocket, host, tcpSocket.port, true) as SSLSocket
-        // Check that the certificate belongs to this host. By default, a certificate for any other host would be accepted.
+        // Check that the certificate belongs to this host. By default, a certificate for any other host would
+        // be accepted.
         secureSocket.sslParameters = secureSocket.sslParameters.apply { endpointIdentificationAlgorithm = "HTTPS" }
         try {
             secureSocket.startHandshake()
@@ -420,8 +436,8 @@ private class MessageReader(private val input: DataInputStream) {
             else -> short
         }
         val channel = channels.getOrPut(channelId) { Channel() }
-        // The format says which header fields this chunk contains. A higher format has fewer fields. The missing fields are the
-        // same as in the channel's previous chunk.
+        // The format says which header fields this chunk contains. A higher format has fewer fields. The
+        // missing fields are the same as in the channel's previous chunk.
         val format = start shr 6
         if (format < 3) channel.hasExtendedTimestamp = input.readInt24() == EXTENDED_TIMESTAMP
         if (format < 2) {
@@ -440,8 +456,8 @@ private class MessageReader(private val input: DataInputStream) {
 private fun performHandshake(input: DataInputStream, output: OutputStream) {
     val version: Byte = 3
     val handshake = ByteArray(1536)
-    // Leave the first 8 bytes at 0, and fill the rest with random bytes. The first 8 bytes have a special meaning, for which 0 is
-    // valid.
+    // Leave the first 8 bytes at 0, and fill the rest with random bytes. The first 8 bytes have a special
+    // meaning, for which 0 is valid.
     Random.nextBytes(handshake, 8, handshake.size)
     output.write(byteArrayOf(version) + handshake)
     if (input.readByte() != version) throw IOException("The server doesn’t support RTMP")
@@ -510,7 +526,8 @@ private fun DataInputStream.readCommand(): Command {
     try {
         while (available() > 0) values += readValue()
     } catch (_: IOException) {
-        // Ignore the rest of the command. Some servers send types of values that this class can't read, but doesn't need either.
+        // Ignore the rest of the command. Some servers send types of values that this class can't read, but
+        // doesn't need either.
     }
     return Command(name = "${values.firstOrNull()}", id = values.getOrNull(1) as? Double, values)
 }

@@ -1,8 +1,9 @@
 import { AppState } from "react-native";
 
 /**
- * Calls `onForeground` each time the app returns from the background. Returns a function that unsubscribes. On iPhones, a system
- * prompt or the notification center can cover the app. Closing these doesn't count as a return.
+ * Calls `onForeground` each time the app returns from the background. Returns a function that unsubscribes.
+ * On iPhones, a system prompt or the notification center can cover the app. Closing these doesn't count as a
+ * return.
  */
 export const subscribeToForeground = (onForeground: () => unknown): (() => void) => {
   // A browser may load the page in a background tab. Opening that tab counts as a return.

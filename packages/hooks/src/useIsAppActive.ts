@@ -9,8 +9,8 @@ const subscribe = (onChange: () => void) => {
 const isAppActive = (): boolean => AppState.currentState === "active";
 
 /**
- * Returns `[isActive]`, which says whether the app is in the foreground. Don't use `useState` here. Some phones report that the
- * app went to the background only when it returns. React could combine both changes into one render, and the component would miss
- * them.
+ * Returns `[isActive]`, which says whether the app is in the foreground. Don't use `useState` here. Some
+ * phones report that the app went to the background only when it returns. React could combine both changes
+ * into one render, and the component would miss them.
  */
 export const useIsAppActive = () => [useSyncExternalStore(subscribe, isAppActive)] as const;

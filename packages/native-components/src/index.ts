@@ -1,4 +1,7 @@
-/** All exports of the package. The app doesn't import this file, because its first screen would then load all modules. */
+/**
+ * All exports of the package. The app doesn't import this file, because its first screen would then load all
+ * modules.
+ */
 
 export { PERMISSIONS } from "@quorvale/device";
 export { useWidth } from "@quorvale/hooks";

@@ -94,8 +94,8 @@ export const seeds: Record<string, (seedContext: SeedContext) => void> = {
 };
 
 /**
- * Regular jobs for everything that changes with time, such as the end of a class. `span` is the time since the last
- * run, in Unix seconds.
+ * Regular jobs for everything that changes with time, such as the end of a class. `span` is the time since
+ * the last run, in Unix seconds.
  */
 export const scheduledJobs: ((backend: Backend, span: Required<Span>) => void)[] = [
   startAndEndStreams,

@@ -63,8 +63,8 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
     subscribe: eventBus.subscribe,
 
     /**
-     * Makes the next request for `call` fail with the error message `text`. `call` is a top-level GraphQL field,
-     * such as "reviewGym", or a REST endpoint, such as "POST /register".
+     * Makes the next request for `call` fail with the error message `text`. `call` is a top-level GraphQL
+     * field, such as "reviewGym", or a REST endpoint, such as "POST /register".
      */
     rejectNext(call: string, text: string) {
       rejections.set(call, [...(rejections.get(call) ?? []), text]);

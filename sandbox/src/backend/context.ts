@@ -30,8 +30,8 @@ export const requireViewer = ({ viewer }: Context): Readonly<UserRow> =>
   viewer ?? rejectRequest("You need to sign in first");
 
 /**
- * Returns the position that was sent with the query; null if there is none. Each root field of a query can have its own
- * position.
+ * Returns the position that was sent with the query; null if there is none. Each root field of a query can
+ * have its own position.
  */
 export const findRequestPosition = (
   { positions }: Context,

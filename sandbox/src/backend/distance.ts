@@ -15,8 +15,8 @@ export const getDistance = (from: Point | null, to: Point | null): number | null
 };
 
 /**
- * Returns whether two points are at most `miles` apart. Without `miles`, this is always true. Otherwise, it is false if
- * a point is unknown.
+ * Returns whether two points are at most `miles` apart. Without `miles`, this is always true. Otherwise, it
+ * is false if a point is unknown.
  */
 export const isWithin = (miles: number | null | undefined, from: Point, to: Point | null): boolean =>
   miles == null || (getDistance(from, to) ?? Infinity) <= miles;

@@ -37,8 +37,8 @@ export const createEventBus = () => {
     },
 
     /**
-     * Returns an iterator over the events with this name that `isAccepted` accepts. It waits for further events until
-     * the reader stops it.
+     * Returns an iterator over the events with this name that `isAccepted` accepts. It waits for further
+     * events until the reader stops it.
      */
     subscribe(name: string, isAccepted: (payload: unknown) => boolean): AsyncIterableIterator<unknown> {
       const payloads: unknown[] = [];

@@ -19,8 +19,8 @@ export const paginate = <Item>(items: readonly Item[], input: PageInput) => {
 };
 
 /**
- * Returns the requested page of the matching items in a long list. `items` only reads the list up to the end of the
- * page. `total` reads the whole list.
+ * Returns the requested page of the matching items in a long list. `items` only reads the list up to the end
+ * of the page. `total` reads the whole list.
  */
 export const filterAndPaginate = <Item>(
   list: Iterable<Item>,

@@ -1,7 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { Backend } from "./backend.ts";
 
-/** The host name of the image CDN. In the browser, `imageWorker.js` redirects requests for this host to the sandbox. */
+/**
+ * The host name of the image CDN. In the browser, `imageWorker.js` redirects requests for this host to the
+ * sandbox.
+ */
 export const imageHost = "images.quorvale.test";
 const photoBaseUrl = `https://${imageHost}/quorvale-static`;
 
@@ -11,7 +14,10 @@ export const getPhotoUrl = (
   name: string | number,
 ): string => `${photoBaseUrl}/${kind}/${name}.jpg`;
 
-/** Stores a photo that was sent as Base64 text, and returns its URL. If `photo` already is a URL, returns it unchanged. */
+/**
+ * Stores a photo that was sent as Base64 text, and returns its URL. If `photo` already is a URL, returns it
+ * unchanged.
+ */
 export const storePhoto = (backend: Backend, photo: string): string => {
   if (photo.startsWith("https")) return photo;
   const path = `/uploads/${backend.name}/${randomUUID()}.jpg`;

@@ -5,8 +5,8 @@ import { day } from "./time.ts";
 type SeedInput = { db: Tables; now: number; random: Random; scale: number };
 
 /**
- * Creates the argument of an area's seed function. Each area gets its own random numbers, so that a change to one seed
- * doesn't affect the others.
+ * Creates the argument of an area's seed function. Each area gets its own random numbers, so that a change to
+ * one seed doesn't affect the others.
  */
 export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
   db,
@@ -16,7 +16,10 @@ export const createSeedContext = ({ db, now, random, scale }: SeedInput) => ({
   /** Returns how many records to create. Benchmarks multiply the default count. */
   scaleCount: (defaultCount: number) => Math.round(defaultCount * scale),
 
-  /** Returns a time in Unix seconds. Negative days are in the past. `hours` and `minutes` are local time on this machine. */
+  /**
+   * Returns a time in Unix seconds. Negative days are in the past. `hours` and `minutes` are local time on
+   * this machine.
+   */
   getTimeOnDay(daysFromToday: number, hours: number, minutes = 0) {
     const time = new Date(now * 1000);
     time.setDate(time.getDate() + daysFromToday);

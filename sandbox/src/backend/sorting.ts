@@ -6,7 +6,10 @@ const compare = (one: SortValue, other: SortValue): number =>
     ? one.localeCompare(other)
     : Number(one) - Number(other);
 
-/** Returns a copy, sorted by the first key. Items with the same value for this key are sorted by the next key, and so on. */
+/**
+ * Returns a copy, sorted by the first key. Items with the same value for this key are sorted by the next key,
+ * and so on.
+ */
 export const sortBy = <Item>(
   items: readonly Item[],
   keys: { value: (item: Item) => SortValue; isDescending?: boolean }[],

@@ -14,10 +14,11 @@ type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
 /**
  * An in-memory table. Its rows are sorted by a numeric field, usually a time.
  *
- * `findBy` needs a field from the option `by` of `defineTable`. If the field contains a list, such as `userIds`, any
- * item of the list matches. `iterateRanked` needs a field from the option `rankedBy`.
+ * `findBy` needs a field from the option `by` of `defineTable`. If the field contains a list, such as
+ * `userIds`, any item of the list matches. `iterateRanked` needs a field from the option `rankedBy`.
  *
- * The table returns the records themselves, not copies. Only change them with `update`, which also updates the indexes.
+ * The table returns the records themselves, not copies. Only change them with `update`, which also updates
+ * the indexes.
  */
 export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking extends keyof Row = never> = {
   readonly types: readonly string[];
@@ -49,7 +50,10 @@ const findPosition = <Item>(items: Item[], getOrder: (item: Item) => number, wan
   return low;
 };
 
-/** Creates a list that stays sorted. If a new item doesn't belong at the end, the list is sorted again before it is next used. */
+/**
+ * Creates a list that stays sorted. If a new item doesn't belong at the end, the list is sorted again before
+ * it is next used.
+ */
 const createSortedList = <Item>(getOrder: (item: Item) => number) => {
   const items: Item[] = [];
   let isSorted = true;
@@ -90,8 +94,8 @@ const createSortedList = <Item>(getOrder: (item: Item) => number) => {
 };
 
 /**
- * Creates a table, as in `defineTable<Row>()(...)`. The first call only sets the type of the rows, so that TypeScript
- * can infer the other types.
+ * Creates a table, as in `defineTable<Row>()(...)`. The first call only sets the type of the rows, so that
+ * TypeScript can infer the other types.
  */
 export const defineTable =
   <Row extends { id: Id }>() =>

@@ -17,8 +17,8 @@ declare module "fastify" {
 }
 
 /**
- * Returns the owner of the access token; null if no token was sent. Signed-out legacy clients send the text "null" as
- * their token.
+ * Returns the owner of the access token; null if no token was sent. Signed-out legacy clients send the text
+ * "null" as their token.
  */
 export const findViewer = (backend: Backend, token: unknown): Readonly<UserRow> | null => {
   if (token === undefined || token === null || token === "" || token === "null") return null;

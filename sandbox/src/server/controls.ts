@@ -11,15 +11,18 @@ type ControlContext = { backend: Backend; backends: Map<string, Backend> };
 type AnyTable = Table<{ id: number | string }, never>;
 
 /**
- * The maximum number of backends. Beyond it, the oldest test backend is removed. Each backend takes about 35 MB of
- * memory, and only a few tests remove theirs.
+ * The maximum number of backends. Beyond it, the oldest test backend is removed. Each backend takes about 35
+ * MB of memory, and only a few tests remove theirs.
  */
 const maxBackends = 50;
 
 const requireTable = ({ backend: { db } }: ControlContext, name: keyof Tables): AnyTable =>
   Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : rejectRequest(`There is no table "${name}"`);
 
-/** Functions that control a backend during tests. Tests call them through `control.ts`, so add new functions there as well. */
+/**
+ * Functions that control a backend during tests. Tests call them through `control.ts`, so add new functions
+ * there as well.
+ */
 export const controls = {
   createBackend({ backends }: ControlContext, { name }: { name: string }) {
     if (!/^[\w-]+$/.test(name))

@@ -10,14 +10,14 @@ import { createSchema } from "./schema.ts";
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
 
 /**
- * The maximum number of nested levels in a query. Hundreds of levels would use up the memory. Tools that read the
- * schema need 15.
+ * The maximum number of nested levels in a query. Hundreds of levels would use up the memory. Tools that read
+ * the schema need 15.
  */
 const maxQueryDepth = 20;
 
 /**
- * The maximum number of fields in a query. The validation of 10,000 fields would take seconds. The app's largest query
- * has about 200.
+ * The maximum number of fields in a query. The validation of 10,000 fields would take seconds. The app's
+ * largest query has about 200.
  */
 const maxFields = 2000;
 
@@ -37,7 +37,10 @@ const logUnexpectedError = (error: Error) => {
   if (cause && !(cause instanceof RequestRejection) && !("statusCode" in cause)) console.error(cause);
 };
 
-/** Serves GraphQL at "/graphql": queries and mutations over HTTP, and subscriptions over the legacy WebSocket protocol. */
+/**
+ * Serves GraphQL at "/graphql": queries and mutations over HTTP, and subscriptions over the legacy WebSocket
+ * protocol.
+ */
 export const serveGraphql = async (app: FastifyInstance) => {
   // If a query doesn't match the schema, `error.errors` contains all validation errors.
   app.setErrorHandler((error: Error & { statusCode?: number; errors?: Error[] }, _request, reply) => {
@@ -65,7 +68,8 @@ export const serveGraphql = async (app: FastifyInstance) => {
     },
   });
 
-  // Rejects queries that are valid JSON, such as "{}". The GraphQL library would use the JSON value as if it were a parsed query.
+  // Rejects queries that are valid JSON, such as "{}". The GraphQL library would use the JSON value as if it
+  // were a parsed query.
   app.graphql.addHook("preValidation", async (_schema, document) => {
     if (document.kind !== Kind.DOCUMENT) rejectRequest("The query isn't a GraphQL document");
     if (countFields(document) > maxFields) rejectRequest(`The query has more than ${maxFields} fields`);
@@ -76,8 +80,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
       const request = context.reply.request as FastifyRequest;
       for (const operation of document.definitions) {
         if (operation.kind !== Kind.OPERATION_DEFINITION) continue;
-        if (operation.operation === "subscription")
-          rejectRequest("Subscriptions have to use the WebSocket");
+        if (operation.operation === "subscription") rejectRequest("Subscriptions have to use the WebSocket");
         context.backend.recordRequest({
           name: operation.name?.value ?? null,
           fields: operation.selectionSet.selections.flatMap((field) =>

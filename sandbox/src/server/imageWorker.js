@@ -1,4 +1,5 @@
-// The service worker of the sandbox's page. It redirects requests for the image CDN to the sandbox, which draws the pictures.
+// The service worker of the sandbox's page. It redirects requests for the image CDN to the sandbox, which
+// draws the pictures.
 const imageHost = new URL(location.href).searchParams.get("imageHost");
 
 addEventListener("install", () => skipWaiting());

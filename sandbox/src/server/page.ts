@@ -9,7 +9,10 @@ import { compressFiles } from "./compressFiles.ts";
 
 const imageWorker = new URL("imageWorker.js", import.meta.url);
 
-/** The settings that the app reads from `globalThis.quorvaleSettings`. They override the settings of its build. */
+/**
+ * The settings that the app reads from `globalThis.quorvaleSettings`. They override the settings of its
+ * build.
+ */
 export type PageSettings = Record<string, string | boolean>;
 
 type PageOptions = {
@@ -21,11 +24,11 @@ type PageOptions = {
 };
 
 /**
- * Runs in the page before the app, and provides the app's settings. The page's URL can override some of them, as in
- * `?platform=ios&DEFAULT_PLACE=Boston`. The browser tab remembers these overrides, even after a reload.
+ * Runs in the page before the app, and provides the app's settings. The page's URL can override some of them,
+ * as in `?platform=ios&DEFAULT_PLACE=Boston`. The browser tab remembers these overrides, even after a reload.
  *
- * A link can come from anybody, and must not send the user's data to another server or account. So the URL can only
- * change harmless settings, and API URLs can only point to this sandbox.
+ * A link can come from anybody, and must not send the user's data to another server or account. So the URL
+ * can only change harmless settings, and API URLs can only point to this sandbox.
  */
 const initializePage = (defaults: PageSettings) => {
   const storageKey = "quorvaleSettings";
@@ -42,8 +45,8 @@ const initializePage = (defaults: PageSettings) => {
   history.replaceState(history.state, "", url);
   Object.assign(globalThis, { quorvaleSettings: { ...defaults, ...overrides } });
 
-  // A service worker loads the pictures. It must be active before the app requests the first one. So the page installs
-  // the worker, and then reloads.
+  // A service worker loads the pictures. It must be active before the app requests the first one. So the page
+  // installs the worker, and then reloads.
   const { serviceWorker } = navigator;
   if (!serviceWorker || serviceWorker.controller || sessionStorage.getItem("hasNoImageWorker")) return;
   window.stop();
@@ -67,8 +70,8 @@ const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSetti
     isPhoneSimulated: true,
     IMGIX_BASE_URL: imageHost,
     GOOGLE_PLACES_BASE: `${baseUrl}/maps/api`,
-    // Links from the payout pages back to the app. If these pages have their own window, the page at "/link" passes the
-    // link on to the app's window.
+    // Links from the payout pages back to the app. If these pages have their own window, the page at "/link"
+    // passes the link on to the app's window.
     STRIPE_CONNECT_RETURN_URL: `${baseUrl}/link?route=stripe-connect-return`,
     STRIPE_CONNECT_REFRESH_URL: `${baseUrl}/link?route=stripe-connect-refresh`,
     ...settings,
@@ -76,8 +79,8 @@ const getPageSettings = ({ protocol, host }: FastifyRequest, settings: PageSetti
 };
 
 /**
- * Returns whether the file name contains a hash of the content. Browsers can cache such a file forever, because it
- * never changes.
+ * Returns whether the file name contains a hash of the content. Browsers can cache such a file forever,
+ * because it never changes.
  */
 const hasContentHash = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);
 

@@ -34,13 +34,16 @@ const findResolver = (type: string, field: string): Resolve | undefined => {
 
 const getTables = ({ db }: Backend) => db as unknown as Record<string, AnyTable>;
 
-/** Returns the name of the property with the ids for a field: `userId` for `user`, `activityIds` for `activities`. */
+/**
+ * Returns the name of the property with the ids for a field: `userId` for `user`, `activityIds` for
+ * `activities`.
+ */
 const getIdFieldName = ({ name, type }: GraphQLField<unknown, unknown>): string =>
   isListType(type) ? `${name.replace(/ies$/, "y").replace(/s$/, "")}Ids` : `${name}Id`;
 
 /**
- * Returns the default resolver of a field, which reads the record's property with the same name. If there is none, it
- * looks up records by id. For example, `user` returns the user whose id is in `userId`.
+ * Returns the default resolver of a field, which reads the record's property with the same name. If there is
+ * none, it looks up records by id. For example, `user` returns the user whose id is in `userId`.
  */
 const generateRecordResolver = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
   const { name } = field;
@@ -91,8 +94,8 @@ const findSubscriptionFilter = (name: string) =>
     .find((filter) => filter !== undefined);
 
 /**
- * Returns a function that subscribes a client to one kind of event. The event's filter decides which of these events
- * the client gets.
+ * Returns a function that subscribes a client to one kind of event. The event's filter decides which of these
+ * events the client gets.
  */
 const generateSubscribe =
   (name: string): Resolve =>
@@ -132,7 +135,10 @@ export const createSchema = (text: string) => {
   return schema;
 };
 
-/** Lists the fields that aren't implemented yet. A type can only be checked if the backend has a record of this type. */
+/**
+ * Lists the fields that aren't implemented yet. A type can only be checked if the backend has a record of
+ * this type.
+ */
 export const listUnimplementedFields = (text: string, backend: Backend): string[] => {
   const tables = Object.values(getTables(backend));
   return Object.values(buildSchema(text).getTypeMap()).flatMap((type) => {

@@ -1,4 +1,7 @@
-/** Fastify plugins for the services that the app uses besides GraphQL. They can use `request.backend` and `request.viewer`. */
+/**
+ * Fastify plugins for the services that the app uses besides GraphQL. They can use `request.backend` and
+ * `request.viewer`.
+ */
 import { serveFilms } from "./films/index.ts";
 import { serveImages } from "./images/index.ts";
 import { servePayoutSetup } from "./payouts/index.ts";

@@ -3,7 +3,10 @@ const FALLBACK_DELAY_MS = 200;
 /** The time between two frames. While something on the screen is moving, the app is never idle for longer. */
 const FRAME_DURATION_MS = 17;
 
-/** Calls `onIdle` once the app is idle, or after `MAX_WAIT_MS` at the latest. Returns a function that cancels the call. */
+/**
+ * Calls `onIdle` once the app is idle, or after `MAX_WAIT_MS` at the latest. Returns a function that cancels
+ * the call.
+ */
 export const runWhenIdle = (onIdle: () => void): (() => void) => {
   // Some browsers can't report when they are idle. There, wait for a fixed time instead.
   if (!("requestIdleCallback" in globalThis)) {
@@ -14,7 +17,10 @@ export const runWhenIdle = (onIdle: () => void): (() => void) => {
   return () => cancelIdleCallback(request);
 };
 
-/** Resolves once nothing on the screen is moving. Long tasks should wait for this, because they would make scrolling stutter. */
+/**
+ * Resolves once nothing on the screen is moving. Long tasks should wait for this, because they would make
+ * scrolling stutter.
+ */
 export const waitForIdle = (): Promise<void> =>
   new Promise((resolve) => {
     if (!("requestIdleCallback" in globalThis)) {

@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from "react";
 import { runWhenIdle } from "./idle";
 
 /**
- * Mounts background services after the first screen has rendered. They mount one at a time while the app is idle, so that
- * scrolling doesn't stutter.
+ * Mounts background services after the first screen has rendered. They mount one at a time while the app is
+ * idle, so that scrolling doesn't stutter.
  */
 export const AfterFirstRender = ({ services }: { services: readonly ComponentType[] }) => {
   const [mountedCount, setMountedCount] = useState(0);

@@ -5,16 +5,19 @@ import type { AppState } from "../../store";
 import { setFirebaseToken } from "../../store/apolloClient";
 import { updateFirebaseToken } from "./AppApolloProvider.utils";
 
-/** Renders the app as soon as there is an API client. The open screens stay mounted when the client is replaced. */
+/**
+ * Renders the app as soon as there is an API client. The open screens stay mounted when the client is
+ * replaced.
+ */
 export const AppApolloProvider = ({ children }: PropsWithChildren) => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);
   const dispatch = useDispatch();
-  // Render the app one step after the client arrives. Otherwise, React would run the effects of the first screen before it paints
-  // this screen.
+  // Render the app one step after the client arrives. Otherwise, React would run the effects of the first
+  // screen before it paints this screen.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(client !== null), [client]);
-  // Request the token at once, because the app renders nothing until it arrives. `useEffect` would first wait for the screen to
-  // be painted.
+  // Request the token at once, because the app renders nothing until it arrives. `useEffect` would first wait
+  // for the screen to be painted.
   useLayoutEffect(() => {
     updateFirebaseToken({ setFirebaseToken: (token) => dispatch(setFirebaseToken(token)) });
   }, [dispatch]);

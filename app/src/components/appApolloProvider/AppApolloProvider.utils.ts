@@ -3,7 +3,8 @@ import { pushMessaging } from "@quorvale/device";
 const TIMEOUT_MS = 3000;
 
 /**
- * Requests the phone's push token. If this fails or takes too long, the app starts without a token. A late token is still stored.
+ * Requests the phone's push token. If this fails or takes too long, the app starts without a token. A late
+ * token is still stored.
  */
 export const updateFirebaseToken = ({
   setFirebaseToken,

@@ -31,8 +31,8 @@ const screenOptions = {
 const mainScreenOptions = { animation: "none" } as const;
 
 /**
- * Returns a theme with the app's own background color. It is visible while one screen fades into another. The default color would
- * flash in dark mode.
+ * Returns a theme with the app's own background color. It is visible while one screen fades into another. The
+ * default color would flash in dark mode.
  */
 const getNavigationTheme = (theme?: Theme) => {
   const { colors } = DefaultTheme;

@@ -4,7 +4,10 @@ import { navigationRef } from "@quorvale/native-components/src/utilities/navigat
 import { waitForIdle } from "../afterFirstRender/idle";
 import { likelyNextScreens, screens } from "./screens";
 
-/** Reports the current screen to analytics. This also happens if only the parameters of the screen have changed. */
+/**
+ * Reports the current screen to analytics. This also happens if only the parameters of the screen have
+ * changed.
+ */
 export const trackScreen = (): void => {
   const route = navigationRef.getCurrentRoute();
   if (route) analyticsClient.screen(route.name, route.params && getReportableParams({ ...route.params }));
@@ -13,8 +16,8 @@ export const trackScreen = (): void => {
 const PRELOAD_DELAY_MS = 1000;
 
 /**
- * Preloads the code of the screens that users are likely to open next. It waits until the app is idle, so that the current screen
- * stays fast.
+ * Preloads the code of the screens that users are likely to open next. It waits until the app is idle, so
+ * that the current screen stays fast.
  */
 export const preloadLikelyScreens = async (): Promise<void> => {
   const route = navigationRef.getCurrentRoute();

@@ -6,8 +6,8 @@ import { useStore } from "react-redux";
 import { AppNavigator } from "./AppNavigator";
 
 /**
- * Opens the home screen for members or for instructors, depending on the current mode. The mode is read only once, because
- * switching it already opens the other home screen.
+ * Opens the home screen for members or for instructors, depending on the current mode. The mode is read only
+ * once, because switching it already opens the other home screen.
  */
 export const AppNavigatorDataLayer = () => {
   const store = useStore<RootState>();

@@ -5,8 +5,8 @@ import type { AppDispatch } from "../../store";
 import { loadUser } from "../../userLoading";
 
 /**
- * Returns a function that reloads the signed-in user. The plan screens call it after a change of the plan. They get it from here,
- * because the component library can't load the user.
+ * Returns a function that reloads the signed-in user. The plan screens call it after a change of the plan.
+ * They get it from here, because the component library can't load the user.
  */
 const useLoadUser = () => {
   const dispatch = useDispatch<AppDispatch>();

@@ -9,8 +9,8 @@ const getIdentityParamNames = (name: string): readonly string[] =>
   [routes[name as RouteName].identity ?? []].flat();
 
 /**
- * Returns whether the new parameters belong to the open page, for example to the same class. Missing parameters count as
- * unchanged, because screens for choosing a value return only this value.
+ * Returns whether the new parameters belong to the open page, for example to the same class. Missing
+ * parameters count as unchanged, because screens for choosing a value return only this value.
  */
 const isSamePage = (name: string, currentParams: Params, newParams: Params): boolean =>
   getIdentityParamNames(name).every(
@@ -19,7 +19,8 @@ const isSamePage = (name: string, currentParams: Params, newParams: Params): boo
   );
 
 /**
- * Returns whether the new page is already open on top. For example, the user may press a venue's picture in that venue's feed.
+ * Returns whether the new page is already open on top. For example, the user may press a venue's picture in
+ * that venue's feed.
  */
 const isPushOfCurrentPage = (
   { routes: openRoutes }: StackState,
@@ -48,14 +49,15 @@ const isDoublePress = (
 /**
  * Defines how the stack of open screens changes when a screen, a link or a notification navigates.
  *
- * `navigate` returns to the topmost screen with the given name, and closes the screens above it. The new parameters are added to
- * those of that screen. If that screen shows another record, a new screen replaces it. Otherwise, text that was typed for the old
- * record would appear with the new one.
+ * `navigate` returns to the topmost screen with the given name, and closes the screens above it. The new
+ * parameters are added to those of that screen. If that screen shows another record, a new screen replaces
+ * it. Otherwise, text that was typed for the old record would appear with the new one.
  *
- * Links and notifications close no screens while the user has unfinished work, such as a half-written message. Their actions have
- * no source screen.
+ * Links and notifications close no screens while the user has unfinished work, such as a half-written
+ * message. Their actions have no source screen.
  *
- * A reset keeps the key of the stack. With a new key, the browser's back button would lead to screens that the reset has closed.
+ * A reset keeps the key of the stack. With a new key, the browser's back button would lead to screens that
+ * the reset has closed.
  */
 export const overrideStackRouter = <Action extends NavigationAction>(
   originalRouter: Router<StackState, Action>,

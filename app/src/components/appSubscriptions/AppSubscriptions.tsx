@@ -5,8 +5,8 @@ import { graphql } from "@quorvale/native-components/src/graphql";
 import { useEffect } from "react";
 
 /**
- * The subscriptions to changes by other users. Each event contains the changed record. The cache stores this record, which
- * updates all screens that show it. Lists only update if they are a field of the record.
+ * The subscriptions to changes by other users. Each event contains the changed record. The cache stores this
+ * record, which updates all screens that show it. Lists only update if they are a field of the record.
  */
 const subscriptions: TypedDocumentNode[] = [
   graphql(`

@@ -33,7 +33,10 @@ const targets: Record<string, Target> = {
   [DEEP_LINK_ROUTES.venues]: { routeName: "Venues", getParams: getAllParams },
 };
 
-/** Returns the screen that a link opens. Returns undefined if the link is invalid or doesn't come from the link service. */
+/**
+ * Returns the screen that a link opens. Returns undefined if the link is invalid or doesn't come from the
+ * link service.
+ */
 const findLinkedScreen = ({ error, params }: OpenedLink) => {
   if (error || !params?.["+clicked_branch_link"]) return undefined;
   const { route } = params;
@@ -46,8 +49,8 @@ const findLinkedScreen = ({ error, params }: OpenedLink) => {
 };
 
 /**
- * Creates a handler for links. It opens a link at once if the user is signed in. For guests, it stores the link until they sign
- * in.
+ * Creates a handler for links. It opens a link at once if the user is signed in. For guests, it stores the
+ * link until they sign in.
  */
 export const generateHandleDeepLinkReceived =
   ({

@@ -5,7 +5,10 @@ import { useStore } from "react-redux";
 
 import { generateHandleDeepLinkReceived } from "./DeepLinking.utils";
 
-/** Handles the link that started the app, and links that are opened while this component is mounted. Renders nothing. */
+/**
+ * Handles the link that started the app, and links that are opened while this component is mounted. Renders
+ * nothing.
+ */
 export const DeepLinkingDataLayer = () => {
   const store = useStore<RootState>();
   useEffect(

@@ -22,7 +22,10 @@ export const studioPermissions = isIos
       ANDROID.WRITE_EXTERNAL_STORAGE,
     ] as const);
 
-/** Returns what the broadcast needs access to, as text for an alert. Older Android phones also need a permission for files. */
+/**
+ * Returns what the broadcast needs access to, as text for an alert. Older Android phones also need a
+ * permission for files.
+ */
 export const getRequiredAccessText = ({
   photos,
   storage,
@@ -35,7 +38,10 @@ const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;
 
 export const flipCamera = (direction: number): number => (direction === Back ? Front : Back);
 
-/** Returns the orientation of the published video, which is always landscape. If the phone is upright, this is landscape left. */
+/**
+ * Returns the orientation of the published video, which is always landscape. If the phone is upright, this is
+ * landscape left.
+ */
 export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE"): number => {
   const { LandscapeLeft, LandscapeRight } = RtmpIngestModule.values.VIDEO_ORIENTATION_ARGUMENT;
   return deviceOrientation === "LANDSCAPE-RIGHT" ? LandscapeRight : LandscapeLeft;
@@ -45,7 +51,10 @@ export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE
 export const getStreamUrl = (streamKey: string | null | undefined): string | null =>
   streamKey ? `${streamServerUrl}${streamKey}` : null;
 
-/** Returns all viewers who have joined the stream so far, including those who have left. The first to join come first. */
+/**
+ * Returns all viewers who have joined the stream so far, including those who have left. The first to join
+ * come first.
+ */
 export const getJoinedUsers = (
   {
     liveStreamCurrentViewers,

@@ -96,7 +96,10 @@ export const InstructorEventStudioDataLayer = ({
   const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
 
   const client = useApolloClient();
-  /** Returns the class from the cache. Unlike `classInstance`, it is up to date even after this screen has closed. */
+  /**
+   * Returns the class from the cache. Unlike `classInstance`, it is up to date even after this screen has
+   * closed.
+   */
   const getCachedClass = (classId: number) =>
     client.readQuery({ query: classQuery, variables: { input: { id: classId } } })?.class;
   const queryServer = useServerQuery();
@@ -116,7 +119,8 @@ export const InstructorEventStudioDataLayer = ({
   });
 
   const goLive = async () => {
-    // Don't go live if this screen has closed, because the camera is off. The alert that calls this function may still be open.
+    // Don't go live if this screen has closed, because the camera is off. The alert that calls this function
+    // may still be open.
     if (id == null || !navigation.isFocused()) return;
     recordInstructorPresence();
     const { error } = await startStreamOnce(id);
@@ -191,13 +195,13 @@ export const InstructorEventStudioDataLayer = ({
       ],
     );
   });
-  // Refetch the class when the user returns to the app, because it may have ended in the meantime. The "Retry" button stays
-  // hidden until the server responds.
+  // Refetch the class when the user returns to the app, because it may have ended in the meantime. The
+  // "Retry" button stays hidden until the server responds.
   const [refetchClass, isRefetchingClass] = useExclusiveAction(() => refetch());
   useOnForeground(refetchClass);
   const leaveWhenInactive = useEffectEvent(() => {
-    // On Android, close this screen when the app becomes inactive. The prompt for the camera permission also makes the app
-    // inactive, but must not close this screen.
+    // On Android, close this screen when the app becomes inactive. The prompt for the camera permission also
+    // makes the app inactive, but must not close this screen.
     if (!isIos && !isActive && hasRequestedPermissions && isFocused) onBack();
   });
   useEffect(() => leaveWhenInactive(), [isActive]);

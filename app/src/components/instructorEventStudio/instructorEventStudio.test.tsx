@@ -42,8 +42,8 @@ const upcomingClass = { ...studioClass, isLiveNow: false, liveStreamStartTime: n
 let lastUserId = 0;
 
 /**
- * Opens the broadcast screen as a new user. The app remembers the unconfirmed requests of a user, which could affect the next
- * test.
+ * Opens the broadcast screen as a new user. The app remembers the unconfirmed requests of a user, which could
+ * affect the next test.
  */
 const openStudio = async (classInstance: object) => {
   const sentOperations: string[] = [];
@@ -204,7 +204,10 @@ test.each([
 });
 
 describe("when the app returns from the background on an iPhone", () => {
-  /** Advances the clock without running any timers, because an iPhone pauses the timers of an app in the background. */
+  /**
+   * Advances the clock without running any timers, because an iPhone pauses the timers of an app in the
+   * background.
+   */
   const advanceClock = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
   const leaveApp = () => emitAppState("background");
   const returnToApp = async () => {

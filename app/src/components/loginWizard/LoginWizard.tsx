@@ -16,8 +16,9 @@ const doNothing = () => {};
 type LoginWizardProps = { navigation: Navigation & { isFocused: () => boolean } };
 
 /**
- * Signs the user in and opens the next screen, even if the user has gone back to the previous step. Returns a function that shows
- * an error if the login has failed. `CodeStep` only calls this function while that step is open.
+ * Signs the user in and opens the next screen, even if the user has gone back to the previous step. Returns a
+ * function that shows an error if the login has failed. `CodeStep` only calls this function while that step
+ * is open.
  */
 const login = async (
   code: string,

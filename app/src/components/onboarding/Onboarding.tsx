@@ -36,7 +36,9 @@ const COLORS = STEPS.map(({ color }) => color);
 
 const POLL_INTERVAL = 1000;
 
-/** Polls the permission for notifications. A phone doesn't report when the user changes it in the settings. */
+/**
+ * Polls the permission for notifications. A phone doesn't report when the user changes it in the settings.
+ */
 const useNotificationStatus = (): PermissionStatus | undefined => {
   const [status, setStatus] = useState<PermissionStatus>();
   useEffect(() => {

@@ -10,7 +10,10 @@ export type Answers = {
   firstname?: string;
   /** The phone number in the server's format. */
   phone?: string;
-  /** The ids of the selected activities. They are discarded when the sign-up closes, so that the next user doesn't see them. */
+  /**
+   * The ids of the selected activities. They are discarded when the sign-up closes, so that the next user
+   * doesn't see them.
+   */
   pickedIds?: readonly number[];
 };
 
@@ -46,14 +49,20 @@ export const useSaveProgress = (step: StoredStep): void => {
 
 export const clearProgress = (): Promise<void> => AsyncStorage.removeItem(PROGRESS_KEY);
 
-/** Returns the index of the step at which the user continues. Users without an account start at the first step. */
+/**
+ * Returns the index of the step at which the user continues. Users without an account start at the first
+ * step.
+ */
 export const findInitialStepIndex = async (isSignedIn: boolean): Promise<number> => {
   const stored = isSignedIn ? await AsyncStorage.getItem(PROGRESS_KEY).catch(() => null) : null;
   if (!stored) return 0;
   return stored === ONBOARDING_SCREENS.FAV_ACT ? STEP_INDEXES.activities : STEP_INDEXES.location;
 };
 
-/** Returns the index of the next step. The step `noPartners` is skipped if there are partner venues near the user's home. */
+/**
+ * Returns the index of the next step. The step `noPartners` is skipped if there are partner venues near the
+ * user's home.
+ */
 export const getNextStepIndex = (stepIndex: number, hasPartners: boolean): number =>
   stepIndex + 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.activities : stepIndex + 1;
 

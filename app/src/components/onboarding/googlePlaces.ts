@@ -4,7 +4,9 @@ import { isIos } from "@quorvale/native-components/src/utilities/platform";
 /** How long the search for a place may take, in milliseconds. */
 const TIMEOUT_MS = 15_000;
 
-/** Rejects if the request takes too long. Without this timeout, a phone might search for its position forever. */
+/**
+ * Rejects if the request takes too long. Without this timeout, a phone might search for its position forever.
+ */
 export const rejectAfterTimeout = async <Result>(request: Promise<Result>): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {

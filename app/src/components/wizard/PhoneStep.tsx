@@ -6,7 +6,10 @@ import { WizardField } from "./WizardField";
 import { WizardStep } from "./WizardStep";
 
 type CodeRequest = {
-  /** True for the login, which needs the phone number of an account. False for the sign-up, which needs a new number. */
+  /**
+   * True for the login, which needs the phone number of an account. False for the sign-up, which needs a new
+   * number.
+   */
   isLogin: boolean;
   /** Goes to the next step. `phone` is the number in the server's format. */
   next: (answers: { phone: string }) => void;

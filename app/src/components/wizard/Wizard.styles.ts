@@ -4,7 +4,9 @@ import { StyleSheet } from "react-native";
 const white = colors.white[900];
 const translucentWhite = "rgba(255, 255, 255, 0.2)";
 
-/** The wizard looks the same in both themes: each step has its own background color, with white text on it. */
+/**
+ * The wizard looks the same in both themes: each step has its own background color, with white text on it.
+ */
 export const styles = StyleSheet.create({
   backButton: {
     alignItems: "center",

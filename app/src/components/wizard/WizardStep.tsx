@@ -23,7 +23,9 @@ type WizardStepProps = {
   title?: string;
 };
 
-/** One page of a wizard, with its title and content, and buttons that lead to the previous and the next page. */
+/**
+ * One page of a wizard, with its title and content, and buttons that lead to the previous and the next page.
+ */
 export const WizardStep = ({
   back,
   children,

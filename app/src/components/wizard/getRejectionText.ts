@@ -1,8 +1,8 @@
 import { RestError } from "../../restClient";
 
 /**
- * Returns the server's error message if it is meant for users. It has to contain one of the `readablePhrases`, if there are any.
- * HTML pages, which the server sends when it fails, are ignored.
+ * Returns the server's error message if it is meant for users. It has to contain one of the
+ * `readablePhrases`, if there are any. HTML pages, which the server sends when it fails, are ignored.
  */
 export const getRejectionText = (
   error: unknown,

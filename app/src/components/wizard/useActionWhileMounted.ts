@@ -5,10 +5,11 @@ import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExc
 export const generateShowError = (message: string) => (): void => alert("Error", message);
 
 /**
- * Returns a function that runs `action` for a step of a wizard. Calls are ignored while an earlier one is pending.
+ * Returns a function that runs `action` for a step of a wizard. Calls are ignored while an earlier one is
+ * pending.
  *
- * `action` resolves with a function that shows the result. If the user has left the step in the meantime, this function isn't
- * called.
+ * `action` resolves with a function that shows the result. If the user has left the step in the meantime,
+ * this function isn't called.
  */
 export const useActionWhileMounted = (action: () => Promise<() => void>) => {
   const isMounted = useIsMounted();

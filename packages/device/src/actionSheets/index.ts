@@ -6,8 +6,8 @@ import type { UseActionSheet } from "./types";
 export type { ActionSheets } from "./types";
 
 /**
- * Padding that keeps the last option above Android's navigation bar. Use the initial insets, because the current ones don't
- * include the bar while the keyboard is open.
+ * Padding that keeps the last option above Android's navigation bar. Use the initial insets, because the
+ * current ones don't include the bar while the keyboard is open.
  */
 const containerStyle = { paddingBottom: initialWindowMetrics?.insets.bottom };
 

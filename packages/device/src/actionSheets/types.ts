@@ -6,8 +6,9 @@ export type ActionSheetOptions = {
 
 export type ActionSheets = {
   /**
-   * Shows an action sheet, and calls `onChosen` with the index of the chosen option. Closing the sheet counts as choosing the
-   * cancel option. In a browser, `onChosen` runs directly after the press. Otherwise, it couldn't open the photo picker.
+   * Shows an action sheet, and calls `onChosen` with the index of the chosen option. Closing the sheet counts
+   * as choosing the cancel option. In a browser, `onChosen` runs directly after the press. Otherwise, it
+   * couldn't open the photo picker.
    */
   showActionSheetWithOptions: (options: ActionSheetOptions, onChosen: (index?: number) => void) => void;
 };

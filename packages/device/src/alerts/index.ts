@@ -7,8 +7,8 @@ import type { ShowAlert } from "./types";
 export type { AlertButton } from "./types";
 
 /**
- * Maximum length of an alert's title on Android, which cuts off titles after two lines. 45 letters always fit. A longer title is
- * shown at the start of the message instead.
+ * Maximum length of an alert's title on Android, which cuts off titles after two lines. 45 letters always
+ * fit. A longer title is shown at the start of the message instead.
  */
 const MAX_TITLE_LENGTH = 45;
 
@@ -18,7 +18,8 @@ export const alert: ShowAlert = (title, message, buttons, options) => {
   const show = () =>
     Alert.alert(heading, text, buttons, { ...options, onDismiss: getOnDismiss(buttons, options) });
   if (AppState.currentState !== "background") return show();
-  // The app is in the background, where a new alert would get lost. So show the alert when the app returns to the foreground.
+  // The app is in the background, where a new alert would get lost. So show the alert when the app returns to
+  // the foreground.
   const unsubscribe = subscribeToForeground(() => {
     unsubscribe();
     show();

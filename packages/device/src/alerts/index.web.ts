@@ -9,7 +9,10 @@ const okButton: AlertButton = { text: "OK" };
 
 let dismissLastAlert = () => {};
 
-/** Shows an alert. Don't load the dialog's code on demand, because an alert may have to report a lost connection. */
+/**
+ * Shows an alert. Don't load the dialog's code on demand, because an alert may have to report a lost
+ * connection.
+ */
 export const alert: ShowAlert = (title, message, buttons, options) => {
   recordCall("alerts", "show", { title, message });
   if (platform === "android") dismissLastAlert();

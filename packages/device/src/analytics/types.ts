@@ -1,6 +1,6 @@
 /**
- * Client of the analytics service. It sends events in the background and reports its own errors, so callers don't have to handle
- * them.
+ * Client of the analytics service. It sends events in the background and reports its own errors, so callers
+ * don't have to handle them.
  */
 export type AnalyticsClient = {
   /** Sets the key of the analytics service. Without a key, nothing is sent. */

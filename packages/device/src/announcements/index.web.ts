@@ -1,8 +1,9 @@
 import type { Announce } from "./types";
 
 /**
- * Creates an invisible element whose text is read aloud by screen readers. The shadow root separates this text from the visible
- * text of the page. The fixed position keeps the page from scrolling when a field gets the focus.
+ * Creates an invisible element whose text is read aloud by screen readers. The shadow root separates this
+ * text from the visible text of the page. The fixed position keeps the page from scrolling when a field gets
+ * the focus.
  */
 const createLiveRegion = (): HTMLElement => {
   const host = document.createElement("div");

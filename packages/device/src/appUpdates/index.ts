@@ -30,8 +30,8 @@ export const AppUpdates: AppUpdatesComponent = () => {
   useEffect(() => {
     if (!deploymentKey) return;
     markFirstRender();
-    // Install mandatory updates at the next start. By default, they restart the app as soon as they are downloaded, which would
-    // interrupt the user.
+    // Install mandatory updates at the next start. By default, they restart the app as soon as they are
+    // downloaded, which would interrupt the user.
     const mandatoryInstallMode = codePush.InstallMode.ON_NEXT_RESTART;
     // Ignore errors. Without a network, for example, the app continues with its current code.
     codePush.sync({ deploymentKey, mandatoryInstallMode }).catch(() => undefined);

@@ -13,7 +13,7 @@ export type AppUpdatesService = {
 };
 
 /**
- * Component that downloads the available update after each start of the app. The update is used from the next start on. Renders
- * nothing.
+ * Component that downloads the available update after each start of the app. The update is used from the next
+ * start on. Renders nothing.
  */
 export type AppUpdatesComponent = ComponentType;

@@ -5,8 +5,8 @@ import type { Sound } from "./types";
 
 /** Loads the tip sound so that playing it doesn't interrupt a class or a broadcast. */
 const loadTipSoundPlayer = async () => {
-  // Keep Android from pausing the class when the tip sound plays. Don't set this mode on an iPhone, where it would change the
-  // sound of the class.
+  // Keep Android from pausing the class when the tip sound plays. Don't set this mode on an iPhone, where it
+  // would change the sound of the class.
   if (platform === "android") await setAudioModeAsync({ interruptionMode: "mixWithOthers" });
   // Without this option, an iPhone would mute the whole app when the tip sound ends.
   return createAudioPlayer(source, { keepAudioSessionActive: true });
@@ -17,7 +17,8 @@ let player: Promise<AudioPlayer> | undefined;
 const play = async () => {
   player ??= loadTipSoundPlayer();
   const loadedPlayer = await player;
-  // Only rewind a sound that has played before. An iPhone's player may still be loading, and rewinding it would crash the app.
+  // Only rewind a sound that has played before. An iPhone's player may still be loading, and rewinding it
+  // would crash the app.
   if (loadedPlayer.currentTime > 0) await loadedPlayer.seekTo(0);
   loadedPlayer.play();
 };

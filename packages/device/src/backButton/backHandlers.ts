@@ -1,6 +1,6 @@
 /**
- * The active handlers for the back button, the latest last. Each open modal adds one. A screen adds one while the back button
- * should do something other than leave the screen, such as end a search.
+ * The active handlers for the back button, the latest last. Each open modal adds one. A screen adds one while
+ * the back button should do something other than leave the screen, such as end a search.
  */
 export const backHandlers: { onBack: () => void }[] = [];
 

@@ -5,7 +5,10 @@ import { createPhonePublisher } from "./phonePublisher";
 import type { StreamPreviewProps } from "./types";
 import { useRegisterPublisher } from "./useRegisterPublisher";
 
-/** Maximum time to wait until the phone has rotated the window to landscape. After that, the camera starts anyway. */
+/**
+ * Maximum time to wait until the phone has rotated the window to landscape. After that, the camera starts
+ * anyway.
+ */
 const ROTATION_TIMEOUT_MS = 2000;
 
 const Camera = ({ style }: StreamPreviewProps) => {
@@ -23,9 +26,9 @@ const Camera = ({ style }: StreamPreviewProps) => {
 };
 
 /**
- * Shows the camera once the window is in landscape, or after a timeout. The camera keeps the orientation in which it starts. In a
- * portrait window, it would film the class sideways. Once started, the camera stays mounted, even if another screen turns the
- * window to portrait.
+ * Shows the camera once the window is in landscape, or after a timeout. The camera keeps the orientation in
+ * which it starts. In a portrait window, it would film the class sideways. Once started, the camera stays
+ * mounted, even if another screen turns the window to portrait.
  */
 export const PhonePreview = (props: StreamPreviewProps) => {
   const { height, width } = useWindowDimensions();

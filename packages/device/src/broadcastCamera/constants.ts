@@ -1,5 +1,6 @@
 /**
- * Names and values for the camera. The instructor's broadcast screen passes them to the camera, or receives them in its events.
+ * Names and values for the camera. The instructor's broadcast screen passes them to the camera, or receives
+ * them in its events.
  */
 
 export const eventTypes = {

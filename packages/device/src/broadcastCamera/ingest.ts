@@ -2,7 +2,10 @@ import { platform } from "../platform";
 import { eventTypes, infoCodes, options, streamingStates, values } from "./constants";
 import type { IngestEvents, IngestEventType, RtmpIngest, StreamInfo } from "./types";
 
-/** Object that sends the camera's video to the streaming server. The camera preview provides it while the camera is running. */
+/**
+ * Object that sends the camera's video to the streaming server. The camera preview provides it while the
+ * camera is running.
+ */
 export type Publisher = {
   /** Resolves once the server accepts the stream. */
   start: (server: string, streamKey: string) => Promise<void>;
@@ -77,8 +80,8 @@ const setStreamUrl = async ({ CustomStreamURLString }: StreamInfo) => {
 };
 
 /**
- * Id of the latest start or stop. A start compares its own id with this one when it finishes. If they differ, there was a newer
- * start or stop, so the older start must not change the state.
+ * Id of the latest start or stop. A start compares its own id with this one when it finishes. If they differ,
+ * there was a newer start or stop, so the older start must not change the state.
  */
 let lastOperationId = 0;
 
@@ -159,8 +162,8 @@ export const RtmpIngestModule: RtmpIngest = {
 };
 
 /**
- * Functions that the camera preview calls. The preview reads the capture settings, and reports when its camera starts or stops,
- * or when the stream fails.
+ * Functions that the camera preview calls. The preview reads the capture settings, and reports when its
+ * camera starts or stops, or when the stream fails.
  */
 export const captureSession = {
   getSettings: () => settings,

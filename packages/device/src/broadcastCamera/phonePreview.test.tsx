@@ -23,8 +23,8 @@ const END_MS = { android: 3000, ios: 0 };
 /**
  * Renders the preview with a fake native view that behaves like a phone's:
  * - A start takes effect a moment later. If a stop comes before that moment, the stop has no effect.
- * - The view reports the end of a stream before the stream has fully closed. Until it has closed, an iPhone ignores a new start,
- *   and Android rejects it.
+ * - The view reports the end of a stream before the stream has fully closed. Until it has closed, an iPhone
+ *   ignores a new start, and Android rejects it.
  * - An iPhone also ignores a stop while it is connecting.
  */
 const renderPreview = async (phone: "android" | "ios") => {

@@ -2,12 +2,15 @@ import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestre
 import { captureSession, type Publisher } from "./ingest";
 
 /**
- * Milliseconds between the end of a stream and the start of the next one. A phone reports the end before the stream has fully
- * closed. Until then, the phone ignores or rejects a new stream.
+ * Milliseconds between the end of a stream and the start of the next one. A phone reports the end before the
+ * stream has fully closed. Until then, the phone ignores or rejects a new stream.
  */
 const CLOSING_MS = 1000;
 const START_TIMEOUT_MS = 15_000;
-/** How often to check whether the previous stream has closed, in milliseconds. Only then can the next stream start. */
+/**
+ * How often to check whether the previous stream has closed, in milliseconds. Only then can the next stream
+ * start.
+ */
 const POLL_INTERVAL_MS = 50;
 
 /**
@@ -20,9 +23,9 @@ const getReasonText = (reason: string) =>
     : reason;
 
 /**
- * Creates the publisher, which controls the phone's native streaming view. The view sometimes ignores a call to stop the stream,
- * so the publisher repeats the call. If the previous stream hasn't closed yet, the publisher waits before it starts the next one.
- * It gives up if the server doesn't respond.
+ * Creates the publisher, which controls the phone's native streaming view. The view sometimes ignores a call
+ * to stop the stream, so the publisher repeats the call. If the previous stream hasn't closed yet, the
+ * publisher waits before it starts the next one. It gives up if the server doesn't respond.
  */
 export const createPhonePublisher = () => {
   let view: ApiVideoLiveStreamMethods | null = null;
@@ -32,8 +35,8 @@ export const createPhonePublisher = () => {
   let isOpen = false;
   let earliestStartTime = 0;
   /**
-   * Resolves the promise that `start` has returned, if it is pending. If an error message is passed, the promise is rejected
-   * instead.
+   * Resolves the promise that `start` has returned, if it is pending. If an error message is passed, the
+   * promise is rejected instead.
    */
   let settleStart = (_errorMessage?: string) => {};
 
@@ -54,8 +57,8 @@ export const createPhonePublisher = () => {
           isOpen = false;
           stop("The streaming server isn’t responding");
         }, START_TIMEOUT_MS);
-        // Wait for at least one interval. Otherwise, if the stream is stopped at the same moment, Android might stop it first and
-        // then start it.
+        // Wait for at least one interval. Otherwise, if the stream is stopped at the same moment, Android
+        // might stop it first and then start it.
         const interval = setInterval(() => {
           if (isOpen || Date.now() < earliestStartTime) return;
           clearInterval(interval);
@@ -79,14 +82,16 @@ export const createPhonePublisher = () => {
     onConnectionSuccess: () => {
       isOpen = true;
       if (isStarted) settleStart();
-      // The stream was stopped before it connected. Phones may ignore such an early stop, so stop the stream now.
+      // The stream was stopped before it connected. Phones may ignore such an early stop, so stop the stream
+      // now.
       else view?.stopStreaming();
     },
     onConnectionFailed: (code: string) => {
       isOpen = false;
       if (!isStarted) return;
       const reason = getReasonText(code);
-      // Stop the stream even if the server has rejected it. Otherwise, an iPhone would keep the connection open.
+      // Stop the stream even if the server has rejected it. Otherwise, an iPhone would keep the connection
+      // open.
       stop(reason);
       captureSession.handleStreamError(reason);
     },

@@ -25,8 +25,8 @@ export type IngestEvents = {
 export type IngestEventType = keyof IngestEvents;
 
 /**
- * Service that streams the phone's camera to an RTMP URL. The camera only runs while `SAStreamPreview` is mounted and the app is
- * in the foreground.
+ * Service that streams the phone's camera to an RTMP URL. The camera only runs while `SAStreamPreview` is
+ * mounted and the app is in the foreground.
  */
 export type RtmpIngest = {
   configureStreamInfo: (info: StreamInfo) => Promise<void>;

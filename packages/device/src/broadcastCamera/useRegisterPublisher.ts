@@ -3,7 +3,8 @@ import { AppState } from "react-native";
 import { type CaptureSettings, captureSession, type Publisher } from "./ingest";
 
 /**
- * Registers the preview's publisher while the preview is mounted and the app is in the foreground. Returns the capture settings.
+ * Registers the preview's publisher while the preview is mounted and the app is in the foreground. Returns
+ * the capture settings.
  */
 export const useRegisterPublisher = (publisher: Publisher): CaptureSettings => {
   const register = useEffectEvent(() => {
@@ -19,7 +20,8 @@ export const useRegisterPublisher = (publisher: Publisher): CaptureSettings => {
       if (isRunning) captureSession.end();
     };
   });
-  // Use a layout effect, because its cleanup runs before the native view is removed. This view is needed to stop the stream.
+  // Use a layout effect, because its cleanup runs before the native view is removed. This view is needed to
+  // stop the stream.
   useLayoutEffect(() => register(), []);
   return useSyncExternalStore(captureSession.subscribeToSettings, captureSession.getSettings);
 };

@@ -12,8 +12,8 @@ import type { CalendarService } from "./types";
 export type { PhoneCalendar } from "./types";
 
 /**
- * Returns the id of an iPhone's default calendar, or null if there is none. Always returns null on Android, which marks default
- * calendars with `isPrimary`.
+ * Returns the id of an iPhone's default calendar, or null if there is none. Always returns null on Android,
+ * which marks default calendars with `isPrimary`.
  */
 const getDefaultCalendarId = (): string | null => {
   if (Platform.OS !== "ios") return null;

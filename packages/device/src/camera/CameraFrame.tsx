@@ -10,7 +10,10 @@ type CameraFrameProps = Omit<ViewProps, "children"> & {
   picture: ReactNode;
 };
 
-/** Requests the camera permission, and then shows the camera's picture. `renderOverlay` renders the controls on top of it. */
+/**
+ * Requests the camera permission, and then shows the camera's picture. `renderOverlay` renders the controls
+ * on top of it.
+ */
 export const CameraFrame = ({ camera, renderOverlay, picture, ...props }: CameraFrameProps) => {
   const [permission, setPermission] = useState<PermissionStatus | null>(null);
   useEffect(() => {

@@ -1,7 +1,10 @@
 import { useRef, useState } from "react";
 import type { GestureResponderEvent } from "react-native";
 
-/** Distance in pixels that two fingers have to move apart to zoom from 0 (no zoom) to 1 (the camera's maximum). */
+/**
+ * Distance in pixels that two fingers have to move apart to zoom from 0 (no zoom) to 1 (the camera's
+ * maximum).
+ */
 const FULL_ZOOM_DISTANCE = 500;
 
 const getFingerDistance = ({ nativeEvent }: GestureResponderEvent): number | null => {

@@ -14,7 +14,8 @@ const NativeField = (props: CardFieldProps) => {
     },
     createPaymentMethod: async () => {
       const { error, paymentMethod } = await createPaymentMethod({ paymentMethodType: "Card" });
-      // Errors from the payment service have a type. An error without a type means that the service couldn't be reached.
+      // Errors from the payment service have a type. An error without a type means that the service couldn't
+      // be reached.
       if (error && !error.type) throw new Error(error.message);
       if (error) return { error: { message: error.message } };
       return { paymentMethod: { id: paymentMethod.id } };
@@ -34,8 +35,8 @@ const NativeField = (props: CardFieldProps) => {
       }}
       onCardChange={({ brand, complete, expiryMonth }) => {
         isValid.current = complete;
-        // The native field doesn't report whether it is empty. But as soon as it contains some digits, it reports the card's
-        // brand.
+        // The native field doesn't report whether it is empty. But as soon as it contains some digits, it
+        // reports the card's brand.
         const isEmpty = !complete && !expiryMonth && (!brand || brand === "Unknown");
         onChange?.({ isEmpty, valid: complete });
       }}

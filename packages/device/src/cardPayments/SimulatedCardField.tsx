@@ -24,8 +24,8 @@ const EMPTY_CARD: TypedCard = { number: "", expiry: "", cvc: "" };
 const REMOVAL_MS = 50;
 
 /**
- * The card that `createPaymentMethod` uses. It comes from the card field that mounted last, and is lost when any card field
- * closes. The card library on phones has the same limitation.
+ * The card that `createPaymentMethod` uses. It comes from the card field that mounted last, and is lost when
+ * any card field closes. The card library on phones has the same limitation.
  */
 let knownCard: RefObject<TypedCard> | null = null;
 

@@ -29,8 +29,9 @@ const updateRenderedField = (): void => {
 };
 
 /**
- * Wraps a card field so that only the topmost one in the app is rendered. The card library on phones doesn't support two fields
- * at the same time. So a field unmounts while another one covers it, and is empty when it comes back.
+ * Wraps a card field so that only the topmost one in the app is rendered. The card library on phones doesn't
+ * support two fields at the same time. So a field unmounts while another one covers it, and is empty when it
+ * comes back.
  */
 export const renderOnlyTopmost =
   (FieldComponent: ComponentType<CardFieldProps>) => (props: CardFieldProps) => {

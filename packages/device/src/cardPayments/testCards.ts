@@ -33,8 +33,8 @@ export const formatCardInput = ({ number, expiry, cvc }: TypedCard): TypedCard =
 const isAmex = (number: string) => /^3[47]/.test(number);
 
 /**
- * Returns whether the last digit of a card number fits the others. This detects typing errors: in a valid number, the sum below
- * ends in 0 (Luhn algorithm).
+ * Returns whether the last digit of a card number fits the others. This detects typing errors: in a valid
+ * number, the sum below ends in 0 (Luhn algorithm).
  */
 const hasValidCheckDigit = (number: string) => {
   const sum = [...number].reverse().reduce((total, digit, index) => {

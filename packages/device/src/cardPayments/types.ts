@@ -9,8 +9,8 @@ export type CardFieldHandle = {
   /** Whether the field holds a complete, valid card. */
   readonly valid: boolean;
   /**
-   * Sends the card to the payment service. Returns the id of the new payment method, or an error if the service rejects the card.
-   * Throws if the service can't be reached.
+   * Sends the card to the payment service. Returns the id of the new payment method, or an error if the
+   * service rejects the card. Throws if the service can't be reached.
    */
   createPaymentMethod: () => Promise<PaymentMethodResult>;
 };
@@ -26,8 +26,8 @@ export type CardTextStyle = {
 };
 
 /**
- * Props of the payment service's own field for the card's number, expiry date and CVC. The app never sees what the user types
- * into this field.
+ * Props of the payment service's own field for the card's number, expiry date and CVC. The app never sees
+ * what the user types into this field.
  */
 export type CardFieldProps = {
   ref?: Ref<CardFieldHandle>;

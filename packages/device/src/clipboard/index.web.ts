@@ -1,8 +1,8 @@
 import type { ClipboardService } from "./types";
 
 /**
- * Copies text with the browser's legacy command. Browsers inside other apps support nothing else. Don't copy from a hidden text
- * field instead, because it would take the focus from an open modal.
+ * Copies text with the browser's legacy command. Browsers inside other apps support nothing else. Don't copy
+ * from a hidden text field instead, because it would take the focus from an open modal.
  */
 const copyWithExecCommand = (text: string): boolean => {
   const handleCopy = (event: ClipboardEvent) => {

@@ -4,7 +4,10 @@ type RenderDialog<Result> = (close: (value: Result) => void) => ReactNode;
 
 type OpenDialog = { label: string; content: ReactNode };
 
-/** The simulated phone's open dialogs. They are only stored here, because unit tests have no page to render them in. */
+/**
+ * The simulated phone's open dialogs. They are only stored here, because unit tests have no page to render
+ * them in.
+ */
 export const openDialogs: OpenDialog[] = [];
 
 export const showDialog = <Result>(

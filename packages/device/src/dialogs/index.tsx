@@ -31,8 +31,8 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
     <dialog
       ref={ref}
       aria-label={label}
-      // Let only the app close the dialog. Otherwise, Chrome on Android closes it at the second press of the back button, without
-      // an event.
+      // Let only the app close the dialog. Otherwise, Chrome on Android closes it at the second press of the
+      // back button, without an event.
       closedby="none"
       // In browsers that don't support `closedby`, the first press of the back button fires this event.
       onCancel={(event) => {
@@ -54,15 +54,16 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
 };
 
 /**
- * Shows a dialog above the app, and resolves with the user's choice. The back button closes the dialog with `cancelResult`. If
- * there is no `cancelResult`, the back button does nothing.
+ * Shows a dialog above the app, and resolves with the user's choice. The back button closes the dialog with
+ * `cancelResult`. If there is no `cancelResult`, the back button does nothing.
  */
 export const showDialog = <Result,>(
   options: { label: string; placement?: Placement; cancelResult?: Result },
   renderContent: RenderDialog<Result>,
 ): Promise<Result> =>
   new Promise((resolve) => {
-    // On an iPhone, no modal can open while there is a sheet at the bottom of the screen. Other dialogs don't affect modals.
+    // On an iPhone, no modal can open while there is a sheet at the bottom of the screen. Other dialogs don't
+    // affect modals.
     const closeSheet = options.placement === "bottom" ? markSheetOpen() : undefined;
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);

@@ -4,8 +4,8 @@ import type { HapticsService } from "./types";
 
 export const haptics: HapticsService = {
   impactLight: () => {
-    // On Android, use the system's own haptic effects. Unlike plain vibration, they respect the user's setting for touch
-    // feedback.
+    // On Android, use the system's own haptic effects. Unlike plain vibration, they respect the user's
+    // setting for touch feedback.
     const impact =
       platform === "ios"
         ? impactAsync(ImpactFeedbackStyle.Light)

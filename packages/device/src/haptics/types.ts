@@ -1,4 +1,6 @@
 export type HapticsService = {
-  /** Makes the phone vibrate lightly for a moment, if the phone supports it and the user's settings allow it. */
+  /**
+   * Makes the phone vibrate lightly for a moment, if the phone supports it and the user's settings allow it.
+   */
   impactLight: () => void;
 };

@@ -14,7 +14,10 @@ const getOrCreateId = async (): Promise<string> => {
 
 let installationId: Promise<string> | undefined;
 
-/** Returns the installation's id. The promise is shared, so that concurrent calls at the first start get the same id. */
+/**
+ * Returns the installation's id. The promise is shared, so that concurrent calls at the first start get the
+ * same id.
+ */
 export const getInstallationId: GetInstallationId = () => {
   installationId ??= getOrCreateId();
   return installationId;

@@ -4,8 +4,8 @@ export const keepAwake: KeepAwakeService = {
   start: () => {
     if (!("wakeLock" in navigator)) return () => {};
     let lock: Promise<WakeLockSentinel | null> = Promise.resolve(null);
-    // Request a new lock whenever the page becomes visible, because the browser releases the lock when the page is hidden. The
-    // request fails if the device is in battery saver mode.
+    // Request a new lock whenever the page becomes visible, because the browser releases the lock when the
+    // page is hidden. The request fails if the device is in battery saver mode.
     const requestWakeLock = () => {
       if (document.visibilityState === "visible")
         lock = navigator.wakeLock.request("screen").catch(() => null);

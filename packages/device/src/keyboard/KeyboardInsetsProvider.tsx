@@ -21,7 +21,10 @@ const useIsKeyboardOpen = (): boolean => {
   return isOpen;
 };
 
-/** Sets the bottom inset to 0 while the keyboard is open, because the keyboard then covers the system's navigation bar. */
+/**
+ * Sets the bottom inset to 0 while the keyboard is open, because the keyboard then covers the system's
+ * navigation bar.
+ */
 export const KeyboardInsetsProvider = ({ children }: PropsWithChildren) => {
   const insets = useSafeAreaInsets();
   const isOpen = useIsKeyboardOpen();

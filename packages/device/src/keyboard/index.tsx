@@ -21,7 +21,8 @@ const IphoneFields = ({ footerHeight, ...props }: FieldsProps) => (
   <KeyboardAwareScrollView
     {...props}
     bottomOffset={footerHeight + GAP}
-    // Remove the space that the library adds for the keyboard. The `KeyboardSpacer` below the form already provides it.
+    // Remove the space that the library adds for the keyboard. The `KeyboardSpacer` below the form already
+    // provides it.
     extraKeyboardSpace={-MAX_KEYBOARD_HEIGHT}
     mode="layout"
   />

@@ -2,8 +2,8 @@ import type { ComponentType, ReactNode } from "react";
 import type { ScrollViewProps } from "react-native";
 
 /**
- * An empty view as high as the keyboard. At the bottom of a screen, it keeps the content above the keyboard. At the end of a
- * list, it lets the user scroll the last rows above the keyboard.
+ * An empty view as high as the keyboard. At the bottom of a screen, it keeps the content above the keyboard.
+ * At the end of a list, it lets the user scroll the last rows above the keyboard.
  */
 export type KeyboardSpacerComponent = ComponentType;
 

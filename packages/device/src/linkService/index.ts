@@ -23,5 +23,8 @@ const branchLinkService: LinkService = {
   logout: () => branch.logout(),
 };
 
-/** The link service. Without a `BRANCH_KEY`, the native service never starts, and calling it would crash the app. */
+/**
+ * The link service. Without a `BRANCH_KEY`, the native service never starts, and calling it would crash the
+ * app.
+ */
 export const linkService: LinkService = settings.BRANCH_KEY ? branchLinkService : webLinkService;

@@ -8,8 +8,8 @@ export const SHORT_LINK_PATH = "/link";
 export let initialLink: OpenedLink | undefined;
 
 /**
- * Stores the link that opened the page. Call this when the page starts, before the navigator treats the page's URL as the path of
- * a screen.
+ * Stores the link that opened the page. Call this when the page starts, before the navigator treats the
+ * page's URL as the path of a screen.
  */
 export const captureInitialLink = (): void => {
   const { href, pathname, search } = window.location;

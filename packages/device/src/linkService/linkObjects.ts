@@ -18,7 +18,10 @@ export const createLinkObject = ({ generateShortUrl, release }: NewLinkObject): 
   release,
 });
 
-/** The link service for builds without a real one. Instead of short links, it returns the full URLs of the web pages. */
+/**
+ * The link service for builds without a real one. Instead of short links, it returns the full URLs of the web
+ * pages.
+ */
 export const webLinkService: LinkService = {
   subscribe: () => () => undefined,
   createLinkObject: async () =>

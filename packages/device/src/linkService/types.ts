@@ -33,8 +33,8 @@ export type LinkObject = {
 
 export type LinkService = {
   /**
-   * Calls `onLink` for every opened link, until the returned function is called. The first subscriber also receives the link that
-   * opened the app.
+   * Calls `onLink` for every opened link, until the returned function is called. The first subscriber also
+   * receives the link that opened the app.
    */
   subscribe: (onLink: (link: OpenedLink) => void) => () => void;
   createLinkObject: (content: LinkContent) => Promise<LinkObject>;

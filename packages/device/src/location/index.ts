@@ -15,8 +15,8 @@ const toPosition = ({ coords }: LocationObject): Position => ({
 });
 
 /**
- * Keeps Android from asking the user to change the location settings. This would come unexpectedly, because the app also reads
- * the position without a press.
+ * Keeps Android from asking the user to change the location settings. This would come unexpectedly, because
+ * the app also reads the position without a press.
  */
 const withoutPrompt = { mayShowUserSettingsDialog: false };
 
@@ -30,15 +30,16 @@ export const location: LocationService = {
       {
         ...withoutPrompt,
         accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced,
-        // Meters that the phone has to move before it reports a new position. By default, an iPhone would report its position
-        // every second, even without a move. 50 and 100 are Android's defaults.
+        // Meters that the phone has to move before it reports a new position. By default, an iPhone would
+        // report its position every second, even without a move. 50 and 100 are Android's defaults.
         distanceInterval: isPrecise ? 50 : 100,
       },
       (fix) => onPosition(toPosition(fix)),
     ).catch(() => null);
     return () => void watch.then((subscription) => subscription?.remove());
   },
-  // Use a recent position if there is one. Finding a new position takes seconds, and the first screen waits for it.
+  // Use a recent position if there is one. Finding a new position takes seconds, and the first screen waits
+  // for it.
   getPosition: async (requirements = { maxAge: MAX_POSITION_AGE_MS }) =>
     toPosition(
       (await getLastKnownPositionAsync(requirements)) ?? (await getCurrentPositionAsync(withoutPrompt)),

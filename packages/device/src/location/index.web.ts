@@ -28,8 +28,8 @@ const browserLocation: LocationService = {
     });
     return () => navigator.geolocation.clearWatch(watch);
   },
-  // If the browser finds no recent position, use the last known one. It is still correct: while the app watches the position,
-  // Chrome only finds a new one after the user has moved.
+  // If the browser finds no recent position, use the last known one. It is still correct: while the app
+  // watches the position, Chrome only finds a new one after the user has moved.
   getPosition: async (requirements) =>
     (requirements &&
       (await findPosition({ maximumAge: requirements.maxAge, timeout: TIMEOUT_MS }).catch(() => null))) ??

@@ -5,7 +5,10 @@ export type WatchOptions = {
   isPrecise?: boolean;
 };
 
-/** Requirements for the phone's last known position. If the position doesn't meet them, the phone finds a new one. */
+/**
+ * Requirements for the phone's last known position. If the position doesn't meet them, the phone finds a new
+ * one.
+ */
 type PositionRequirements = {
   /** Maximum age in milliseconds. */
   maxAge: number;
@@ -15,13 +18,14 @@ type PositionRequirements = {
 
 export type LocationService = {
   /**
-   * Calls `onPosition` with the phone's position, and again after each change, until the returned function is called. Request the
-   * location permission first. Otherwise, nothing is ever reported, even if the permission is granted later.
+   * Calls `onPosition` with the phone's position, and again after each change, until the returned function is
+   * called. Request the location permission first. Otherwise, nothing is ever reported, even if the
+   * permission is granted later.
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
   /**
-   * Returns the phone's position. Without `requirements`, the position may be several minutes old. Rejects if the permission is
-   * missing or the phone can't find its position.
+   * Returns the phone's position. Without `requirements`, the position may be several minutes old. Rejects if
+   * the permission is missing or the phone can't find its position.
    */
   getPosition: (requirements?: PositionRequirements) => Promise<Position>;
 };

@@ -11,15 +11,18 @@ const styles = StyleSheet.create({
   map: { backgroundColor: "#e5e3df", minHeight: MIN_SIDE },
 });
 
-/** Returns Google's zoom level for a region. At level 0, the earth is 256 pixels wide. Each further level doubles its width. */
+/**
+ * Returns Google's zoom level for a region. At level 0, the earth is 256 pixels wide. Each further level
+ * doubles its width.
+ */
 const getZoomLevel = (region: MapRegion): number => {
   const { pixelsPerLongitude } = getCameraForRegion(region, { height: MIN_SIDE, width: MIN_SIDE });
   return Math.floor(Math.log2((pixelsPerLongitude * 360) / 256));
 };
 
 /**
- * Shows Google's embedded map with a single marker. Google's map handles presses itself, and links to directions. Without an API
- * key, nothing is shown.
+ * Shows Google's embedded map with a single marker. Google's map handles presses itself, and links to
+ * directions. Without an API key, nothing is shown.
  */
 export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewProps) => {
   const { WEB_GOOGLE_API_KEY: key } = settings;
@@ -33,7 +36,8 @@ export const BrowserMap = ({ initialRegion, markers: [marker], style }: MapViewP
   return (
     <View style={[styles.map, style]}>
       <iframe
-        // Create a new iframe for each URL. Otherwise, each new URL would add a step to the browser's history.
+        // Create a new iframe for each URL. Otherwise, each new URL would add a step to the browser's
+        // history.
         key={url}
         loading="lazy"
         // Tell Google which site sends the request, because Google only accepts the key from this web site.

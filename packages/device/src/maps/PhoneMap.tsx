@@ -5,8 +5,8 @@ import { platform } from "../platform";
 import type { MapMarker, MapViewProps } from "./types";
 
 /**
- * Whether a marker's image is rendered as a child of the marker. This is necessary on iPhones, where the library doesn't load the
- * marker's `image` prop.
+ * Whether a marker's image is rendered as a child of the marker. This is necessary on iPhones, where the
+ * library doesn't load the marker's `image` prop.
  */
 const rendersImageInside = platform === "ios";
 
@@ -22,7 +22,8 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
       image={rendersImageInside ? undefined : image}
       onPress={() => onPress?.()}
       stopPropagation
-      // Turn this off once the image has loaded. Otherwise, the map would copy the marker's content again for every frame.
+      // Turn this off once the image has loaded. Otherwise, the map would copy the marker's content again for
+      // every frame.
       tracksViewChanges={!image || image !== loadedImage}
     >
       {rendersImageInside && image ? (

@@ -73,8 +73,8 @@ const getPointStyle = (point: MapPoint, camera: MapCamera) => {
 };
 
 /**
- * Returns the style that moves the background with the map. Moving it by less than one tile is enough, because all tiles look the
- * same.
+ * Returns the style that moves the background with the map. Moving it by less than one tile is enough,
+ * because all tiles look the same.
  */
 const getBackgroundStyle = (camera: MapCamera) => {
   const { x, y } = getPointOffset({ latitude: 0, longitude: 0 }, camera);

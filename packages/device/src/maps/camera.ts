@@ -6,8 +6,8 @@ type Size = { width: number; height: number };
 export type MapCamera = MapPoint & { pixelsPerLatitude: number; pixelsPerLongitude: number };
 
 /**
- * Returns the part of the map to show, so that the whole region is visible and as large as possible. Toward the poles, degrees of
- * longitude become shorter, so they get fewer pixels.
+ * Returns the part of the map to show, so that the whole region is visible and as large as possible. Toward
+ * the poles, degrees of longitude become shorter, so they get fewer pixels.
  */
 export const getCameraForRegion = (
   { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion,

@@ -18,8 +18,8 @@ const WaitingModal = ({
 }: FullScreenModalProps) => {
   const [stage, setStage] = useState<Stage>("WAITING");
   const queuedModal = useRef<QueuedModal>(null);
-  // Don't queue the modal while another page covers its own page. The modal couldn't appear, and would block the queue. A modal
-  // that is already open stays open.
+  // Don't queue the modal while another page covers its own page. The modal couldn't appear, and would block
+  // the queue. A modal that is already open stays open.
   const shouldOpen = visible && (isPageOnTop || stage !== "WAITING");
   useEffect(() => {
     if (!shouldOpen) return undefined;
@@ -36,7 +36,8 @@ const WaitingModal = ({
       animationType={animationType}
       onShow={(event) => {
         if (queuedModal.current) queuedModal.current.isShown = true;
-        // This event also fires if the modal was closed during its opening animation. The stage must then stay "WAITING".
+        // This event also fires if the modal was closed during its opening animation. The stage must then
+        // stay "WAITING".
         setStage((current) => (current === "OPENING" ? "OPEN" : current));
         onShow?.(event);
       }}
@@ -48,9 +49,9 @@ const WaitingModal = ({
 };
 
 /**
- * A modal on an iPhone. An iPhone shows only one modal at a time, and silently ignores any other. So modals wait in a queue until
- * the one before has closed. A modal inside another modal is rendered as a layer instead, which an iPhone doesn't count as a
- * modal.
+ * A modal on an iPhone. An iPhone shows only one modal at a time, and silently ignores any other. So modals
+ * wait in a queue until the one before has closed. A modal inside another modal is rendered as a layer
+ * instead, which an iPhone doesn't count as a modal.
  */
 export const IphoneModal = (props: FullScreenModalProps) => {
   const parentStage = use(ParentStageContext);

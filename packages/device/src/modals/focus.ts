@@ -1,6 +1,8 @@
 import { useEffect } from "react";
 
-/** Maximum length of `focusHistory`. A user hardly ever focuses more elements on one screen before going back. */
+/**
+ * Maximum length of `focusHistory`. A user hardly ever focuses more elements on one screen before going back.
+ */
 const MAX_HISTORY = 100;
 
 const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
@@ -9,8 +11,8 @@ const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
 let focusHistory: HTMLElement[] = [];
 
 /**
- * Remembers which elements get the focus. The page calls this once when it starts. Text fields are left out, because restoring
- * their focus could open the keyboard or restart a search.
+ * Remembers which elements get the focus. The page calls this once when it starts. Text fields are left out,
+ * because restoring their focus could open the keyboard or restart a search.
  */
 export const trackFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
@@ -29,8 +31,9 @@ const restoreFocus = (): void => {
 };
 
 /**
- * Restores focus when the modal or screen that uses this hook unmounts. Browser modals only restore it to the element that had
- * the focus when they opened. But a button that is disabled during its request has already lost the focus by then.
+ * Restores focus when the modal or screen that uses this hook unmounts. Browser modals only restore it to the
+ * element that had the focus when they opened. But a button that is disabled during its request has already
+ * lost the focus by then.
  */
 export const useRestoreFocus = (): void =>
   useEffect(() => () => void (globalThis.document && setTimeout(restoreFocus)), []);

@@ -7,6 +7,7 @@ export { isAnyModalOpen, useIsAnyModalOpen, useMarkModalOpen } from "./openModal
 export type { FullScreenModalProps } from "./types";
 
 /**
- * The base of all modals in the app. Both on phones and in browsers, the back button calls `onRequestClose` of the topmost modal.
+ * The base of all modals in the app. Both on phones and in browsers, the back button calls `onRequestClose`
+ * of the topmost modal.
  */
 export const FullScreenModal = platform === "ios" ? IphoneModal : BaseModal;

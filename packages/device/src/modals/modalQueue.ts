@@ -25,8 +25,8 @@ const finishCurrentModal = ({ animationType }: QueuedModal): void => {
 };
 
 /**
- * Moves a modal to the end of the queue if it hasn't appeared. An iPhone ignores a modal while something else is open, such as a
- * native sheet.
+ * Moves a modal to the end of the queue if it hasn't appeared. An iPhone ignores a modal while something else
+ * is open, such as a native sheet.
  */
 const requeueIfNotShown = (modal: QueuedModal): void => {
   if (modal !== currentModal || modal.isShown) return;
@@ -45,8 +45,8 @@ const openNextModal = (): void => {
 };
 
 /**
- * Adds a modal to the queue, and opens it once all modals before it have closed. The returned function closes the modal or
- * removes it from the queue.
+ * Adds a modal to the queue, and opens it once all modals before it have closed. The returned function closes
+ * the modal or removes it from the queue.
  */
 export const enqueueModal = (modal: QueuedModal): (() => void) => {
   queue.push(modal);
@@ -59,11 +59,12 @@ export const enqueueModal = (modal: QueuedModal): (() => void) => {
 };
 
 /**
- * Waits until all closing modals are gone. Call this before opening a native sheet, because an iPhone ignores the sheet while a
- * modal is closing.
+ * Waits until all closing modals are gone. Call this before opening a native sheet, because an iPhone ignores
+ * the sheet while a modal is closing.
  *
- * The function always waits for a moment first, for two reasons. The press that opens the sheet may also close a modal, which the
- * queue only learns after the next render. And on Android, an action sheet can't open until the previous one has closed.
+ * The function always waits for a moment first, for two reasons. The press that opens the sheet may also
+ * close a modal, which the queue only learns after the next render. And on Android, an action sheet can't
+ * open until the previous one has closed.
  */
 export const waitForModalsToClose = async (): Promise<void> => {
   await wait(RENDER_MS);

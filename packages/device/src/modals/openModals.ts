@@ -14,8 +14,8 @@ const subscribeToOpenCount = (onChange: () => void) => {
 };
 
 /**
- * Counts a modal as open while `isOpen` is true. The instructor's broadcast screen also uses this hook, so that nothing opens by
- * itself during a broadcast.
+ * Counts a modal as open while `isOpen` is true. The instructor's broadcast screen also uses this hook, so
+ * that nothing opens by itself during a broadcast.
  */
 export const useMarkModalOpen = (isOpen: boolean): void =>
   useEffect(() => {

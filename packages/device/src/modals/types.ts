@@ -9,6 +9,8 @@ export type FullScreenModalProps = Omit<
   "aria-label": string | undefined;
   /** Whether the modal's page is on top, and not covered by another page. */
   isPageOnTop?: boolean;
-  /** Called when the user presses the back button. Without this function, the button doesn't close the modal. */
+  /**
+   * Called when the user presses the back button. Without this function, the button doesn't close the modal.
+   */
   onRequestClose?: () => void;
 };

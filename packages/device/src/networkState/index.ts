@@ -7,8 +7,8 @@ export const networkState: NetworkStateService = {
   listen: (onReport) =>
     addEventListener(({ type, isConnected, isInternetReachable }) =>
       onReport(
-        // At first, a phone reports the type "unknown" and no connection. Treat this as connected until the phone has checked its
-        // network.
+        // At first, a phone reports the type "unknown" and no connection. Treat this as connected until the
+        // phone has checked its network.
         type === "unknown"
           ? { type, isConnected: true, isInternetReachable: null }
           : { type, isConnected: isConnected ?? false, isInternetReachable },

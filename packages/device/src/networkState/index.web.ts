@@ -3,7 +3,10 @@ import type { NetworkReport, NetworkStateService } from "./types";
 
 export type { ConnectionType, NetworkReport } from "./types";
 
-/** Returns the current network state. Browsers don't reveal the type of the connection. The simulated phone always uses Wi-Fi. */
+/**
+ * Returns the current network state. Browsers don't reveal the type of the connection. The simulated phone
+ * always uses Wi-Fi.
+ */
 const getNetworkReport = (): NetworkReport => {
   if (!navigator.onLine) return { type: "none", isConnected: false, isInternetReachable: false };
   return {

@@ -9,6 +9,9 @@ export type NetworkReport = {
 };
 
 export type NetworkStateService = {
-  /** Reports the current state soon after the call, and then every change until the returned function is called. */
+  /**
+   * Reports the current state soon after the call, and then every change until the returned function is
+   * called.
+   */
   listen: (onReport: (report: NetworkReport) => void) => () => void;
 };

@@ -1,8 +1,9 @@
 import type { OrientationLock, OrientationService } from "./types";
 
 /**
- * Creates the `lock` function of the orientation service. When a screen closes, the lock of the screen below applies again. If
- * one lock immediately replaces another, the screen rotates only once. `applyLock` receives null when no lock is left.
+ * Creates the `lock` function of the orientation service. When a screen closes, the lock of the screen below
+ * applies again. If one lock immediately replaces another, the screen rotates only once. `applyLock` receives
+ * null when no lock is left.
  */
 export const createOrientationLock = (
   applyLock: (lock: OrientationLock | null) => void,

@@ -16,14 +16,18 @@ const screenLocks: Record<OrientationLock, ScreenLock> = {
 
 const READING_INTERVAL_MS = 250;
 
-/** Sign that turns the sensor's values into the upward direction. iPhones and Android phones measure opposite directions. */
+/**
+ * Sign that turns the sensor's values into the upward direction. iPhones and Android phones measure opposite
+ * directions.
+ */
 const gravitySign = Platform.OS === "ios" ? -1 : 1;
 
 let current: Orientation = "PORTRAIT";
 const listeners = new Set<(orientation: Orientation) => void>();
 
-// Read the motion sensor to find out how the phone is held. The screen can't report this, because the app always locks its
-// orientation. This begins when the app starts, so that a video player knows the orientation as soon as it opens.
+// Read the motion sensor to find out how the phone is held. The screen can't report this, because the app
+// always locks its orientation. This begins when the app starts, so that a video player knows the orientation
+// as soon as it opens.
 Accelerometer.setUpdateInterval(READING_INTERVAL_MS);
 Accelerometer.addListener(({ x, y }) => {
   const orientation = getOrientation({ x: x * gravitySign, y: y * gravitySign }, current);

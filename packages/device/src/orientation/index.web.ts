@@ -6,8 +6,8 @@ import type { OrientationLock, OrientationService } from "./types";
 export type { Orientation, OrientationLock } from "./types";
 
 /**
- * Rotates the phone frame that surrounds the app in a wide browser window (`app/src/phoneFrame`). The simulated phone then also
- * reports that it is held this way.
+ * Rotates the phone frame that surrounds the app in a wide browser window (`app/src/phoneFrame`). The
+ * simulated phone then also reports that it is held this way.
  */
 const rotateFrame = (frame: Element, lock: OrientationLock | null) => {
   frame.setAttribute("data-lock", lock ?? "");
@@ -22,9 +22,9 @@ let isLandscape = false;
 let lastRotation = Promise.resolve();
 
 /**
- * Rotates the page to landscape, or back. Browsers only allow this in full screen, and full screen only after a press. The whole
- * page enters full screen, because the controls and the chat lie above the video. Safari can't rotate a page, so the video just
- * fills the window there.
+ * Rotates the page to landscape, or back. Browsers only allow this in full screen, and full screen only after
+ * a press. The whole page enters full screen, because the controls and the chat lie above the video. Safari
+ * can't rotate a page, so the video just fills the window there.
  */
 const rotateScreen = async (): Promise<void> => {
   if (!isLandscape) {
@@ -38,8 +38,8 @@ const rotateScreen = async (): Promise<void> => {
 const getCurrent = () => globalThis.phone?.state.orientation ?? "PORTRAIT";
 
 /**
- * The orientation service in a browser. On the simulated phone, it records how the app locks the screen. To rotate the phone
- * itself, use `phone.change`.
+ * The orientation service in a browser. On the simulated phone, it records how the app locks the screen. To
+ * rotate the phone itself, use `phone.change`.
  */
 export const orientation: OrientationService = {
   getCurrent,
@@ -62,7 +62,8 @@ export const orientation: OrientationService = {
     if (frame) rotateFrame(frame, lock);
     else {
       isLandscape = lock?.startsWith("LANDSCAPE") ?? false;
-      // Ignore errors. A computer's screen can't rotate, and browsers don't allow full screen before the first press.
+      // Ignore errors. A computer's screen can't rotate, and browsers don't allow full screen before the
+      // first press.
       lastRotation = lastRotation.then(rotateScreen).catch(() => {});
     }
     recordCall("orientation", "lock", lock);

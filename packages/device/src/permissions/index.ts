@@ -49,8 +49,8 @@ const androidResults = {
 } satisfies Record<string, PermissionStatus>;
 
 /**
- * Creates a permission for Android's shared storage. Only Android versions up to `lastVersion` (an API level) require it. On all
- * other phones, it counts as granted.
+ * Creates a permission for Android's shared storage. Only Android versions up to `lastVersion` (an API level)
+ * require it. On all other phones, it counts as granted.
  */
 const createStoragePermission = (permission: AndroidPermission, lastVersion: number): PermissionFunctions => {
   const isRequired = Platform.OS === "android" && Platform.Version <= lastVersion;
@@ -64,8 +64,8 @@ const createStoragePermission = (permission: AndroidPermission, lastVersion: num
 const ANDROID_13 = 33;
 
 /**
- * Whether Android asks the user before the app may show notifications. Older versions allow them unless the user turns them off
- * in the settings.
+ * Whether Android asks the user before the app may show notifications. Older versions allow them unless the
+ * user turns them off in the settings.
  */
 const hasNotificationPrompt = Platform.OS === "android" && Platform.Version >= ANDROID_13;
 
@@ -74,8 +74,8 @@ const checkNotificationPermission = async (): Promise<PermissionStatus> => {
   const status = await hasPermission(getMessaging());
   if (status === AuthorizationStatus.NOT_DETERMINED) return "denied";
   if (status !== AuthorizationStatus.DENIED) return "granted";
-  // Newer versions of Android only reveal that a permission is blocked when the app requests it. Until then, it counts as
-  // "denied".
+  // Newer versions of Android only reveal that a permission is blocked when the app requests it. Until then,
+  // it counts as "denied".
   return hasNotificationPrompt ? "denied" : "blocked";
 };
 

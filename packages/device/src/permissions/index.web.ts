@@ -13,7 +13,10 @@ const browserStatuses: Record<PermissionState, PermissionStatus> = {
   denied: "blocked",
 };
 
-/** The permissions service in a browser. It only supports the location, because the web site needs no other permission. */
+/**
+ * The permissions service in a browser. It only supports the location, because the web site needs no other
+ * permission.
+ */
 const browserPermissions: PermissionsService = {
   check: async (permission) => {
     if (permission !== "location") return "unavailable";
@@ -21,8 +24,8 @@ const browserPermissions: PermissionsService = {
     return browserStatuses[state];
   },
   request: async (permission) => {
-    // Read the position, which makes the browser show its prompt. Ignore errors, because `check` then returns the new status
-    // anyway.
+    // Read the position, which makes the browser show its prompt. Ignore errors, because `check` then returns
+    // the new status anyway.
     if (permission === "location") await location.getPosition().catch(() => null);
     return browserPermissions.check(permission);
   },

@@ -1,9 +1,9 @@
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
 /**
- * Makes a permissions service show only one prompt at a time, because a phone ignores a second one. While the prompt for a
- * permission is open, other checks and requests for this permission wait for its result. Otherwise, the user might deny the
- * permission twice, which would block it for good.
+ * Makes a permissions service show only one prompt at a time, because a phone ignores a second one. While the
+ * prompt for a permission is open, other checks and requests for this permission wait for its result.
+ * Otherwise, the user might deny the permission twice, which would block it for good.
  */
 export const queuePermissionRequests = ({ check, request }: PermissionsService): PermissionsService => {
   const pendingResponses = new Map<Permission, Promise<PermissionStatus>>();

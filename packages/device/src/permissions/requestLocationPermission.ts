@@ -3,9 +3,9 @@ import { type LocationPermissionResponse, requestForegroundPermissionsAsync } fr
 import { platform } from "../platform";
 
 /**
- * Requests the permission to read the location. If an iPhone is locked during the prompt, the prompt disappears and the library
- * never responds. So the prompt is shown again when the app returns to the foreground. Don't do this on Android, where the app
- * returns to the foreground after every prompt.
+ * Requests the permission to read the location. If an iPhone is locked during the prompt, the prompt
+ * disappears and the library never responds. So the prompt is shown again when the app returns to the
+ * foreground. Don't do this on Android, where the app returns to the foreground after every prompt.
  */
 export const requestLocationPermission = (): Promise<LocationPermissionResponse> =>
   new Promise((resolve, reject) => {

@@ -10,8 +10,8 @@ export type Permission =
   | "tracking";
 
 /**
- * Status of a permission. The app can still request a "denied" permission. A "blocked" one can only be allowed by the user, in
- * the phone's settings.
+ * Status of a permission. The app can still request a "denied" permission. A "blocked" one can only be
+ * allowed by the user, in the phone's settings.
  */
 export type PermissionStatus = "granted" | "denied" | "blocked" | "unavailable";
 
@@ -22,6 +22,7 @@ export type PermissionsService = {
 };
 
 /**
- * How the user of the simulated phone responds to permission prompts. "ask" shows the prompt and waits until a button is pressed.
+ * How the user of the simulated phone responds to permission prompts. "ask" shows the prompt and waits until
+ * a button is pressed.
  */
 export type PermissionChoices = Partial<Record<Permission, PermissionStatus | "ask">>;

@@ -43,8 +43,8 @@ const showPhotoSheet = () =>
   ));
 
 /**
- * Lets the user choose one of the simulated phone's photos. Returns the photo, cropped to the requested size, as the Base64 text
- * of a JPEG file.
+ * Lets the user choose one of the simulated phone's photos. Returns the photo, cropped to the requested size,
+ * as the Base64 text of a JPEG file.
  */
 export const pickPhotoAsBase64 = async ({ cropping, width, height }: PhotoPickerOptions): Promise<string> => {
   const photo = await showPhotoSheet();

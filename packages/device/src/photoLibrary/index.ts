@@ -9,8 +9,8 @@ export const photoLibrary: PhotoLibraryService = {
     await waitForModalsToClose();
     const { data } = await openPicker({
       ...options,
-      // Use the default quality of iPhones. By default, Android returns cropped photos at full quality, which makes them several
-      // times as large.
+      // Use the default quality of iPhones. By default, Android returns cropped photos at full quality, which
+      // makes them several times as large.
       compressImageQuality: 0.8,
       includeBase64: true,
       mediaType: "photo",

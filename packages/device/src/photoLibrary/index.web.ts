@@ -4,14 +4,17 @@ import type { PhotoLibraryService, PhotoPickerOptions } from "./types";
 
 export type { PhotoPickerOptions } from "./types";
 
-/** Opens the browser's file picker. Call this directly after a press, before any `await`. Otherwise, browsers don't allow it. */
+/**
+ * Opens the browser's file picker. Call this directly after a press, before any `await`. Otherwise, browsers
+ * don't allow it.
+ */
 const chooseImageFile = (): Promise<File> =>
   new Promise((resolve, reject) => {
     const input = document.createElement("input");
     input.type = "file";
     input.accept = "image/*";
-    // Add a file type that doesn't exist. Chrome on Android only offers the camera if the input accepts more than images. Don't
-    // do this in other browsers: Firefox on a computer would then show all files.
+    // Add a file type that doesn't exist. Chrome on Android only offers the camera if the input accepts more
+    // than images. Don't do this in other browsers: Firefox on a computer would then show all files.
     if (/Android.*Chrome/.test(navigator.userAgent)) input.accept += ",android/allowCamera";
     input.hidden = true;
     input.onchange = input.oncancel = () => {
@@ -28,8 +31,8 @@ const chooseImageFile = (): Promise<File> =>
 /** Crops the photo to the requested size, and keeps its middle. Returns the Base64 text of a JPEG file. */
 const cropToJpeg = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
   const image = new Image();
-  // Don't use `decode()`, which decompresses the whole photo. This can take more than a second, and fails for large photos in
-  // some browsers.
+  // Don't use `decode()`, which decompresses the whole photo. This can take more than a second, and fails for
+  // large photos in some browsers.
   const loaded = new Promise((resolve, reject) => {
     image.onload = resolve;
     image.onerror = reject;

@@ -1,6 +1,6 @@
 /**
- * Colors of a picture from the simulated phone's camera or photo library. The picture shows a sky above a hill. If there is a
- * `shirt`, a person stands in front.
+ * Colors of a picture from the simulated phone's camera or photo library. The picture shows a sky above a
+ * hill. If there is a `shirt`, a person stands in front.
  */
 export type Scene = { sky: string; hill: string; shirt?: string };
 

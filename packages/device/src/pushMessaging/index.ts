@@ -26,8 +26,8 @@ const APPLE_POLL_INTERVAL_MS = 200;
 const MAX_APPLE_POLLS = 50;
 
 /**
- * Waits until an iPhone has received its token from Apple. The push service needs this token to create its own. Don't rely on the
- * registration: the iPhone may report it a moment before the token arrives.
+ * Waits until an iPhone has received its token from Apple. The push service needs this token to create its
+ * own. Don't rely on the registration: the iPhone may report it a moment before the token arrives.
  */
 const waitForAppleToken = async (): Promise<void> => {
   for (let tries = 0; tries < MAX_APPLE_POLLS && !(await getAPNSToken(getMessaging())); tries += 1) {
@@ -58,8 +58,8 @@ export const pushMessaging: PushMessagingService = {
     if (!hasPushService()) return () => undefined;
     return onNotificationOpenedApp(getMessaging(), (message) => {
       onOpened(toNotification(message));
-      // Remove the notification from the iPhone's storage by reading it. Otherwise, the notification would open again when the
-      // app restarts itself, for example because of a new time zone.
+      // Remove the notification from the iPhone's storage by reading it. Otherwise, the notification would
+      // open again when the app restarts itself, for example because of a new time zone.
       void getInitialNotification(getMessaging());
     });
   },

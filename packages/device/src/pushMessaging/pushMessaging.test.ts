@@ -11,8 +11,8 @@ const mockPhone = {
 jest.mock("../platform", () => ({ platform: "ios" }));
 jest.mock("./hasPushService", () => ({ hasPushService: () => true }));
 /**
- * Behaves like an iPhone. There is no push token until Apple has responded, although the iPhone is already registered. An opened
- * notification is reported, and also stored as the one that started the app.
+ * Behaves like an iPhone. There is no push token until Apple has responded, although the iPhone is already
+ * registered. An opened notification is reported, and also stored as the one that started the app.
  */
 jest.mock("@react-native-firebase/messaging", () => ({
   getAPNSToken: async () => (mockPhone.hasAppleToken ? "apple" : null),

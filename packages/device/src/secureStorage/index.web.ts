@@ -1,8 +1,8 @@
 import type { SecureStorageService } from "./types";
 
 /**
- * Name of the database's store for the encrypted values and their encryption key. The page can use this key, but can't read it.
- * So nobody can decrypt the values outside of this page.
+ * Name of the database's store for the encrypted values and their encryption key. The page can use this key,
+ * but can't read it. So nobody can decrypt the values outside of this page.
  */
 const STORE_NAME = "secrets";
 const ENCRYPTION_KEY_NAME = "key";
@@ -20,8 +20,8 @@ const openDatabase = (): Promise<IDBDatabase> =>
   });
 
 /**
- * Sends one request to the store, and returns its result once the change is saved. Other tabs can't change the store while the
- * request is running.
+ * Sends one request to the store, and returns its result once the change is saved. Other tabs can't change
+ * the store while the request is running.
  */
 const runTransaction = async <Result>(
   mode: IDBTransactionMode,
@@ -63,8 +63,8 @@ const getOrCreateEncryptionKey = async (): Promise<CryptoKey> => {
 const toItemKey = (name: string): string => `item:${name}`;
 
 /**
- * Returns the parameters for encrypting an item. They include the item's name, so that its encrypted value can't be used for
- * another item.
+ * Returns the parameters for encrypting an item. They include the item's name, so that its encrypted value
+ * can't be used for another item.
  */
 const getCipherParams = (name: string, iv: EncryptedValue["iv"]): AesGcmParams => ({
   name: "AES-GCM",

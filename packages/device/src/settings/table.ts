@@ -1,6 +1,6 @@
 /**
- * All settings of the app, with their defaults for the local sandbox. In a build for real members (`ENV` is "staging" or
- * "production"), the settings in `requiredSettings` have no defaults.
+ * All settings of the app, with their defaults for the local sandbox. In a build for real members (`ENV` is
+ * "staging" or "production"), the settings in `requiredSettings` have no defaults.
  */
 export const sandboxSettings = {
   ENV: "sandbox",
@@ -23,8 +23,8 @@ export const sandboxSettings = {
   APP_LINK: "https://link.quorvale.test/app",
   DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
   /**
-   * URLs that lead instructors from the payment service's pages back to the app. They have to be share links, because other URLs
-   * wouldn't open the app.
+   * URLs that lead instructors from the payment service's pages back to the app. They have to be share links,
+   * because other URLs wouldn't open the app.
    */
   STRIPE_CONNECT_RETURN_URL: "https://link.quorvale.test/stripe-connect-return",
   STRIPE_CONNECT_REFRESH_URL: "https://link.quorvale.test/stripe-connect-refresh",
@@ -33,20 +33,23 @@ export const sandboxSettings = {
   STREAM_INGEST_HOST: "ingest.quorvale.test",
 
   /**
-   * Secrets for short codes, such as the one that proves a booking to the instructor. The member's app and the instructor's app
-   * need the same secrets. Otherwise, they would show different codes.
+   * Secrets for short codes, such as the one that proves a booking to the instructor. The member's app and
+   * the instructor's app need the same secrets. Otherwise, they would show different codes.
    */
   CLASS_BOOKING_SALT: "Quiet River Stone Garden",
   DUREZ_REFCODE_SALT: "slow boats on the lake",
 
-  /** Phone numbers that the app stores' reviewers sign in with. The app accepts them even if they aren't valid. */
+  /**
+   * Phone numbers that the app stores' reviewers sign in with. The app accepts them even if they aren't
+   * valid.
+   */
   APPLE_TEST_NUMBER: "+10005550001",
   FB_TEST_NUMBER: "+10005550002",
   FB_TEST_NUMBER_2: "+10005550003",
 
   /**
-   * The environment picker lets staff choose a server. It is shown if `SHOW_ENVIRONMENT_PICKER` is "true". The developers' own
-   * servers are listed as "anna=https://…, ben=https://…".
+   * The environment picker lets staff choose a server. It is shown if `SHOW_ENVIRONMENT_PICKER` is "true".
+   * The developers' own servers are listed as "anna=https://…, ben=https://…".
    */
   SHOW_ENVIRONMENT_PICKER: "",
   PRODUCTION_API_URL: "",
@@ -67,8 +70,8 @@ export const sandboxSettings = {
   INSTAGRAM_URL: "https://www.instagram.com",
 
   /**
-   * Key, title and center of a row of classes on the Explore screen. The row is only shown in the region around this center,
-   * which is given as latitude and longitude.
+   * Key, title and center of a row of classes on the Explore screen. The row is only shown in the region
+   * around this center, which is given as latitude and longitude.
    */
   REGIONAL_RAIL_KEY: "washington",
   REGIONAL_RAIL_TITLE: "This Week in Washington, DC",
@@ -98,7 +101,10 @@ export const sandboxSettings = {
   /** Keys for Google's maps and places. */
   ANDROID_GOOGLE_API_KEY: "",
   IOS_GOOGLE_API_KEY: "",
-  /** Key for Google's embedded maps on the web site, which reject the apps' keys. Without it, the web site has no maps. */
+  /**
+   * Key for Google's embedded maps on the web site, which reject the apps' keys. Without it, the web site has
+   * no maps.
+   */
   WEB_GOOGLE_API_KEY: "",
   /** URL to which crashes are reported. Without it, they aren't reported. */
   SENTRY_DSN: "",

@@ -6,8 +6,8 @@ declare global {
 }
 
 /**
- * Returns the simulated phone, which only the sandbox has. Elsewhere, this function throws an error that says that the service
- * isn't available.
+ * Returns the simulated phone, which only the sandbox has. Elsewhere, this function throws an error that says
+ * that the service isn't available.
  */
 export const getSimulatedPhone = async (service: string): Promise<Phone> => {
   if (!startUpSettings.isPhoneSimulated) throw new Error(`${service} is not available in the browser`);
@@ -17,8 +17,8 @@ export const getSimulatedPhone = async (service: string): Promise<Phone> => {
 };
 
 /**
- * Records a function call in `phone.calls`. Use this in services that don't need the simulated phone for anything else. Does
- * nothing outside of the sandbox.
+ * Records a function call in `phone.calls`. Use this in services that don't need the simulated phone for
+ * anything else. Does nothing outside of the sandbox.
  */
 export const recordCall = (service: string, name: string, input?: unknown): void => {
   if (!startUpSettings.isPhoneSimulated) return;

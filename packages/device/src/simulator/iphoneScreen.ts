@@ -12,8 +12,9 @@ export const markSheetOpen = (): (() => void) => {
 };
 
 /**
- * Opens a modal on the simulated iPhone, and returns a function that closes it. Returns null if another modal or sheet is open,
- * or a modal is still closing. The caller must not render the new modal then, because an iPhone would ignore it.
+ * Opens a modal on the simulated iPhone, and returns a function that closes it. Returns null if another modal
+ * or sheet is open, or a modal is still closing. The caller must not render the new modal then, because an
+ * iPhone would ignore it.
  */
 export const tryOpenModal = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
   if (openCount > 0 || isClosing) {

@@ -1,6 +1,6 @@
 /**
- * The simulated phone, which provides the services that a browser doesn't have. In the browser, it is `globalThis.phone`. It must
- * not render anything, because unit tests use it as well.
+ * The simulated phone, which provides the services that a browser doesn't have. In the browser, it is
+ * `globalThis.phone`. It must not render anything, because unit tests use it as well.
  *
  * Tests can:
  * - read the recorded function calls from `phone.calls`
@@ -16,8 +16,8 @@ export type ServiceCall = { service: string; name: string; input: unknown };
 
 declare global {
   /**
-   * Initial state of the simulated phone, for values that the app reads while it starts. Tests set it in the page before the
-   * phone is first used.
+   * Initial state of the simulated phone, for values that the app reads while it starts. Tests set it in the
+   * page before the phone is first used.
    */
   var phoneState: Partial<PhoneState> | undefined;
 }
@@ -33,14 +33,14 @@ export const phone = {
   calls: [] as ServiceCall[],
 
   /**
-   * The current state of the simulated phone, such as its position, its contacts and the choices of its user. Tests can change it
-   * at any time.
+   * The current state of the simulated phone, such as its position, its contacts and the choices of its user.
+   * Tests can change it at any time.
    */
   state: createInitialState(),
 
   /**
-   * Changes the state of the simulated phone, for example its position or orientation. Notifies the services that subscribed to
-   * the changed values.
+   * Changes the state of the simulated phone, for example its position or orientation. Notifies the services
+   * that subscribed to the changed values.
    */
   change(changes: Partial<PhoneState>): void {
     Object.assign(phone.state, changes);
@@ -62,8 +62,8 @@ export const phone = {
   },
 
   /**
-   * Makes a service's function fail with this message from now on. `call` names the function, such as "calendar.createEvent". If
-   * the message is null, the function works again.
+   * Makes a service's function fail with this message from now on. `call` names the function, such as
+   * "calendar.createEvent". If the message is null, the function works again.
    */
   setCallError(call: string, message: string | null): void {
     if (message === null) callErrors.delete(call);
@@ -71,8 +71,8 @@ export const phone = {
   },
 
   /**
-   * Records a function call. Every function of a simulated service has to call this before it returns a result. Throws the error
-   * that was set with `setCallError`, if there is one.
+   * Records a function call. Every function of a simulated service has to call this before it returns a
+   * result. Throws the error that was set with `setCallError`, if there is one.
    */
   record(service: string, name: string, input?: unknown): void {
     phone.calls.push({ service, name, input });

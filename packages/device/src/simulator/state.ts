@@ -9,8 +9,8 @@ import type { PermissionChoices } from "../permissions/types";
 import type { PushNotification } from "../pushMessaging/types";
 
 /**
- * State of the simulated phone. Each service adds its own values here. The initial values match the sandbox: the phone is in the
- * sandbox's city, and its address book contains some of the sandbox's members.
+ * State of the simulated phone. Each service adds its own values here. The initial values match the sandbox:
+ * the phone is in the sandbox's city, and its address book contains some of the sandbox's members.
  */
 export type PhoneState = {
   /** How the user responds to permission prompts. A permission that isn't listed is granted. */

@@ -1,8 +1,8 @@
 import type { Phone } from "./phone";
 
 /**
- * Subscribes to the simulated phone as soon as it has loaded. Does nothing if there is no simulated phone. The returned function
- * unsubscribes, even if the phone hasn't loaded yet.
+ * Subscribes to the simulated phone as soon as it has loaded. Does nothing if there is no simulated phone.
+ * The returned function unsubscribes, even if the phone hasn't loaded yet.
  */
 export const subscribeWhenLoaded = (
   phone: Promise<Phone>,

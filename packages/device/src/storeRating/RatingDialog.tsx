@@ -1,7 +1,10 @@
 import { showDialog } from "../dialogs";
 import { buttonStyle } from "../dialogs/buttonStyle";
 
-/** Shows the store's rating dialog on the simulated phone. As on a real phone, the app never learns the rating. */
+/**
+ * Shows the store's rating dialog on the simulated phone. As on a real phone, the app never learns the
+ * rating.
+ */
 export const showRatingDialog = async (): Promise<void> => {
   await showDialog<null>({ label: "Enjoying Quorvale?", cancelResult: null }, (close) => (
     <div style={{ padding: 20, textAlign: "center" }}>

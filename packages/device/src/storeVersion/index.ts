@@ -18,8 +18,8 @@ const store =
       };
 
 /**
- * The store's response, cached until the app restarts. Even a response without a version is kept, because Google's page is large
- * (200 kB).
+ * The store's response, cached until the app restarts. Even a response without a version is kept, because
+ * Google's page is large (200 kB).
  */
 let response: { version: string | undefined } | undefined;
 

@@ -5,7 +5,8 @@ import type { SystemBarsComponent } from "./types";
 export const SystemBars: SystemBarsComponent = ({ buttons, content }) => (
   <>
     {content && <StatusBar barStyle={content === "auto" ? content : `${content}-content`} />}
-    {/* Android's navigation bar. `style` is the color of its buttons, although the library's types say the opposite. */}
+    {/* Android's navigation bar. `style` is the color of its buttons, although the library's types say the
+        opposite. */}
     <NavigationBar style={buttons ?? content} />
   </>
 );

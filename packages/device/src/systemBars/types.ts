@@ -4,10 +4,13 @@ type ContentColor = "auto" | "dark" | "light";
 
 type SystemBarsProps = {
   /**
-   * Color of the buttons in Android's navigation bar. Only needed if the bottom of the page has a different color than the top.
+   * Color of the buttons in Android's navigation bar. Only needed if the bottom of the page has a different
+   * color than the top.
    */
   buttons?: ContentColor;
-  /** Color of the clock, the status icons and Android's navigation buttons. "auto" follows the phone's theme. */
+  /**
+   * Color of the clock, the status icons and Android's navigation buttons. "auto" follows the phone's theme.
+   */
   content?: ContentColor;
 };
 

@@ -7,8 +7,8 @@ import type { TimeZoneService } from "./types";
 export const timeZone: TimeZoneService = {
   hasChanged: async () => hasTimeZoneChanged(),
   restartApp: async () => {
-    // This restart has to start a waiting over-the-air update. `reloadAppAsync` would start the old code again, and confirm the
-    // update by mistake.
+    // This restart has to start a waiting over-the-air update. `reloadAppAsync` would start the old code
+    // again, and confirm the update by mistake.
     if (deploymentKey) codePush.restartApp();
     else await reloadAppAsync("The time zone has changed");
   },

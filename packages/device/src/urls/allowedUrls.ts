@@ -2,8 +2,8 @@
 export const isWebUrl = (url?: string | null): url is string => /^https?:\/\/[^/]/i.test(url ?? "");
 
 /**
- * Returns whether the app may open the URL. Some URLs come from outside, such as that of a venue's schedule. So only web pages,
- * text messages, calls, e-mails and the phone's settings are allowed.
+ * Returns whether the app may open the URL. Some URLs come from outside, such as that of a venue's schedule.
+ * So only web pages, text messages, calls, e-mails and the phone's settings are allowed.
  */
 export const isAllowedUrl = (url: string): boolean =>
   isWebUrl(url) || /^(sms|tel|mailto|app-settings):/i.test(url);

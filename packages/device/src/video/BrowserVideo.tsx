@@ -6,8 +6,8 @@ import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
 /**
- * Seconds before the end of a live stream at which playback resumes after a long pause. At the very end, there would be nothing
- * to play yet.
+ * Seconds before the end of a live stream at which playback resumes after a long pause. At the very end,
+ * there would be nothing to play yet.
  */
 const SECONDS_BEHIND_LIVE = 20;
 
@@ -37,8 +37,8 @@ export const BrowserVideo = (props: VideoProps) => {
     }
     if (endPause() && video.duration === Infinity) seekToLiveEdge(video);
     video.play().catch(({ name }: DOMException) => {
-      // Browsers play no sound before the user has pressed something on the page. An iPhone requires another press for each new
-      // video element. Until then, the video counts as paused.
+      // Browsers play no sound before the user has pressed something on the page. An iPhone requires another
+      // press for each new video element. Until then, the video counts as paused.
       if (name === "NotAllowedError") props.onPausedChange?.(true);
     });
   });

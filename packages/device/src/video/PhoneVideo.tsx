@@ -8,8 +8,8 @@ import { useMediaLoading } from "./useMediaLoading";
 import { usePauseTracker } from "./usePauseTracker";
 
 /**
- * Milliseconds that the player may take to react to a change of `paused`. If its state still differs after that, something else
- * has paused or resumed it, such as a phone call.
+ * Milliseconds that the player may take to react to a change of `paused`. If its state still differs after
+ * that, something else has paused or resumed it, such as a phone call.
  */
 const SETTLING_MS = 1000;
 
@@ -17,8 +17,8 @@ export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
   const player = useVideoPlayer(uri, (newPlayer) => {
     newPlayer.staysActiveInBackground = true;
-    // This notification lets the user stop a class on a locked iPhone. On Android, it keeps the player connected to the network
-    // while the app is in the background.
+    // This notification lets the user stop a class on a locked iPhone. On Android, it keeps the player
+    // connected to the network while the app is in the background.
     newPlayer.showNowPlayingNotification = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
@@ -30,7 +30,10 @@ export const PhoneVideo = (props: VideoProps) => {
   const { endPause, markPause } = usePauseTracker();
   const playOrPause = () => (paused ? player.pause() : player.play());
   const reload = () => player.replaceAsync(uri).catch(() => handleError(null));
-  /** Reloads a live class after a long pause, so that it continues live. Returns whether the class is being reloaded. */
+  /**
+   * Reloads a live class after a long pause, so that it continues live. Returns whether the class is being
+   * reloaded.
+   */
   const reloadAfterLongPause = () => {
     if (!endPause() || !isLive.current) return false;
     props.onLoadStart?.();
@@ -46,14 +49,16 @@ export const PhoneVideo = (props: VideoProps) => {
   useEffect(() => applyPause(), [player, paused]);
   useEffect(
     () => () => {
-      // Release the phone's audio. Otherwise, every later sound of this app would stop the music of other apps on an iPhone.
+      // Release the phone's audio. Otherwise, every later sound of this app would stop the music of other
+      // apps on an iPhone.
       player.pause();
       player.showNowPlayingNotification = false;
     },
     [player],
   );
   const reportPause = useEffectEvent((isPaused: boolean) => props.onPausedChange?.(isPaused));
-  // Phone calls and the phone's own media controls also pause and resume the player, even while the app is suspended.
+  // Phone calls and the phone's own media controls also pause and resume the player, even while the app is
+  // suspended.
   const handlePlayingChange = useEffectEvent((isPlaying: boolean) => {
     if (!isPlaying && player.status === "readyToPlay") markPause();
     if (isPlaying && reloadAfterLongPause()) reportPause(false);

@@ -1,8 +1,8 @@
 import type Hls from "hls.js";
 
 /**
- * Whether to use the browser's own HLS player. Only Safari's player is good enough, because Chrome's can't play everything. These
- * two checks recognize Safari, even on older iPhones.
+ * Whether to use the browser's own HLS player. Only Safari's player is good enough, because Chrome's can't
+ * play everything. These two checks recognize Safari, even on older iPhones.
  */
 const hasReliableHlsPlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
 

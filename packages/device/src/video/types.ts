@@ -7,18 +7,21 @@ export type VideoHandle = {
 };
 
 /**
- * Props of a video player for one URL. The player has no controls, and never crops the video. It plays sound even on a muted
- * iPhone, and continues in the background.
+ * Props of a video player for one URL. The player has no controls, and never crops the video. It plays sound
+ * even on a muted iPhone, and continues in the background.
  */
 export type VideoProps = {
   ref?: Ref<VideoHandle>;
   uri: string | null;
   paused: boolean;
-  /** Whether the video fills the screen. Android then hides its status bar. An iPhone does so by itself when it is rotated. */
+  /**
+   * Whether the video fills the screen. Android then hides its status bar. An iPhone does so by itself when
+   * it is rotated.
+   */
   isFullscreen?: boolean;
   /**
-   * Called when the media starts to load, and when it loads again after an error, such as a lost network. A recording then
-   * continues where it stopped. A live class skips what was missed, also after a long pause.
+   * Called when the media starts to load, and when it loads again after an error, such as a lost network. A
+   * recording then continues where it stopped. A live class skips what was missed, also after a long pause.
    */
   onLoadStart?: () => void;
   onLoad?: () => void;
@@ -28,8 +31,9 @@ export type VideoProps = {
   onReadyForDisplay?: () => void;
   onEnd?: () => void;
   /**
-   * Called when something other than the `paused` prop has paused or resumed the video. Examples are a phone call, headphones, or
-   * the phone's media controls. A browser that waits for a press before it plays also counts as paused.
+   * Called when something other than the `paused` prop has paused or resumed the video. Examples are a phone
+   * call, headphones, or the phone's media controls. A browser that waits for a press before it plays also
+   * counts as paused.
    */
   onPausedChange?: (isPaused: boolean) => void;
   /** Called when playback has moved to another device, such as a TV, or back. */

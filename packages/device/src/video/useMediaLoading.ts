@@ -4,7 +4,8 @@ import type { VideoProps } from "./types";
 const RETRY_DELAY_MS = 5000;
 
 /**
- * Tracks the loading of a video, and retries after errors. A seek before the video has loaded is delayed until then.
+ * Tracks the loading of a video, and retries after errors. A seek before the video has loaded is delayed
+ * until then.
  *
  * The player has to call these functions:
  * - `handleLoaded` once the media's metadata has loaded

@@ -1,12 +1,15 @@
 import { useRef } from "react";
 
 /**
- * Maximum pause, in milliseconds, after which a live class continues where it was paused. After a longer pause, the class skips
- * to the present.
+ * Maximum pause, in milliseconds, after which a live class continues where it was paused. After a longer
+ * pause, the class skips to the present.
  */
 const MAX_PAUSE_MS = 15_000;
 
-/** Tracks how long the video is paused. After a long pause, a live class has to skip to the present, like its chat. */
+/**
+ * Tracks how long the video is paused. After a long pause, a live class has to skip to the present, like its
+ * chat.
+ */
 export const usePauseTracker = () => {
   const pausedTime = useRef<number | null>(null);
   return {

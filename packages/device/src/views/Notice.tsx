@@ -4,7 +4,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-na
 export type StyledProps = { style?: StyleProp<ViewStyle> };
 
 const styles = StyleSheet.create({
-  // Put the text and the button on one line if there is room. The notice then fits into a low view, such as a card field.
+  // Put the text and the button on one line if there is room. The notice then fits into a low view, such as a
+  // card field.
   box: {
     alignContent: "center",
     alignItems: "center",

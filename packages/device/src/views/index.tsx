@@ -10,8 +10,9 @@ export type { StyledProps } from "./Notice";
 export type Fallback<Props> = ComponentType<Props & { onRetry: () => void }>;
 
 /**
- * Creates a view whose code loads when it is first rendered. Until then, an empty box of the same size is shown. If the code
- * can't be loaded, the view renders `fallback`, which offers to try again by default. The rest of the screen still works.
+ * Creates a view whose code loads when it is first rendered. Until then, an empty box of the same size is
+ * shown. If the code can't be loaded, the view renders `fallback`, which offers to try again by default. The
+ * rest of the screen still works.
  */
 export const createLazyView = <Props extends StyledProps>(
   load: () => Promise<ComponentType<Props>>,

@@ -14,21 +14,22 @@ const ERROR_DISPLAY_MS = 1000;
 let isRetrying = false;
 
 /**
- * Renders failed content again, after the user has pressed a button to try again. If the content's code still can't be loaded,
- * the whole page is reloaded. It may be older than the files on the server.
+ * Renders failed content again, after the user has pressed a button to try again. If the content's code still
+ * can't be loaded, the whole page is reloaded. It may be older than the files on the server.
  */
 export const retryRender = (render: () => void): void => {
   isRetrying = true;
   render();
-  // Reset `isRetrying` after React has rendered the content. After a press, React renders before any timer runs.
+  // Reset `isRetrying` after React has rendered the content. After a press, React renders before any timer
+  // runs.
   setTimeout(() => {
     isRetrying = false;
   });
 };
 
 /**
- * Creates a component whose code loads separately. If the code can't be loaded, `Fallback` is rendered. Without a `Fallback`, the
- * surrounding error boundary handles the error.
+ * Creates a component whose code loads separately. If the code can't be loaded, `Fallback` is rendered.
+ * Without a `Fallback`, the surrounding error boundary handles the error.
  */
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -48,8 +49,8 @@ export const loadable = <Props extends object>(
           // This status lets React render the component immediately, without showing the placeholder first.
           Object.assign(code, { status: "fulfilled", value: Component });
         },
-        // Keep the error for a moment, so that it can be shown. After that, the component loads its code again when it next
-        // mounts.
+        // Keep the error for a moment, so that it can be shown. After that, the component loads its code
+        // again when it next mounts.
         () => {
           current.hasFailed = true;
           if (isRetry) void reloadPage();

@@ -1,4 +1,7 @@
-/** Reloads the page, but only if the server responds. Without a connection, a reload would leave the user with an empty page. */
+/**
+ * Reloads the page, but only if the server responds. Without a connection, a reload would leave the user with
+ * an empty page.
+ */
 export const reloadPage = async (): Promise<void> => {
   const { href } = window.location;
   const isServerReachable = await fetch(href, { cache: "no-store" }).then(

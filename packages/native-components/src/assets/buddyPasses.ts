@@ -1,6 +1,9 @@
 import type { PictureSource } from "../components/picture";
 
-/** Keep these pictures out of `assets`. The first screen loads all of `assets`, but few users ever see a buddy pass. */
+/**
+ * Keep these pictures out of `assets`. The first screen loads all of `assets`, but few users ever see a buddy
+ * pass.
+ */
 const TICKET =
   "M20 12A2 2 0 0 0 22 14V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V14C3.11 14 4 13.1 4 12A2 2 0 0 0 2 10V6A2 2 0 0 1 4 4H20A2 2 0 0 1 22 6V10A2 2 0 0 0 20 12";
 

@@ -2,7 +2,9 @@ import { colors } from "@quorvale/colors";
 import { icons } from "../components/icon/icons";
 import type { PictureSource } from "../components/picture";
 
-/** Small pictures in a single color. Most come from Material Design Icons (Pictogrammers, Apache License 2.0). */
+/**
+ * Small pictures in a single color. Most come from Material Design Icons (Pictogrammers, Apache License 2.0).
+ */
 export const assets = {
   addImage: {
     paths: [

@@ -1,8 +1,8 @@
 import type { PictureSource } from "../components/picture";
 
 /**
- * A large picture of a present. Keep it out of `assets`: the first screen loads all of `assets`, but few users ever see
- * this picture.
+ * A large picture of a present. Keep it out of `assets`: the first screen loads all of `assets`, but few
+ * users ever see this picture.
  */
 export const referral: PictureSource = {
   paths: [

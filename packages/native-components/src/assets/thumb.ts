@@ -3,8 +3,8 @@ import type { PictureSource } from "../components/picture";
 type Point = readonly [x: number, y: number];
 
 /**
- * The outlines of the thumbs-up icon: first the cuff of a sleeve, then the hand. The coordinates range from 0 to 24.
- * The high-five animation also uses these outlines.
+ * The outlines of the thumbs-up icon: first the cuff of a sleeve, then the hand. The coordinates range from 0
+ * to 24. The high-five animation also uses these outlines.
  */
 // biome-ignore format: points of an outline read best in rows
 export const thumbOutlines: readonly (readonly Point[])[] = [

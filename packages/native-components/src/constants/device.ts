@@ -3,7 +3,8 @@ import { Dimensions } from "react-native";
 import { isIos } from "../utilities/platform";
 
 /**
- * The full width of the window. `utilities/platform` exports another `SCREEN_WIDTH`, which has a maximum in browsers.
+ * The full width of the window. `utilities/platform` exports another `SCREEN_WIDTH`, which has a maximum in
+ * browsers.
  */
 export const SCREEN_WIDTH = Math.round(Dimensions.get("window").width);
 

@@ -1,6 +1,6 @@
 /**
- * The steps of the legacy onboarding wizard. Don't change these values, because the phone stores the step that
- * the user has reached.
+ * The steps of the legacy onboarding wizard. Don't change these values, because the phone stores the step
+ * that the user has reached.
  */
 export const ONBOARDING_SCREENS = {
   HOME_WHERE: "HomeWhere",

@@ -514,7 +514,10 @@ test("retries rejected and ended subscriptions together, and refetches once what
   const rejectSubscriptions = (...ids: string[]) => {
     for (const id of ids) socket.respond("error", id);
   };
-  /** Returns the ids of the subscriptions that start within the given time, followed by the number of `catchUp` calls. */
+  /**
+   * Returns the ids of the subscriptions that start within the given time, followed by the number of
+   * `catchUp` calls.
+   */
   const listStarts = async (seconds: number, { sent } = socket) => {
     const sentBefore = sent.length;
     catchUp.mockClear();
@@ -537,7 +540,8 @@ test("retries rejected and ended subscriptions together, and refetches once what
   rejectSubscriptions("7", "8");
   expect(await listStarts(19)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["9", "10", 1]);
-  // Subscription 4 is rejected for the first time, so the retry comes sooner. It includes the other two subscriptions.
+  // Subscription 4 is rejected for the first time, so the retry comes sooner. It includes the other two
+  // subscriptions.
   rejectSubscriptions("9", "10", "4");
   expect(await listStarts(6)).toEqual(["11", "12", "13", 1]);
   // After a minute without rejections, the delays are short again.

@@ -10,15 +10,16 @@ type Feed = { readonly [field: string]: unknown } | null;
 type PageInput = { first?: number | null; offset?: number | null };
 
 /**
- * Whether the first page already contains the whole list. `first` is the requested page size, and `total` the length of the list.
+ * Whether the first page already contains the whole list. `first` is the requested page size, and `total` the
+ * length of the list.
  */
 const isCompleteList = (incoming: Rows, total: unknown, first: PageInput["first"]): boolean =>
   first == null || incoming.length < first || (typeof total === "number" && incoming.length >= total);
 
 /**
- * Creates the function that merges the pages of a list in the cache. `list` is the name of the field that contains the rows. A
- * page that was requested with an `offset` is appended. A refetched first page replaces the rows that it covers. The later pages
- * then stay in the cache, unless `keepsLaterPages` is false.
+ * Creates the function that merges the pages of a list in the cache. `list` is the name of the field that
+ * contains the rows. A page that was requested with an `offset` is appended. A refetched first page replaces
+ * the rows that it covers. The later pages then stay in the cache, unless `keepsLaterPages` is false.
  */
 export const mergeArray =
   (list: string, keepsLaterPages = true) =>
@@ -38,9 +39,9 @@ export const mergeArray =
   };
 
 /**
- * Defines how the cache stores a list that loads page by page. `filters` are the input fields that change the content of the
- * list. Each combination of their values has its own list in the cache. Don't add `offset`, because all pages belong to the same
- * list.
+ * Defines how the cache stores a list that loads page by page. `filters` are the input fields that change the
+ * content of the list. Each combination of their values has its own list in the cache. Don't add `offset`,
+ * because all pages belong to the same list.
  */
 const createPagedFieldPolicy = (
   list: string,
@@ -52,15 +53,18 @@ const createPagedFieldPolicy = (
 });
 
 /**
- * Defines how the cache reads a single record by id. If a list has already loaded the record, the query returns it at once. For
- * example, a place appears without a delay after the user has chosen it from a list.
+ * Defines how the cache reads a single record by id. If a list has already loaded the record, the query
+ * returns it at once. For example, a place appears without a delay after the user has chosen it from a list.
  */
 const createRecordPolicy = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
   read: (existing, { args, toReference }) =>
     existing === undefined ? toReference({ __typename, id: args?.input[idName] }) : existing,
 });
 
-/** Rounds a number when it is read from the cache. The server returns many decimals, and screens show the number as it is. */
+/**
+ * Rounds a number when it is read from the cache. The server returns many decimals, and screens show the
+ * number as it is.
+ */
 const createRoundingPolicy = (digits: number) => ({
   read: (value: number | null | undefined) => value && Number(value.toFixed(digits)),
 });
@@ -71,7 +75,8 @@ const venue = {
   fields: {
     distance: {
       ...createRoundingPolicy(2),
-      // Keeps the cached distance if a response has none. The server only returns a distance if the query contains a position.
+      // Keeps the cached distance if a response has none. The server only returns a distance if the query
+      // contains a position.
       merge: (existing: number | null | undefined, incoming: number | null) => incoming ?? existing ?? null,
     },
     rating,
@@ -81,8 +86,8 @@ const venue = {
 /** The app's only cache. All API clients share it. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
-    // Don't store these records by id. Their id is that of the user, but their other fields are about a single class. The cache
-    // would mix up the data of several classes.
+    // Don't store these records by id. Their id is that of the user, but their other fields are about a
+    // single class. The cache would mix up the data of several classes.
     ClassViewer: { keyFields: false },
     Class: { fields: { rating } },
     Gym: venue,
@@ -92,7 +97,8 @@ export const apolloCache = new InMemoryCache({
       fields: {
         activity: createRecordPolicy("Activity"),
         classReviewsFeed: createPagedFieldPolicy("classReviews", ["classId", "timeRange", "userId"]),
-        // `false` removes the later pages after a refetch. They may contain members who have cancelled their booking.
+        // `false` removes the later pages after a refetch. They may contain members who have cancelled their
+        // booking.
         classScheduledAttendeesFeed: createPagedFieldPolicy(
           "scheduledAttendees",
           ["classId", "includeViewers"],
@@ -133,8 +139,8 @@ export const apolloCache = new InMemoryCache({
           "showOnePerUser",
           "userId",
         ]),
-        // Don't add the time and the position as filters. When they change, the old feed stays on screen until the new one has
-        // loaded.
+        // Don't add the time and the position as filters. When they change, the old feed stays on screen
+        // until the new one has loaded.
         feedFeed: createPagedFieldPolicy("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
         googlePlace: createRecordPolicy("GooglePlace", "googlePlaceId"),
         instructorSubscriptionsFeed: createPagedFieldPolicy("instructorSubscriptions", [

@@ -2,16 +2,16 @@
 export class SilentError extends Error {}
 
 /**
- * The error of requests that are in flight when the user signs out. It isn't shown, because the user no longer needs their
- * results.
+ * The error of requests that are in flight when the user signs out. It isn't shown, because the user no
+ * longer needs their results.
  */
 export class SessionEndedError extends SilentError {
   override message = "The session ended before the response arrived";
 }
 
 /**
- * The error of a request that may or may not have succeeded. Its response was lost, and the app couldn't find out the
- * outcome.
+ * The error of a request that may or may not have succeeded. Its response was lost, and the app couldn't find
+ * out the outcome.
  */
 export class OutcomeUnknownError extends Error {
   override message = "The response was lost, so the request may or may not have succeeded";

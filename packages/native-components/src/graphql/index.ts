@@ -2,8 +2,8 @@ import { initGraphQLTada } from "gql.tada";
 import type { introspection } from "./schema.generated";
 
 /**
- * Parses a GraphQL operation or fragment, and derives its types from the API's schema. If several operations need the same
- * fields, put the fields into a string constant, and insert it into each operation.
+ * Parses a GraphQL operation or fragment, and derives its types from the API's schema. If several operations
+ * need the same fields, put the fields into a string constant, and insert it into each operation.
  */
 export const graphql = initGraphQLTada<{
   introspection: introspection;

@@ -25,8 +25,8 @@ const measureFastestRun = (merge: (existing: Rows, page: Rows) => unknown): numb
 };
 
 /**
- * Measures how long it takes to merge 5,000 rows into 5,000 cached ones, in milliseconds. Compares the app's functions with
- * the simple merge.
+ * Measures how long it takes to merge 5,000 rows into 5,000 cached ones, in milliseconds. Compares the app's
+ * functions with the simple merge.
  */
 export const measureMerges = () => ({
   merging: Math.max(measureFastestRun(addArrays), measureFastestRun(mergeFirstPage)),

@@ -10,7 +10,8 @@ const getRowIdentity = (row: unknown): unknown => {
 };
 
 /**
- * Returns the newer version of a row. If the row contains its data itself, adds the cached fields that the newer version lacks.
+ * Returns the newer version of a row. If the row contains its data itself, adds the cached fields that the
+ * newer version lacks.
  */
 const mergeRow = (existing: unknown, row: unknown): unknown =>
   isObject(existing) && isObject(row) && !("__ref" in row) ? { ...existing, ...row } : row;
@@ -35,9 +36,9 @@ export const addCachedFields = (existing: Rows, incoming: Rows): Rows => {
 };
 
 /**
- * Merges a refetched first page into the cached list. The new rows replace the beginning of that list. The cached rows of later
- * pages stay, unless they have moved to the first page. If none of the new rows was cached, the whole cached list is outdated
- * and removed.
+ * Merges a refetched first page into the cached list. The new rows replace the beginning of that list. The
+ * cached rows of later pages stay, unless they have moved to the first page. If none of the new rows was
+ * cached, the whole cached list is outdated and removed.
  */
 export const mergeFirstPage = (existing: Rows, incoming: Rows): Rows => {
   const positions = new Map(existing.map((row, position) => [getRowIdentity(row), position]));

@@ -3,7 +3,10 @@ import { useSyncExternalStore } from "react";
 const listeners = new Set<() => void>();
 let refetchCount = 0;
 
-/** The signal that all active queries are about to be refetched. Queries that contain the current time then update it. */
+/**
+ * The signal that all active queries are about to be refetched. Queries that contain the current time then
+ * update it.
+ */
 export const refetchSignal = {
   subscribe: (onRefetch: () => void) => {
     listeners.add(onRefetch);

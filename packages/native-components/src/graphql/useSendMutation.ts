@@ -13,8 +13,8 @@ export type MutationOutcome<Data> =
   { record: RecordOf<Data>; error?: undefined } | { record?: undefined; error: ErrorLike };
 
 /**
- * Returns the record from a mutation's response, or an error if there is no record. With a record, the mutation has succeeded,
- * even if other parts of the response failed.
+ * Returns the record from a mutation's response, or an error if there is no record. With a record, the
+ * mutation has succeeded, even if other parts of the response failed.
  */
 export const getMutationOutcome = <Data extends object>(
   { data, error }: Result<Data>,
@@ -28,7 +28,8 @@ export const getMutationOutcome = <Data extends object>(
 
 type Options = {
   /**
-   * The names of queries to refetch after the mutation. Only needed for queries that the mutation's response doesn't update.
+   * The names of queries to refetch after the mutation. Only needed for queries that the mutation's response
+   * doesn't update.
    */
   refetchQueries?: string[];
   awaitRefetchQueries?: boolean;
@@ -37,8 +38,8 @@ type Options = {
 };
 
 /**
- * Returns a function that sends a mutation, and whether the mutation is pending. The function takes the variables, and resolves
- * to `{ record }` or `{ error }`.
+ * Returns a function that sends a mutation, and whether the mutation is pending. The function takes the
+ * variables, and resolves to `{ record }` or `{ error }`.
  */
 export const useSendMutation = <Data extends object, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,

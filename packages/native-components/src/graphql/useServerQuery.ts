@@ -3,8 +3,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { networkOnly } from "./networkOnly";
 
 /**
- * Returns a function that runs a query once, without the cache. Use it in event handlers that need current data. The
- * function resolves to undefined if the response has an error.
+ * Returns a function that runs a query once, without the cache. Use it in event handlers that need current
+ * data. The function resolves to undefined if the response has an error.
  */
 export const useServerQuery = () => {
   const client = useApolloClient();

@@ -27,8 +27,8 @@ const planQuery = graphql(`
 `);
 
 /**
- * Returns the member's active plan. Until it has loaded, returns the plan that the phone stored last time. Otherwise, the
- * layout would shift when the response arrives.
+ * Returns the member's active plan. Until it has loaded, returns the plan that the phone stored last time.
+ * Otherwise, the layout would shift when the response arrives.
  */
 export const useMemberPlan = () => {
   const { data, loading } = useMemberQuery(planQuery, { fetchPolicy: "cache-first" });

@@ -10,7 +10,10 @@ export const accessFlagsQuery = graphql(`
 const getFlagNames = (data?: ResultOf<typeof accessFlagsQuery>): string[] =>
   data?.accessFlags?.flatMap(({ token }) => token ?? []) ?? [];
 
-/** Returns the features that the server has enabled for the user. Example: `accessFlags.includes("IN_PERSON")`. */
+/**
+ * Returns the features that the server has enabled for the user. Example:
+ * `accessFlags.includes("IN_PERSON")`.
+ */
 export const useAccessFlags = () => {
   const { data, loading, refetch } = useQuery(accessFlagsQuery, {
     fetchPolicy: "cache-first",

@@ -5,9 +5,10 @@ import { isIos } from "../utilities/platform";
 const AUTOCORRECT_MS = 50;
 
 /**
- * Delays a handler that sends typed text, because iOS only corrects the last word after the user has tapped "Send". Without the
- * delay, the text would be sent uncorrected. The correction would then reappear in the emptied field. `callback` has to read the
- * text itself, because an argument would still contain the uncorrected text.
+ * Delays a handler that sends typed text, because iOS only corrects the last word after the user has tapped
+ * "Send". Without the delay, the text would be sent uncorrected. The correction would then reappear in the
+ * emptied field. `callback` has to read the text itself, because an argument would still contain the
+ * uncorrected text.
  */
 export const useAfterAutocorrect = <Args extends unknown[]>(callback: (...args: Args) => void) => {
   const getLatestCallback = useGetLatest(callback);

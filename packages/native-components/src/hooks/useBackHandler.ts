@@ -2,8 +2,8 @@ import { useHardwareBackButton } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
 
 /**
- * Calls `onBack` when the user presses the phone's back button. The screen stays open. For example, the button can close a
- * search first.
+ * Calls `onBack` when the user presses the phone's back button. The screen stays open. For example, the
+ * button can close a search first.
  */
 export const useBackHandler = (isActive: boolean, onBack: () => void): void => {
   const isFocused = useIsFocused();

@@ -14,7 +14,10 @@ export type QueryResult<Data> = {
   };
 };
 
-/** The variables that each query had when it last returned data. Each user has their own client, and each client its own map. */
+/**
+ * The variables that each query had when it last returned data. Each user has their own client, and each
+ * client its own map.
+ */
 const lastVariables = new WeakMap<ApolloClient, Map<string, OperationVariables>>();
 
 const saveLastVariables = (client: ApolloClient, queryKey: string, variables: OperationVariables) => {
@@ -23,7 +26,8 @@ const saveLastVariables = (client: ApolloClient, queryKey: string, variables: Op
 };
 
 /**
- * Returns the data from the last time while the query is loading. The data comes from the cache, so it includes later changes.
+ * Returns the data from the last time while the query is loading. The data comes from the cache, so it
+ * includes later changes.
  */
 const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
   const queryKey = `${observable.queryName} ${filters}`;
@@ -34,7 +38,8 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
   };
   const [cached, setCached] = useState(readCachedData);
   const isSameQuery = cached.client === client && cached.queryKey === queryKey;
-  // Drops the older data once there is a response. Otherwise, it would reappear when the variables change again.
+  // Drops the older data once there is a response. Otherwise, it would reappear when the variables change
+  // again.
   if (!isSameQuery || (data && cached.data)) setCached(readCachedData());
   useEffect(() => {
     const hasData = Object.values(data ?? {}).some((field) => field != null);
@@ -44,10 +49,12 @@ const useLastCachedData = <Data>({ client, data, observable }: QueryResult<Data>
 };
 
 /**
- * Like `useRetainedData`, but for queries that contain the current time or position. Whenever the screen opens, such a query has
- * new variables, so the cache has no data for it. Until the response arrives, this hook returns the data from the last time.
+ * Like `useRetainedData`, but for queries that contain the current time or position. Whenever the screen
+ * opens, such a query has new variables, so the cache has no data for it. Until the response arrives, this
+ * hook returns the data from the last time.
  *
- * `filters` is a text that identifies the values of all other variables. When it changes, the old data isn't shown.
+ * `filters` is a text that identifies the values of all other variables. When it changes, the old data isn't
+ * shown.
  */
 export const useCachedData = <Data, Selected>(
   result: QueryResult<Data>,

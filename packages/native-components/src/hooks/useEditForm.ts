@@ -9,11 +9,20 @@ import { usePendingWork } from "./usePendingWork";
 import { usePreventLeaving } from "./usePreventLeaving";
 
 type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof goBack>[0], "backupParams"> & {
-  /** The screen that opens after the form if there is no previous screen. For example, a link may have opened the form. */
+  /**
+   * The screen that opens after the form if there is no previous screen. For example, a link may have opened
+   * the form.
+   */
   backupRouteName: RouteName;
-  /** The initial values of all fields. A field has this value until it is changed or its stored value has loaded. */
+  /**
+   * The initial values of all fields. A field has this value until it is changed or its stored value has
+   * loaded.
+   */
   empty: Values;
-  /** Opens the next screen after the record was saved. Without this function, the form returns to the previous screen. */
+  /**
+   * Opens the next screen after the record was saved. Without this function, the form returns to the previous
+   * screen.
+   */
   openNextScreen?: (record: Stored) => void;
   /** Whether the stored values are still loading. Leave it out if the form creates a new record. */
   isLoading?: boolean;
@@ -21,7 +30,10 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
   /** Sends the form to the server. Called with the form's values and the arguments of `save`. */
   send: (values: Values, ...args: Args) => Promise<{ error?: ErrorLike; record?: Stored }>;
   stored?: Values | null;
-  /** Shows that the form was saved, and calls `leave` afterwards. Without this function, the form closes immediately. */
+  /**
+   * Shows that the form was saved, and calls `leave` afterwards. Without this function, the form closes
+   * immediately.
+   */
   showSuccess?: (leave: () => void) => void;
   /** Shows why the form couldn't be saved. */
   showError?: (error: ErrorLike) => void;
@@ -30,9 +42,9 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
 const leaveImmediately = (leave: () => void): void => leave();
 
 /**
- * Manages the values of a form, and saves them. The user can't leave the form while it is being saved. After a success, the form
- * closes. After an error, it stays open with everything that the user has typed. Stored values that load late don't replace the
- * user's changes.
+ * Manages the values of a form, and saves them. The user can't leave the form while it is being saved. After
+ * a success, the form closes. After an error, it stays open with everything that the user has typed. Stored
+ * values that load late don't replace the user's changes.
  */
 export const useEditForm = <Values extends object, Args extends unknown[] = [], Stored = unknown>({
   backupParams,
@@ -50,8 +62,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   const values: Values = { ...empty, ...stored, ...changes };
   const isChanged = Object.keys(changes).length > 0;
   usePendingWork(isChanged);
-  // Prevents saving while the stored values are loading, unless the user has changed all fields. The unchanged ones would be
-  // saved as empty.
+  // Prevents saving while the stored values are loading, unless the user has changed all fields. The
+  // unchanged ones would be saved as empty.
   const areValuesKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
   const leave = (record?: Stored) => {
     if (openNextScreen && record) openNextScreen(record);
@@ -59,8 +71,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   };
   const leaveWhenFocused = (record?: Stored) => {
     if (navigation.isFocused()) return leave(record);
-    // The user has opened another screen on top of the form, such as a picker. The form closes when they return to it. Otherwise,
-    // they might save it a second time.
+    // The user has opened another screen on top of the form, such as a picker. The form closes when they
+    // return to it. Otherwise, they might save it a second time.
     const unsubscribe = navigation.addListener("focus", () => {
       unsubscribe();
       leave(record);
@@ -82,7 +94,8 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
   return {
     canSave: areValuesKnown && !isSaving && isChanged,
     /**
-     * Changes the values of fields. Does nothing while the form is being saved, because the request wouldn't contain the change.
+     * Changes the values of fields. Does nothing while the form is being saved, because the request wouldn't
+     * contain the change.
      */
     change: (change: Partial<Values>): void => {
       if (!isSaving) setChanges((current) => ({ ...current, ...change }));

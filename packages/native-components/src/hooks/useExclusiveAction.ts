@@ -21,8 +21,8 @@ const runExclusively = async (guard: Guard, action: () => Promise<unknown>): Pro
 };
 
 /**
- * Keeps an action such as a payment from running twice. While it is pending, all further calls are ignored, even before the next
- * render. Returns the guarded action, and whether it is pending.
+ * Keeps an action such as a payment from running twice. While it is pending, all further calls are ignored,
+ * even before the next render. Returns the guarded action, and whether it is pending.
  */
 export const useExclusiveAction = <Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) => {
   const guard = useRef<Guard>({ isPending: false });

@@ -17,14 +17,17 @@ const removeGymFromFavoritesMutation = graphql(`
 
 const refetchMyVenues = { refetchQueries: ["Explore_MyVenues_gymsQuery"] };
 
-/** Returns whether a venue is a favorite of the member, and a function that toggles it. Guests have to log in first. */
+/**
+ * Returns whether a venue is a favorite of the member, and a function that toggles it. Guests have to log in
+ * first.
+ */
 export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: boolean | null }) => {
   const { id } = gym;
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
   const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
-  // If saving fails, the heart switches back. The alert says what wasn't saved, because the member may be on another screen by
-  // then.
+  // If saving fails, the heart switches back. The alert says what wasn't saved, because the member may be on
+  // another screen by then.
   const [isFavorite, setIsFavorite] = useOptimisticValue({
     key: `Gym2:${id}.isFavorite`,
     value: gym.isFavorite,

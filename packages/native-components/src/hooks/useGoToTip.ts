@@ -4,8 +4,8 @@ import { getSlugIfTippable } from "../utilities/people";
 import { useLoginGate } from "./useLoginGate";
 
 /**
- * Returns a function that opens the screen for tipping an instructor, or null if the instructor can't be tipped. After the
- * tip, the user returns to the current screen.
+ * Returns a function that opens the screen for tipping an instructor, or null if the instructor can't be
+ * tipped. After the tip, the user returns to the current screen.
  */
 export const useGoToTip = (instructor: Parameters<typeof getSlugIfTippable>[0]) => {
   const navigation = useNavigation();

@@ -15,8 +15,8 @@ const showUnknownLocationAlert = (): void =>
       );
 
 /**
- * Returns a function for actions that need the phone's position. For example, `requireLocation(openMap)` calls `openMap` if the
- * position is known, and shows an alert if it isn't.
+ * Returns a function for actions that need the phone's position. For example, `requireLocation(openMap)`
+ * calls `openMap` if the position is known, and shows an alert if it isn't.
  */
 export const useLocationGate = () => {
   const isLocationKnown = useSelector(({ user }: RootState) => user.latitude !== null);

@@ -70,13 +70,15 @@ test("shows the server's value after an error, unless the user has changed the v
   await respond(error);
   expect([getShownValues(), onSettled.mock.calls]).toEqual([[false, false], [[true, error]]]);
 
-  // The server may have saved the first value, although its response was lost. So the second value is sent as well.
+  // The server may have saved the first value, although its response was lost. So the second value is sent as
+  // well.
   await press(0, true);
   await press(0, false);
   await respond(error);
   expect(sent).toEqual([true, true, false]);
 
-  // `onSettled` gets a normal network error instead, because the alert for that error can say what wasn't saved.
+  // `onSettled` gets a normal network error instead, because the alert for that error can say what wasn't
+  // saved.
   await respond(new OutcomeUnknownError());
   expect(onSettled.mock.lastCall?.[1]).not.toBeInstanceOf(OutcomeUnknownError);
 });

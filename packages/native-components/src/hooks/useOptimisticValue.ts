@@ -4,7 +4,10 @@ import { useSyncExternalStore } from "react";
 import { OutcomeUnknownError, SessionEndedError } from "../graphql";
 
 type Options<Value> = {
-  /** Identifies the record and its field, as in `Gym2:7.isFavorite`. All components that show the value need the same key. */
+  /**
+   * Identifies the record and its field, as in `Gym2:7.isFavorite`. All components that show the value need
+   * the same key.
+   */
   key: string;
   /** The value on the server. Undefined until it is known. */
   value?: Value | null;
@@ -15,13 +18,16 @@ type Options<Value> = {
 
 type PendingChange = { outcome?: Promise<ErrorLike | undefined>; value: unknown };
 
-/** The changes that haven't been saved yet, by `key`. Each user has their own client, and each client its own map. */
+/**
+ * The changes that haven't been saved yet, by `key`. Each user has their own client, and each client its own
+ * map.
+ */
 const pendingChangesByClient = new WeakMap<ApolloClient, Map<string, PendingChange>>();
 const listeners = new Set<() => void>();
 
 /**
- * How long the new value stays on screen after the response, in milliseconds. Lists need this time to re-render, and would show
- * the old value until then.
+ * How long the new value stays on screen after the response, in milliseconds. Lists need this time to
+ * re-render, and would show the old value until then.
  */
 const RENDER_MS = 100;
 
@@ -54,14 +60,15 @@ const savePendingChange = async <Value>(
       // The user has signed out. Don't send a newer value, because it could be saved for the next user.
       if (error instanceof SessionEndedError) return error;
       if (!error) await new Promise((resolve) => setTimeout(resolve, RENDER_MS));
-      // Sends the newer value if the user has changed the value again. This also happens after an error, because the server may
-      // have saved the older value although its response was lost.
+      // Sends the newer value if the user has changed the value again. This also happens after an error,
+      // because the server may have saved the older value although its response was lost.
     } while (pendingChange.value !== sent);
   } finally {
     pendingChanges.delete(key);
     notify();
   }
-  // Reports a normal network error, because its alert can say what wasn't saved. The user can safely make the same change again.
+  // Reports a normal network error, because its alert can say what wasn't saved. The user can safely make the
+  // same change again.
   if (error instanceof OutcomeUnknownError) error = new TypeError("Network request failed");
   onSettled?.(sent, error);
   return error;
@@ -77,14 +84,15 @@ const queueChange = <Value>(client: ApolloClient, options: Options<Value>, value
 };
 
 /**
- * Shows a new value at once, and saves it in the background. Use it for toggles such as favorites and settings. All components
- * with the same `key` show the new value. If it can't be saved, they show the server's value again.
+ * Shows a new value at once, and saves it in the background. Use it for toggles such as favorites and
+ * settings. All components with the same `key` show the new value. If it can't be saved, they show the
+ * server's value again.
  *
- * Each `key` has only one request at a time. If the user changes the value again in the meantime, the latest value is sent
- * afterwards.
+ * Each `key` has only one request at a time. If the user changes the value again in the meantime, the latest
+ * value is sent afterwards.
  *
- * Returns the value to show, a function that changes it, and a function that waits until the value is saved. The last one
- * resolves to the error, if there is one.
+ * Returns the value to show, a function that changes it, and a function that waits until the value is saved.
+ * The last one resolves to the error, if there is one.
  */
 export const useOptimisticValue = <Value extends string | number | boolean | readonly number[]>(
   options: Options<Value>,

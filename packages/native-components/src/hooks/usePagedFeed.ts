@@ -29,8 +29,8 @@ export type PagedFeed<Row> = {
 };
 
 /**
- * Loads a list page by page. When the filters change, the list is emptied at once. When only the time or the position changes,
- * the old rows stay on screen until the new ones arrive.
+ * Loads a list page by page. When the filters change, the list is emptied at once. When only the time or the
+ * position changes, the old rows stay on screen until the new ones arrive.
  */
 export const usePagedFeed = <
   Data,
@@ -62,12 +62,13 @@ export const usePagedFeed = <
   const total = retained?.total ?? null;
   const hasSameFilters = filters === request.filters;
   if (!hasSameFilters || !equal(variables, request.variables)) {
-    // Requests as many rows as are on screen. Otherwise, the list would become shorter while the user is reading its end.
+    // Requests as many rows as are on screen. Otherwise, the list would become shorter while the user is
+    // reading its end.
     setRequest({ filters, first: hasSameFilters ? Math.max(pageSize, rows.length) : pageSize, variables });
   }
   const hasMore = rows.length < (total ?? 0);
-  // `loadedRows` is empty if the last refetch has failed, although older rows are still on screen. "Show More" then requests
-  // these rows again, together with the next page.
+  // `loadedRows` is empty if the last refetch has failed, although older rows are still on screen. "Show
+  // More" then requests these rows again, together with the next page.
   const loadedRows = (latestFeed && getRows(latestFeed)) ?? [];
   const showMore = generateFetchMore({
     array: loadedRows,

@@ -2,7 +2,9 @@ import { useEffect } from "react";
 
 let pendingCount = 0;
 
-/** Registers work that would be lost if the app restarted. Call the returned function when the work is done. */
+/**
+ * Registers work that would be lost if the app restarted. Call the returned function when the work is done.
+ */
 export const registerPendingWork = (): (() => void) => {
   pendingCount += 1;
   return () => {

@@ -14,7 +14,8 @@ const checkPermissionsState = async ({
 }): Promise<void> => setStatuses(await Promise.all(permissions.map(phonePermissions.check)));
 
 /**
- * Prompts for all permissions that the user can still grant, but only once. Waits until the status of every permission is known.
+ * Prompts for all permissions that the user can still grant, but only once. Waits until the status of every
+ * permission is known.
  */
 const requestAllUngrantedOnce = async ({
   hasRequested,
@@ -35,9 +36,9 @@ const requestAllUngrantedOnce = async ({
 };
 
 /**
- * Prompts for permissions once each time the component mounts. Returns the status of each permission, and whether all prompts
- * have been answered. A status is undefined until it is known. It is checked again when the app returns to the foreground,
- * because the user may have changed it in the phone's settings.
+ * Prompts for permissions once each time the component mounts. Returns the status of each permission, and
+ * whether all prompts have been answered. A status is undefined until it is known. It is checked again when
+ * the app returns to the foreground, because the user may have changed it in the phone's settings.
  */
 export const usePermissions = <Name extends Permission>({
   permissions,

@@ -9,11 +9,12 @@ const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 const createReferenceTime = (resetKey: string) => ({ resetKey, time: getCurrentMinute() });
 
 /**
- * Returns the time that a screen's queries use as the current time, in Unix seconds. It is rounded down to the minute.
+ * Returns the time that a screen's queries use as the current time, in Unix seconds. It is rounded down to
+ * the minute.
  *
- * This time stays the same while the clock advances. If it changed every minute, a new query would start each time, and the list
- * would be empty until the response arrives. The time is only updated when the screen gets the focus, all active queries are
- * refetched, a new day begins, `filters` changes, or `refresh` is called.
+ * This time stays the same while the clock advances. If it changed every minute, a new query would start each
+ * time, and the list would be empty until the response arrives. The time is only updated when the screen gets
+ * the focus, all active queries are refetched, a new day begins, `filters` changes, or `refresh` is called.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
   const refetchCount = useRefetchCount();

@@ -2,7 +2,10 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 
 type Options = {
-  /** A string that identifies the current filters of the query. When it changes, the old data is no longer shown. */
+  /**
+   * A string that identifies the current filters of the query. When it changes, the old data is no longer
+   * shown.
+   */
   filters?: string;
   loading: boolean;
 };
@@ -16,8 +19,9 @@ export type RetainedData<Data> = {
 };
 
 /**
- * Returns the last data of a query while the query runs again, for example for another position. The old data also stays if the
- * new request fails. Until there is any data, `AsyncContent` can show the loading state or the error.
+ * Returns the last data of a query while the query runs again, for example for another position. The old data
+ * also stays if the new request fails. Until there is any data, `AsyncContent` can show the loading state or
+ * the error.
  */
 export const useRetainedData = <Data>(
   latest: Data | null | undefined,

@@ -14,7 +14,10 @@ const classQuery = graphql(`
   }
 `);
 
-/** Asks members for a review when they leave the page of a class. Only asks those who have watched enough of it. */
+/**
+ * Asks members for a review when they leave the page of a class. Only asks those who have watched enough of
+ * it.
+ */
 export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   const authorizedUserId = useAuthorizedUserId();
   const { isReviewable, setPostSurveyRouting, toggleReviewsModal } = use(LeaveReviewModalContext);
@@ -25,8 +28,8 @@ export const useReviewPromptOnLeave = ({ format, id }: ReviewedClass) => {
   return {
     hasReviewed,
     /**
-     * Leaves the screen. If the member should leave a review, the review modal opens first. `routing` says where to go
-     * after the modal has closed.
+     * Leaves the screen. If the member should leave a review, the review modal opens first. `routing` says
+     * where to go after the modal has closed.
      */
     leave: (leaveScreen: () => void, routing: PostSurveyRouting): void => {
       if (hasReviewed || !isReviewable) {

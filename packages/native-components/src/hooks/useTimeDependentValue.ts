@@ -22,7 +22,8 @@ const startClock = () => {
     );
   };
   scheduleNextMinute();
-  // Timers stop while the phone sleeps. So the values are also updated when the app returns to the foreground.
+  // Timers stop while the phone sleeps. So the values are also updated when the app returns to the
+  // foreground.
   const subscription = AppState.addEventListener("change", notify);
   return () => {
     clearTimeout(timer);
@@ -30,7 +31,10 @@ const startClock = () => {
   };
 };
 
-/** Calls `onChange` every minute. All components share one timer, because a long list may show a time in every row. */
+/**
+ * Calls `onChange` every minute. All components share one timer, because a long list may show a time in every
+ * row.
+ */
 const subscribeToClock = (onChange: () => void) => {
   if (!listeners.size) stopClock = startClock();
   listeners.add(onChange);
@@ -40,7 +44,10 @@ const subscribeToClock = (onChange: () => void) => {
   };
 };
 
-/** Calls `getValue` only once per minute. React reads the value several times per render, and formatting a time is slow. */
+/**
+ * Calls `getValue` only once per minute. React reads the value several times per render, and formatting a
+ * time is slow.
+ */
 const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
   let last: { minute: number; value: Value } | undefined;
   return () => {
@@ -51,9 +58,9 @@ const cacheForMinute = <Value>(getValue: () => Value): (() => Value) => {
 };
 
 /**
- * Returns a value that depends on the current time, such as the text "Tomorrow at 9am". `getValue` is called again every minute,
- * and when the app returns to the foreground. The component only re-renders if the value has changed. Without this hook, the
- * text would never change, because the React Compiler caches it.
+ * Returns a value that depends on the current time, such as the text "Tomorrow at 9am". `getValue` is called
+ * again every minute, and when the app returns to the foreground. The component only re-renders if the value
+ * has changed. Without this hook, the text would never change, because the React Compiler caches it.
  */
 export const useTimeDependentValue = <Value extends boolean | number | string | null>(
   getValue: () => Value,

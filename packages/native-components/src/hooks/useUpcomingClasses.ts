@@ -10,8 +10,8 @@ type ClassesData<Class> = {
 const getCurrentMinute = (): number => dayjs().startOf("minute").unix();
 
 /**
- * Like `useCachedData`, but for a schedule of classes. Leaves out classes that are over. Each class disappears within a
- * minute after its end.
+ * Like `useCachedData`, but for a schedule of classes. Leaves out classes that are over. Each class
+ * disappears within a minute after its end.
  */
 export const useUpcomingClasses = <Class extends ClassWithEndTime>(
   result: QueryResult<ClassesData<Class>>,

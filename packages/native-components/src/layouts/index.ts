@@ -66,8 +66,8 @@ export const EventProfileReviews = loadable(() =>
 );
 export const Events = loadable(() => import("./events").then((m) => m.Events));
 /**
- * Explore is loaded when the app starts, because it is the first screen that most users see. It also brings the components that
- * the other screens share.
+ * Explore is loaded when the app starts, because it is the first screen that most users see. It also brings
+ * the components that the other screens share.
  */
 export { Explore } from "./explore";
 export const FeedDetails = loadable(() => import("./feedDetails").then((m) => m.FeedDetails));

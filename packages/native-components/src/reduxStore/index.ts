@@ -13,7 +13,10 @@ export { signInWithResult, type TokenResult } from "./signInWithResult";
 export { switchServer } from "./switchServer";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 
-/** The slices that are shared by the widgets and screens of this package. The app combines their reducers into its store. */
+/**
+ * The slices that are shared by the widgets and screens of this package. The app combines their reducers into
+ * its store.
+ */
 export const reduxStore = {
   clearData: { actions: { clearData } },
   explore: { actions: explore.actions, reducer: explore.reducer },

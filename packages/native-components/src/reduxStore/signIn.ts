@@ -12,9 +12,9 @@ type Token = { token: string; userId?: number | null };
 let lastRequest = {};
 
 /**
- * Signs the user in with the token from a response. Use it for every request that returns a token. It ignores the response if the
- * session has changed in the meantime, or if a newer sign-in request was sent. So a late response can't replace the current user.
- * Resolves to true if the user was signed in.
+ * Signs the user in with the token from a response. Use it for every request that returns a token. It ignores
+ * the response if the session has changed in the meantime, or if a newer sign-in request was sent. So a late
+ * response can't replace the current user. Resolves to true if the user was signed in.
  */
 export const signIn = async (
   { dispatch, getState }: Pick<Store<State>, "dispatch" | "getState">,

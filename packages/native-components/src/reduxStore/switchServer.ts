@@ -2,7 +2,10 @@ import type { Store } from "@reduxjs/toolkit";
 import { logout } from "./logout";
 import { actions, type NetworkState } from "./network";
 
-/** Signs the user out and switches to another server. The new server must never receive the token of the previous one. */
+/**
+ * Signs the user out and switches to another server. The new server must never receive the token of the
+ * previous one.
+ */
 export const switchServer = (
   { dispatch, getState }: Pick<Store<{ network: NetworkState }>, "dispatch" | "getState">,
   baseUrl: string,

@@ -14,14 +14,15 @@ const getParameters = (routeName: RouteName): Readonly<Record<string, Parameter<
   routes[routeName].params ?? {};
 
 /**
- * React Navigation writes this text into a URL in place of a missing parameter. For example, a page with the path `/i/:urlSlug`
- * can also be opened by id. Its URL then starts with `/i/undefined`.
+ * React Navigation writes this text into a URL in place of a missing parameter. For example, a page with the
+ * path `/i/:urlSlug` can also be opened by id. Its URL then starts with `/i/undefined`.
  */
 const MISSING = "undefined";
 
 /**
- * Parses the parameters of a route, which come from a URL, a shared link or a notification. Missing parameters are set to
- * undefined, because the page may already be open. Otherwise, it would keep its old filter or id.
+ * Parses the parameters of a route, which come from a URL, a shared link or a notification. Missing
+ * parameters are set to undefined, because the page may already be open. Otherwise, it would keep its old
+ * filter or id.
  */
 export const parseParams = <Name extends RouteName>(routeName: Name, values: Values) => {
   const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {
@@ -48,8 +49,8 @@ const getUrlParams = (routeName: RouteName, params: Values): Record<string, unkn
 const secretParams = ["commentText", "originalParams", "phoneNumber", "verificationCode"];
 
 /**
- * Returns the parameters that may be sent to analytics and other outside services. Leaves out functions, and everything that
- * the user has typed.
+ * Returns the parameters that may be sent to analytics and other outside services. Leaves out functions, and
+ * everything that the user has typed.
  */
 export const getReportableParams = (params: Values = {}): Record<string, unknown> =>
   Object.fromEntries(
@@ -67,14 +68,14 @@ export const linking: LinkingOptions<RouteParams> = {
     ),
   },
   getStateFromPath: (path, options) => {
-    // Saves time, because the app usually starts without a path. Otherwise, React Navigation would compile the path patterns of
-    // all routes.
+    // Saves time, because the app usually starts without a path. Otherwise, React Navigation would compile
+    // the path patterns of all routes.
     if (path === "" || path === "/") return undefined;
     const route = getStateFromPath(path, options)?.routes[0];
     if (!isRouteName(route?.name)) return undefined;
     const params = parseParams(route.name, { ...route.params });
-    // Keeps a URL with an invalid id in the address bar as it is. Without `path`, React Navigation creates the URL from the
-    // parameters.
+    // Keeps a URL with an invalid id in the address bar as it is. Without `path`, React Navigation creates
+    // the URL from the parameters.
     const originalPath = hasInvalidPathParams(route.name, params) ? { path: route.path } : undefined;
     return { routes: [{ name: route.name, params, ...originalPath }] };
   },

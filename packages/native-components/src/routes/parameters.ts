@@ -19,15 +19,19 @@ export const startTime: Parameter<number> = { parse: validateStartTime };
 export const text: Parameter<string> = { parse: parseText };
 
 /**
- * An integer that the user can edit in a text field. While they are typing, the parameter contains the text of that field.
+ * An integer that the user can edit in a text field. While they are typing, the parameter contains the text
+ * of that field.
  */
 export const integerField: Parameter<number | string> = { parse: validateInteger };
 
 /**
- * An id that may be a string or a number. Links pass strings, but screens may pass numbers. So convert it to a string before
- * you compare it.
+ * An id that may be a string or a number. Links pass strings, but screens may pass numbers. So convert it to
+ * a string before you compare it.
  */
 export const textId: Parameter<number | string> = { parse: parseText };
 
-/** Defines a parameter that only the app itself can pass. Links can't set it, and it doesn't appear in the browser's URL. */
+/**
+ * Defines a parameter that only the app itself can pass. Links can't set it, and it doesn't appear in the
+ * browser's URL.
+ */
 export const internal = <Value>(): Parameter<Value> => ({});

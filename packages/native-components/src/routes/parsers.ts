@@ -1,6 +1,6 @@
 /**
- * Parsers for the parameters of routes. They accept any value, because links pass strings, and screens also pass the values of
- * their forms. For an invalid value, they return undefined or a default value.
+ * Parsers for the parameters of routes. They accept any value, because links pass strings, and screens also
+ * pass the values of their forms. For an invalid value, they return undefined or a default value.
  */
 const SECONDS_PER_DAY = 24 * 60 * 60;
 const MAX_DAYS_AHEAD = 7;
@@ -21,8 +21,8 @@ export const validateFormat = (value: unknown): (typeof formats)[number] | undef
   formats.find((format) => format === value);
 
 /**
- * Returns the start of the given day in Unix seconds. The day picker offers today and the next seven days. For any other value,
- * returns the start of today.
+ * Returns the start of the given day in Unix seconds. The day picker offers today and the next seven days.
+ * For any other value, returns the start of today.
  */
 export const validateDayPicker = (value: unknown): number => {
   const today = new Date();

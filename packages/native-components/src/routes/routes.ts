@@ -1,5 +1,5 @@
-// Don't remove the file extensions of these imports. The build of the phone apps also loads this file, through
-// `app/app.config.ts`, and needs them.
+// Don't remove the file extensions of these imports. The build of the phone apps also loads this file,
+// through `app/app.config.ts`, and needs them.
 import {
   boolean,
   day,
@@ -20,8 +20,8 @@ type RouteDefinition<Params extends Parameters> = {
   readonly path?: string;
   readonly params?: Params;
   /**
-   * The parameters that identify the content of the page, such as an id. If the same page is already open, the app returns to it
-   * and updates its other parameters. Otherwise, a new page opens.
+   * The parameters that identify the content of the page, such as an id. If the same page is already open,
+   * the app returns to it and updates its other parameters. Otherwise, a new page opens.
    */
   readonly identity?: keyof Params | readonly (keyof Params)[];
   /** Whether the screen requires an account. Guests have to log in before the screen opens. */
@@ -35,7 +35,10 @@ type RouteDefinition<Params extends Parameters> = {
 const route = <const Params extends Parameters = Record<never, never>>(definition: RouteDefinition<Params>) =>
   definition;
 
-/** The parameters of the login and the sign-up. They contain the screen to open afterwards, and the data from earlier steps. */
+/**
+ * The parameters of the login and the sign-up. They contain the screen to open afterwards, and the data from
+ * earlier steps.
+ */
 const signInParams = {
   originalRouteName: internal<string>(),
   originalParams: internal<string>(),
@@ -52,7 +55,10 @@ const placeFilters = {
   isFavorite: boolean,
 };
 
-/** The weekday and the time at which a class repeats. The time has the form "HH:mm" and is in the phone's time zone. */
+/**
+ * The weekday and the time at which a class repeats. The time has the form "HH:mm" and is in the phone's time
+ * zone.
+ */
 export type RepeatRule = {
   readonly day: "SUNDAY" | "MONDAY" | "TUESDAY" | "WEDNESDAY" | "THURSDAY" | "FRIDAY" | "SATURDAY";
   readonly time: string;
@@ -346,8 +352,8 @@ export const routes = {
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
   /**
-   * This form and `UpdateClassSchedule` need `identity`, so that each record opens in a new form. Otherwise, the values of one
-   * record could be saved to another.
+   * This form and `UpdateClassSchedule` need `identity`, so that each record opens in a new form. Otherwise,
+   * the values of one record could be saved to another.
    */
   UpdateClass: route({
     path: "/instructorMode/classes/:id/edit",
@@ -409,7 +415,7 @@ type ParamsOf<Definition> =
     : never;
 
 /**
- * The parameters of all routes. Each one may be undefined, because links can leave it out. It may also be null, because the
- * server can send null.
+ * The parameters of all routes. Each one may be undefined, because links can leave it out. It may also be
+ * null, because the server can send null.
  */
 export type RouteParams = { [Name in RouteName]: ParamsOf<(typeof routes)[Name]> | undefined };

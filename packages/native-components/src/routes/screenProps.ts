@@ -7,8 +7,8 @@ export type GetGeoLocation = () => { latitude: number | null; longitude: number 
 /** The props of every screen. */
 export type ScreenProps<Name extends RouteName = RouteName> = StackScreenProps<RouteParams, Name> & {
   /**
-   * Returns the current position. The screen doesn't re-render when the position changes. If it has to, use `useGeoLocation`
-   * instead.
+   * Returns the current position. The screen doesn't re-render when the position changes. If it has to, use
+   * `useGeoLocation` instead.
    */
   getGeoLocation: GetGeoLocation;
   /** The app's version. */

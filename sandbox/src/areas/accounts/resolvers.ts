@@ -16,7 +16,9 @@ import {
   turnGuestIntoMember,
 } from "./rules.ts";
 
-/** Signs the user in. Also sets `context.viewer`, so that the rest of this request runs as the signed-in user. */
+/**
+ * Signs the user in. Also sets `context.viewer`, so that the rest of this request runs as the signed-in user.
+ */
 const signInAs = (context: Context, user: Readonly<UserRow>) => {
   context.viewer = user;
   return signIn(context.db, user);

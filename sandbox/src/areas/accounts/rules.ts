@@ -30,8 +30,8 @@ export const findMemberByPhoneNumber = (db: Tables, phoneNumber: string): User |
 };
 
 /**
- * Pretends to send a verification code to this phone number. The code is only stored, and stays valid until somebody
- * registers with the number.
+ * Pretends to send a verification code to this phone number. The code is only stored, and stays valid until
+ * somebody registers with the number.
  */
 export const sendCode = (db: Tables, phoneNumber: string) => {
   if (!isCodeValid(db, phoneNumber, verificationCode))
@@ -99,8 +99,8 @@ export const parsePersonalData = (input: Names & Pick<RegisterUserInput, "email"
 });
 
 /**
- * Makes an e-mail address available for a new account. Rejects the request if a member already uses it. Guests lose the
- * address, because they can't sign in anyway.
+ * Makes an e-mail address available for a new account. Rejects the request if a member already uses it.
+ * Guests lose the address, because they can't sign in anyway.
  */
 export const claimEmail = (db: Tables, email: string, takenMessage = "Email already taken") => {
   for (const { id, isAnonymous } of db.users.findBy("email", email)) {
@@ -109,7 +109,10 @@ export const claimEmail = (db: Tables, email: string, takenMessage = "Email alre
   }
 };
 
-/** Creates a member's account. If a guest has the same phone number, turns the guest's account into the member's account. */
+/**
+ * Creates a member's account. If a guest has the same phone number, turns the guest's account into the
+ * member's account.
+ */
 export const registerMember = (backend: Backend, input: RegisterUserInput): User => {
   const { db } = backend;
   const personalData = parsePersonalData(input);
@@ -139,8 +142,8 @@ export const turnGuestIntoMember = (
 };
 
 /**
- * Adds a phone number to an account that was created without one. If a guest used the number, moves the guest's
- * bookings to this account.
+ * Adds a phone number to an account that was created without one. If a guest used the number, moves the
+ * guest's bookings to this account.
  */
 export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   const owner = findUserByPhoneNumber(db, phoneNumber);
@@ -154,13 +157,18 @@ export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   db.users.update(user.id, { phoneNumber });
 };
 
-/** Returns whether the search text matches the start of a word in the name. For example, "bro" finds "Maya Brooks". */
+/**
+ * Returns whether the search text matches the start of a word in the name. For example, "bro" finds "Maya
+ * Brooks".
+ */
 export const doesNameMatch = (name: string, search: string): boolean =>
   ` ${name}`.toLowerCase().includes(` ${search.trim().toLowerCase()}`);
 
 const maxNeighbors = 25;
 
-/** Returns the friends of the viewer's friends. If there are none, returns other people in the viewer's city. */
+/**
+ * Returns the friends of the viewer's friends. If there are none, returns other people in the viewer's city.
+ */
 const listSuggestedFriendIds = (db: Tables, viewer: User | null, friendIds: Set<number>): number[] => {
   const ids = new Set([...friendIds].flatMap((id) => listFriendIds(db, id))).difference(friendIds);
   ids.delete(viewer?.id ?? 0);

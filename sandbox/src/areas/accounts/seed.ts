@@ -14,7 +14,10 @@ const lastnames =
     " ",
   );
 
-/** The area codes of the seeded phone numbers. In each area, the numbers 555-0100 to 555-0199 belong to no real phone. */
+/**
+ * The area codes of the seeded phone numbers. In each area, the numbers 555-0100 to 555-0199 belong to no
+ * real phone.
+ */
 const areaCodes = [
   202, 703, 301, 571, 240, 410, 443, 804, 757, 540, 434, 276, 302, 215, 267, 610, 484, 717, 814, 724, 412,
   570, 304, 917, 212, 646, 718, 347, 929, 516, 631, 914, 845, 518, 607, 315, 585, 716, 203, 860, 401, 617,

@@ -24,14 +24,19 @@ const requireBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
   if (!hasBillingAccount) rejectRequest("User does not have payment account");
 };
 
-/** Rejects the request if `paymentMethodId` isn't the id of a card, or if the card belongs to another user. */
+/**
+ * Rejects the request if `paymentMethodId` isn't the id of a card, or if the card belongs to another user.
+ */
 const requireOwnCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   const owner = db.paymentMethods.get(paymentMethodId)?.userId ?? userId;
   if (!paymentMethodId.startsWith("pm_") || owner !== userId)
     rejectRequest(`No such token: ${paymentMethodId}`);
 };
 
-/** Returns whether payments with the card succeed. The test card "customerFail" can be stored, but not charged. */
+/**
+ * Returns whether payments with the card succeed. The test card "customerFail" can be stored, but not
+ * charged.
+ */
 const isChargeable = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
 
 /** Rejects the request if the card can't be charged. `userId` is null for guests. */
@@ -51,8 +56,8 @@ export const requireChargeableMemberCard = (
 };
 
 /**
- * Charges the card for a subscription, and returns the subscription's new status. Rejects the request if the card is
- * declined. With the test card "customerFail", the request succeeds, but the status is "incomplete".
+ * Charges the card for a subscription, and returns the subscription's new status. Rejects the request if the
+ * card is declined. With the test card "customerFail", the request succeeds, but the status is "incomplete".
  */
 export const getSubscriptionStatusAfterPayment = (
   db: Tables,
@@ -71,7 +76,10 @@ export const getSubscriptionStatusAfterPayment = (
 export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
   db.paymentMethods.findBy("userId", userId).find(({ isDefault }) => isDefault);
 
-/** Stores a card for the member. A card that is already stored isn't added again, but can become the default card. */
+/**
+ * Stores a card for the member. A card that is already stored isn't added again, but can become the default
+ * card.
+ */
 export const storeCard = (
   db: Tables,
   member: Readonly<UserRow>,
@@ -82,8 +90,8 @@ export const storeCard = (
   requireOwnCard(db, member.id, paymentMethodId);
   if (/declined/i.test(paymentMethodId)) rejectRequest("Your card was declined");
 
-  // Adds the member's id to the card's id, because several members can use the same test card. The id of a stored card
-  // already contains it.
+  // Adds the member's id to the card's id, because several members can use the same test card. The id of a
+  // stored card already contains it.
   const id = db.paymentMethods.get(paymentMethodId) ? paymentMethodId : `${paymentMethodId}_${member.id}`;
   const previous = findDefaultCard(db, member.id);
   if (isDefault && previous) db.paymentMethods.update(previous.id, { isDefault: false });
@@ -112,8 +120,8 @@ export const isSubscriptionActive = ({ status }: { status: StripeSubscriptionSta
 type Period = { userId: number; cancelsAtPeriodEnd: boolean; endTime: number };
 
 /**
- * Returns the new status and end time of a subscription whose billing period is over. A cancelled subscription ends.
- * For any other, the member's default card is charged.
+ * Returns the new status and end time of a subscription whose billing period is over. A cancelled
+ * subscription ends. For any other, the member's default card is charged.
  */
 export const getNextPeriod = (
   db: Tables,

@@ -12,8 +12,8 @@ const findStarredClassRows = ({ db }: Context, classId: number, userId: number) 
 export const resolvers: Resolvers = {
   Query: {
     /**
-     * Returns tips by class, by the member who gave them, or by both. By default, returns all tips for the signed-in
-     * instructor.
+     * Returns tips by class, by the member who gave them, or by both. By default, returns all tips for the
+     * signed-in instructor.
      */
     tipsFeed(_, { input }, context) {
       const { db } = context;

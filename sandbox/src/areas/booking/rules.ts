@@ -91,7 +91,10 @@ const requirePurchasableClass = (backend: Backend, row: Class) => {
   requireBookableClass(backend, row);
 };
 
-/** Sells a spot in a class. A member who already has a spot isn't charged again, for example after a double tap. */
+/**
+ * Sells a spot in a class. A member who already has a spot isn't charged again, for example after a double
+ * tap.
+ */
 export const purchaseClass = (backend: Backend, row: Class, member: User, paymentMethodId: string) => {
   if (findBooking(backend.db, row.id, member.id)) return;
   requirePurchasableClass(backend, row);
@@ -100,8 +103,8 @@ export const purchaseClass = (backend: Backend, row: Class, member: User, paymen
 };
 
 /**
- * Sells a spot in a class to somebody who isn't signed in. The booking belongs to the account with the same phone
- * number, or to a new guest account.
+ * Sells a spot in a class to somebody who isn't signed in. The booking belongs to the account with the same
+ * phone number, or to a new guest account.
  */
 export const purchaseClassAsGuest = (
   backend: Backend,

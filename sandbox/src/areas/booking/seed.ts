@@ -49,8 +49,8 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
   for (const row of db.classes.all()) {
     const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
     const capacity = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
-    // Many classes have a few bookings, and some are full. Old classes at venues get fewer, because their bookings only
-    // add to the venue's number of visits.
+    // Many classes have a few bookings, and some are full. Old classes at venues get fewer, because their
+    // bookings only add to the venue's number of visits.
     const isLongAgo = row.gymId !== null && row.startTime < now - 14 * day;
     const bookingCount = Math.min(
       capacity,
@@ -84,7 +84,8 @@ export const seedBooking = ({ db, now, random, pickRecentTime }: SeedContext) =>
     }
   }
 
-  // The demo member also books an in-person class outside the venues. The app only shows booking codes for such classes.
+  // The demo member also books an in-person class outside the venues. The app only shows booking codes for
+  // such classes.
   const parkClass = db.classes
     .findBy("instructorId", demoInstructorId, { from: now + day })
     .find(({ format, id, isCancelled, totalCapacity }) => {

@@ -15,7 +15,10 @@ type Checkin = Readonly<CheckinRow>;
 type Gym = Readonly<GymRow>;
 type User = Readonly<UserRow>;
 
-/** Returns the time span since the start of the current month. Visits and buddy passes are limited per calendar month. */
+/**
+ * Returns the time span since the start of the current month. Visits and buddy passes are limited per
+ * calendar month.
+ */
 const getCurrentMonthSpan = ({ now }: Backend) => {
   const today = new Date(now() * 1000);
   return { from: new Date(today.getFullYear(), today.getMonth()).getTime() / 1000 };
@@ -36,8 +39,8 @@ export const listReceivedBuddyPasses = (db: Tables, { phoneNumber }: User): Budd
 type Admission = { user: User; isPlanVisit: boolean; buddyPass?: BuddyPass };
 
 /**
- * Returns how the user gets into the venue: for free, with a plan or, if neither works, with a buddy pass. Rejects the
- * request if the user can't get in.
+ * Returns how the user gets into the venue: for free, with a plan or, if neither works, with a buddy pass.
+ * Rejects the request if the user can't get in.
  */
 const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => {
   if (gym.allowFreeCheckins) return { user, isPlanVisit: false };
@@ -51,8 +54,8 @@ const requireAdmission = (backend: Backend, gym: Gym, user: User): Admission => 
 };
 
 /**
- * Rejects the request if these people can't check in for the class. The class must take place at this venue and start
- * within an hour of the current time. It also needs enough free spots for everybody.
+ * Rejects the request if these people can't check in for the class. The class must take place at this venue
+ * and start within an hour of the current time. It also needs enough free spots for everybody.
  */
 const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: Gym, people: User[]) => {
   const row = db.classes.getOrThrow(classId);
@@ -71,7 +74,10 @@ const requireClassOpenForCheckin = ({ db, now }: Backend, classId: number, gym: 
 /** Returns who can see a member's check-ins by default. */
 const getDefaultCheckinPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
 
-/** Checks in the member, people from the member's group plan, or both. If one of them can't check in, nobody does. */
+/**
+ * Checks in the member, people from the member's group plan, or both. If one of them can't check in, nobody
+ * does.
+ */
 export const checkIn = (backend: Backend, member: User, input: CheckinInput): Checkin => {
   const { db, now, publish } = backend;
   const { gymId, classId = null, dependentIds, onlyDependents } = input;
@@ -107,7 +113,10 @@ export const checkIn = (backend: Backend, member: User, input: CheckinInput): Ch
   return checkins[0] ?? rejectRequest("Choose who checks in");
 };
 
-/** Returns the ids without duplicates. Rejects the request unless each user is a friend or checked in for the same class. */
+/**
+ * Returns the ids without duplicates. Rejects the request unless each user is a friend or checked in for the
+ * same class.
+ */
 export const requireTaggableUserIds = (
   db: Tables,
   { userId, classId }: Checkin,
@@ -120,7 +129,10 @@ export const requireTaggableUserIds = (
   return [...new Set(companionIds)];
 };
 
-/** Updates a check-in. If it is already in the feed, also updates who is notified: all tagged users who can see the check-in. */
+/**
+ * Updates a check-in. If it is already in the feed, also updates who is notified: all tagged users who can
+ * see the check-in.
+ */
 export const updateCheckin = (
   backend: Backend,
   { id, taggedUserIds: previousIds }: Checkin,
@@ -164,7 +176,10 @@ export const publishCheckin = (backend: Backend, checkin: Checkin): Checkin => {
   return published;
 };
 
-/** The number of buddy passes per month for each plan. The online plan has none, because a pass is for a visit to a venue. */
+/**
+ * The number of buddy passes per month for each plan. The online plan has none, because a pass is for a visit
+ * to a venue.
+ */
 const monthlyBuddyPasses: Record<StripePlan, number> = {
   VIRTUAL: 0,
   VIRTUAL_PLUS_VENUE: 3,

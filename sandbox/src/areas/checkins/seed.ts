@@ -59,7 +59,8 @@ export const seedCheckins = ({ db, now, random, scaleCount, pickRecentTime }: Se
       taggedUserIds: random.chance(0.15)
         ? random.sample(listFriendIds(db, userId), random.integer(1, 3))
         : [],
-      // All seeded check-ins are published. For an unpublished one, the app would open a form as soon as the member signs in.
+      // All seeded check-ins are published. For an unpublished one, the app would open a form as soon as the
+      // member signs in.
       isPublished: true,
       privacy: isPrivate && privacy === "EVERYONE" ? "FRIENDS" : privacy,
       isPlanVisit: true,

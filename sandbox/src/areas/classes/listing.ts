@@ -29,7 +29,10 @@ const prepareSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput
     starredIds,
     viewedTimes,
     followedIds: new Set(db.follows.findBy("userId", viewer?.id).map(({ instructorId }) => instructorId)),
-    /** The viewer's booked, saved or watched classes, if the list only shows one of these groups; otherwise undefined */
+    /**
+     * The viewer's booked, saved or watched classes, if the list only shows one of these groups; otherwise
+     * undefined
+     */
     chosenIds: [
       ...(input.onlyMySchedule ? [bookedIds] : []),
       ...(input.isStarred ? [starredIds] : []),
@@ -75,8 +78,9 @@ const generateViewerHistoryFilter =
     (input.hasViewed == null || viewedTimes.has(id) === input.hasViewed);
 
 /**
- * Returns a filter for the classes that the viewer can see. Deleted and unlisted classes are only visible to their
- * instructor. But unlisted classes still appear in a member's lists of booked, saved and watched classes.
+ * Returns a filter for the classes that the viewer can see. Deleted and unlisted classes are only visible to
+ * their instructor. But unlisted classes still appear in a member's lists of booked, saved and watched
+ * classes.
  */
 const generateVisibilityFilter =
   ({ db, input, chosenIds, isOwn }: Search): Filter =>
@@ -134,8 +138,8 @@ const filters = [
 type Order = ClassesFeedOrderByField | "id";
 
 /**
- * The sort orders for which the table already keeps a sorted list of classes. Each value is the field that the list is
- * sorted by.
+ * The sort orders for which the table already keeps a sorted list of classes. Each value is the field that
+ * the list is sorted by.
  */
 const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
   liveStreamViewersTotal: "liveStreamViewersTotal",
@@ -143,8 +147,8 @@ const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
 };
 
 /**
- * Returns classes in the requested order, not filtered yet. Reads them from the smallest suitable index, so that fewer
- * classes have to be filtered.
+ * Returns classes in the requested order, not filtered yet. Reads them from the smallest suitable index, so
+ * that fewer classes have to be filtered.
  */
 const listSortedCandidates = ({
   db,

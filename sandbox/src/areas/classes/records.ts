@@ -108,8 +108,8 @@ export type ClassReviewRow = {
   venueRating: number | null;
   feedback: string | null;
   /**
-   * Whether this review is empty, because the member closed the review prompt. It is stored so that the prompt doesn't
-   * appear again.
+   * Whether this review is empty, because the member closed the review prompt. It is stored so that the
+   * prompt doesn't appear again.
    */
   isDismissal: boolean;
   createdTime: number;

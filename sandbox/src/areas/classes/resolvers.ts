@@ -78,7 +78,8 @@ export const resolvers: Resolvers = {
     classDetail: (_, { input }, context) => requireOwnClassDetail(context, input.id),
     classDetails(_, _args, { db, viewer }) {
       const details = db.classDetails.findBy("instructorId", viewer?.id);
-      // The API may return null instead of an empty list. Null is used here to test that the app can handle it.
+      // The API may return null instead of an empty list. Null is used here to test that the app can handle
+      // it.
       return details.length > 0 ? details : null;
     },
     activity: (_, { input }, { db }) => db.activities.getOrThrow(input.id),

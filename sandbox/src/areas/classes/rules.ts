@@ -14,18 +14,24 @@ type Class = Readonly<ClassRow>;
 type Review = Readonly<ClassReviewRow>;
 type User = Readonly<UserRow>;
 
-/** The longest possible duration of a class. Searches for classes that aren't over yet only have to look this far back. */
+/**
+ * The longest possible duration of a class. Searches for classes that aren't over yet only have to look this
+ * far back.
+ */
 export const maxClassDuration = 12 * hour;
 
-/** How far ahead searches for past classes look. A live stream can start early, and even end before its planned start. */
+/**
+ * How far ahead searches for past classes look. A live stream can start early, and even end before its
+ * planned start.
+ */
 export const maxEarlyStart = hour;
 
 export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled }: Class): boolean =>
   liveStreamStartTime !== null && liveStreamEndTime === null && !isCancelled;
 
 /**
- * Returns the status of a class. Once its live stream has started, the stream's times replace the planned times. An
- * uploaded video is "AFTER" as soon as it can be watched.
+ * Returns the status of a class. Once its live stream has started, the stream's times replace the planned
+ * times. An uploaded video is "AFTER" as soon as it can be watched.
  */
 export const getClassStatus = (row: Class, now: number): ClassStatus => {
   const { startTime, endTime, hasPlannedStatus, liveStreamEndTime, isVideoUploaded } = row;
@@ -39,8 +45,8 @@ export const getClassStatus = (row: Class, now: number): ClassStatus => {
 };
 
 /**
- * Returns whether a class has really begun. An online class begins when its live stream starts, even if that is late.
- * Without a stream, it counts as begun after its planned end.
+ * Returns whether a class has really begun. An online class begins when its live stream starts, even if that
+ * is late. Without a stream, it counts as begun after its planned end.
  */
 export const hasClassBegun = (row: Class, now: number): boolean => {
   const status = getClassStatus(row, now);
@@ -49,8 +55,9 @@ export const hasClassBegun = (row: Class, now: number): boolean => {
 };
 
 /**
- * Returns the sort value for trending classes. New classes and those with many viewers get a higher value. Twice as
- * many viewers count as much as being one day newer. The current time isn't used, so that stored values stay valid.
+ * Returns the sort value for trending classes. New classes and those with many viewers get a higher value.
+ * Twice as many viewers count as much as being one day newer. The current time isn't used, so that stored
+ * values stay valid.
  */
 export const getTrendScore = (liveStreamStartTime: number | null, viewersTotal: number): number =>
   liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
@@ -61,7 +68,10 @@ export const requireOwnClass = (context: Context, classId: number): Class => {
   return row.instructorId === requireViewer(context).id ? row : rejectAsForbidden();
 };
 
-/** Publishes an event for each class whose planned time has just ended. For live streams, `endStream` publishes it. */
+/**
+ * Publishes an event for each class whose planned time has just ended. For live streams, `endStream`
+ * publishes it.
+ */
 export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - maxClassDuration, to: to + maxEarlyStart })) {
     if (row.liveStreamEndTime !== null || row.isCancelled || row.isVideoUploaded) continue;
@@ -70,7 +80,10 @@ export const publishEndedClasses = ({ db, publish }: Backend, { from, to }: Requ
   }
 };
 
-/** Returns the users who own these records, for example bookings. Leaves out duplicates and the instructor of the class. */
+/**
+ * Returns the users who own these records, for example bookings. Leaves out duplicates and the instructor of
+ * the class.
+ */
 const listUsersExceptInstructor = (
   db: Tables,
   { instructorId }: Class,
@@ -88,8 +101,8 @@ export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
   listUsersExceptInstructor(db, row, db.checkins.findBy("classId", row.id));
 
 /**
- * Returns whether an in-person class takes place outside the venues. Such a class has no check-in, so everybody who
- * booked it counts as present.
+ * Returns whether an in-person class takes place outside the venues. Such a class has no check-in, so
+ * everybody who booked it counts as present.
  */
 export const isOutsideVenues = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;
@@ -100,8 +113,8 @@ const listPresentUsers = (db: Tables, row: Class): User[] => [
 ];
 
 /**
- * Returns the members who booked the class, but didn't come. Before the class begins, there are none. Classes outside
- * the venues never have any, because they have no check-in.
+ * Returns the members who booked the class, but didn't come. Before the class begins, there are none. Classes
+ * outside the venues never have any, because they have no check-in.
  */
 export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   if (isOutsideVenues(row) || !hasClassBegun(row, now())) return [];
@@ -127,8 +140,8 @@ export const findClassReview = (
   db.classReviews.findBy("classId", classId).find((review) => review.userId === userId);
 
 /**
- * Returns the reviews of a class or by a member, newest first. By default, returns the reviews of the signed-in
- * instructor's classes. Some reviews are empty, because the member only closed the review prompt.
+ * Returns the reviews of a class or by a member, newest first. By default, returns the reviews of the
+ * signed-in instructor's classes. Some reviews are empty, because the member only closed the review prompt.
  */
 export const listClassReviews = (
   { db, viewer }: Context,
@@ -145,15 +158,17 @@ export const listClassReviews = (
     .reverse();
 };
 
-/** Returns the rating; null if none was sent. Rejects invalid ratings, but accepts 0, which means "no rating". */
+/**
+ * Returns the rating; null if none was sent. Rejects invalid ratings, but accepts 0, which means "no rating".
+ */
 const parseRating = (rating: number | null | undefined): number | null => {
   if (rating == null) return null;
   return rating >= 0 && rating <= 5 ? rating : rejectRequest("A rating is from 1 to 5");
 };
 
 /**
- * Stores the member's review of a class, and replaces an earlier one. An empty review never replaces another, because
- * the member only closed the review prompt.
+ * Stores the member's review of a class, and replaces an earlier one. An empty review never replaces another,
+ * because the member only closed the review prompt.
  */
 export const reviewClass = (backend: Backend, row: Class, userId: number, input: LeaveClassReviewInput) => {
   const { db } = backend;

@@ -82,8 +82,8 @@ const requireCapacity = (capacity: number | null | undefined): number =>
   capacity != null && capacity > 0 ? capacity : rejectRequest("A limited capacity needs a number of places");
 
 /**
- * Returns the values of a new class, from its template and the input. For an online class, ignores the place, price and
- * capacity.
+ * Returns the values of a new class, from its template and the input. For an online class, ignores the place,
+ * price and capacity.
  */
 const parseClassInput = (
   { db }: Context,
@@ -127,14 +127,14 @@ export const createClass = (context: Context, input: CreateClassInput): Class =>
 };
 
 /**
- * Returns the next start times of a weekly rule. `time` is treated as local time on this machine, wherever the
- * instructor lives.
+ * Returns the next start times of a weekly rule. `time` is treated as local time on this machine, wherever
+ * the instructor lives.
  */
 const getWeeklyStartTimes = ({ day, time }: RepeatRuleInput, from: number): number[] => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   const date = new Date(from * 1000);
-  // Ignores the seconds of the start time. Otherwise, a class that starts in this very minute would count as past, and
-  // the series would begin a week later.
+  // Ignores the seconds of the start time. Otherwise, a class that starts in this very minute would count as
+  // past, and the series would begin a week later.
   const earliest = date.setSeconds(0, 0);
   date.setDate(date.getDate() + ((weekdays.indexOf(day) - date.getDay() + 7) % 7));
   if (date.setHours(hours, minutes) < earliest) date.setDate(date.getDate() + 7);
@@ -179,8 +179,8 @@ const timeFields = ["startTime", "endTime"] as const;
 const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "totalCapacity"] as const;
 
 /**
- * Updates a class. The app always sends all values, but only changed ones are validated. Otherwise, the old start time
- * of a class that has begun would be rejected.
+ * Updates a class. The app always sends all values, but only changed ones are validated. Otherwise, the old
+ * start time of a class that has begun would be rejected.
  */
 export const updateClass = (backend: Backend, row: Class, input: UpdateClassInput): Class => {
   const { db } = backend;

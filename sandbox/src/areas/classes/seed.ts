@@ -70,8 +70,8 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
   };
 
   /**
-   * Returns the fields of the live stream, if the class has started. The demo instructor's current class isn't live
-   * yet, so that its stream can be started in the app.
+   * Returns the fields of the live stream, if the class has started. The demo instructor's current class
+   * isn't live yet, so that its stream can be started in the app.
    */
   const getStreamFields = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
     const isLate = endTime > now && instructorId === demoInstructorId;
@@ -228,7 +228,8 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
     }
   }
 
-  // Adds online classes for the next 12 hours. One starts every 20 minutes, so that some classes are always live.
+  // Adds online classes for the next 12 hours. One starts every 20 minutes, so that some classes are always
+  // live.
   const details = db.classDetails
     .all()
     .filter(({ instructorId }) => instructorId !== demoInstructorId && !isRatedLow(db, instructorId));

@@ -44,8 +44,8 @@ export const resolvers: Resolvers = {
       return { instructors, total };
     },
     /**
-     * Returns the subscriptions to a product, newest first. `offset` is the id of the last subscription that the caller
-     * already has, not a number of entries.
+     * Returns the subscriptions to a product, newest first. `offset` is the id of the last subscription that
+     * the caller already has, not a number of entries.
      */
     instructorSubscriptionsFeed(_, { input }, context) {
       const { id: productId } = requireOwnProduct(context, input.productId);
@@ -153,8 +153,8 @@ export const resolvers: Resolvers = {
   User: {
     instructor: ({ id }, _, { db }) => db.instructors.get(id) ?? null,
     /**
-     * Users see all their own subscriptions, including ended ones. Instructors only see another user's current
-     * subscription to them.
+     * Users see all their own subscriptions, including ended ones. Instructors only see another user's
+     * current subscription to them.
      */
     instructorSubscriptions({ id }, _, { db, backend, viewer }) {
       if (viewer?.id === id) return db.instructorSubscriptions.findBy("userId", id);

@@ -31,7 +31,9 @@ type User = Readonly<UserRow>;
 export const requireInstructor = (context: Context): Instructor =>
   context.db.instructors.get(requireViewer(context).id) ?? rejectAsForbidden();
 
-/** Finds the record that exists while the user follows the instructor. Following needs no paid subscription. */
+/**
+ * Finds the record that exists while the user follows the instructor. Following needs no paid subscription.
+ */
 export const findFollow = (
   db: Tables,
   instructorId: number,
@@ -151,7 +153,10 @@ export const changeProductPrice = (
   db.instructorProducts.update(product.id, { price, priceChangedTime: now() });
 };
 
-/** Returns the user's active subscriptions to instructors. A cancelled subscription stays active until its paid period ends. */
+/**
+ * Returns the user's active subscriptions to instructors. A cancelled subscription stays active until its
+ * paid period ends.
+ */
 const listActiveSubscriptions = ({ db, now }: Backend, userId: number | undefined): Subscription[] =>
   db.instructorSubscriptions.findBy("userId", userId, { from: now() + 1 }).filter(isSubscriptionActive);
 
@@ -167,8 +172,8 @@ export const findInstructorSubscription = (
   );
 
 /**
- * Buys a subscription to an instructor. If the member already has one, undoes its cancellation and charges an overdue
- * payment.
+ * Buys a subscription to an instructor. If the member already has one, undoes its cancellation and charges an
+ * overdue payment.
  */
 export const buySubscription = (
   backend: Backend,

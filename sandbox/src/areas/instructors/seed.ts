@@ -27,7 +27,10 @@ const reviewComments = [
   "",
 ];
 
-/** Possible states of the seeded subscriptions. Most are empty objects, which stand for a normal active subscription. */
+/**
+ * Possible states of the seeded subscriptions. Most are empty objects, which stand for a normal active
+ * subscription.
+ */
 const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
   ...Array.from({ length: 8 }, () => ({})),
   { cancelsAtPeriodEnd: true },

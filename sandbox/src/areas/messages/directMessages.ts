@@ -20,8 +20,8 @@ type Class = Readonly<ClassRow>;
 type DirectMessage = Readonly<DirectMessageRow>;
 
 /**
- * Finds the conversation between two users. Returns undefined if both ids are the same. Otherwise, the search would
- * find any conversation of this user.
+ * Finds the conversation between two users. Returns undefined if both ids are the same. Otherwise, the search
+ * would find any conversation of this user.
  */
 const findConversation = (
   db: Tables,
@@ -39,8 +39,8 @@ const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
   db.directMessageReports.findBy("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
 
 /**
- * Returns the id of the user who blocked or reported the other. If both did, this is `userId`. `hasActed` is either
- * `hasBlocked` or `hasReported`.
+ * Returns the id of the user who blocked or reported the other. If both did, this is `userId`. `hasActed` is
+ * either `hasBlocked` or `hasReported`.
  */
 const findBlockerOrReporter = (
   db: Tables,
@@ -88,8 +88,9 @@ const hasTaught = ({ db, now }: Backend, instructorId: number, userId: number, f
 };
 
 /**
- * Returns whether the sender can message the recipient. Instructors choose who can message them, and other members
- * accept messages from anybody. Nobody can message a user after one of the two blocked or reported the other.
+ * Returns whether the sender can message the recipient. Instructors choose who can message them, and other
+ * members accept messages from anybody. Nobody can message a user after one of the two blocked or reported
+ * the other.
  */
 export const canMessage = (backend: Backend, senderId: number, recipientId: number): boolean => {
   const { db } = backend;
@@ -157,8 +158,8 @@ const listRecipientIds = (context: Context, row: Class, group: ClassMessageGroup
 };
 
 /**
- * Sends a message to one of the class's groups, such as the no-shows. Skips a user if either side blocked or reported
- * the other.
+ * Sends a message to one of the class's groups, such as the no-shows. Skips a user if either side blocked or
+ * reported the other.
  */
 export const sendMessageToClassGroup = (
   context: Context,

@@ -43,7 +43,8 @@ test("each message setting of an instructor only lets its own group send message
   });
   const message = { message: "Hi", createdTime: time, seenTime: null };
   storeMessage(db, { ...message, senderId: instructorId, recipientId: people.includeConversations ?? 0 });
-  // The stranger has written to the instructor, but got no message back. So `includeConversations` doesn't include the stranger.
+  // The stranger has written to the instructor, but got no message back. So `includeConversations` doesn't
+  // include the stranger.
   storeMessage(db, { ...message, senderId: strangerId, recipientId: instructorId });
   const inPerson = findClass("IN_PERSON");
   assert(inPerson);

@@ -34,8 +34,8 @@ export type NotificationRow = {
 };
 
 /**
- * The record that a notification is about. `field` is the field of the API's `Notification` that returns this record,
- * such as `classReview`. The fields for other records are null.
+ * The record that a notification is about. `field` is the field of the API's `Notification` that returns this
+ * record, such as `classReview`. The fields for other records are null.
  */
 export type NotificationSubject = { field: keyof typeof notificationTables; id: number };
 

@@ -24,8 +24,8 @@ const requireOtherUser = (context: Context, userId: number) => {
 };
 
 /**
- * Resolvers for the fields of `Notification` that can return a record, such as `classReview`. A field is null if the
- * notification is about another kind of record.
+ * Resolvers for the fields of `Notification` that can return a record, such as `classReview`. A field is null
+ * if the notification is about another kind of record.
  */
 const payloadResolvers = Object.fromEntries(
   Object.keys(notificationTables).map((field) => [
@@ -47,7 +47,10 @@ export const resolvers: Resolvers = {
       const { items: conversations, total } = paginate(all.reverse(), input);
       return { conversations, total };
     },
-    /** Leaves out notifications whose record was deleted. Without a record, the app would say that a feed entry was reported. */
+    /**
+     * Leaves out notifications whose record was deleted. Without a record, the app would say that a feed
+     * entry was reported.
+     */
     notificationsFeed(_, { input: { first, showSeen } }, context) {
       const { db } = context;
       const isShown = (notification: Readonly<NotificationRow>) =>
@@ -68,7 +71,10 @@ export const resolvers: Resolvers = {
         directMessages: sendMessageToClassGroup(context, row, requireViewer(context).id, group, message),
       };
     },
-    /** Marks messages to the signed-in user as seen. Ignores messages from this user, whose ids the app also sends. */
+    /**
+     * Marks messages to the signed-in user as seen. Ignores messages from this user, whose ids the app also
+     * sends.
+     */
     markDirectMessagesAsSeen(_, { input: { ids } }, context) {
       const { db, backend } = context;
       const { id: viewerId } = requireViewer(context);
@@ -126,8 +132,8 @@ export const resolvers: Resolvers = {
 
 export const subscriptionFilters: SubscriptionFilters = {
   /**
-   * With their own `userId`, subscribers get all their messages. With another user's id, they only get the messages
-   * between the two.
+   * With their own `userId`, subscribers get all their messages. With another user's id, they only get the
+   * messages between the two.
    */
   directMessageSent({ senderId, recipientId }, { input: { userId } }, { viewer }) {
     const people = [senderId, recipientId];

@@ -13,8 +13,8 @@ import {
 } from "./rules.ts";
 
 /**
- * Returns a resolver for a field that only the owner and the group members of a plan can see. For other users, the
- * field is null.
+ * Returns a resolver for a field that only the owner and the group members of a plan can see. For other
+ * users, the field is null.
  */
 const generateMembersOnlyResolver =
   <Name extends keyof MemberSubscriptionRow>(name: Name) =>

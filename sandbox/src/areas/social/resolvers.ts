@@ -31,7 +31,9 @@ const requireOwnFriendRequest = (context: Context, id: number, side: "senderId" 
   return request[side] === requireViewer(context).id ? request : rejectAsForbidden();
 };
 
-/** Returns the signed-in user's id and the feed entry. Rejects the request if the user can't see the entry. */
+/**
+ * Returns the signed-in user's id and the feed entry. Rejects the request if the user can't see the entry.
+ */
 const requireViewerAndFeedItem = (context: Context, id: number) => {
   const { id: userId } = requireViewer(context);
   return { userId, feedItem: requireVisibleFeedItem(context.db, userId, id) };
@@ -43,8 +45,8 @@ const isVisibleToViewer = (feedItem: Readonly<FeedItemRow>, _args: object, { db,
 export const resolvers: Resolvers = {
   Query: {
     /**
-     * Always returns the newest entries. Ignores `startTime`, because the phone's clock may be wrong. The app only
-     * sends it to cache each response separately.
+     * Always returns the newest entries. Ignores `startTime`, because the phone's clock may be wrong. The app
+     * only sends it to cache each response separately.
      */
     feedFeed(_, { input }, { db, viewer }) {
       const isShown = (feedItem: Readonly<FeedItemRow>) =>
@@ -61,7 +63,10 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    /** Sends a friend request to each user in the list. Friends and users with a pending request don't get another one. */
+    /**
+     * Sends a friend request to each user in the list. Friends and users with a pending request don't get
+     * another one.
+     */
     sendFriendRequests(_, { input: { recipientIds } }, context) {
       const { id: senderId } = requireViewer(context);
       const recipients = [...new Set(recipientIds)].map((id) => context.db.users.getOrThrow(id));
@@ -99,8 +104,8 @@ export const resolvers: Resolvers = {
       return feedItem;
     },
     /**
-     * Deletes a comment. Only its author and the owner of the feed entry can do this. The author can do so even
-     * after losing access to the entry.
+     * Deletes a comment. Only its author and the owner of the feed entry can do this. The author can do so
+     * even after losing access to the entry.
      */
     removeCommentFromFeedItem(_, { input: { id } }, context) {
       const { db, backend } = context;

@@ -27,8 +27,8 @@ export const canViewAsFriend = (db: Tables, viewerId: number | undefined, userId
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
 /**
- * Returns whether the viewer can see a check-in. Its owner always can. For others, it must be published, and `privacy`
- * must allow it. Only friends can see the check-ins of a private member.
+ * Returns whether the viewer can see a check-in. Its owner always can. For others, it must be published, and
+ * `privacy` must allow it. Only friends can see the check-ins of a private member.
  */
 export const canViewCheckin = (
   db: Tables,
@@ -41,7 +41,10 @@ export const canViewCheckin = (
   return isForEverybody || canViewAsFriend(db, viewerId, userId);
 };
 
-/** Returns whether the viewer can see a feed entry. If the entry is a class that a user shared, only friends can see it. */
+/**
+ * Returns whether the viewer can see a feed entry. If the entry is a class that a user shared, only friends
+ * can see it.
+ */
 export const canViewFeedItem = (
   db: Tables,
   viewerId: number | undefined,
@@ -57,7 +60,10 @@ export const requireVisibleFeedItem = (db: Tables, viewerId: number | undefined,
   return canViewFeedItem(db, viewerId, feedItem) ? feedItem : rejectAsNotFound("FeedItem");
 };
 
-/** Returns feed entries, newest first. The caller must filter out reported entries, and entries that the viewer can't see. */
+/**
+ * Returns feed entries, newest first. The caller must filter out reported entries, and entries that the
+ * viewer can't see.
+ */
 export const listFeedItems = (
   db: Tables,
   viewerId: number | undefined,
@@ -133,8 +139,8 @@ export const sendFriendRequest = (backend: Backend, senderId: number, recipientI
 };
 
 /**
- * Ends a friendship. Each user gets an event with a list of two users: first the former friend, then the receiver of
- * the event.
+ * Ends a friendship. Each user gets an event with a list of two users: first the former friend, then the
+ * receiver of the event.
  */
 export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => {
   const friendship = findFriendship(db, user.id, friend.id);
@@ -146,7 +152,10 @@ export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => 
 
 const maxFacebookFriends = 8;
 
-/** Links an invented Facebook account to the user. Some other users with linked accounts become the user's Facebook friends. */
+/**
+ * Links an invented Facebook account to the user. Some other users with linked accounts become the user's
+ * Facebook friends.
+ */
 export const linkFacebookAccount = (db: Tables, user: User): User => {
   if (user.fbid !== null) return user;
   const linkedUsers = db.users.all().filter(({ id, fbid }) => fbid !== null && id !== user.id);

@@ -24,7 +24,9 @@ export type ClassCommentRow = {
   createdTime: number;
 };
 
-/** One person's view of a live stream or a recording, from the first status report until the report "LEFT". */
+/**
+ * One person's view of a live stream or a recording, from the first status report until the report "LEFT".
+ */
 export type ClassViewRow = {
   id: number;
   classId: number;

@@ -43,7 +43,8 @@ export const resolvers: Resolvers = {
     setVideoViewStatus(_, { input }, { db, backend, viewer }) {
       const row = db.classes.getOrThrow(input.classId);
       const guest = { userId: null, anonymousUserId: input.anonymousUserId ?? null };
-      // A guest may sign in while watching. This ends the guest's view, so that the same person isn't counted twice.
+      // A guest may sign in while watching. This ends the guest's view, so that the same person isn't counted
+      // twice.
       if (viewer && guest.anonymousUserId) recordViewStatus(backend, row, guest, "LEFT");
       const anonymousUserId = viewer ? null : (guest.anonymousUserId ?? randomUUID());
       recordViewStatus(backend, row, { userId: viewer?.id ?? null, anonymousUserId }, input.status);

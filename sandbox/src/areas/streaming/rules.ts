@@ -48,8 +48,8 @@ export const goLive = (backend: Backend, row: Class) => {
 };
 
 /**
- * Returns whether the live stream starts and ends by itself, at the planned times. Instructors with a demo account
- * start and end their streams in the app.
+ * Returns whether the live stream starts and ends by itself, at the planned times. Instructors with a demo
+ * account start and end their streams in the app.
  */
 const hasAutomaticStream = ({ instructorId }: Class): boolean =>
   instructorId !== null && !isDemoUser(instructorId);
@@ -68,7 +68,10 @@ export const startAndEndStreams = (backend: Backend, { from, to }: Required<Span
   }
 };
 
-/** In seconds. Viewers count as gone after this time without a status report. The app sends one every few seconds. */
+/**
+ * In seconds. Viewers count as gone after this time without a status report. The app sends one every few
+ * seconds.
+ */
 const viewerTimeout = 60;
 
 const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
@@ -78,7 +81,10 @@ const incrementViewersTotal = (db: Tables, { id, liveStreamStartTime, liveStream
 
 type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
 
-/** Stores whether a viewer is waiting, is watching or has left. Only watching adds to the class's number of views. */
+/**
+ * Stores whether a viewer is waiting, is watching or has left. Only watching adds to the class's number of
+ * views.
+ */
 export const recordViewStatus = (
   { db, now }: Backend,
   row: Class,

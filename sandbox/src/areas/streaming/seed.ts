@@ -50,7 +50,8 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
       });
     }
 
-    // Recordings only last as long as the sandbox's short clips. All chat entries must appear within this time.
+    // Recordings only last as long as the sandbox's short clips. All chat entries must appear within this
+    // time.
     const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
     const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || viewerIds.has(memberId);
     for (const userId of isTalkedAbout ? random.sample([...viewerIds], 5) : []) {

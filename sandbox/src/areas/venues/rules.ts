@@ -22,7 +22,10 @@ export const findGymReview = (db: Tables, gymId: number, userId: number | undefi
 
 type NewReview = Pick<GymReviewRow, "gymId" | "userId" | "rating"> & { comment?: string };
 
-/** Stores the member's review of a venue, and replaces an earlier one. Without a new comment, the earlier comment stays. */
+/**
+ * Stores the member's review of a venue, and replaces an earlier one. Without a new comment, the earlier
+ * comment stays.
+ */
 export const reviewGym = ({ db, now }: Backend, { gymId, userId, rating, comment }: NewReview) => {
   if (rating < 1 || rating > 5) rejectRequest("A rating is from 1 to 5");
   const previous = findGymReview(db, gymId, userId);
@@ -31,7 +34,9 @@ export const reviewGym = ({ db, now }: Backend, { gymId, userId, rating, comment
   else db.gymReviews.insert({ gymId, userId, ...values });
 };
 
-/** Returns the visitors of a venue, latest first. Leaves out visitors whose check-ins the viewer can't see. */
+/**
+ * Returns the visitors of a venue, latest first. Leaves out visitors whose check-ins the viewer can't see.
+ */
 export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => {
   const checkins = db.checkins
     .findBy("gymId", gymId)

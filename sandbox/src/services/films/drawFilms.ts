@@ -12,16 +12,16 @@ type Point = [x: number, y: number];
 type Color = [red: number, green: number, blue: number];
 type Scene = { sky: Color; ground: Color; athlete: Color; getPose: (seconds: number) => Pose };
 /**
- * A pose of the athlete. `arms`, `legs` and `lean` are angles in radians. If all are 0, the athlete stands upright with
- * the arms down. `jump` is a height in pixels.
+ * A pose of the athlete. `arms`, `legs` and `lean` are angles in radians. If all are 0, the athlete stands
+ * upright with the arms down. `jump` is a height in pixels.
  */
 type Pose = { arms: Point; legs: number; lean: number; jump: number };
 
 const oscillate = (seconds: number, period: number) => (1 - Math.cos((2 * Math.PI * seconds) / period)) / 2;
 
 /**
- * All movements repeat after a few seconds. Those in `live` fit exactly into the length of the clip. So a live stream
- * can repeat the clip without a visible jump.
+ * All movements repeat after a few seconds. Those in `live` fit exactly into the length of the clip. So a
+ * live stream can repeat the clip without a visible jump.
  */
 const scenes: Record<string, Scene> = {
   warmUp: {
@@ -77,8 +77,8 @@ const getEndPoint = ([x, y]: Point, angle: number, length: number): Point => [
 ];
 
 /**
- * Returns the lines that form the athlete, each with its thickness. The head is a line without length, which looks like
- * a circle.
+ * Returns the lines that form the athlete, each with its thickness. The head is a line without length, which
+ * looks like a circle.
  */
 const getAthleteLines = ({ arms, legs, lean, jump }: Pose): [Point, Point, number][] => {
   const hip: Point = [width / 2, 172 - jump];

@@ -1,4 +1,7 @@
-/** The clips that make up a recording, in playing order. `drawFilms.ts` creates them. `duration` is in seconds. */
+/**
+ * The clips that make up a recording, in playing order. `drawFilms.ts` creates them. `duration` is in
+ * seconds.
+ */
 export const films = [
   { name: "warmUp", duration: 20 },
   { name: "workout", duration: 30 },

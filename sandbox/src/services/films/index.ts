@@ -5,14 +5,14 @@ import { isLiveNow } from "../../areas/classes/rules.ts";
 import { liveSegment } from "./films.ts";
 
 /**
- * The number of segments in the playlist. Players need several to start right away, and to stay a little behind the
- * newest one.
+ * The number of segments in the playlist. Players need several to start right away, and to stay a little
+ * behind the newest one.
  */
 const playlistLength = 6;
 
 /**
- * Returns the playlist of a live stream, which repeats the same segment. Once the stream is over, the playlist is
- * marked as complete.
+ * Returns the playlist of a live stream, which repeats the same segment. Once the stream is over, the
+ * playlist is marked as complete.
  */
 const getLivePlaylist = (startTime: number, now: number, isOver: boolean): string => {
   const { name, duration } = liveSegment;

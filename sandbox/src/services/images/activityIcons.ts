@@ -24,7 +24,9 @@ const icons: { readonly [iconName: string]: string | undefined } = {
   zumba: `${drawRing(12, 12, 3)}M12 3V6M12 18V21M3 12H6M18 12H21M6 6L8 8M16 16L18 18M6 18L8 16M16 8L18 6`,
 };
 
-/** Returns an activity's icon as SVG. The background is transparent, because the app colors the icon itself. */
+/**
+ * Returns an activity's icon as SVG. The background is transparent, because the app colors the icon itself.
+ */
 export const drawActivityIcon = (path: string): string | null => {
   const icon = icons[/^\/activities\/(\w+)\./.exec(path)?.[1] ?? ""];
   return icon

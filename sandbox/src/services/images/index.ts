@@ -11,8 +11,8 @@ const parseSideLength = (value: unknown): number | null => {
 };
 
 /**
- * Replaces the image CDN. Returns uploaded photos, and draws a picture for any other path. The same path always gets
- * the same picture. Drawings are sent as JPEG or PNG, because phones can't show SVG files.
+ * Replaces the image CDN. Returns uploaded photos, and draws a picture for any other path. The same path
+ * always gets the same picture. Drawings are sent as JPEG or PNG, because phones can't show SVG files.
  */
 export const serveImages = async (app: FastifyInstance) => {
   app.get<{

@@ -9,7 +9,10 @@ const maxCityDistance = 100;
 
 const getPlaceId = ({ id }: Readonly<CityRow>) => `city-${id}`;
 
-/** Serves the app's search for cities, by name or by position. The paths and responses are those of the real place search. */
+/**
+ * Serves the app's search for cities, by name or by position. The paths and responses are those of the real
+ * place search.
+ */
 export const servePlaces = async (app: FastifyInstance) => {
   app.get<{ Querystring: { input?: string } }>("/maps/api/place/autocomplete/json", ({ query, backend }) => {
     const input = query.input?.trim() ?? "";

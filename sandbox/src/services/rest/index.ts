@@ -5,8 +5,8 @@ import { serveProfile } from "./profile.ts";
 import { serveSignIn } from "./signIn.ts";
 
 /**
- * Sends the error message as plain text, because the app shows the response body to the user. Only "/register" sends it
- * as JSON.
+ * Sends the error message as plain text, because the app shows the response body to the user. Only
+ * "/register" sends it as JSON.
  */
 const sendRejection = (
   error: Error & { statusCode?: number },

@@ -46,7 +46,10 @@ type PreferencesRequest = { Body: { preferences: number[] } };
 export const serveProfile = async (app: FastifyInstance) => {
   app.get("/me", getUserProfile);
 
-  /** The app also sends data for push notifications. The sandbox ignores it, because it sends no push notifications. */
+  /**
+   * The app also sends data for push notifications. The sandbox ignores it, because it sends no push
+   * notifications.
+   */
   app.put<ProfileRequest>(
     "/me",
     createBodySchema({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),

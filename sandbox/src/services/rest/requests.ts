@@ -16,8 +16,8 @@ export const createBodySchema = (required: Fields, optional: Fields = {}) => {
 };
 
 /**
- * Returns the signed-in user. If there is none, the request fails with status 401, which tells the app that the user is
- * signed out.
+ * Returns the signed-in user. If there is none, the request fails with status 401, which tells the app that
+ * the user is signed out.
  */
 export const requireUser = ({ viewer }: FastifyRequest): Readonly<UserRow> => {
   if (!viewer) throw Object.assign(new RequestRejection("You need to sign in first"), { statusCode: 401 });

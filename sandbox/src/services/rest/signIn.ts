@@ -33,11 +33,17 @@ const requireVerifiedNumber = (db: Tables, { number, code }: VerificationRequest
     : rejectRequest("This code is wrong. Please try again.");
 };
 
-/** Signs the user in, and sends the access token in quotes. Without quotes, the app would read a token of digits as a number. */
+/**
+ * Signs the user in, and sends the access token in quotes. Without quotes, the app would read a token of
+ * digits as a number.
+ */
 const signInAndSendToken = (reply: FastifyReply, db: Tables, user: Readonly<UserRow>) =>
   reply.type("application/json").send(JSON.stringify(signIn(db, user).accessToken));
 
-/** Serves the legacy screens for registration and login. They create the account first, and add its phone number later. */
+/**
+ * Serves the legacy screens for registration and login. They create the account first, and add its phone
+ * number later.
+ */
 export const serveSignIn = async (app: FastifyInstance) => {
   app.post<CodeRequest>(
     "/phone/request_verification",

@@ -7,13 +7,14 @@ import { generateGoToRoute, getReturnParams } from "@quorvale/native-components/
 import { useEffect, useEffectEvent } from "react";
 
 /**
- * Shown to guests instead of a screen that needs an account. The login prompt opens once by itself. Guests who dismiss it can log
- * in or go back with the buttons on this page.
+ * Shown to guests instead of a screen that needs an account. The login prompt opens once by itself. Guests
+ * who dismiss it can log in or go back with the buttons on this page.
  */
 export const MembersOnly = ({ navigation, route }: ScreenProps) => {
   const requireLogin = useLoginGate();
   const openLogin = useEffectEvent(() => {
-    // Only open the prompt on the visible screen. After a sign-out, the screens below it also show this page until they close.
+    // Only open the prompt on the visible screen. After a sign-out, the screens below it also show this page
+    // until they close.
     if (navigation.isFocused()) requireLogin(() => {});
   });
   useEffect(() => openLogin(), []);

@@ -21,7 +21,8 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
   const screen = <Component {...props} />;
   return (
     <>
-      {/* Pages that are always dark can override this, because the last `SystemBars` to render takes effect. */}
+      {/* Pages that are always dark can override this, because the last `SystemBars` to render takes
+          effect. */}
       <SystemBars content={theme === THEMES.light ? "dark" : "light"} />
       <ErrorBoundary screenName={props.route.name}>
         <LeaveReviewModalProvider>

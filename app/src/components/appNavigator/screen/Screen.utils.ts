@@ -5,7 +5,10 @@ import { screens } from "../screens";
 
 const MembersOnly = loadable(() => import("./MembersOnly").then((m) => m.MembersOnly));
 
-/** Returns the id of the class if only the instructor of this class may open the page. Returns null for all other pages. */
+/**
+ * Returns the id of the class if only the instructor of this class may open the page. Returns null for all
+ * other pages.
+ */
 export const getInstructorOnlyClassId = ({ name, params }: ScreenProps["route"]): number | null => {
   const { ownClass } = routes[name];
   const values: Readonly<Record<string, unknown>> = { ...params };

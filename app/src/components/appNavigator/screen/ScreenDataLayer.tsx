@@ -12,7 +12,8 @@ export const ScreenDataLayer = (props: StackScreenProps<RouteParams>) => {
   const store = useStore<RootState>();
   const isGuest = useAuthorizedUserId() == null;
   useSwitchToInstructorMode(props.route.name);
-  // Returns the latest position. It comes from the store, because the screen may not have re-rendered for a long time.
+  // Returns the latest position. It comes from the store, because the screen may not have re-rendered for a
+  // long time.
   const getGeoLocation = () => {
     const { latitude, longitude } = store.getState().user;
     return { latitude, longitude };

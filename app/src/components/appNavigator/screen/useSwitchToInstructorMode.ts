@@ -13,8 +13,8 @@ const INSTRUCTOR_SCREENS: readonly RouteName[] = [
 ];
 
 /**
- * Switches to instructor mode when an instructor opens one of the screens above. Screens without focus don't count: one of them
- * may be open below the settings, where the user has just switched to member mode.
+ * Switches to instructor mode when an instructor opens one of the screens above. Screens without focus don't
+ * count: one of them may be open below the settings, where the user has just switched to member mode.
  */
 export const useSwitchToInstructorMode = (routeName: RouteName): void => {
   const store = useStore<RootState>();

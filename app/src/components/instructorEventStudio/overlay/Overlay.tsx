@@ -40,7 +40,9 @@ export type OverlayProps = {
   viewersTotal: number;
 };
 
-/** The chat shows all comments up to this second of the class. No class is that long, so no comment is hidden. */
+/**
+ * The chat shows all comments up to this second of the class. No class is that long, so no comment is hidden.
+ */
 const MAX_ELAPSED_SECONDS = 9999;
 
 const turnPhoneIcon = {
@@ -63,7 +65,10 @@ const ToolButton = ({ color = WHITE, isSelected, label, onPress, picture }: Tool
   </Touchable>
 );
 
-/** The layer on top of the camera preview. It shows the controls, a loading or error message, or a request to turn the phone. */
+/**
+ * The layer on top of the camera preview. It shows the controls, a loading or error message, or a request to
+ * turn the phone.
+ */
 export const Overlay = ({
   authorizedUserId,
   deviceOrientation,

@@ -15,8 +15,8 @@ const classCommentSubscription = graphql(`
 
 /** Shows the controls on top of the camera preview, and plays a sound for each tip. */
 export const OverlayDataLayer = ({ classId, ...props }: OverlayProps & { classId: number | undefined }) => {
-  // Keep these comments out of the cache, because some of their fields are missing. The chat would otherwise fetch all comments
-  // again.
+  // Keep these comments out of the cache, because some of their fields are missing. The chat would otherwise
+  // fetch all comments again.
   const { data } = useSubscription(
     classCommentSubscription,
     classId == null ? skipToken : { fetchPolicy: "no-cache", variables: { input: { classId } } },

@@ -18,7 +18,10 @@ export const LOADING_STATES_ENUM = {
 type ErrorCode = (typeof LOADING_STATES_ENUM)[keyof typeof LOADING_STATES_ENUM];
 
 export type StreamLoadingState = {
-  /** The reason why no stream is running. Null while the stream runs, and before the first attempt to start it. */
+  /**
+   * The reason why no stream is running. Null while the stream runs, and before the first attempt to start
+   * it.
+   */
   errorCode: ErrorCode | null;
   isLoading: boolean;
   /** The error message, if the latest attempt to start the stream has failed. */
@@ -29,7 +32,10 @@ export type StreamLoadingState = {
 
 export type OnLoading = (state: StreamLoadingState) => void;
 
-/** Removes the stream key from an error message. Anyone who knows this key could broadcast in the instructor's name. */
+/**
+ * Removes the stream key from an error message. Anyone who knows this key could broadcast in the instructor's
+ * name.
+ */
 const redactKeyInText = (text: string, streamUrl: string | null): string => {
   const key = streamUrl?.split("/").at(-1);
   return key ? text.replaceAll(key, "…") : text;
@@ -103,16 +109,21 @@ export const initializeStreamObject = async (
 
 type SetIsRunning = (isRunning: boolean) => void;
 
-/** The number of restarts in progress. A new restart doesn't wait for earlier ones, so there can be several. */
+/**
+ * The number of restarts in progress. A new restart doesn't wait for earlier ones, so there can be several.
+ */
 let pendingRestarts = 0;
 
 /**
- * The id of the latest attempt to start or stop the stream. The errors of earlier attempts are ignored, because they would stop
- * the new stream.
+ * The id of the latest attempt to start or stop the stream. The errors of earlier attempts are ignored,
+ * because they would stop the new stream.
  */
 let lastOperationId = 0;
 
-/** The error message, if the latest start of the stream has failed. Undefined again once the next start begins. */
+/**
+ * The error message, if the latest start of the stream has failed. Undefined again once the next start
+ * begins.
+ */
 let reason: string | undefined;
 
 /** Stops the stream. On Android, this also marks the camera as not running until the next stream starts. */
@@ -128,19 +139,20 @@ export const cleanupStreamObject = async (): Promise<void> => {
 };
 
 /**
- * The stream restarts by itself if the instructor returns within this time, for example after a phone call. After a longer
- * absence, they may not expect to be filmed.
+ * The stream restarts by itself if the instructor returns within this time, for example after a phone call.
+ * After a longer absence, they may not expect to be filmed.
  */
 const MAX_ABSENCE_MS = 10 * 60_000;
 
 /**
- * The time at which the instructor was last filmed, or last pressed a button to broadcast. The app compares clock times, because
- * an iPhone pauses timers in the background.
+ * The time at which the instructor was last filmed, or last pressed a button to broadcast. The app compares
+ * clock times, because an iPhone pauses timers in the background.
  */
 let lastPresenceTime = 0;
 
 /**
- * Records that the instructor wants to broadcast now. Called when they open the broadcast screen, or press "GO LIVE" or "Retry".
+ * Records that the instructor wants to broadcast now. Called when they open the broadcast screen, or press
+ * "GO LIVE" or "Retry".
  */
 export const recordInstructorPresence = (): void => {
   lastPresenceTime = Date.now();
@@ -149,8 +161,8 @@ export const recordInstructorPresence = (): void => {
 export const isInstructorAwayTooLong = (): boolean => Date.now() - lastPresenceTime > MAX_ABSENCE_MS;
 
 /**
- * Records that the instructor is still being filmed. This does nothing after a long absence, because the instructor has to press
- * a button first.
+ * Records that the instructor is still being filmed. This does nothing after a long absence, because the
+ * instructor has to press a button first.
  */
 export const extendInstructorPresence = (): void => {
   if (!isInstructorAwayTooLong()) recordInstructorPresence();
@@ -209,8 +221,8 @@ export const isOnline = ({ isConnected, isInternetReachable }: NetworkReport): b
   isInternetReachable && isConnected;
 
 /**
- * Returns whether a running stream has lost its connection. This also happens if the phone changes from Wi-Fi to mobile data,
- * although the phone never reports that it is offline.
+ * Returns whether a running stream has lost its connection. This also happens if the phone changes from Wi-Fi
+ * to mobile data, although the phone never reports that it is offline.
  */
 export const hasNetworkChanged = (report: NetworkReport, previousReport: NetworkReport): boolean =>
   report.type !== previousReport.type || isOnline(previousReport) === false;
@@ -253,8 +265,8 @@ export const RESET_REASONS = {
 type ResetInputs = StreamCondition & {
   hasAttemptedRestartPostDisconnect: boolean;
   /**
-   * The `muxLiveStreamStatusLastUpdated` of the last status to which the app has reacted. Only a newer status restarts the
-   * stream. In Unix seconds, by the server's clock.
+   * The `muxLiveStreamStatusLastUpdated` of the last status to which the app has reacted. Only a newer status
+   * restarts the stream. In Unix seconds, by the server's clock.
    */
   idleRestartTime: number;
   isCaptureSessionRunning: boolean;
@@ -262,8 +274,8 @@ type ResetInputs = StreamCondition & {
 };
 
 /**
- * Returns the problem that a restart of the stream can fix now, or null. A lost connection only counts once the phone is online
- * again.
+ * Returns the problem that a restart of the stream can fix now, or null. A lost connection only counts once
+ * the phone is online again.
  */
 export const findStreamIssue = ({
   hasAttemptedRestartPostDisconnect,

@@ -85,15 +85,18 @@ export const StreamIngestDataLayer = ({
   const [isConnectedToInternet, setIsConnectedToInternet] = useState<boolean | null>(false);
   const [isBackgrounded, setIsBackgrounded] = useState(false);
   /**
-   * The `muxLiveStreamStatusLastUpdated` of the last status to which the app has reacted. An idle stream only restarts after a
-   * newer status.
+   * The `muxLiveStreamStatusLastUpdated` of the last status to which the app has reacted. An idle stream only
+   * restarts after a newer status.
    *
-   * Don't compare this time with the phone's clock, which may be wrong. An idle stream would then restart again and again, or
-   * never.
+   * Don't compare this time with the phone's clock, which may be wrong. An idle stream would then restart
+   * again and again, or never.
    */
   const idleRestartTime = useRef(0);
   const [lastRestartAttempt, setLastRestartAttempt] = useState<number>();
-  /** Whether the stream has started since the network last changed. It restarts by itself only once per change. */
+  /**
+   * Whether the stream has started since the network last changed. It restarts by itself only once per
+   * change.
+   */
   const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
 
   const hasEnded = !isLiveNow && liveStreamEndTime != null;
@@ -107,7 +110,10 @@ export const StreamIngestDataLayer = ({
     orientation,
     resolution,
   };
-  /** Starts the stream. Returns false if the instructor was away for too long. In that case, a "Retry" button appears instead. */
+  /**
+   * Starts the stream. Returns false if the instructor was away for too long. In that case, a "Retry" button
+   * appears instead.
+   */
   const tryStartStream = (isInitialSetup: boolean): boolean => {
     if (isInstructorAwayTooLong()) {
       setStreamIngestState("STOPPED");
@@ -225,8 +231,8 @@ export const StreamIngestDataLayer = ({
 
   useEffect(() => {
     if (!isCaptureSessionRunning) return;
-    // Record regularly that the instructor is present. Some phones only report that the app was in the background when the user
-    // returns, which would be too late.
+    // Record regularly that the instructor is present. Some phones only report that the app was in the
+    // background when the user returns, which would be too late.
     const timer = setInterval(extendInstructorPresence, 10_000);
     return () => {
       clearInterval(timer);

@@ -9,5 +9,8 @@ export {
   type StreamLoadingState,
 } from "./StreamIngest.utils";
 
-/** Publishes the video of the phone's camera, and shows its preview. Restarts the stream after an interruption. */
+/**
+ * Publishes the video of the phone's camera, and shows its preview. Restarts the stream after an
+ * interruption.
+ */
 export const StreamIngest = Object.assign(StreamIngestDataLayer, { fragments });

@@ -34,8 +34,8 @@ const styles = StyleSheet.create({
 type ActivityOptions = { activities: readonly Activity[]; favoriteIds: readonly number[] };
 
 /**
- * Loads all activities and the user's favorites. Rejects if either request fails. With an empty list instead, the "Next" button
- * would overwrite the stored favorites.
+ * Loads all activities and the user's favorites. Rejects if either request fails. With an empty list instead,
+ * the "Next" button would overwrite the stored favorites.
  */
 const loadActivityOptions = async (): Promise<ActivityOptions> => {
   const api = LegacyApi.getInstance();

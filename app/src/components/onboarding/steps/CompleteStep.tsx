@@ -17,7 +17,8 @@ export const CompleteStep = ({ navigation }: StepProps) => {
   const [finishOnboarding] = useActionWhileMounted(async () => {
     analyticsClient.track("profile_completed");
     await clearProgress().catch(crashReports.report);
-    // Reload all data, because the Apollo cache still contains the old user. The legacy API doesn't update this cache.
+    // Reload all data, because the Apollo cache still contains the old user. The legacy API doesn't update
+    // this cache.
     store.getState().apolloClient.client?.resetStore().catch(crashReports.report);
     return () =>
       navigateAfterSignIn({

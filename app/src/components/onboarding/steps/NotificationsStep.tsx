@@ -9,7 +9,8 @@ export const NotificationsStep = ({ back, next, notificationStatus }: StepProps)
   const enableNotifications = async () => {
     if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
     const status = await permissions.request("notifications");
-    // Show no prompt on an iPhone. It reports "blocked" after the first denial, so the prompt would follow right after it.
+    // Show no prompt on an iPhone. It reports "blocked" after the first denial, so the prompt would follow
+    // right after it.
     if (status === "blocked" && !isIos) {
       promptOpenSettings("Notifications are turned off", "You can turn them on in your phone’s settings.");
     }

@@ -57,8 +57,8 @@ const register = async (
 const getLockedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
 
 /**
- * Creates the account. If only the verification of the phone number fails, the user can try again. The email address can't be
- * changed any more then.
+ * Creates the account. If only the verification of the phone number fails, the user can try again. The email
+ * address can't be changed any more then.
  */
 export const ProfileStep = ({ answers, next }: StepProps) => {
   const [lockedEmail, setLockedEmail] = useState(getLockedEmail);

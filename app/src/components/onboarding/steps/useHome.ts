@@ -10,14 +10,17 @@ const findCurrentPlaceId = async (): Promise<string> => findNearestPlaceId(await
 const showHomeError = () => alert("Woops!  Something went wrong.  Try again.");
 
 /**
- * Finds and saves the user's home. `home` changes once the server has saved it. If the user selects several places, the last one
- * counts.
+ * Finds and saves the user's home. `home` changes once the server has saved it. If the user selects several
+ * places, the last one counts.
  */
 export const useHome = () => {
   const [home, setHome] = useState<Home>({});
   const [isLoading, setIsLoading] = useState(false);
   const lastRequest = useRef<object>(null);
-  /** The last request that saves a home. The next one waits for it, so that the server handles them in the right order. */
+  /**
+   * The last request that saves a home. The next one waits for it, so that the server handles them in the
+   * right order.
+   */
   const pendingSave = useRef<Promise<unknown>>(Promise.resolve());
   useEffect(
     () => () => {
@@ -32,7 +35,8 @@ export const useHome = () => {
     const isLatestRequest = () => lastRequest.current === request;
 
     setIsLoading(true);
-    // Only the search has a timeout. With a timeout for saving, the user could see an error although the home is saved later.
+    // Only the search has a timeout. With a timeout for saving, the user could see an error although the home
+    // is saved later.
     const place = await rejectAfterTimeout(getPlaceId().then(getPlaceDetails)).catch((error: unknown) => {
       console.warn(`The user's home could not be found: ${error}`);
     });

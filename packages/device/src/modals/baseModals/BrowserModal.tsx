@@ -9,7 +9,9 @@ const RestoreFocus = () => {
   return null;
 };
 
-/** Renders a modal in the browser. The modal stays visible even if another page covers the modal's own page. */
+/**
+ * Renders a modal in the browser. The modal stays visible even if another page covers the modal's own page.
+ */
 export const BrowserModal = ({
   children,
   isPageOnTop: _,

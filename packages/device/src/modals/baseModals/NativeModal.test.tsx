@@ -3,8 +3,8 @@ import { Text } from "react-native";
 import { NativeModal } from "./NativeModal";
 
 /**
- * Returns the modal's props as text, so that the test can detect changes. On Android, each change shows the modal above all
- * pages.
+ * Returns the modal's props as text, so that the test can detect changes. On Android, each change shows the
+ * modal above all pages.
  */
 const getModalProps = () => {
   const modal = screen.queryByText("Review class")?.parent;

@@ -21,8 +21,8 @@ const OpenModalLayer = ({ children, ...props }: FullScreenModalProps) => {
 };
 
 /**
- * Renders a modal inside another modal on an iPhone, as a layer above everything. Don't use a native modal here. If both modals
- * closed at the same time, the app would no longer respond to presses.
+ * Renders a modal inside another modal on an iPhone, as a layer above everything. Don't use a native modal
+ * here. If both modals closed at the same time, the app would no longer respond to presses.
  */
 export const NativeModalLayer = (props: FullScreenModalProps) =>
   props.visible && <OpenModalLayer {...props} />;

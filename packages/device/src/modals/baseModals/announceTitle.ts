@@ -2,8 +2,8 @@ import { announce } from "../../announcements";
 import type { FullScreenModalProps } from "../types";
 
 /**
- * Announces the title of a modal to screen readers, because modals on phones have no accessible name. Alert dialogs are left out,
- * because screen readers read their text anyway.
+ * Announces the title of a modal to screen readers, because modals on phones have no accessible name. Alert
+ * dialogs are left out, because screen readers read their text anyway.
  */
 export const announceTitle = ({
   "aria-label": title,

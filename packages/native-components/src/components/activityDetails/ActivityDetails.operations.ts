@@ -21,7 +21,10 @@ const checkinsFeedQuery = graphql(`
   }
 `);
 
-/** The query for the member's unpublished visits. The modal asks the member to add details to them and to publish them. */
+/**
+ * The query for the member's unpublished visits. The modal asks the member to add details to them and to
+ * publish them.
+ */
 export const unpublishedVisitsQueryOptions = {
   query: checkinsFeedQuery,
   variables: { input: { isMine: true, isPublished: false } },

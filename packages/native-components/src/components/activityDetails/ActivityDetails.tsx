@@ -45,8 +45,8 @@ const Steps = ({
 };
 
 /**
- * The modal in which a member adds details to a visit and publishes it. It only closes once no visit is waiting to be published
- * or postponed. The phone's back button just returns to the first step.
+ * The modal in which a member adds details to a visit and publishes it. It only closes once no visit is
+ * waiting to be published or postponed. The phone's back button just returns to the first step.
  */
 export const ActivityDetails = (props: ActivityDetailsProps) => {
   const backHandlerRef = useRef<() => void>(null);

@@ -3,7 +3,10 @@ import type { Visit } from "./ActivityDetails.operations";
 
 const PROMPT_DELAY_SECONDS = 10 * 60;
 
-/** Returns the id of the visit to show in the modal, or null. An open visit stays open, even if another one is waiting. */
+/**
+ * Returns the id of the visit to show in the modal, or null. An open visit stays open, even if another one is
+ * waiting.
+ */
 export const getDueVisitId = ({
   openId,
   visits,

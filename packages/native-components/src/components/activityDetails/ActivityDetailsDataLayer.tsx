@@ -11,8 +11,8 @@ import { getDueVisitId } from "./ActivityDetails.utils";
 const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
 
 /**
- * Opens the "Activity Details" modal some time after a visit to a venue. If the modal fails to render, the visit is skipped for
- * now.
+ * Opens the "Activity Details" modal some time after a visit to a venue. If the modal fails to render, the
+ * visit is skipped for now.
  */
 export const ActivityDetailsDataLayer = () => {
   const client = useApolloClient();
@@ -46,7 +46,8 @@ export const ActivityDetailsDataLayer = () => {
     setErrorCount((total) => total + 1);
   };
   return (
-    // Each error changes the key, which resets the boundary. The next visit then tries to load the modal again.
+    // Each error changes the key, which resets the boundary. The next visit then tries to load the modal
+    // again.
     <ErrorBoundary key={errorCount} onError={onError} screenName="ActivityDetails">
       <Suspense>
         <ActivityDetails onPostpone={postpone} visit={visit} />

@@ -10,8 +10,8 @@ const ActivityDetails = loadable(() =>
 const ignoreError = () => {};
 
 /**
- * Asks members to publish a visit some time after they were at a venue. The modal can open on top of any screen, because it is
- * mounted next to the navigator. Its code isn't loaded with the first screen.
+ * Asks members to publish a visit some time after they were at a venue. The modal can open on top of any
+ * screen, because it is mounted next to the navigator. Its code isn't loaded with the first screen.
  */
 export const ActivityDetailsLoader = () =>
   useAuthorizedUserId() != null && (

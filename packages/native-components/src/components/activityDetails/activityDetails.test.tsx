@@ -44,7 +44,10 @@ const visit = {
 
 const rowing = { __typename: "Activity", icon: null, id: 3, name: "Rowing" };
 
-/** Opens the modal for a visit. The fake server rejects the operations in `rejectedOperations`, each as often as it is listed. */
+/**
+ * Opens the modal for a visit. The fake server rejects the operations in `rejectedOperations`, each as often
+ * as it is listed.
+ */
 const openActivityDetails = async (rejectedOperations: string[], changes: object = {}) => {
   const sentOperations: string[] = [];
   let stored = { ...visit, ...changes };

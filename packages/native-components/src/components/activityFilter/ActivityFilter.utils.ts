@@ -8,8 +8,8 @@ export type Activity = {
 };
 
 /**
- * Returns the activities that the filter offers. Guests see all activities. Members only see their favorites and the selected
- * one.
+ * Returns the activities that the filter offers. Guests see all activities. Members only see their favorites
+ * and the selected one.
  */
 export const getShownActivities = ({
   activities,

@@ -12,7 +12,10 @@ const activitiesQuery = graphql(`
   }
 `);
 
-/** Lets the user filter the list on this screen by activity. The selected activity is stored in the route parameters. */
+/**
+ * Lets the user filter the list on this screen by activity. The selected activity is stored in the route
+ * parameters.
+ */
 export const ActivityFilterDataLayer = ({ showAdd = true }: { showAdd?: boolean }) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();

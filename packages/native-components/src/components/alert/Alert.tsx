@@ -15,7 +15,10 @@ export type AlertProps = DialogModalProps &
     onCloseAlert?: () => void;
   };
 
-/** A dialog with a message and one button, or with custom buttons. It doesn't close by itself, so the caller has to hide it. */
+/**
+ * A dialog with a message and one button, or with custom buttons. It doesn't close by itself, so the caller
+ * has to hide it.
+ */
 export const Alert = ({ buttons = [], buttonText, onCloseAlert, onPressOK, ...props }: AlertProps) => {
   const once = useSinglePress(props);
   return (

@@ -5,8 +5,9 @@ import type { DialogTexts } from "../dialog";
 const SCREEN_TRANSITION_MS = 1000;
 
 /**
- * Returns a wrapper that makes an alert's buttons ignore a quick second press. Some alerts close their screen, and a second press
- * would close the next screen. The buttons work again after `SCREEN_TRANSITION_MS`, or once the alert's text changes.
+ * Returns a wrapper that makes an alert's buttons ignore a quick second press. Some alerts close their
+ * screen, and a second press would close the next screen. The buttons work again after
+ * `SCREEN_TRANSITION_MS`, or once the alert's text changes.
  */
 export const useSinglePress = ({ messageText, titleText, visible }: DialogTexts & { visible?: boolean }) => {
   const lastPressTime = useRef(0);

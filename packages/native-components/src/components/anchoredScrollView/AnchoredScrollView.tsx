@@ -5,8 +5,9 @@ import { MAINTAIN_VISIBLE_POSITION } from "../threadList";
 type AnchoredScrollViewProps = ComponentProps<typeof ScrollView> & { onRefresh: () => void };
 
 /**
- * A scroll view that keeps its position when rows are added at the top. Pass it to the list's `renderScrollComponent`. Don't set
- * `maintainVisibleContentPosition` on the list itself: a list that has reached its maximum length would render blank areas.
+ * A scroll view that keeps its position when rows are added at the top. Pass it to the list's
+ * `renderScrollComponent`. Don't set `maintainVisibleContentPosition` on the list itself: a list that has
+ * reached its maximum length would render blank areas.
  */
 export const AnchoredScrollView = ({ onRefresh, ...props }: AnchoredScrollViewProps) => (
   <ScrollView

@@ -7,8 +7,8 @@ import { isWeb } from "../../utilities/platform";
 import { createClient, updateDeviceId } from "./Apollo.utils";
 
 /**
- * Provides the GraphQL client to other apps that use this package. These apps identify the device by its installation id instead
- * of a push token.
+ * Provides the GraphQL client to other apps that use this package. These apps identify the device by its
+ * installation id instead of a push token.
  */
 export const Apollo = ({ children }: PropsWithChildren) => {
   const authToken = useSelector(({ user }: RootState) => user.authToken);

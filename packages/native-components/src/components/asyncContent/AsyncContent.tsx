@@ -18,8 +18,8 @@ type AsyncContentProps = {
 };
 
 /**
- * Shows a loading indicator, and then the children. If loading fails, shows an error and lets the user try again.
- * `useRetainedData` returns `hasFailed` and `isLoading`.
+ * Shows a loading indicator, and then the children. If loading fails, shows an error and lets the user try
+ * again. `useRetainedData` returns `hasFailed` and `isLoading`.
  */
 export const AsyncContent = ({
   children,

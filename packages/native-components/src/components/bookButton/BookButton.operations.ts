@@ -15,14 +15,20 @@ export const userQuery = graphql(`
 /** Options for all mutations that book a class or cancel a booking. */
 export const refetchAttendeesOptions = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
 
-/** Fetches whether the member has booked the class. If the response to a booking was lost, this shows whether it succeeded. */
+/**
+ * Fetches whether the member has booked the class. If the response to a booking was lost, this shows whether
+ * it succeeded.
+ */
 export const bookingQuery = graphql(`
   query BookButton_class($input: ClassInput!) {
     class(input: $input) { id calendarEventId isAttending usedCapacity }
   }
 `);
 
-/** Books a class. Also returns its times, because the class may have been rescheduled since the page was opened. */
+/**
+ * Books a class. Also returns its times, because the class may have been rescheduled since the page was
+ * opened.
+ */
 export const addClassMutation = graphql(`
   mutation BookButton_addClassToSchedule($input: AddClassToScheduleInput!) {
     addClassToSchedule(input: $input) {

@@ -49,8 +49,8 @@ const isClassFull = ({
   Boolean(hasLimitedCapacity) && (usedCapacity ?? 0) >= (totalCapacity ?? 0);
 
 /**
- * Returns the button's text if bookings are closed, otherwise null. Always null for recordings, which members can save at any
- * time.
+ * Returns the button's text if bookings are closed, otherwise null. Always null for recordings, which members
+ * can save at any time.
  */
 export const getBookingClosedText = (bookedClass: BookButtonClass, isOver: boolean): string | null => {
   const { isAttending, isCancelled, liveStreamEndTime } = bookedClass;

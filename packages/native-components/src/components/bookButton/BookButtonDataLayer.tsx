@@ -126,8 +126,8 @@ export const BookButtonDataLayer = ({
     const canGuestsBook = flags.includes("VENMO_KILLER");
     const getAction = (hasVenueAccess: boolean) =>
       getPressAction({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
-    // For a venue's classes, wait until the member's plan has loaded. Otherwise members could be asked to buy a plan that they
-    // already have.
+    // For a venue's classes, wait until the member's plan has loaded. Otherwise members could be asked to buy
+    // a plan that they already have.
     if (!isSignedIn || getAction(false) !== "BUY_VENUE_PASS") return actions[getAction(false)]();
     const user = await loadUser();
     return user ? actions[getAction(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();

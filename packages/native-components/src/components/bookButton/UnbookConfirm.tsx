@@ -10,8 +10,8 @@ import { styles } from "./BookButton.styles";
 import { getUnbookMessage } from "./BookButton.utils";
 
 /**
- * Tells the member whether they get a refund, or that they must also cancel on the venue's web site. Renders nothing if neither
- * applies.
+ * Tells the member whether they get a refund, or that they must also cancel on the venue's web site. Renders
+ * nothing if neither applies.
  */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;

@@ -7,8 +7,8 @@ import { bookingQuery, refetchAttendeesOptions } from "./BookButton.operations";
 type Send<Variables> = (variables: Variables) => Promise<{ error?: ErrorLike }>;
 
 /**
- * Returns a wrapper for mutations that book or cancel a class. If a response is lost, the wrapper fetches the class to see
- * whether the member is booked.
+ * Returns a wrapper for mutations that book or cancel a class. If a response is lost, the wrapper fetches the
+ * class to see whether the member is booked.
  */
 export const useBookingVerification = (id: number | null) => {
   const client = useApolloClient();

@@ -18,8 +18,8 @@ type BottomSheetProps = {
 /** A sheet that slides in from the bottom. The screen stays visible behind it. */
 export const BottomSheet = ({ children, isVisible, onHide, style, title }: BottomSheetProps) => {
   const themed = useThemeStyles(stylesheets);
-  // `number` is the key of the children. It changes with each opening, so that they are remounted. Closing isn't enough, because
-  // the sheet can be reopened while it still slides out.
+  // `number` is the key of the children. It changes with each opening, so that they are remounted. Closing
+  // isn't enough, because the sheet can be reopened while it still slides out.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
   return (

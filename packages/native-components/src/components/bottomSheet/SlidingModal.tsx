@@ -6,8 +6,8 @@ import { styles } from "./BottomSheet.styles";
 import { SLIDE_DURATION_MS, type SlidingModalProps } from "./BottomSheet.utils";
 
 /**
- * A modal whose content slides in while the backdrop fades in. React Native's own slide animation would also move the backdrop.
- * So this component animates the content itself, and only closes the modal afterwards.
+ * A modal whose content slides in while the backdrop fades in. React Native's own slide animation would also
+ * move the backdrop. So this component animates the content itself, and only closes the modal afterwards.
  */
 export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }: SlidingModalProps) => {
   const [isOpen, setIsOpen] = useState(isVisible);

@@ -9,7 +9,10 @@ import { styles } from "./BannerContent.styles";
 /** Loaded separately from the first screen, because few members have a buddy pass. */
 const BannerContent = loadable(() => import("./BannerContent").then((m) => m.BannerContent));
 
-/** Shows how many buddy passes the member can use. A press opens the check-in. Takes no space if there are no passes. */
+/**
+ * Shows how many buddy passes the member can use. A press opens the check-in. Takes no space if there are no
+ * passes.
+ */
 export const BuddyPassBanner = ({ count }: { count: number }) => {
   const [isCheckinOpen, checkin] = useIsOpen(false);
   return (
@@ -21,7 +24,8 @@ export const BuddyPassBanner = ({ count }: { count: number }) => {
           </Suspense>
         </ErrorBoundary>
       )}
-      {/* Keep the check-in mounted after the last pass is used. The member is still reading the confirmation. */}
+      {/* Keep the check-in mounted after the last pass is used. The member is still reading the
+          confirmation. */}
       <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />
     </>
   );

@@ -11,8 +11,8 @@ import { ButtonImage } from "./ButtonImage";
 const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
 
 /**
- * Props that hide the outer button from screen readers if its images have their own action. Screen readers can't find a button
- * inside another one. So the label becomes a separate button.
+ * Props that hide the outer button from screen readers if its images have their own action. Screen readers
+ * can't find a button inside another one. So the label becomes a separate button.
  */
 const INACCESSIBLE_PROPS = { accessibilityRole: "none", accessible: false, focusable: false } as const;
 

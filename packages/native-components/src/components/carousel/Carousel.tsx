@@ -29,7 +29,8 @@ export const Carousel = <Item extends object>({
     getItemLayout={(_, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
     horizontal
     initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth)}
-    // The first press on a card works even while the keyboard is open. By default, it would only close the keyboard.
+    // The first press on a card works even while the keyboard is open. By default, it would only close the
+    // keyboard.
     keyboardShouldPersistTaps="handled"
     keyExtractor={keyExtractor}
     ListHeaderComponent={header}

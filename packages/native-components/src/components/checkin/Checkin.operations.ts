@@ -10,7 +10,9 @@ export const checkinMutation = graphql(
   [checkinFragment],
 );
 
-/** The member's unpublished visits. If the response to a check-in was lost, they show whether it succeeded. */
+/**
+ * The member's unpublished visits. If the response to a check-in was lost, they show whether it succeeded.
+ */
 export const visitsQuery = graphql(
   `
     query Checkin_visits {

@@ -18,8 +18,8 @@ export const DROP_IN = "DROP_IN";
 export type ClassChoice = number | typeof DROP_IN;
 
 /**
- * The people who check in. `dependents` belong to the member's group plan. The member also checks in, unless `onlyDependents` is
- * true.
+ * The people who check in. `dependents` belong to the member's group plan. The member also checks in, unless
+ * `onlyDependents` is true.
  */
 export type Party = { readonly dependents: readonly FriendPerson[]; readonly onlyDependents: boolean };
 

@@ -2,7 +2,10 @@ import { SOONEST_FIRST } from "../../utilities/times";
 
 const HALF_AN_HOUR = 30 * 60;
 
-/** Returns the query input for classes to which members can check in. These start at most half an hour before or after `time`. */
+/**
+ * Returns the query input for classes to which members can check in. These start at most half an hour before
+ * or after `time`.
+ */
 export const getCheckinClassesInput = ({ gymId, time }: { gymId: number; time: number }) => ({
   gymId,
   includeFreeGyms: true,

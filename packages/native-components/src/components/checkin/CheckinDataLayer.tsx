@@ -28,8 +28,8 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [onlyDependents, setOnlyDependents] = useState(false);
   const [success, setSuccess] = useState<CheckinConfirmation | null>(null);
   /**
-   * Whether a check-in at the selected venue has been sent. After that, the app no longer checks separately whether the member
-   * has access to the venue, because the response shows it.
+   * Whether a check-in at the selected venue has been sent. After that, the app no longer checks separately
+   * whether the member has access to the venue, because the response shows it.
    */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
@@ -56,8 +56,8 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   });
   return (
     <Checkin
-      // Ask for the location permission only once, even if the member returns to the first step. On Android, a second denial
-      // would block the permission permanently.
+      // Ask for the location permission only once, even if the member returns to the first step. On Android,
+      // a second denial would block the permission permanently.
       requestLocationPermission={() => {
         locationRequest.current ??= permissions.request("location");
         return locationRequest.current;
@@ -65,7 +65,8 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
       checkinIsLoading={checkinIsLoading}
       isSent={isSent}
       onCheckin={onCheckin}
-      // Keep the modal open until the response arrives, because a check-in uses up one of the member's visits.
+      // Keep the modal open until the response arrives, because a check-in uses up one of the member's
+      // visits.
       onClose={checkinIsLoading ? () => {} : onClose}
       onlyDependents={onlyDependents}
       screen={screen}

@@ -7,9 +7,9 @@ import { showCheckinError } from "./showCheckinError";
 const Checkin = loadable(() => import("./CheckinDataLayer").then((m) => m.CheckinDataLayer));
 
 /**
- * The modal in which members check in at a venue. Without a `gymId`, it finds the nearest venue or lets the member choose one.
- * Each opening starts a new check-in. The code of the steps is only loaded then, because this component is part of the first
- * screen.
+ * The modal in which members check in at a venue. Without a `gymId`, it finds the nearest venue or lets the
+ * member choose one. Each opening starts a new check-in. The code of the steps is only loaded then, because
+ * this component is part of the first screen.
  */
 export const CheckinLoader = ({ isOpen, ...props }: CheckinProps & { isOpen: boolean }) => {
   if (!isOpen) return null;

@@ -29,8 +29,8 @@ const group: Party = { dependents: [ada], onlyDependents: false };
 let lastUserId = 0;
 
 /**
- * Creates a fake server for a new member. It responds to the check-ins with the `outcomes`, one after another. Each check-in
- * starts with only the phone's storage, as after a restart of the app.
+ * Creates a fake server for a new member. It responds to the check-ins with the `outcomes`, one after
+ * another. Each check-in starts with only the phone's storage, as after a restart of the app.
  */
 const createServer = (
   outcomes: (Visit | Error)[],
@@ -103,7 +103,8 @@ test("an earlier visit of the member isn't mistaken for an unconfirmed group che
 });
 
 test("doesn't ask the member after a rejection, or if the visit still doesn't exist much later", async () => {
-  // The visits can't be fetched before the check-in. So the app doesn't know that the member was already there yesterday.
+  // The visits can't be fetched before the check-in. So the app doesn't know that the member was already
+  // there yesterday.
   const server = createServer([rejection, networkError, createVisit(3)], null);
   expect(await server.checkIn(MEMBER_ALONE)).toEqual({ error: rejection });
   await server.checkIn(MEMBER_ALONE);

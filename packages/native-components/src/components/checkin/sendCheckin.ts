@@ -18,7 +18,10 @@ type Visits = readonly Visit[] | null | undefined;
 type Input = VariablesOf<typeof checkinMutation>["input"];
 
 type Options = {
-  /** The member's unpublished visits from before the check-in. Visits of the member's dependents aren't included. */
+  /**
+   * The member's unpublished visits from before the check-in. Visits of the member's dependents aren't
+   * included.
+   */
   cachedVisits: Visits;
   /** Fetches the member's current unpublished visits from the server. */
   fetchVisits: () => Promise<Visits>;
@@ -34,8 +37,8 @@ export type CheckinConfirmation = { dependents: readonly FriendPerson[]; visit: 
 export type CheckinResult = (CheckinConfirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
 /**
- * The maximum age of a visit that may belong to an unconfirmed check-in. It is this high because the phone's clock may be wrong
- * by several hours.
+ * The maximum age of a visit that may belong to an unconfirmed check-in. It is this high because the phone's
+ * clock may be wrong by several hours.
  */
 const MAX_VISIT_AGE_SECONDS = 12 * 3600;
 

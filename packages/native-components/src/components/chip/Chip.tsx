@@ -21,7 +21,8 @@ export const Chip = ({ children, color: givenColor, isDisabled, ...props }: Chip
       {...props}
       disabled={isDisabled ?? false}
       frameStyle={themed(["frame", isDisabled ? "disabled" : color])}
-      // Makes the press area 44 points high, together with the chip's margin. It doesn't reach the neighboring chips.
+      // Makes the press area 44 points high, together with the chip's margin. It doesn't reach the
+      // neighboring chips.
       hitSlop={2}
     >
       <Text

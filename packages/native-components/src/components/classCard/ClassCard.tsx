@@ -22,8 +22,8 @@ export type ClassCardProps = ClassCardClass & {
   /** If this is missing, the card can't be pressed. */
   navigation?: Navigation | null;
   /**
-   * Whether to show the thumbnail of the first recording instead of the class's own photo. The caller's query has to include
-   * `thumbnailURL`.
+   * Whether to show the thumbnail of the first recording instead of the class's own photo. The caller's query
+   * has to include `thumbnailURL`.
    */
   showVideoThumbnail?: boolean;
   videos: readonly Video[] | null;

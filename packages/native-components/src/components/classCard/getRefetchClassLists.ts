@@ -14,8 +14,8 @@ const createRefetchClassLists = (client: ApolloClient) => () => {
 };
 
 /**
- * Returns a function that refetches all lists of class cards. It runs after the cards' subscriptions may have missed events. All
- * cards get the same function, so that it runs only once.
+ * Returns a function that refetches all lists of class cards. It runs after the cards' subscriptions may have
+ * missed events. All cards get the same function, so that it runs only once.
  */
 export const getRefetchClassLists = (client: ApolloClient): (() => void) => {
   const refetchClassLists = refetchFunctions.get(client) ?? createRefetchClassLists(client);

@@ -4,7 +4,10 @@ const HEIGHT = 42;
 const CLEAR_SIZE = 18;
 const CLEAR_INSET = 11;
 
-/** Styles of the text field and the mood buttons. Both versions of the chat use them: over the video and on the page. */
+/**
+ * Styles of the text field and the mood buttons. Both versions of the chat use them: over the video and on
+ * the page.
+ */
 export const styles = StyleSheet.create({
   clear: {
     alignItems: "center",

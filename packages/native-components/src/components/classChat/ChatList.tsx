@@ -24,12 +24,14 @@ const styles = StyleSheet.create({
   content: { paddingBottom: SPACE_BEYOND_OLDEST, paddingTop: 16 },
 });
 
-/** Returns a unique key. The id isn't enough, because a comment and a user who joined may have the same one. */
+/**
+ * Returns a unique key. The id isn't enough, because a comment and a user who joined may have the same one.
+ */
 const getEntryKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
 
 /**
- * Keep this a separate component, so that React can skip unchanged rows. The list calls `renderItem` for every row whenever it
- * scrolls.
+ * Keep this a separate component, so that React can skip unchanged rows. The list calls `renderItem` for
+ * every row whenever it scrolls.
  */
 const ChatRow = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBaseProps }) => (
   <ClassChatComment {...entry} {...baseProps} />
@@ -38,7 +40,8 @@ const ChatRow = ({ entry, baseProps }: { entry: ChatEntry; baseProps: CommentBas
 /** The entries of a chat, with the newest at the bottom. */
 export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...baseProps }: ChatListProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  // The server returns the comment that was written last first. The list below has another order: by the second of the recording.
+  // The server returns the comment that was written last first. The list below has another order: by the
+  // second of the recording.
   const newest = comments?.[0];
   return (
     <ThreadList

@@ -2,8 +2,8 @@ import { graphql, type ResultOf } from "../../graphql";
 
 export const fragments = {
   /**
-   * Queries with this fragment have to declare `$instructorId`. The chat shows a crown next to members who subscribe to that
-   * instructor.
+   * Queries with this fragment have to declare `$instructorId`. The chat shows a crown next to members who
+   * subscribe to that instructor.
    */
   class: graphql(`
     fragment ClassChat on Class {

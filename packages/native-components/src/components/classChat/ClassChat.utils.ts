@@ -4,7 +4,9 @@ import { isSameText } from "../../utilities/texts";
 import type { ClassComment } from "./ClassChat.fragments";
 import type { leaveCommentMutation } from "./comments/Comments.operations";
 
-/** A user who joined a live stream. `elapsedSeconds` is the second of the class at which they were first seen. */
+/**
+ * A user who joined a live stream. `elapsedSeconds` is the second of the class at which they were first seen.
+ */
 export type JoinedUser = Pick<
   NonNullable<ClassComment["user"]>,
   "firstname" | "id" | "lastname" | "photo"
@@ -21,8 +23,9 @@ export type Comments = readonly ClassComment[] | null | undefined;
 const getEntrySecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): number => elapsedSeconds ?? 0;
 
 /**
- * Returns the second of the latest visible comment, or -1 if there is none. This changes less often than `elapsedSeconds`, so the
- * list re-renders less often. During a live stream, all comments are visible, because the phones' clocks may differ.
+ * Returns the second of the latest visible comment, or -1 if there is none. This changes less often than
+ * `elapsedSeconds`, so the list re-renders less often. During a live stream, all comments are visible,
+ * because the phones' clocks may differ.
  */
 export const getLatestCommentSecond = (
   comments: Comments,
@@ -47,8 +50,8 @@ const getJoinedEntry = (user: JoinedUser): ChatEntry => ({
 });
 
 /**
- * Returns the comments up to `latestSecond` and the users who joined, latest first. In a recording, the order depends on
- * `elapsedSeconds`, not on when a comment was written.
+ * Returns the comments up to `latestSecond` and the users who joined, latest first. In a recording, the order
+ * depends on `elapsedSeconds`, not on when a comment was written.
  */
 export const getChatEntries = (
   comments: Comments,
@@ -86,8 +89,8 @@ export const getCommentRejectionText = (reason: string, instructorName: string):
     : "Something went wrong";
 
 /**
- * Returns whether a chat entry is the one that the user has just sent. Moods are compared by id, because the server fills in
- * their text.
+ * Returns whether a chat entry is the one that the user has just sent. Moods are compared by id, because the
+ * server fills in their text.
  */
 export const isSentComment = (
   entry: ClassComment,

@@ -11,8 +11,8 @@ type InstructorTipPopupContextValue = TipTime & {
 const doNothing = () => {};
 
 /**
- * Context for other apps that show the tip form next to the class's page. Without a provider, the tip button in the page's wide
- * layout does nothing.
+ * Context for other apps that show the tip form next to the class's page. Without a provider, the tip button
+ * in the page's wide layout does nothing.
  */
 export const InstructorTipPopupContext = createContext<InstructorTipPopupContextValue>({
   elapsedSeconds: 0,

@@ -24,7 +24,8 @@ test.each<[string, number | null, number[], boolean?]>([
   ["at the end, with a user who joined,", 90, [3, 7, 4, 2, 1]],
   ["live, on a phone whose clock is slow,", 0, [3, 4, 2, 1], true],
 ])("%s the chat lists the comments so far, latest first", (_, second, ids, isLive = false) => {
-  // As on the server, the comment that was written last comes first. The author of comment 4 was watching the recording.
+  // As on the server, the comment that was written last comes first. The author of comment 4 was watching the
+  // recording.
   const comments = [createComment(4, 40), createComment(3, 90), createComment(2, 40), createComment(1, 0)];
   const joinedUsers = second === 90 ? [{ ...user, elapsedSeconds: 50 }] : undefined;
   const entries = getChatEntries(comments, getLatestCommentSecond(comments, second, isLive), joinedUsers);

@@ -25,7 +25,10 @@ type ChatClass = {
   } | null;
 };
 
-/** The GraphQL operations of a chat. The chat over the video and the chat on the page request different fields. */
+/**
+ * The GraphQL operations of a chat. The chat over the video and the chat on the page request different
+ * fields.
+ */
 type ChatOperations<Class extends ChatClass> = {
   classCommentSubscription: TypedDocumentNode<object, VariablesOf<typeof Overlay.classCommentSubscription>>;
   classQuery: TypedDocumentNode<{ class: Class | null }, VariablesOf<typeof Overlay.classQuery>>;
@@ -38,11 +41,17 @@ export type ClassChatOptions = {
   elapsedSeconds: number | null;
   instructorId: number | null | undefined;
   isPlayingVODStream?: boolean;
-  /** The typed text and its setter. A page that switches between two chats has to pass them, or the text would be lost. */
+  /**
+   * The typed text and its setter. A page that switches between two chats has to pass them, or the text would
+   * be lost.
+   */
   textState?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
 };
 
-/** Provides the chat of the class whose page is open: its entries, and the functions that send comments, moods and tips. */
+/**
+ * Provides the chat of the class whose page is open: its entries, and the functions that send comments, moods
+ * and tips.
+ */
 export const useClassChat = <Class extends ChatClass>(
   operations: ChatOperations<Class>,
   { elapsedSeconds, instructorId, isPlayingVODStream = false, textState }: ClassChatOptions,

@@ -21,8 +21,8 @@ type Options = {
   comments: Comments;
   instructorName: string;
   /**
-   * Identifies the chat. A retry after a lost response then doesn't create a second comment. Moods have no key, because each
-   * press is meant to send a new one.
+   * Identifies the chat. A retry after a lost response then doesn't create a second comment. Moods have no
+   * key, because each press is meant to send a new one.
    */
   key?: string;
   getElapsedSeconds: () => number | null;

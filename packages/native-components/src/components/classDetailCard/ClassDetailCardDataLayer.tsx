@@ -12,7 +12,10 @@ const deleteClassDetailMutation = graphql(`
   }
 `);
 
-/** Fetches whether a class template still exists. If the response to a deletion was lost, this shows whether it succeeded. */
+/**
+ * Fetches whether a class template still exists. If the response to a deletion was lost, this shows whether
+ * it succeeded.
+ */
 const classDetailQuery = graphql(`
   query ClassDetailCard_classDetail($input: ClassDetailInput!) {
     classDetail(input: $input) { id isActive }
@@ -23,7 +26,8 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const client = useApolloClient();
   const [dialog, setDialog] = useState<CardDialog>(null);
   const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation);
-  // The dialog doesn't have to be closed after a deletion. The card leaves the list, and the dialog unmounts with it.
+  // The dialog doesn't have to be closed after a deletion. The card leaves the list, and the dialog unmounts
+  // with it.
   const [onDelete, isDeleting] = useExclusiveAction(async () => {
     const variables = { input: { id: props.id } };
     const { error } = await sendAndVerify({

@@ -14,7 +14,8 @@ export const stylesheets = createStylesheets({
     // In a narrow window, the share button wraps onto a line below the text.
     body: { alignItems: "center", columnGap: 14, flex: 1, flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
     cancelled: { color: "#EB3A3F", fontSize: 12 },
-    // Wide enough for the date. Don't let this column shrink, or the share button wouldn't move to its own line on phones.
+    // Wide enough for the date. Don't let this column shrink, or the share button wouldn't move to its own
+    // line on phones.
     column: { flexBasis: 150, flexGrow: 1 },
     detail: { fontSize: 12, opacity: 0.5 },
     dot: { borderRadius: 1.5, height: 3, opacity: 0.6, width: 3 },

@@ -19,8 +19,8 @@ export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => 
 };
 
 /**
- * Returns the number of viewers and the length of the stream as text. Before the stream has ended, returns the number of bookings
- * and the planned length.
+ * Returns the number of viewers and the length of the stream as text. Before the stream has ended, returns
+ * the number of bookings and the planned length.
  */
 export const getAttendanceText = ({
   endTime,
@@ -45,7 +45,10 @@ export const getAttendanceText = ({
   return `${formatCount(liveStreamViewersTotal, "viewer")} ${length ?? ""}`;
 };
 
-/** Returns the URL of a still image from the first recording. If there is no recording, returns the photo's URL. */
+/**
+ * Returns the URL of a still image from the first recording. If there is no recording, returns the photo's
+ * URL.
+ */
 export const getClassPictureUrl = ({
   instructor2,
   photo,

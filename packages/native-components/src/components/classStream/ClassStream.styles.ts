@@ -2,7 +2,10 @@ import { StyleSheet } from "react-native";
 import { isWeb } from "../../utilities/platform";
 
 const HEIGHT_TO_WIDTH = 0.5625;
-/** The maximum width of the video. Without a limit, it would fill a computer's window or a tablet in landscape. */
+/**
+ * The maximum width of the video. Without a limit, it would fill a computer's window or a tablet in
+ * landscape.
+ */
 const MAX_WIDTH = isWeb ? 600 : 800;
 
 export const styles = StyleSheet.create({

@@ -17,8 +17,8 @@ export const ClassStream = ({ chat, isLandscape, isOnTop, overlay, player }: Cla
   const fillsPage = isLandscape || chat !== false;
   return (
     <View style={fillsPage && styles.filling}>
-      {/* Android's buttons have to be light, because the page is black below the video in both themes. The status bar is only on
-          black in landscape. */}
+      {/* Android's buttons have to be light, because the page is black below the video in both themes. The
+          status bar is only on black in landscape. */}
       {fillsPage && isOnTop && <SystemBars buttons="light" content={isLandscape ? "light" : undefined} />}
       <View style={isLandscape ? styles.filling : styles.player}>
         {player}

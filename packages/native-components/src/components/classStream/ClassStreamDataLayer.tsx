@@ -61,14 +61,14 @@ export const ClassStreamDataLayer = ({
   const isPaused = videoIsPausedByUser || !isFocused || isAnyModalOpen;
   const { isStalled: videoIsStalled, recordProgress, recordStall } = useStallDetection(isPaused);
 
-  // The last URL of the live stream. The server removes the URL when the broadcast ends, but the player still has to play the
-  // last seconds.
+  // The last URL of the live stream. The server removes the URL when the broadcast ends, but the player still
+  // has to play the last seconds.
   const [retainedLiveURL, setRetainedLiveURL] = useState(liveStreamURL);
   if (liveStreamURL && liveStreamURL !== retainedLiveURL) setRetainedLiveURL(liveStreamURL);
   // Whether the broadcast is over. If the video stalls then, it has reached its end.
   const isOffAir = !isPlayingVODStream && classInstance.liveStreamEndTime != null;
-  // Whether the live stream may continue after the player has reported its end. The player also reports an end if the broadcast
-  // is only interrupted.
+  // Whether the live stream may continue after the player has reported its end. The player also reports an
+  // end if the broadcast is only interrupted.
   const canStreamResume = !isPlayingVODStream && !isOffAir;
   const [liveAttempt, setLiveAttempt] = useState(0);
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
@@ -97,7 +97,8 @@ export const ClassStreamDataLayer = ({
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;
   const reportPlaybackTime = useEffectEvent(() => onPlaybackTime?.(chatTime));
   useEffect(() => reportPlaybackTime(), [chatTime]);
-  // The video only counts as watched once the user can see it. `isPaused` is also true while another screen or a modal covers it.
+  // The video only counts as watched once the user can see it. `isPaused` is also true while another screen
+  // or a modal covers it.
   useEffect(() => {
     if (!isPaused) setUserViewedStream(true);
   }, [setUserViewedStream, isPaused]);
@@ -128,7 +129,8 @@ export const ClassStreamDataLayer = ({
       chat={
         hasChat && (
           <StreamChat
-            // Don't use `controls.isShown` here. It stays true while a message replaces the video, which would block the chat.
+            // Don't use `controls.isShown` here. It stays true while a message replaces the video, which
+            // would block the chat.
             areControlsInFront={isPaused || controls.wasTouchedRecently}
             instructorId={instructor2?.id}
             isLandscape={isLandscape}
@@ -180,9 +182,9 @@ export const ClassStreamDataLayer = ({
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
-            // Ignore the pause that the player reports at the end of a video. Other reports count, for example after a press on a
-            // headset's button. A pause also counts if a live broadcast was interrupted. The browser may then be waiting for the
-            // user to press play.
+            // Ignore the pause that the player reports at the end of a video. Other reports count, for
+            // example after a press on a headset's button. A pause also counts if a live broadcast was
+            // interrupted. The browser may then be waiting for the user to press play.
             if (!isPausedByPhone || !videoIsEnded || canStreamResume) setVideoIsPausedByUser(isPausedByPhone);
           }}
           onPlaybackStalled={() => recordStall(true)}

@@ -4,7 +4,10 @@ import { Comments, PortraitComments } from "../classChat";
 import { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
 type StreamChatProps = PlaybackTime & {
-  /** Whether the player's controls are in front of the chat. The chat is then nearly transparent and ignores touches. */
+  /**
+   * Whether the player's controls are in front of the chat. The chat is then nearly transparent and ignores
+   * touches.
+   */
   areControlsInFront: boolean;
   instructorId: number | undefined;
   isLandscape: boolean;

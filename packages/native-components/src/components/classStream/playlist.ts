@@ -1,14 +1,17 @@
 import type { ClassStreamClass } from "./ClassStream.fragments";
 
 /**
- * The parts of a recording, which are played one after another. Users see the time since the start of the first part. The player
- * only knows the time within the current part.
+ * The parts of a recording, which are played one after another. Users see the time since the start of the
+ * first part. The player only knows the time within the current part.
  */
 export type Videos = readonly Pick<NonNullable<ClassStreamClass["videos"]>[number], "duration">[];
 
 type PlaylistPosition = {
   videoAssetIndex: number;
-  /** The position to which the player still has to jump, in seconds from the start of the part. Null if there is none. */
+  /**
+   * The position to which the player still has to jump, in seconds from the start of the part. Null if there
+   * is none.
+   */
   secondsToSkipInAsset: number | null;
 };
 
@@ -48,8 +51,8 @@ const getTotalPlaybackTime = (partIndex: number, secondsInPart: number, videos: 
   Math.floor((getVideoAssetStartTimes(videos)[partIndex] ?? 0) + secondsInPart);
 
 /**
- * Returns the part that contains the given second of the recording, and the position within that part. If the recording is
- * shorter, returns the position one second before its end.
+ * Returns the part that contains the given second of the recording, and the position within that part. If the
+ * recording is shorter, returns the position one second before its end.
  */
 export const getPlaylistPosition = (seconds: number, videos: Videos): PlaylistPosition => {
   const startTimes = getVideoAssetStartTimes(videos);
@@ -86,8 +89,8 @@ export const playbackReducer = (
       return { ...state, secondsToSkipInAsset: null };
     case "UPDATE_PROGRESS": {
       const totalPlaybackTime = getTotalPlaybackTime(state.videoAssetIndex, action.seconds, videos);
-      // Return the same state until a new second begins, which avoids renders. The player reports its progress several times a
-      // second.
+      // Return the same state until a new second begins, which avoids renders. The player reports its
+      // progress several times a second.
       return totalPlaybackTime === state.totalPlaybackTime ? state : { ...state, totalPlaybackTime };
     }
   }

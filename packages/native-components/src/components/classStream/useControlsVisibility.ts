@@ -6,16 +6,16 @@ const HIDE_DELAY_MS = 3000;
 
 type VideoState = {
   /**
-   * Whether the video has ended or a message replaces it. The controls then stay visible, but the chat can be used again after a
-   * few seconds.
+   * Whether the video has ended or a message replaces it. The controls then stay visible, but the chat can be
+   * used again after a few seconds.
    */
   isVideoHidden: boolean;
   isPaused: boolean;
 };
 
 /**
- * Decides when the player's controls are visible. Each touch shows them for a few seconds. They stay visible while the video is
- * paused, the progress bar is dragged, or a control has focus.
+ * Decides when the player's controls are visible. Each touch shows them for a few seconds. They stay visible
+ * while the video is paused, the progress bar is dragged, or a control has focus.
  */
 export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) => {
   const [touchedTime, setTouchedTime] = useState(() => (isPaused || isVideoHidden ? null : Date.now()));
@@ -42,7 +42,8 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
   return {
     isShown: isNeeded || hasScreenReader || touchedTime !== null,
     /**
-     * Whether the user touched the player in the last few seconds. Stays true while the video is paused or a control is in use.
+     * Whether the user touched the player in the last few seconds. Stays true while the video is paused or a
+     * control is in use.
      */
     wasTouchedRecently: touchedTime !== null,
     onDrag: (isDragging: boolean) => {
@@ -53,7 +54,10 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
       setIsFocused(hasFocus);
       if (hasFocus) setTouchedTime(Date.now());
     },
-    /** Called when the user touches the player beside its controls. Shows the controls, or hides them if they are visible. */
+    /**
+     * Called when the user touches the player beside its controls. Shows the controls, or hides them if they
+     * are visible.
+     */
     onTouch: () => {
       setIsFocused(false);
       setTouchedTime((current) => (current === null || isHeld ? Date.now() : null));

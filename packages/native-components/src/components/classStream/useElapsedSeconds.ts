@@ -6,7 +6,9 @@ export type PlaybackTime = {
   totalPlaybackTime: number;
 };
 
-/** Returns the second of the class that the user is watching. Returns null before the live broadcast starts. */
+/**
+ * Returns the second of the class that the user is watching. Returns null before the live broadcast starts.
+ */
 export const useElapsedSeconds = ({
   isPlayingVODStream,
   liveStreamStartTime,

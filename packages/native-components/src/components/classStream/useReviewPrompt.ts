@@ -5,8 +5,8 @@ import { useAuthorizedUserId } from "../../hooks/member";
 const MIN_WATCH_TIME = 180_000;
 
 /**
- * Asks members for a review when the video ends. Members who leave earlier are asked if at least three minutes have passed since
- * the start.
+ * Asks members for a review when the video ends. Members who leave earlier are asked if at least three
+ * minutes have passed since the start.
  */
 export const useReviewPrompt = ({
   format,

@@ -5,13 +5,14 @@ const TICK_MS = 1000;
 const MAX_SILENT_TICKS = 3;
 
 /**
- * Detects a video that has stalled although it should be playing. On iOS, the player reports this. Elsewhere, a timer counts the
- * ticks without progress. Don't compare clock times instead, because they also advance while the device sleeps.
+ * Detects a video that has stalled although it should be playing. On iOS, the player reports this. Elsewhere,
+ * a timer counts the ticks without progress. Don't compare clock times instead, because they also advance
+ * while the device sleeps.
  */
 export const useStallDetection = (isPaused: boolean) => {
   const [isStalled, setIsStalled] = useState(false);
-  // The number of ticks without progress. Null until the video first plays, because a browser may be waiting for the user to
-  // press play.
+  // The number of ticks without progress. Null until the video first plays, because a browser may be waiting
+  // for the user to press play.
   const silentTicks = useRef<number | null>(null);
   useEffect(() => {
     if (isIos || isPaused) return;

@@ -16,7 +16,10 @@ type ConfirmProps = Omit<DialogModalProps, "onCloseModal"> &
     buttons?: readonly ReactElement[];
     cancelText?: string | null;
     confirmText?: string | null;
-    /** Whether the confirmed action is still pending. The default buttons are then disabled, and the dialog can't be closed. */
+    /**
+     * Whether the confirmed action is still pending. The default buttons are then disabled, and the dialog
+     * can't be closed.
+     */
     isSending?: boolean;
     onCancel?: () => void;
     onConfirm?: () => void;
@@ -24,7 +27,10 @@ type ConfirmProps = Omit<DialogModalProps, "onCloseModal"> &
     onCloseConfirm?: () => void;
   };
 
-/** A dialog that asks the user to confirm something. Its buttons don't close it, so the caller has to change `visible`. */
+/**
+ * A dialog that asks the user to confirm something. Its buttons don't close it, so the caller has to change
+ * `visible`.
+ */
 export const Confirm = ({
   buttonDirection,
   buttons = [],

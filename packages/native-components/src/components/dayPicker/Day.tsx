@@ -10,7 +10,10 @@ type DayProps = {
   isSelected: boolean;
   label: string;
   onPress: () => void;
-  /** Scrolls this day to the middle of the screen. `middle` is the horizontal center of the day within the scroll view. */
+  /**
+   * Scrolls this day to the middle of the screen. `middle` is the horizontal center of the day within the
+   * scroll view.
+   */
   onScrollTo: (middle: number, animated: boolean) => void;
 };
 

@@ -5,8 +5,8 @@ import { DayPicker } from "./DayPicker";
 import { getSelectedDay } from "./DayPicker.utils";
 
 /**
- * Lets the user filter the list on this screen by one of seven days, starting with today. The selected day is stored in the route
- * parameters.
+ * Lets the user filter the list on this screen by one of seven days, starting with today. The selected day is
+ * stored in the route parameters.
  */
 export const DayPickerDataLayer = () => {
   const navigation = useNavigation();

@@ -19,8 +19,8 @@ type DialogProps = DialogModalProps &
   };
 
 /**
- * The layout of `Alert` and `Confirm`: a title and a message with buttons below them. Long texts scroll, so that the buttons stay
- * visible.
+ * The layout of `Alert` and `Confirm`: a title and a message with buttons below them. Long texts scroll, so
+ * that the buttons stay visible.
  */
 export const Dialog = ({
   children,

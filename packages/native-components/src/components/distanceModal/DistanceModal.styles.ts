@@ -4,12 +4,15 @@ import { DISTANCES } from "./DistanceModal.utils";
 
 const PADDING = 58;
 
-/** Minimum width of each distance on the slider, in points. It leaves enough space for the label and for a finger. */
+/**
+ * Minimum width of each distance on the slider, in points. It leaves enough space for the label and for a
+ * finger.
+ */
 const MIN_STOP_WIDTH = 44;
 
 /**
- * Returns the width of the distance slider, which must fit into the current window. `SCREEN_WIDTH` may be too wide, because a
- * foldable phone may have been folded since the app started.
+ * Returns the width of the distance slider, which must fit into the current window. `SCREEN_WIDTH` may be too
+ * wide, because a foldable phone may have been folded since the app started.
  */
 export const getDistanceBarWidth = (windowWidth: number): number =>
   Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * MIN_STOP_WIDTH);

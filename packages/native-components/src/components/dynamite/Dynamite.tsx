@@ -2,7 +2,10 @@ import { useEffect, useState } from "react";
 
 const MAX_FUSE = 10_000;
 
-/** Throws an error to test an error boundary. `fuseLength` is the delay in milliseconds, which is random by default. */
+/**
+ * Throws an error to test an error boundary. `fuseLength` is the delay in milliseconds, which is random by
+ * default.
+ */
 export const Dynamite = ({ fuseLength }: { fuseLength?: number }) => {
   const [isLit, setIsLit] = useState(true);
   // This effect has no dependencies on purpose: every render restarts the timer.

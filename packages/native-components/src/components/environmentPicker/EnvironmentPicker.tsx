@@ -7,8 +7,8 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 import { ServerChips } from "./ServerChips";
 
 /**
- * Lets staff switch between servers. Only shown in builds with `SHOW_ENVIRONMENT_PICKER`. A press resets the navigation to the
- * first screen.
+ * Lets staff switch between servers. Only shown in builds with `SHOW_ENVIRONMENT_PICKER`. A press resets the
+ * navigation to the first screen.
  */
 export const EnvironmentPicker = ({ navigation }: { navigation: Navigation }) => {
   const store = useStore<RootState>();

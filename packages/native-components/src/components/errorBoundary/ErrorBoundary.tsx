@@ -5,8 +5,8 @@ import { ErrorFallback } from "../errorFallback";
 
 type Props = PropsWithChildren<{
   /**
-   * Called after an error, instead of showing the error fallback. Set this for anything smaller than a screen, because the
-   * fallback offers to restart the whole screen.
+   * Called after an error, instead of showing the error fallback. Set this for anything smaller than a
+   * screen, because the fallback offers to restart the whole screen.
    */
   onError?: (cause: unknown, info: ErrorInfo) => void;
   screenName: string;

@@ -4,8 +4,8 @@ export const COLLAPSED_LINES = 3;
 type TextLayoutEvent = { readonly nativeEvent: { readonly lines: readonly unknown[] } };
 
 /**
- * Makes a layout handler that stores the number of lines. Only the first layout counts, because the text may be collapsed
- * afterwards.
+ * Makes a layout handler that stores the number of lines. Only the first layout counts, because the text may
+ * be collapsed afterwards.
  */
 export const getDetermineTotalNumberOfLines =
   ({

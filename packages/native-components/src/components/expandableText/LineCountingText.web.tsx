@@ -8,8 +8,8 @@ type LineCountingTextProps = Omit<ComponentProps<typeof Text>, "onTextLayout"> &
 };
 
 /**
- * A `Text` that reports its number of lines through `onTextLayout`. Browsers don't support this event, so the number is
- * calculated from the text's height.
+ * A `Text` that reports its number of lines through `onTextLayout`. Browsers don't support this event, so the
+ * number is calculated from the text's height.
  */
 export const LineCountingText = ({ onTextLayout, ...props }: LineCountingTextProps) => {
   const box = useRef<ComponentRef<typeof View>>(null);

@@ -12,7 +12,8 @@ test("a text of more than three lines is collapsed and can be expanded", async (
   await renderWithStore(createText("Short"));
   await fireTextLayout("Short", 3);
   expect(screen.queryByRole("button")).toBeNull();
-  // A short text must not have a line limit. If a font loads late, the text may need a fourth line, which would stay hidden.
+  // A short text must not have a line limit. If a font loads late, the text may need a fourth line, which
+  // would stay hidden.
   expect(getNumberOfLines("Short")).toBeUndefined();
 
   await screen.rerender(createText("Long"));

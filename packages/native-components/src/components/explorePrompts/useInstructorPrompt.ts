@@ -9,8 +9,8 @@ import { usePromptOnce } from "./usePromptOnce";
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
 /**
- * Returns whether the user is an instructor or has applied to become one. Undefined while the user's data is loading, and false
- * if loading fails.
+ * Returns whether the user is an instructor or has applied to become one. Undefined while the user's data is
+ * loading, and false if loading fails.
  */
 const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
   if (authToken && !user && !error) return undefined;
@@ -18,8 +18,8 @@ const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): bo
 };
 
 /**
- * Asks instructors who have never chosen a mode whether to switch to the instructor mode. Returns true while this prompt is open
- * or may still open.
+ * Asks instructors who have never chosen a mode whether to switch to the instructor mode. Returns true while
+ * this prompt is open or may still open.
  */
 export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): boolean => {
   const dispatch = useDispatch();

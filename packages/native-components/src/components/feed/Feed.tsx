@@ -15,8 +15,8 @@ export type FeedBaseProps = {
   /** The message of an empty feed. */
   emptyTitle?: string;
   /**
-   * Renders the rest of the page above the entries, so that both scroll together. Don't wrap both in a scroll view instead,
-   * because the feed would then render all its entries at once.
+   * Renders the rest of the page above the entries, so that both scroll together. Don't wrap both in a scroll
+   * view instead, because the feed would then render all its entries at once.
    */
   header?: (hasEntries: boolean) => ReactElement;
 };
@@ -47,8 +47,8 @@ const loadingEntries = (
 const keyExtractor = generateKeyExtractor();
 
 /**
- * Keep this a separate component, so that React can skip unchanged rows. The list calls `renderItem` for every row whenever it
- * scrolls.
+ * Keep this a separate component, so that React can skip unchanged rows. The list calls `renderItem` for
+ * every row whenever it scrolls.
  */
 const FeedRow = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: RecordHeight }) => (
   <View onLayout={({ nativeEvent }) => onMeasure(entry.id, nativeEvent.layout.height)}>
@@ -74,8 +74,8 @@ export const Feed = ({
       getItemLayout={getItemLayout}
       // A header fills the screen at first, so a single entry below it is enough.
       initialNumToRender={header ? 1 : 2}
-      // The key remounts the list when the first entries arrive. In a browser, a list that mounted empty wouldn't render more
-      // rows until the user stops scrolling.
+      // The key remounts the list when the first entries arrive. In a browser, a list that mounted empty
+      // wouldn't render more rows until the user stops scrolling.
       key={String(!header && entries.length > 0)}
       keyExtractor={keyExtractor}
       ListEmptyComponent={

@@ -3,8 +3,8 @@ import type { FeedEntries } from "./Feed.operations";
 type Entry = FeedEntries[number];
 
 /**
- * Returns the end time of the latest class in the feed that is already over. The time is in Unix seconds, or 0 if there is no
- * such class.
+ * Returns the end time of the latest class in the feed that is already over. The time is in Unix seconds, or
+ * 0 if there is no such class.
  */
 export const getLatestPastEndTime = (entries: FeedEntries, now: number): number =>
   Math.max(0, ...entries.map(({ share }) => share?.class?.endTime ?? 0).filter((endTime) => endTime <= now));

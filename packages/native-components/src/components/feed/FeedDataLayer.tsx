@@ -21,8 +21,8 @@ const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
 
 /**
- * Returns the start time for the next query of the feed, in Unix seconds. The time must differ from the last one. Otherwise the
- * query wouldn't run again, and a new entry might be missing.
+ * Returns the start time for the next query of the feed, in Unix seconds. The time must differ from the last
+ * one. Otherwise the query wouldn't run again, and a new entry might be missing.
  */
 const getNextQueryTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 

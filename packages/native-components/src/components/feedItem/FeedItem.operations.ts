@@ -2,8 +2,8 @@ import { graphql, type ResultOf } from "../../graphql";
 import { fragments } from "./actionBar/ActionBar.fragments";
 
 /**
- * Fetches the fields that change when a member reports an entry or deletes a comment. If the response to such a change was lost,
- * they show whether it succeeded.
+ * Fetches the fields that change when a member reports an entry or deletes a comment. If the response to such
+ * a change was lost, they show whether it succeeded.
  */
 export const entryQuery = graphql(
   `
@@ -14,8 +14,8 @@ export const entryQuery = graphql(
   [fragments.comments],
 );
 
-// The mutations return the changed fields, so that the cache is updated at once. Subscriptions only deliver them while the
-// phone's socket is open.
+// The mutations return the changed fields, so that the cache is updated at once. Subscriptions only deliver
+// them while the phone's socket is open.
 
 export const reportMutation = graphql(`
   mutation FeedItem_reportFeedItem($input: ReportFeedItemInput!) {

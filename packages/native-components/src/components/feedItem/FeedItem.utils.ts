@@ -7,7 +7,10 @@ dayjs.extend(advancedFormat);
 
 const MAX_DAYS_WITHOUT_YEAR = 364;
 
-/** Formats the time of an entry, such as "Today at 3:07pm", "Mar 2nd at 9:00am" or, after a year, "Mar 2nd 2021". */
+/**
+ * Formats the time of an entry, such as "Today at 3:07pm", "Mar 2nd at 9:00am" or, after a year, "Mar 2nd
+ * 2021".
+ */
 export const formatTime = ({ createdTime }: { createdTime: number }): string => {
   const time = dayjs.unix(createdTime);
   const now = dayjs();
@@ -38,8 +41,8 @@ export type SliderPage = {
 };
 
 /**
- * Returns the pages of the photo slider: the member's photo, and then the venue's photo. The last page also shows the venue's
- * name.
+ * Returns the pages of the photo slider: the member's photo, and then the venue's photo. The last page also
+ * shows the venue's name.
  */
 export const getSliderPages = ({ gym, photos }: FeedPictures): SliderPage[] => {
   const [photo] = photos ?? [];

@@ -13,10 +13,16 @@ import type { FeedEntry } from "./FeedItem.fragments";
 import { entryQuery, type LatestEntry, reportMutation } from "./FeedItem.operations";
 
 type FeedItemDataLayerProps = {
-  /** Whether the entry is on its own details screen. It then shows all comments, and a press doesn't open that screen. */
+  /**
+   * Whether the entry is on its own details screen. It then shows all comments, and a press doesn't open that
+   * screen.
+   */
   isDetailsScreen?: boolean;
   item: FeedEntry;
-  /** Called by the "Comment" button. By default, the button opens the details screen and focuses the comment field. */
+  /**
+   * Called by the "Comment" button. By default, the button opens the details screen and focuses the comment
+   * field.
+   */
   onAddComment?: () => void;
 };
 
@@ -31,7 +37,8 @@ export const FeedItemDataLayer = ({
   item,
   onAddComment,
 }: FeedItemDataLayerProps) => {
-  // Use the client's `mutate` function instead of mutation hooks. A feed has many entries, and each would need several hooks.
+  // Use the client's `mutate` function instead of mutation hooks. A feed has many entries, and each would
+  // need several hooks.
   const client = useApolloClient();
   const navigation = useNavigation();
   const requireLogin = useLoginGate();

@@ -1,8 +1,8 @@
 import { Animated } from "react-native";
 
 /**
- * The label's distance from the top of the field, in points. `up` is above the typed text, and `down` is on the line of that
- * text.
+ * The label's distance from the top of the field, in points. `up` is above the typed text, and `down` is on
+ * the line of that text.
  */
 export const LABEL_TOPS = { down: 26, up: 10 } as const;
 

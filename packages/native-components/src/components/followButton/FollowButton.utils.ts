@@ -29,8 +29,8 @@ export const generateOnPressFollow =
   };
 
 /**
- * Makes a handler that shows the result of following or unfollowing. It uses an alert, because the button may no longer be
- * visible.
+ * Makes a handler that shows the result of following or unfollowing. It uses an alert, because the button may
+ * no longer be visible.
  */
 export const generateAlert =
   ({ name }: { name: string }) =>

@@ -27,7 +27,10 @@ type FollowButtonProps = FollowButtonBaseProps & {
   isFavorite?: boolean | null;
   /** The instructor's name in the alert after following. */
   name?: string | null;
-  /** The instructor's name for screen readers. Set this instead of `name` if the alert shouldn't mention the name. */
+  /**
+   * The instructor's name for screen readers. Set this instead of `name` if the alert shouldn't mention the
+   * name.
+   */
   accessibleName?: string | null;
 };
 
@@ -40,7 +43,8 @@ export const FollowButtonDataLayer = ({
 }: FollowButtonProps) => {
   const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
-    // Check again whether the member can write to this instructor. Some instructors only accept messages from their followers.
+    // Check again whether the member can write to this instructor. Some instructors only accept messages from
+    // their followers.
     refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS_QUERY],
   });
   const [removeFromFavorites] = useSendMutation(removeInstructorFromFavoritesMutation, {

@@ -6,5 +6,8 @@ export {
   removeInstructorFromFavoritesMutation,
 } from "./FollowButtonDataLayer";
 
-/** A button to follow or unfollow an instructor: `<FollowButton id={id} isFavorite={isFavorite} name={firstname} />`. */
+/**
+ * A button to follow or unfollow an instructor: `<FollowButton id={id} isFavorite={isFavorite}
+ * name={firstname} />`.
+ */
 export const FollowButton = Object.assign(FollowButtonDataLayer, { SIZES });

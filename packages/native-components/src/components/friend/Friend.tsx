@@ -10,11 +10,16 @@ import { stylesheets } from "./Friend.styles";
 import type { PeopleListEntry } from "./Friend.types";
 import { getSubText } from "./Friend.utils";
 
-/** The purpose of a list of people. Rows have check marks for "multi-select", and friend buttons for the other two. */
+/**
+ * The purpose of a list of people. Rows have check marks for "multi-select", and friend buttons for the other
+ * two.
+ */
 export type FriendMode = "add-friends" | "multi-select" | "single-select";
 
 type FriendProps = PeopleListEntry & {
-  /** Whether the app is still checking if this person has an account. The row has no button during that time. */
+  /**
+   * Whether the app is still checking if this person has an account. The row has no button during that time.
+   */
   isIdentifying?: boolean;
   isLastListItem?: boolean;
   isSelected?: boolean;
@@ -65,7 +70,8 @@ export const Friend = ({
         </View>
         {isMultiSelect && <CheckMark isChecked={isSelected} />}
       </Touchable>
-      {/* Keep the button outside the row's touchable area. Screen readers can't find a button inside another one. */}
+      {/* Keep the button outside the row's touchable area. Screen readers can't find a button inside another
+          one. */}
       {!isMultiSelect && !isIdentifying && (
         <FriendButton firstname={firstname} onPress={onUpdate} phoneNumber={phoneNumber} user={user} />
       )}

@@ -2,7 +2,10 @@ import { formatCount } from "@quorvale/core";
 import { getUserLocation } from "../../utilities/people";
 import type { PeopleListEntry } from "./Friend.types";
 
-/** Returns the text below a person's name: a member's location, or how many of a contact's friends are members. */
+/**
+ * Returns the text below a person's name: a member's location, or how many of a contact's friends are
+ * members.
+ */
 export const getSubText = ({
   otherFriendsCount,
   user,

@@ -12,7 +12,10 @@ export type FriendshipUpdate = {
   response: unknown;
 };
 
-/** Returns the state of the friendship between the signed-in member and another user, or null if both are the same person. */
+/**
+ * Returns the state of the friendship between the signed-in member and another user, or null if both are the
+ * same person.
+ */
 export const getFriendshipStatus = (
   user: FriendButtonUser | null | undefined,
   authorizedUserId: number | null,

@@ -19,15 +19,18 @@ import { type FriendshipUpdate, getFriendshipStatus } from "./FriendButton.utils
 type MutationResult = { data?: object | null; error?: ErrorLike };
 
 /**
- * Returns functions that change a friendship. They use the client's `mutate` function instead of mutation hooks. A list has many
- * friend buttons, and each would need several hooks.
+ * Returns functions that change a friendship. They use the client's `mutate` function instead of mutation
+ * hooks. A list has many friend buttons, and each would need several hooks.
  */
 export const useChangeFriendship = ({
   onUpdate,
   user,
 }: {
   onUpdate?: (update: FriendshipUpdate) => void;
-  /** The other member. Must include the friend request if the request is to be accepted, declined or cancelled. */
+  /**
+   * The other member. Must include the friend request if the request is to be accepted, declined or
+   * cancelled.
+   */
   user?: FriendButtonUser | null;
 }) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -42,8 +45,8 @@ export const useChangeFriendship = ({
       onUpdate?.({ mutation, recipientIds: [userId], response: record });
       return;
     }
-    // Only show an error if the friendship is unchanged or can't be loaded. Otherwise the other member has changed it in the
-    // meantime, and the button shows the new state.
+    // Only show an error if the friendship is unchanged or can't be loaded. Otherwise the other member has
+    // changed it in the meantime, and the button shows the new state.
     const { data, error: refetchError } = await client.query({
       ...networkOnly,
       query: friendshipQuery,

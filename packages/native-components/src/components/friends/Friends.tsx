@@ -23,8 +23,8 @@ type FriendsProps = Parameters<typeof getSections>[0] & {
 const getPersonKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
 
 /**
- * A list of people, each with a friend button or a checkbox: `<Friends onQuorvale={users.map((user) => ({ user }))}
- * onSelectFriend={({ user }) => …} />`.
+ * A list of people, each with a friend button or a checkbox: `<Friends onQuorvale={users.map((user) => ({
+ * user }))} onSelectFriend={({ user }) => …} />`.
  */
 export const Friends = ({
   mode,

@@ -58,7 +58,10 @@ export const getSections = ({
   ].filter(({ data }) => data.length > 0);
 };
 
-/** Returns the position and height of an item in the list. `index` also counts the header and footer of each section. */
+/**
+ * Returns the position and height of an item in the list. `index` also counts the header and footer of each
+ * section.
+ */
 export const getItemLayout = (sections: readonly FriendsSection[] | null, index: number) => {
   let offset = 0;
   let position = index;
@@ -78,8 +81,8 @@ export const getItemLayout = (sections: readonly FriendsSection[] | null, index:
 };
 
 /**
- * Returns whether everyone in the list is already a friend or has a pending friend request. It doesn't matter who sent the
- * request.
+ * Returns whether everyone in the list is already a friend or has a pending friend request. It doesn't matter
+ * who sent the request.
  */
 export const getIsFriendRequestsSent = (entries: readonly PeopleListEntry[]): boolean =>
   entries.length > 0 &&

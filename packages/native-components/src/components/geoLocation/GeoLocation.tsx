@@ -15,11 +15,11 @@ export const GeoLocation = () => {
   const setGeolocation = (position: Position) => {
     dispatch(reduxStore.user.actions.setGeolocation(position));
   };
-  // Restarts tracking when the location permission changes. Tracking that started without the permission never reports a
-  // position.
+  // Restarts tracking when the location permission changes. Tracking that started without the permission
+  // never reports a position.
   useEffect(watchGeolocation({ setGeolocation }), [statuses.location]);
-  // Requests the current position, because tracking reports nothing until the phone moves. Signing out clears the position, so it
-  // is requested again after that.
+  // Requests the current position, because tracking reports nothing until the phone moves. Signing out clears
+  // the position, so it is requested again after that.
   useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
   return null;
 };

@@ -90,8 +90,8 @@ export const GymCard = ({
           </>
         )}
       </Touchable>
-      {/* The heart must stay outside of the card's touchable area. Screen readers can't find a button within another
-          button. */}
+      {/* The heart must stay outside of the card's touchable area. Screen readers can't find a button within
+          another button. */}
       {!isCompact && (
         <Touchable
           aria-label={`Favorite ${name ?? "venue"}`}
@@ -106,7 +106,8 @@ export const GymCard = ({
             name="heart"
             width={HEART_SIZE}
           />
-          {/* A white outline on top of the filled heart. The outline alone would be invisible on a light photo. */}
+          {/* A white outline on top of the filled heart. The outline alone would be invisible on a light
+              photo. */}
           <Icon
             color={colors.white[900]}
             height={HEART_SIZE}

@@ -39,8 +39,8 @@ export const Header = ({
     (setWidth: Dispatch<SetStateAction<number>>) =>
     ({ nativeEvent }: LayoutChangeEvent) =>
       setWidth((current) => Math.max(current, nativeEvent.layout.width));
-  // Keeps the title in the middle of the screen if `left` and `right` differ in width. The spacer shrinks if a long title needs
-  // the space.
+  // Keeps the title in the middle of the screen if `left` and `right` differ in width. The spacer shrinks if
+  // a long title needs the space.
   const spacer = <View style={[styles.spacer, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
   return (
     <View style={[styles.header, { backgroundColor }]}>

@@ -1,6 +1,6 @@
 /**
- * The app's icons by name, in a box of 24 by 24. Most come from Material Design Icons (Pictogrammers, Apache License 2.0). The
- * colored crown, the logo and some of the crossed-out icons are our own.
+ * The app's icons by name, in a box of 24 by 24. Most come from Material Design Icons (Pictogrammers, Apache
+ * License 2.0). The colored crown, the logo and some of the crossed-out icons are our own.
  */
 export const icons = {
   account: {

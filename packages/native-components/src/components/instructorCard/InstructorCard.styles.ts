@@ -1,8 +1,8 @@
 import { createStylesheets } from "../../utilities/theme";
 
 /**
- * Card sizes by mode, and the gap to the next card. Rails use them to position their cards. Each card has space for two rows of
- * activities. Otherwise, a rail could grow while the user scrolls.
+ * Card sizes by mode, and the gap to the next card. Rails use them to position their cards. Each card has
+ * space for two rows of activities. Otherwise, a rail could grow while the user scrolls.
  */
 export const DIMENSIONS = {
   card: { gap: 44, height: 226, photoHeight: 100, width: 100 },

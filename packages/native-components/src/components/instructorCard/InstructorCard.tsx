@@ -13,11 +13,14 @@ import { stylesheets } from "./InstructorCard.styles";
 
 export type InstructorCardProps = InstructorCardInstructor & {
   /**
-   * "compact" only shows the photo and the name. "vertical" is a row of a list. The default is a card in a horizontal row of
-   * cards.
+   * "compact" only shows the photo and the name. "vertical" is a row of a list. The default is a card in a
+   * horizontal row of cards.
    */
   mode?: "compact" | "vertical" | null;
-  /** Shows the instructor's location instead of the number of followers. In vertical mode, the location is always shown. */
+  /**
+   * Shows the instructor's location instead of the number of followers. In vertical mode, the location is
+   * always shown.
+   */
   showLocation?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -50,7 +53,8 @@ export const InstructorCard = ({
   const photo = (
     <ContactImage
       containerStyle={isVertical ? main.rowPhoto : main.photo}
-      // A "large" photo is smaller than a "big" one. In a row on a narrow phone, it leaves space for the name.
+      // A "large" photo is smaller than a "big" one. In a row on a narrow phone, it leaves space for the
+      // name.
       size={isCompact || (isVertical && IS_NARROW_SCREEN) ? "large" : "big"}
       user={user}
     />
@@ -96,8 +100,8 @@ export const InstructorCard = ({
   );
   if (isVertical) {
     return (
-      // Makes the whole row pressable. Screen readers ignore this area, because they wouldn't find the row's two buttons inside
-      // it.
+      // Makes the whole row pressable. Screen readers ignore this area, because they wouldn't find the row's
+      // two buttons inside it.
       <Touchable
         accessible={false}
         accessibilityRole="none"

@@ -25,7 +25,8 @@ type LazySectionsProps = {
 const DEFAULT_HEIGHT = 280;
 
 /**
- * Sections this close to the screen count as visible, in points. The user may scroll them into view before a change is rendered.
+ * Sections this close to the screen count as visible, in points. The user may scroll them into view before a
+ * change is rendered.
  */
 const SCROLL_MARGIN = 100;
 
@@ -35,8 +36,8 @@ const styles = StyleSheet.create({ unrendered: { height: DEFAULT_HEIGHT } });
 const anchor = { minIndexForVisible: 0 };
 
 /**
- * A scrolling list of sections. Each section loads its own data once it is less than a screen away, and appears as soon as it
- * can. New sections never move anything that the user may be about to press.
+ * A scrolling list of sections. Each section loads its own data once it is less than a screen away, and
+ * appears as soon as it can. New sections never move anything that the user may be about to press.
  */
 export const LazySections = ({ footer, isVisible = true, sections }: LazySectionsProps) => {
   // Initially, only the first section is rendered. The others are added later, one by one.
@@ -52,8 +53,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     top: 0,
   });
 
-  // A section is undecided while it isn't known whether it belongs on the page. The sections below it stay hidden, because they
-  // may still move up.
+  // A section is undecided while it isn't known whether it belongs on the page. The sections below it stay
+  // hidden, because they may still move up.
   const firstUndecidedIndex = sections.findIndex(({ element }) => element === undefined);
   const isPositionKnown = (index: number) => firstUndecidedIndex < 0 || index <= firstUndecidedIndex;
   const getSlotState = ({ element, key }: LazySection) =>
@@ -96,7 +97,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
     updateSlotStates();
     loadNearbySections();
   };
-  // Shows and hides sections before the next paint, so that visible content doesn't move. Loading more sections is less urgent.
+  // Shows and hides sections before the next paint, so that visible content doesn't move. Loading more
+  // sections is less urgent.
   useLayoutEffect(updateSlotStates);
   useEffect(loadNearbySections);
 
@@ -105,7 +107,8 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
       current[sectionKey] === content ? current : { ...current, [sectionKey]: content },
     );
   const recordHeight = (sectionKey: string, height: number) => {
-    // Ignores the height of 0 that a hidden section has. When the section reappears, it will have its last real height again.
+    // Ignores the height of 0 that a hidden section has. When the section reappears, it will have its last
+    // real height again.
     if (height) measurements.current.heights.set(sectionKey, height);
   };
   const footerIndex = countSlotsBeforeFooter(sections.map(getContentState));

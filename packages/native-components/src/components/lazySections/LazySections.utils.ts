@@ -9,14 +9,14 @@ export type LazySection = {
 };
 
 /**
- * Whether a section has something to show. "fresh" means that its content has only just loaded. Undefined while the section
- * loads.
+ * Whether a section has something to show. "fresh" means that its content has only just loaded. Undefined
+ * while the section loads.
  */
 export type ContentState = "empty" | "filled" | "fresh";
 
 /**
- * The state of a slot, which is the place of one section in the list. A "reserved" slot keeps space for its section. A "closed"
- * one takes up no space.
+ * The state of a slot, which is the place of one section in the list. A "reserved" slot keeps space for its
+ * section. A "closed" one takes up no space.
  */
 export type SlotState = "closed" | "reserved" | "shown";
 
@@ -34,7 +34,8 @@ type Viewport = {
   /** False while something else covers the list. */
   readonly isVisible: boolean;
   /**
-   * Slots this close to the viewport count as visible, in points. The user may scroll them into view before a change is rendered.
+   * Slots this close to the viewport count as visible, in points. The user may scroll them into view before a
+   * change is rendered.
    */
   readonly scrollMargin: number;
 };
@@ -53,8 +54,9 @@ export const countSlotsAbove = (slots: readonly SlotLayout[], y: number): number
   getSlotBounds(slots).filter(({ top }) => top < y).length;
 
 /**
- * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last section with content.
- * Empty sections that still take up space then go below the footer, where nobody notices them.
+ * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last
+ * section with content. Empty sections that still take up space then go below the footer, where nobody
+ * notices them.
  */
 export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | undefined)[]): number =>
   contentStates.every(Boolean)
@@ -62,8 +64,9 @@ export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | u
     : contentStates.length;
 
 /**
- * Returns the next state of each slot. A slot only starts or stops taking up space if this doesn't move anything that the user
- * may be about to press. Content that has only just loaded waits for the sections above it, which usually load at the same time.
+ * Returns the next state of each slot. A slot only starts or stops taking up space if this doesn't move
+ * anything that the user may be about to press. Content that has only just loaded waits for the sections
+ * above it, which usually load at the same time.
  */
 export const getNextSlotStates = (
   slots: readonly SlotLayout[],
@@ -81,9 +84,9 @@ export const getNextSlotStates = (
   // The footer can be pressed, so it mustn't move while it is visible.
   const isFooterInViewport = (slotBounds[footerIndex - 1]?.bottom ?? 0) < bottom;
   const isFirstScreen = viewport.top <= viewport.bottom - viewport.top;
-  // Whether the space of empty sections can be removed without moving a visible section. Sections of which only the bottom edge
-  // is visible don't count. Below the first screen, placeholders don't count either: the sections above them would move into
-  // view, and the footer would stay at the bottom of the screen.
+  // Whether the space of empty sections can be removed without moving a visible section. Sections of which
+  // only the bottom edge is visible don't count. Below the first screen, placeholders don't count either: the
+  // sections above them would move into view, and the footer would stay at the bottom of the screen.
   const isViewportBlank = !slots.some(
     ({ content, state }, index) =>
       content !== "empty" &&
@@ -96,8 +99,8 @@ export const getNextSlotStates = (
     (sum, { height }, index) => (shouldClose(index) ? sum + height : sum),
     0,
   );
-  // Whether the page still fills the screen without the space of the empty sections. If it didn't, a phone would scroll back to
-  // the new end of the page, and the visible content would move.
+  // Whether the page still fills the screen without the space of the empty sections. If it didn't, a phone
+  // would scroll back to the new end of the page, and the visible content would move.
   const fillsScreen = (slotBounds.at(-1)?.bottom ?? 0) - closingHeight >= viewport.bottom;
   const canOpenOrClose = (index: number): boolean => {
     const bounds = slotBounds[index];

@@ -72,7 +72,8 @@ test("sections stay hidden below one that may not belong on the page", async () 
   await reportContent("third", "empty");
   await rerender(createPage({ element: null }));
   expect(getShownTexts().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
-  // Now it is unknown again whether the "unsure" section belongs on the page. The visible sections still don't move.
+  // Now it is unknown again whether the "unsure" section belongs on the page. The visible sections still
+  // don't move.
   await rerender(createPage({}));
   expect(getShownTexts().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
 });

@@ -6,8 +6,9 @@ type QueuedRender = { render: RenderCallback; index: number };
 export const EnqueueRenderContext = createContext<(render: RenderCallback) => void>((render) => render());
 
 /**
- * Returns a function that queues state updates. They render one by one, topmost section first, and don't interrupt scrolling.
- * Each update needs its own transition: a new update would restart a shared one, which might never finish while the user scrolls.
+ * Returns a function that queues state updates. They render one by one, topmost section first, and don't
+ * interrupt scrolling. Each update needs its own transition: a new update would restart a shared one, which
+ * might never finish while the user scrolls.
  */
 export const useRenderQueue = (): ((index: number, render: RenderCallback) => void) => {
   const [queue, setQueue] = useState<readonly QueuedRender[]>([]);
@@ -24,7 +25,10 @@ export const useRenderQueue = (): ((index: number, render: RenderCallback) => vo
     );
 };
 
-/** Returns the value that a section should render. A new value waits for the section's turn in the render queue. */
+/**
+ * Returns the value that a section should render. A new value waits for the section's turn in the render
+ * queue.
+ */
 export const useQueuedValue = <Value>(value: Value): Value => {
   const enqueueRender = use(EnqueueRenderContext);
   const [rendered, setRendered] = useState(() => value);

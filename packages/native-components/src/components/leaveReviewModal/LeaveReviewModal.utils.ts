@@ -12,7 +12,9 @@ export const getReviewFormValues = (review: ReviewedClassDetails["review"] | und
   venueRating: 0,
 });
 
-/** Whether the server has stored the review that was sent. The stored review has no venue rating to compare. */
+/**
+ * Whether the server has stored the review that was sent. The stored review has no venue rating to compare.
+ */
 export const isReviewSaved = (stored: ReviewedClassDetails["review"], sent: Review): boolean =>
   (stored?.rating || 0) === (sent.classRating || 0) &&
   (stored?.streamQualityRating || 0) === (sent.streamQualityRating || 0) &&

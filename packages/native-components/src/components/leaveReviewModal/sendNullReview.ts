@@ -3,8 +3,8 @@ import { networkOnly } from "../../graphql";
 import { classQuery, reviewClassMutation } from "./LeaveReviewModal.operations";
 
 /**
- * Sends an empty review, which tells the server that the member was asked for one but left none. Does nothing if there may be a
- * review already. The empty one would replace it.
+ * Sends an empty review, which tells the server that the member was asked for one but left none. Does nothing
+ * if there may be a review already. The empty one would replace it.
  */
 export const sendNullReview = async ({
   classId,

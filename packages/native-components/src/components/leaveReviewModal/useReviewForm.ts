@@ -25,14 +25,15 @@ export const useReviewForm = () => {
   const [leaveReview] = useSendMutation(leaveReviewMutation);
 
   const [send, isSending] = useExclusiveAction(async () => {
-    // Loads the stored review first, because the request also contains the fields that the member hasn't changed.
+    // Loads the stored review first, because the request also contains the fields that the member hasn't
+    // changed.
     const classResult = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = classResult.data?.class;
     if (!reviewedClass) return showErrorAlert(classResult.error, NOT_SAVED);
     const review = { ...getReviewFormValues(reviewedClass.review), ...changes };
     const { error } = await sendAndVerify({
-      // This check doesn't notice whether a new venue rating was saved. The member may then send the review again, which is
-      // harmless: it replaces the previous one.
+      // This check doesn't notice whether a new venue rating was saved. The member may then send the review
+      // again, which is harmless: it replaces the previous one.
       isApplied: (latest) =>
         !isReviewSaved(reviewedClass.review, review) && isReviewSaved(latest.review, review),
       refetch,
@@ -68,5 +69,8 @@ export const useReviewForm = () => {
 
 export type ReviewForm = ReturnType<typeof useReviewForm>;
 
-/** The review form, for the steps of the modal. A navigator renders the steps, so they can't get the form as a prop. */
+/**
+ * The review form, for the steps of the modal. A navigator renders the steps, so they can't get the form as a
+ * prop.
+ */
 export const ReviewFormContext = createContext<ReviewForm | null>(null);

@@ -13,7 +13,10 @@ type FilterParams = {
   isFavorite?: boolean | null;
 };
 
-/** Returns the query input for the "Favorites" and distance filters. The distance is only included while its filter is on. */
+/**
+ * Returns the query input for the "Favorites" and distance filters. The distance is only included while its
+ * filter is on.
+ */
 export const getFilterInput = ({ distance, isDistanceOn, isFavorite }: FilterParams) => ({
   isFavorite: isFavorite || undefined,
   withinDistance: (isDistanceOn && distance) || undefined,

@@ -112,8 +112,8 @@ export const ListItem = ({
           />
         )}
       </OptionalTouchable>
-      {/* The button must stay outside of the row's touchable area. Screen readers can't find a button within another
-          button. */}
+      {/* The button must stay outside of the row's touchable area. Screen readers can't find a button within
+          another button. */}
       {iconButton != null && <View style={stylesheets.main.iconButton}>{iconButton}</View>}
     </View>
   );

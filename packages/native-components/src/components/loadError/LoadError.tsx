@@ -9,8 +9,8 @@ export type LoadErrorProps = {
   /** Shows a compact version for a small area within a page. */
   isSmall?: boolean;
   /**
-   * The action of "Try Again". By default, it refetches all failed queries. Data that isn't loaded by a query needs its own
-   * action.
+   * The action of "Try Again". By default, it refetches all failed queries. Data that isn't loaded by a query
+   * needs its own action.
    */
   onRetry?: () => void;
   style?: StyleProp<ViewStyle>;

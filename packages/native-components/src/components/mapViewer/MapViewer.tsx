@@ -22,8 +22,8 @@ type MapViewerProps = {
 /** A small map with a marker for one place in the middle. */
 export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => {
   const isPageOnTop = useIsPageOnTop();
-  // On Android, removes the map while another page covers this one. Otherwise, each return to this page would create another map,
-  // and the old ones would stay alive.
+  // On Android, removes the map while another page covers this one. Otherwise, each return to this page would
+  // create another map, and the old ones would stay alive.
   if (!isPageOnTop && !isIos && !isWeb) return <View style={[styles.map, style]} />;
   return (
     <MapView

@@ -2,8 +2,8 @@ import type { KeyboardEvent } from "react";
 import type { TextInputKeyPressEvent } from "react-native";
 
 /**
- * Makes the Enter key send the text. Shift+Enter starts a new line. With `onSubmitEditing`, the field would lose the focus in
- * browsers.
+ * Makes the Enter key send the text. Shift+Enter starts a new line. With `onSubmitEditing`, the field would
+ * lose the focus in browsers.
  */
 export const getSendKeyProps = (onSend: () => void) => ({
   onKeyPress: (event: TextInputKeyPressEvent) => {

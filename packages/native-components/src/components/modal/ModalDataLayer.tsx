@@ -8,7 +8,10 @@ type ModalProps = CenteredModalProps & {
   shouldHideAlerts?: boolean;
 };
 
-/** A modal that shows the given content. Alerts that are opened with `isInModal` appear inside the modal, and close with it. */
+/**
+ * A modal that shows the given content. Alerts that are opened with `isInModal` appear inside the modal, and
+ * close with it.
+ */
 export const ModalDataLayer = ({
   children,
   shouldHideAlerts = false,

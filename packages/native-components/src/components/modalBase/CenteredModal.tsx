@@ -8,17 +8,20 @@ import { FullScreenModal } from "./FullScreenModal";
 export type CenteredModalProps = FullScreenModalProps & {
   boxStyle?: StyleProp<ViewStyle>;
   /**
-   * Whether the box moves up when the keyboard opens. A box with a scrolling form doesn't need this, because the form makes room
-   * itself.
+   * Whether the box moves up when the keyboard opens. A box with a scrolling form doesn't need this, because
+   * the form makes room itself.
    */
   isAboveKeyboard?: boolean;
-  /** Called when the user presses beside the box. Also called by the phone's back button, unless `onRequestClose` is given. */
+  /**
+   * Called when the user presses beside the box. Also called by the phone's back button, unless
+   * `onRequestClose` is given.
+   */
   onCloseModal?: () => void;
 };
 
 /**
- * A modal with a rounded box in the middle of the screen. It only mounts when it opens, because browsers show the last mounted
- * modal on top.
+ * A modal with a rounded box in the middle of the screen. It only mounts when it opens, because browsers show
+ * the last mounted modal on top.
  */
 export const CenteredModal = ({
   boxStyle,

@@ -8,8 +8,8 @@ import { getMonthRange, MAX_UNIX_TIME } from "../../utilities/times";
 const MONTH_COUNT = 12;
 
 /**
- * Returns a time within the selected month, in Unix seconds. A deep link may contain an invalid date, or one that the API doesn't
- * accept. The current month is selected then.
+ * Returns a time within the selected month, in Unix seconds. A deep link may contain an invalid date, or one
+ * that the API doesn't accept. The current month is selected then.
  */
 export const getValidSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
   const currentMonth = getMonthRange(today).start;

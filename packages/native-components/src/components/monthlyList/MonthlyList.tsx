@@ -37,7 +37,10 @@ const getItemLayout = (_: unknown, index: number) => ({
   offset: ROW_HEIGHT * index,
 });
 
-/** A screen that lists an instructor's tips or reviews of one month. The instructor selects the month at the top. */
+/**
+ * A screen that lists an instructor's tips or reviews of one month. The instructor selects the month at the
+ * top.
+ */
 export const MonthlyList = <Row extends object>({
   emptyText,
   hasFailed,

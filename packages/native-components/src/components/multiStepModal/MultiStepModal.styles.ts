@@ -2,7 +2,8 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    // Each step needs its own background. Otherwise the step below would show through during the slide animation.
+    // Each step needs its own background. Otherwise the step below would show through during the slide
+    // animation.
     card: { backgroundColor: "background" },
   },
   main: {

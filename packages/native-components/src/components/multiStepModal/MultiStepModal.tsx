@@ -15,7 +15,9 @@ import { stylesheets } from "./MultiStepModal.styles";
 import { getModalHeight, MAX_MODAL_WIDTH } from "./MultiStepModal.utils";
 import { shouldDetachInactiveSteps } from "./shouldDetachInactiveSteps";
 
-/** A step of the modal. Its `navigation` opens other steps and goes back, but can't open the app's screens. */
+/**
+ * A step of the modal. Its `navigation` opens other steps and goes back, but can't open the app's screens.
+ */
 type Step<Steps extends ParamListBase> = {
   [Name in keyof Steps & string]: { Component: ComponentType<StackScreenProps<Steps, Name>>; name: Name };
 }[keyof Steps & string];
@@ -27,8 +29,8 @@ export type MultiStepModalProps<Steps extends ParamListBase> = {
   title?: string;
   visible?: boolean;
   /**
-   * Called when the user presses beside the box, or the phone's back button on the first step. The steps also need a close button
-   * of their own, because the box fills phones and narrow windows.
+   * Called when the user presses beside the box, or the phone's back button on the first step. The steps also
+   * need a close button of their own, because the box fills phones and narrow windows.
    */
   onClose?: () => void;
 };
@@ -48,8 +50,8 @@ export const MultiStepModal = <Steps extends ParamListBase>({
   visible,
 }: MultiStepModalViewProps<Steps>) => {
   const themed = useThemeStyles(stylesheets);
-  // On phones, the height follows the window, which changes when a phone is unfolded. In browsers, the height is fixed, because
-  // the keyboard would change it.
+  // On phones, the height follows the window, which changes when a phone is unfolded. In browsers, the height
+  // is fixed, because the keyboard would change it.
   const { height: windowHeight, width } = useWindowDimensions();
   const height = isWeb ? getModalHeight({ breakpoint }) : windowHeight;
   const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null);

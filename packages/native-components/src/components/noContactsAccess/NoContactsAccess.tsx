@@ -3,8 +3,8 @@ import { Button } from "../button";
 import { InfoScreen } from "../infoScreen";
 
 /**
- * Shown instead of a list of contacts if the app has no access to them. `purpose` says what the app needs them for, such as "find
- * your friends".
+ * Shown instead of a list of contacts if the app has no access to them. `purpose` says what the app needs
+ * them for, such as "find your friends".
  */
 export const NoContactsAccess = ({ purpose }: { purpose: string }) => (
   <InfoScreen

@@ -11,7 +11,8 @@ import { Title } from "./Title";
 const STATUS_TEXTS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
 
 /**
- * A notification about a friend request. It has buttons while the request is pending, and shows the member's decision afterwards.
+ * A notification about a friend request. It has buttons while the request is pending, and shows the member's
+ * decision afterwards.
  */
 export const FriendRequest = ({ payload, ...baseProps }: ItemProps<"friendRequest">) => {
   const { sender, status } = payload;

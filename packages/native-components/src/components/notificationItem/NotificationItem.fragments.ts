@@ -7,8 +7,8 @@ const instructorFields = `instructor2 { id user { ${userFields} } }` as const;
 
 export const fragments = {
   /**
-   * First come the fields that all notifications share, then a payload for each kind of notification. A notification has at most
-   * one payload.
+   * First come the fields that all notifications share, then a payload for each kind of notification. A
+   * notification has at most one payload.
    */
   notification: graphql(
     `

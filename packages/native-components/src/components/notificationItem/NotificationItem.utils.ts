@@ -10,7 +10,8 @@ export type NavigationTarget = {
 }[RouteName];
 
 /**
- * Formats a time as "Today at 9:05 AM" or "Last Monday at 6:30 PM", or only as a date if it is older than a week: "03/14/2021".
+ * Formats a time as "Today at 9:05 AM" or "Last Monday at 6:30 PM", or only as a date if it is older than a
+ * week: "03/14/2021".
  */
 export const formatNotificationTime = (createdTime: number): string => dayjs.unix(createdTime).calendar();
 

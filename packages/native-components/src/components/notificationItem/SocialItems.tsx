@@ -62,8 +62,8 @@ export const FavoritedInstructor = ({
 );
 
 /**
- * Both the sender and the recipient get a notification about a friend request. The sender's notification says that the request
- * was accepted.
+ * Both the sender and the recipient get a notification about a friend request. The sender's notification says
+ * that the request was accepted.
  */
 export const FriendRequestNotification = (props: ItemProps<"friendRequest">) => {
   const authorizedUserId = useAuthorizedUserId();

@@ -48,8 +48,8 @@ export const Title = ({
           {prependDescription && <Text style={sentenceStyle}>{`${prependDescription} `}</Text>}
           {user && <PersonNameLink user={user} />}
           {user && " "}
-          {/* Makes this text a link for screen readers, because they don't recognize the row as a control. The row itself
-              handles touches. */}
+          {/* Makes this text a link for screen readers, because they don't recognize the row as a control.
+              The row itself handles touches. */}
           <Text {...(onPress && { onPress, onStartShouldSetResponder: () => false })} style={sentenceStyle}>
             {description}
           </Text>

@@ -8,7 +8,9 @@ type OpenClosedMessageProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** Shows a venue's opening hours. If the message starts with "Open" or "Closed", that word is green or red. */
+/**
+ * Shows a venue's opening hours. If the message starts with "Open" or "Closed", that word is green or red.
+ */
 export const OpenClosedMessage = ({ emphasizeColors, message, textStyle }: OpenClosedMessageProps) => {
   const [word, ...others] = (message ?? "").split(" ");
   const plainStyle = [!emphasizeColors && styles.light, textStyle];

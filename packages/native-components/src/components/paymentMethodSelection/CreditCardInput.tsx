@@ -44,12 +44,13 @@ export const CreditCardInput = ({
   useEffect(() => resetNewCard(), []);
   return (
     <View style={themed("cardField", inputContainerStyle)}>
-      {/* Phones support only one card field at a time. On a covered page, this one would replace the card field of the page
-          on top. */}
+      {/* Phones support only one card field at a time. On a covered page, this one would replace the card
+          field of the page on top. */}
       {hasBeenOnTop && (
         <CardField
           onChange={({ isEmpty, valid }) =>
-            // Typing selects the new card. Otherwise, a stored card would be selected once the stored cards have loaded.
+            // Typing selects the new card. Otherwise, a stored card would be selected once the stored cards
+            // have loaded.
             changeSelection({
               newCard: null,
               newCardIsValid: valid,

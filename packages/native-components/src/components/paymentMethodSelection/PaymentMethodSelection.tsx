@@ -106,8 +106,8 @@ const Selection = ({
 
 export const PaymentMethodSelection = ({ isSending, ...selection }: PaymentMethodSelectionProps) => (
   <View style={styles.area}>
-    {/* Only hides the selection while the card is being charged. If it unmounted, the member would have to enter a new card
-        again after a rejected payment. */}
+    {/* Only hides the selection while the card is being charged. If it unmounted, the member would have to
+        enter a new card again after a rejected payment. */}
     <View aria-hidden={isSending} style={isSending && styles.hidden}>
       <Selection {...selection} />
     </View>

@@ -10,7 +10,8 @@ export const getCards = (paymentMethods?: readonly PaymentMethod[] | null): read
   paymentMethods?.filter(({ type }) => (type ?? "card") === "card") ?? [];
 
 /**
- * Returns the selection to start with: the default card or else the first one. Without stored cards, the member enters a new one.
+ * Returns the selection to start with: the default card or else the first one. Without stored cards, the
+ * member enters a new one.
  */
 export const getInitialSelection = (cards: readonly PaymentMethod[]) => {
   const card = cards.find(({ isDefault }) => isDefault) ?? cards[0];

@@ -11,8 +11,8 @@ import { getCards, getInitialSelection } from "./PaymentMethodSelection.utils";
 
 type PaymentMethodSelectionProps = CardFieldStyleProps & {
   /**
-   * Keeps the selected card when this component unmounts, for a screen that shows the cards again later. Such a screen has to
-   * call `removeSelection` when it closes.
+   * Keeps the selected card when this component unmounts, for a screen that shows the cards again later. Such
+   * a screen has to call `removeSelection` when it closes.
    */
   shouldKeepSelection?: boolean;
   /** Whether the card is being charged. A loading box then replaces the cards. */
@@ -64,7 +64,8 @@ const UserPaymentMethodSelection = ({
       cardField={cardField}
       cards={cards}
       changeSelection={changeSelection}
-      // Keeps the card field visible while the member enters a new card, even if the stored cards are still loading.
+      // Keeps the card field visible while the member enters a new card, even if the stored cards are still
+      // loading.
       isLoading={isLoading && !shouldUseNewPaymentMethod}
       isPaying={isPaying}
       isSaveCardShown={!useAsDefaultPayment}
@@ -78,7 +79,9 @@ const UserPaymentMethodSelection = ({
   );
 };
 
-/** The `key` resets the selection when another user logs in. They must not pay with the previous user's card. */
+/**
+ * The `key` resets the selection when another user logs in. They must not pay with the previous user's card.
+ */
 export const PaymentMethodSelectionDataLayer = (props: PaymentMethodSelectionProps) => (
   <UserPaymentMethodSelection {...props} key={useAuthorizedUserId()} />
 );

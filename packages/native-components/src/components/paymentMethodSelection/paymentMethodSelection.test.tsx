@@ -57,8 +57,8 @@ const getUser = (defaultId: string) => ({
 });
 
 /**
- * Opens a payment screen. `pay` returns the ids of the cards that were sent, and `respond` answers the latest request for
- * the stored cards.
+ * Opens a payment screen. `pay` returns the ids of the cards that were sent, and `respond` answers the latest
+ * request for the stored cards.
  */
 const openPayment = async () => {
   const responses: Subject<ApolloLink.Result>[] = [];

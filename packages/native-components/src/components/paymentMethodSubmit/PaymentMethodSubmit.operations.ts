@@ -14,8 +14,8 @@ export const createBillingAccountMutation = graphql(`
 `);
 
 /**
- * Returns all stored cards, which updates the list of cards at once. A later update could replace a card field that the member is
- * using.
+ * Returns all stored cards, which updates the list of cards at once. A later update could replace a card
+ * field that the member is using.
  */
 export const addPaymentMethodMutation = graphql(
   `

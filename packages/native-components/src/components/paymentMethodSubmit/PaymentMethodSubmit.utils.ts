@@ -21,7 +21,10 @@ export const INVALID_CARD = "The card that was entered is not valid. Please use 
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 const NOT_DEFAULT = "Sorry, we were unable to make this your default card. Please try again.";
 
-/** Parts of the server's error messages, each with the message that the member sees instead. The first match is used. */
+/**
+ * Parts of the server's error messages, each with the message that the member sees instead. The first match
+ * is used.
+ */
 const CARD_MESSAGES = [
   ["No such token", NOT_STORED],
   ["User does not have payment account", NOT_STORED],
@@ -51,13 +54,18 @@ type CardSelection = {
 export type PaymentOptions = {
   /** Whether the buyer is a guest. Guests have no billing account, and can't store cards. */
   isGuest?: boolean;
-  /** Whether the server always charges the member's default card. The purchase request then doesn't name a card. */
+  /**
+   * Whether the server always charges the member's default card. The purchase request then doesn't name a
+   * card.
+   */
   isDefaultCardCharged?: boolean;
   /** Makes the purchase with the given card. Without this function, the card is only stored. */
   submitPayment?: (paymentMethodId: string) => Promise<MutationResult>;
   /** Called before the payment. If it returns false, nothing is paid or stored. */
   validationCallback?: () => boolean | Promise<boolean>;
-  /** Called when a step fails. A screen with this callback has to show its own message for an invalid card. */
+  /**
+   * Called when a step fails. A screen with this callback has to show its own message for an invalid card.
+   */
   onError?: (errors: PaymentErrors) => void;
   onSuccess?: () => void;
 };
@@ -69,8 +77,8 @@ type PaymentSteps = {
   createBillingAccount: () => Promise<MutationResult>;
   checkHasBillingAccount: () => Promise<boolean>;
   /**
-   * Keeps the new card for the next attempt, because the server may have stored it. Called with null if the server rejected the
-   * card.
+   * Keeps the new card for the next attempt, because the server may have stored it. Called with null if the
+   * server rejected the card.
    */
   setNewCard: (card: NewCard) => void;
 };
@@ -84,12 +92,15 @@ const getOrCreatePaymentMethodId = async ({
 }: CardSelection): Promise<string | null> => {
   if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
   if (!cardField?.valid) return null;
-  // Reuses the card's id from an earlier attempt. If the card were created again, the payment service would treat it as another
-  // card.
+  // Reuses the card's id from an earlier attempt. If the card were created again, the payment service would
+  // treat it as another card.
   return newCard?.id ?? (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
 };
 
-/** Runs all steps of a payment. The values are those at the time of the press: the screen may change or close in the meantime. */
+/**
+ * Runs all steps of a payment. The values are those at the time of the press: the screen may change or close
+ * in the meantime.
+ */
 export const submitRequest = async ({
   addPaymentMethod,
   createBillingAccount,

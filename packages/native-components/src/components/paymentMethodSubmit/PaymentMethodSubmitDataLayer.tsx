@@ -73,7 +73,8 @@ export const PaymentMethodSubmitDataLayer = ({
       addPaymentMethod: storedCard === null ? addCardOnce : addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
-      // Refetches the user unless `data` has a billing account. `data` may still be loading, or be older than the account.
+      // Refetches the user unless `data` has a billing account. `data` may still be loading, or be older than
+      // the account.
       checkHasBillingAccount: async () =>
         data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,

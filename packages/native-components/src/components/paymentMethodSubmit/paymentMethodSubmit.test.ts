@@ -6,8 +6,8 @@ type Options = Partial<Parameters<typeof submitRequest>[0]>;
 type Step = "billing" | "card" | "store" | "pay";
 
 /**
- * Runs a payment. Returns the steps that were sent, the outcome, and the messages that the member saw. The steps in `rejections`
- * fail with the given error.
+ * Runs a payment. Returns the steps that were sent, the outcome, and the messages that the member saw. The
+ * steps in `rejections` fail with the given error.
  */
 const pay = async (rejections: Partial<Record<Step, string>>, options: Options) => {
   openDialogs.length = 0;

@@ -11,21 +11,22 @@ import {
 } from "../../utilities/unconfirmedRequests";
 
 /**
- * Returns the store that keeps a payment until its response arrives. `purchaseKey` identifies the purchase, such as `Class:7`.
+ * Returns the store that keeps a payment until its response arrives. `purchaseKey` identifies the purchase,
+ * such as `Class:7`.
  */
 export const useUnconfirmedPayment = (purchaseKey: string) =>
   createUnconfirmedRequestStore<object>(`${useAuthorizedUserId()}:Payment:${purchaseKey}`);
 
 /**
- * An earlier payment whose outcome is unknown. `read` returns the time at which it was sent, or undefined if there is no such
- * payment.
+ * An earlier payment whose outcome is unknown. `read` returns the time at which it was sent, or undefined if
+ * there is no such payment.
  */
 export type UnconfirmedPayment = { read: () => Promise<{ time: number } | undefined> };
 
 /**
- * Prevents a second charge for the same purchase. Use it as `validationCallback` for purchases that the server would charge
- * twice. `verifyOffer` asks the server whether the offer is still valid. The member also has to confirm the payment while an
- * earlier one may still go through.
+ * Prevents a second charge for the same purchase. Use it as `validationCallback` for purchases that the
+ * server would charge twice. `verifyOffer` asks the server whether the offer is still valid. The member also
+ * has to confirm the payment while an earlier one may still go through.
  */
 export const preventDoubleCharge = async (
   unconfirmedPayment: UnconfirmedPayment,
@@ -44,8 +45,8 @@ export const preventDoubleCharge = async (
 };
 
 /**
- * Explains that the outcome of a payment is unknown. `consequence` says what has already changed, such as "Your previous
- * plan has ended."
+ * Explains that the outcome of a payment is unknown. `consequence` says what has already changed, such as
+ * "Your previous plan has ended."
  */
 export const showPaymentUnknownAlert = (error?: ErrorLike, consequence?: string): void => {
   if (error instanceof SilentError) return;
@@ -56,8 +57,8 @@ export const showPaymentUnknownAlert = (error?: ErrorLike, consequence?: string)
 };
 
 /**
- * Explains that a payment wasn't sent, because the offer couldn't be checked. After an unconfirmed payment, the message says that
- * the card may have been charged.
+ * Explains that a payment wasn't sent, because the offer couldn't be checked. After an unconfirmed payment,
+ * the message says that the card may have been charged.
  */
 export const showNotChargedAlert = async (
   error: ErrorLike | undefined,

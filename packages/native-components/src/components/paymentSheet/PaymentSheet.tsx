@@ -29,7 +29,9 @@ type PaymentSheetProps = Pick<
   shortTitle?: string;
 };
 
-/** A sheet in which the member chooses the card that pays for their plans. It fills narrow windows completely. */
+/**
+ * A sheet in which the member chooses the card that pays for their plans. It fills narrow windows completely.
+ */
 export const PaymentSheet = ({
   isOpen,
   isSending,

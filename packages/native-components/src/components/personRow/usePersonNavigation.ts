@@ -4,7 +4,8 @@ import { generateGoToRoute } from "../../utilities/navigation";
 type PersonNavigation = { showProfile?: () => void; writeMessage?: () => void };
 
 /**
- * Returns handlers that open the chat with a person, and their profile as instructors see it. Returns no handlers without an id.
+ * Returns handlers that open the chat with a person, and their profile as instructors see it. Returns no
+ * handlers without an id.
  */
 export const usePersonNavigation = (id: number | null | undefined): PersonNavigation => {
   const navigation = useNavigation();

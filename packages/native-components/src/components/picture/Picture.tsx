@@ -3,8 +3,8 @@ import { Path, Svg } from "../svg";
 import { ServerPicture } from "./ServerPicture";
 
 /**
- * An icon in a box of 24 by 24, or the URL of a picture on the server. To use an icon's own `color`, pass it on as the `color`
- * prop.
+ * An icon in a box of 24 by 24, or the URL of a picture on the server. To use an icon's own `color`, pass it
+ * on as the `color` prop.
  */
 export type PictureSource =
   | { readonly color?: string; readonly paths: readonly string[] }

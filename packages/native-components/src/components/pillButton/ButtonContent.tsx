@@ -15,7 +15,10 @@ type ButtonContentProps = {
   size: TextSize;
 };
 
-/** A label and its icon in the same color. Where there is little space, the label wraps and the button grows with it. */
+/**
+ * A label and its icon in the same color. Where there is little space, the label wraps and the button grows
+ * with it.
+ */
 export const ButtonContent = ({
   children,
   color,

@@ -3,7 +3,10 @@ import { StyleSheet } from "react-native";
 export const HEIGHT = 48;
 export const CONDENSED_HEIGHT = 40;
 
-/** Creates the styles of a button's frame. A border reduces the padding, so that all buttons have the same size. */
+/**
+ * Creates the styles of a button's frame. A border reduces the padding, so that all buttons have the same
+ * size.
+ */
 const createFrameStyles = (borderWidth: number) => {
   const createFrameStyle = (height: number, inset: number) =>
     ({

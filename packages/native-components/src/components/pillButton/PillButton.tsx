@@ -18,7 +18,10 @@ export type PillButtonProps = PressProps & {
   /** The label. */
   children?: ReactNode;
   icon?: IconName | null;
-  /** The position of the icon. A centered icon replaces the label, but screen readers still announce the label. */
+  /**
+   * The position of the icon. A centered icon replaces the label, but screen readers still announce the
+   * label.
+   */
   iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
   /** Makes the button fill the free space of its parent. */
   isFullWidth?: boolean | null;

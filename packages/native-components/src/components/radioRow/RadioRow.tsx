@@ -17,7 +17,10 @@ type RadioRowProps = {
   onPress?: () => void;
 };
 
-/** An option in a vertical list. The selected one has a tick. Place the rows in a view with the role "radiogroup". */
+/**
+ * An option in a vertical list. The selected one has a tick. Place the rows in a view with the role
+ * "radiogroup".
+ */
 export const RadioRow = ({ description, isDimmed = false, isSelected, label, onPress }: RadioRowProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);

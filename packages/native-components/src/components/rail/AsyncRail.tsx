@@ -12,8 +12,8 @@ type AsyncRailProps = ComponentProps<typeof Rail> & {
 };
 
 /**
- * A horizontal row of cards that come from a query. It renders nothing if there are no cards, and an error message if they
- * couldn't be loaded.
+ * A horizontal row of cards that come from a query. It renders nothing if there are no cards, and an error
+ * message if they couldn't be loaded.
  */
 export const AsyncRail = ({ hasFailed, height, isEmpty, isLoading, ...rail }: AsyncRailProps) => {
   const isShown = hasFailed || !isEmpty;

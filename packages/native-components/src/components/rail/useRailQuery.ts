@@ -19,8 +19,8 @@ export type RailData<Feed> = {
 };
 
 /**
- * Returns a key that changes with the filters of a rail. It ignores the time and the position, so that the cards stay when only
- * these change.
+ * Returns a key that changes with the filters of a rail. It ignores the time and the position, so that the
+ * cards stay when only these change.
  */
 const getFilterKey = <Input>(input: Input): string =>
   JSON.stringify({ ...input, lat: undefined, long: undefined, startTimeRange: undefined });

@@ -4,7 +4,8 @@ import { Path, Svg } from "../svg";
 import { HEIGHT, layers, WIDTH } from "./drawing";
 
 /**
- * A drawing of a climbing wall that covers the width of the screen and the given height. The parts that don't fit are cropped.
+ * A drawing of a climbing wall that covers the width of the screen and the given height. The parts that don't
+ * fit are cropped.
  */
 export const Rockwall = ({ height }: { height: number }) => {
   const scale = Math.max(height / HEIGHT, SCREEN_WIDTH / WIDTH);

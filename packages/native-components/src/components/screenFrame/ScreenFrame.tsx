@@ -9,7 +9,8 @@ import { Header, type HeaderProps } from "../header";
 import { stylesheets } from "./ScreenFrame.styles";
 
 /**
- * `left` replaces the back button. If there is no previous screen, the back button opens `backupRouteName` with `backupParams`.
+ * `left` replaces the back button. If there is no previous screen, the back button opens `backupRouteName`
+ * with `backupParams`.
  */
 type ScreenFrameProps = Omit<HeaderProps, "backgroundColor"> &
   Pick<BackOptions, "backupParams" | "backupRouteName"> & {

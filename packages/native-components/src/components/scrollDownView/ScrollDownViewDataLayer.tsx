@@ -9,7 +9,10 @@ type ScrollDownViewDataLayerProps = {
   children?: ReactNode;
 };
 
-/** A scroll view for content that grows at the end. While the end is out of view, a button appears that scrolls to it. */
+/**
+ * A scroll view for content that grows at the end. While the end is out of view, a button appears that
+ * scrolls to it.
+ */
 export const ScrollDownViewDataLayer = ({ buffer = 50, ...props }: ScrollDownViewDataLayerProps) => {
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const position = useRef<ScrollPosition>({

@@ -32,7 +32,8 @@ export const stylesheets = createStylesheets({
       width: THUMB_SIZE,
     },
     track: line,
-    // These views must not receive touches. The position of a touch would be relative to them instead of the bar.
+    // These views must not receive touches. The position of a touch would be relative to them instead of the
+    // bar.
     untouched: { pointerEvents: "none" },
   },
 });

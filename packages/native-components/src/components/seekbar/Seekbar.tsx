@@ -6,8 +6,8 @@ import { useGetTouchOffset } from "./useGetTouchOffset";
 
 type SeekbarProps = {
   /**
-   * Called when a touch starts or moves. `position` counts the slider's stops (its values) from the left edge: 1.5 is the middle
-   * of the second stop.
+   * Called when a touch starts or moves. `position` counts the slider's stops (its values) from the left
+   * edge: 1.5 is the middle of the second stop.
    */
   onTouch: (position: number, isStart: boolean) => void;
   stops: number;
@@ -17,7 +17,10 @@ type SeekbarProps = {
   width: number;
 };
 
-/** A slider for a list of values, with one or two thumbs. Each value is a stop, and all stops are equally wide. */
+/**
+ * A slider for a list of values, with one or two thumbs. Each value is a stop, and all stops are equally
+ * wide.
+ */
 export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) => {
   const themed = useThemeStyles(stylesheets);
   const [first, last] = thumbs;

@@ -10,7 +10,10 @@ const STEP_DIRECTIONS: { readonly [name: string]: 1 | -1 | undefined } = {
 /** Returns the direction in which a key or a screen reader's action moves a slider. */
 export const getStepDirection = (name: string): 1 | -1 | undefined => STEP_DIRECTIONS[name];
 
-/** Props that make a view a slider for screen readers and keyboards. On iPhones, the `role` alone isn't enough. */
+/**
+ * Props that make a view a slider for screen readers and keyboards. On iPhones, the `role` alone isn't
+ * enough.
+ */
 export const SLIDER_PROPS = {
   accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
   accessibilityRole: "adjustable",

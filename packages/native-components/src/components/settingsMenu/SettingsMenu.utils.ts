@@ -94,7 +94,10 @@ type SharedSectionsOptions = LogoutOptions & {
   version: string;
 };
 
-/** Returns the sections at the end of every settings menu: the app's settings, information about the app, and "Sign Out". */
+/**
+ * Returns the sections at the end of every settings menu: the app's settings, information about the app, and
+ * "Sign Out".
+ */
 export const getSharedSections = ({
   aboutRows = [],
   isCheckingForUpdate,

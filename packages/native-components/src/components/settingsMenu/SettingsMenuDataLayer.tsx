@@ -12,8 +12,8 @@ type SettingsMenuDataLayerProps = SettingsMenuProps & {
   aboutRows?: readonly SettingsRow[];
   settingsRows?: readonly SettingsRow[];
   /**
-   * Whether more rows may still appear. They would move the other rows, so the menu shows no rows until then, but only for up to
-   * `MAX_WAIT`.
+   * Whether more rows may still appear. They would move the other rows, so the menu shows no rows until then,
+   * but only for up to `MAX_WAIT`.
    */
   isLoading?: boolean;
   navigation: Navigation;

@@ -33,8 +33,8 @@ type StatusUpdaterDataLayerProps = StatusUpdaterClass & {
 };
 
 /**
- * Regularly reports to the server whether the user is waiting for a class or watching it. Also tells the page whether the
- * scheduled start time has passed.
+ * Regularly reports to the server whether the user is waiting for a class or watching it. Also tells the page
+ * whether the scheduled start time has passed.
  */
 export const StatusUpdaterDataLayer = ({
   isAfterScheduledStartTime,
@@ -67,9 +67,11 @@ export const StatusUpdaterDataLayer = ({
   const reportLeaving = useEffectEvent(() => {
     if (isLiveStream) void reportStatus({ status: "LEFT" });
   });
-  // Reports at once when the user starts to wait or to watch. They then see themselves among the viewers without delay.
+  // Reports at once when the user starts to wait or to watch. They then see themselves among the viewers
+  // without delay.
   useEffect(() => updateStatus(), [liveStreamStartTime, userViewedStream]);
-  // Don't restart this interval when the broadcast begins. The reports of all viewers would arrive at the same moment.
+  // Don't restart this interval when the broadcast begins. The reports of all viewers would arrive at the
+  // same moment.
   useEffect(() => {
     const timer = setInterval(updateStatus, REPORT_INTERVAL_MS);
     return () => {

@@ -29,8 +29,8 @@ export const styles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center" },
   buttonDisabled: { opacity: 0.4 },
   buttons: { alignItems: "center", flexDirection: "row", justifyContent: "center" },
-  // The views inside the seek bar, such as this circle, must not receive touches. The position of a touch would be relative to
-  // them instead of the bar.
+  // The views inside the seek bar, such as this circle, must not receive touches. The position of a touch
+  // would be relative to them instead of the bar.
   circle: {
     backgroundColor: PINK,
     borderRadius: CIRCLE_SIZE / 2,

@@ -13,8 +13,8 @@ export const instructorQuery = graphql(`
 `);
 
 /**
- * The member's subscriptions to instructors. Every mutation that changes them returns these fields to update the cache. The class
- * page reads there which classes the member may watch.
+ * The member's subscriptions to instructors. Every mutation that changes them returns these fields to update
+ * the cache. The class page reads there which classes the member may watch.
  */
 export const fragments = {
   user: graphql(`

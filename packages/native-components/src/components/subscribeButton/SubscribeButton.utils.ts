@@ -5,7 +5,10 @@ import type { InstructorProduct, InstructorSubscription } from "./SubscribeButto
 export const getIsSubscribed = (subscription?: Pick<InstructorSubscription, "status"> | null): boolean =>
   subscription?.status === "active" || subscription?.status === "trialing";
 
-/** Returns the member's subscription to the product. Prefers an active one, because the list may also contain ended ones. */
+/**
+ * Returns the member's subscription to the product. Prefers an active one, because the list may also contain
+ * ended ones.
+ */
 export const getUserSubscriptionToInstructor = ({
   instructorProduct,
   instructorSubscriptions,

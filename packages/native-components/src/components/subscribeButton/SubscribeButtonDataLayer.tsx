@@ -42,8 +42,8 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
     subscription,
   });
 
-  // Hides the button until the member's subscriptions are loaded. Otherwise it could offer a subscription that the member already
-  // has.
+  // Hides the button until the member's subscriptions are loaded. Otherwise it could offer a subscription
+  // that the member already has.
   const isUserKnown = authorizedUserId == null || userData?.user;
   if (!accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") || !instructorProduct || !isUserKnown) return null;
   const openSubscribeScreen = () =>

@@ -13,7 +13,10 @@ type SubscriptionConfirmProps = {
   visible: boolean;
 };
 
-/** Asks the member to confirm that they want to cancel their subscription to an instructor, or to renew a cancelled one. */
+/**
+ * Asks the member to confirm that they want to cancel their subscription to an instructor, or to renew a
+ * cancelled one.
+ */
 export const SubscriptionConfirm = ({
   name,
   onClose,

@@ -27,7 +27,8 @@ type Options = {
 };
 
 /**
- * Cancels a member's subscription to an instructor, or renews a cancelled one. `SubscriptionConfirm` asks for confirmation first.
+ * Cancels a member's subscription to an instructor, or renews a cancelled one. `SubscriptionConfirm` asks for
+ * confirmation first.
  */
 export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subscription }: Options) => {
   const [visible, { setClosed, setOpen }] = useIsOpen(false);
@@ -44,7 +45,8 @@ export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subsc
       refetch,
       send: () => ({ cancel, renew })[change]({ input: { subscriptionId: subscription.id } }),
     });
-    // Shows the error even if the member has left the screen. Otherwise, they would think that the change was made.
+    // Shows the error even if the member has left the screen. Otherwise, they would think that the change was
+    // made.
     if (error) showErrorAlert(error);
     else onChanged(change);
   });

@@ -13,8 +13,8 @@ const ensureCalendarAccess = async (): Promise<boolean> =>
   (await getCalendarAuthStatus()) === "authorized" || (await requestCalendarAccess()) === "authorized";
 
 /**
- * Returns the calendars that the app can add events to, starting with the phone's default calendar. Without access to the
- * calendars, the list is empty.
+ * Returns the calendars that the app can add events to, starting with the phone's default calendar. Without
+ * access to the calendars, the list is empty.
  */
 export const findWritableCalendars = async (): Promise<PhoneCalendar[]> => {
   try {
@@ -30,7 +30,10 @@ export const findWritableCalendars = async (): Promise<PhoneCalendar[]> => {
 export const getCalendarTitle = ({ isPrimary, title }: PhoneCalendar): string =>
   isPrimary ? `Default - ${title}` : title;
 
-/** Adds a calendar event for each class that isn't cancelled. If the class already has an event, that event is removed first. */
+/**
+ * Adds a calendar event for each class that isn't cancelled. If the class already has an event, that event is
+ * removed first.
+ */
 export const addClassesToCalendar = ({
   calendarId,
   classes,

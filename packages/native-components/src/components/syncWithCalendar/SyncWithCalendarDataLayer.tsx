@@ -22,8 +22,8 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
   const dispatch = useDispatch();
   const { showActionSheetWithOptions } = useActionSheet();
   const [storeCalendarEvent] = useSendMutation(storeCalendarEventMutation);
-  // Runs one action at a time. If the user could stop syncing before all events are written, some of them would stay in the
-  // calendar.
+  // Runs one action at a time. If the user could stop syncing before all events are written, some of them
+  // would stay in the calendar.
   const [run, isRunning] = useExclusiveAction((action: () => Promise<unknown>) => action());
 
   const stopSyncing = async () => {

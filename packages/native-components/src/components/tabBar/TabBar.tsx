@@ -15,8 +15,8 @@ type TabBarProps = {
   /** Returns the press handler of a tab. */
   generateGoToTab: (routeName: RouteName) => () => void;
   /**
-   * Undefined while the member's plan loads for the first time. The tabs are hidden until then, so that they don't move under the
-   * user's finger.
+   * Undefined while the member's plan loads for the first time. The tabs are hidden until then, so that they
+   * don't move under the user's finger.
    */
   hasVenueAccess: boolean | undefined;
   onPressCheckin: () => void;

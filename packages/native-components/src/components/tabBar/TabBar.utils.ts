@@ -70,7 +70,9 @@ export const generateMarkAsSeen =
       void markNotificationsAsSeen({ input: { ids: notifications.map(({ id }) => id) } });
   };
 
-/** Returns the press handler of a tab, which opens the tab's screen. On the current tab, a press does nothing. */
+/**
+ * Returns the press handler of a tab, which opens the tab's screen. On the current tab, a press does nothing.
+ */
 export const generateHandlePress =
   ({
     clearData,

@@ -24,7 +24,8 @@ export const Tabs = <Key,>({ buttonStyle, index, onChange, textStyle, ...props }
   const theme = useTheme();
   const tabs = props.tabs ?? NO_TABS;
   const [dimensions, setDimensions] = useState<Dimensions>([]);
-  // Starts with the width of the screen, which is nearly always right. The underline then doesn't move when the row is measured.
+  // Starts with the width of the screen, which is nearly always right. The underline then doesn't move when
+  // the row is measured.
   const [rowWidth, setRowWidth] = useState(SCREEN_WIDTH);
   const [left] = useState(() => new Animated.Value(0));
   const position = tabs.findIndex((tab) => tab.index === index);

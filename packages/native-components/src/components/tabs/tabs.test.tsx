@@ -17,7 +17,8 @@ test("reports the key of a pressed tab and centers the underline below the selec
   expect(screen.getByRole("tab", { selected: true })).toHaveTextContent("Contacts");
   await fireEvent(screen.getByText("Contacts"), "layout", createLayoutEvent(60));
   await fireEvent(screen.getByText("Contacts"), "layout", createLayoutEvent(90));
-  // In tests, the window is 750 points wide, so the second tab has its middle at 562.5. The underline is 98 points wide.
+  // In tests, the window is 750 points wide, so the second tab has its middle at 562.5. The underline is 98
+  // points wide.
   expect(spring).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ toValue: 513.5 }));
   await fireEvent.press(screen.getByText("Facebook"));
   expect(onChange.mock.calls).toEqual([["FACEBOOK"]]);

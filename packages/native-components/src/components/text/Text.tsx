@@ -30,7 +30,10 @@ type TextProps = Omit<PlatformTextProps, "onPress"> & {
 
 const isText = (part: ReactNode) => typeof part === "string" || typeof part === "number";
 
-/** Text in the app's typeface. It ignores the system's font size, because the layouts are designed for the app's own sizes. */
+/**
+ * Text in the app's typeface. It ignores the system's font size, because the layouts are designed for the
+ * app's own sizes.
+ */
 export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProps) => {
   const themed = useThemeStyles(stylesheets);
   const text = (

@@ -20,7 +20,10 @@ export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> 
   lineHeight?: number;
   /** Whether the field grows with its text. Its `style` can set a greater height to start with. */
   multiline?: boolean;
-  /** The maximum number of lines that a multiline field grows to. Without a limit, it always shows the whole text. */
+  /**
+   * The maximum number of lines that a multiline field grows to. Without a limit, it always shows the whole
+   * text.
+   */
   numberOfLines?: number;
   /** Receives the platform's input, so that the caller can focus it. */
   setRef?: Ref<ComponentRef<typeof PlatformTextInput>>;
@@ -39,7 +42,8 @@ export const TextInput = ({
 }: TextInputProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  // If `value` is null, the field is empty. If neither `value` nor `children` is given, the platform manages the text itself.
+  // If `value` is null, the field is empty. If neither `value` nor `children` is given, the platform manages
+  // the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
   const markAsTyped = usePendingInput(text);
   const cursorColor = selectionColor ?? getThemeColor({ key: "text", theme });

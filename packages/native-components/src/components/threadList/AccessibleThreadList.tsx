@@ -8,8 +8,8 @@ const isScrolledToEnd = ({ contentOffset, contentSize, layoutMeasurement }: Nati
   contentOffset.y + layoutMeasurement.height > contentSize.height - END_THRESHOLD;
 
 /**
- * A thread in reading order, from the oldest entry to the newest. It starts at the end and stays there when new entries arrive,
- * unless the user has scrolled up.
+ * A thread in reading order, from the oldest entry to the newest. It starts at the end and stays there when
+ * new entries arrive, unless the user has scrolled up.
  */
 export const AccessibleThreadList = <Entry,>({
   data,

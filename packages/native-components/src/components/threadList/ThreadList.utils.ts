@@ -2,7 +2,8 @@ import type { FlatListProps } from "react-native";
 
 export type ThreadListProps<Entry> = FlatListProps<Entry> & {
   /**
-   * The id of the newest entry if the user has written it. The list then scrolls to this entry, even if the user has scrolled up.
+   * The id of the newest entry if the user has written it. The list then scrolls to this entry, even if the
+   * user has scrolled up.
    */
   newestOwnId?: number;
 };

@@ -5,7 +5,10 @@ import { icons } from "../icon/icons";
 import { stylesheets } from "./ToggleFilter.styles";
 
 export type ToggleFilterProps = {
-  /** Decides whether the filter can be switched on. Either calls `turnOn`, or tells the user why it isn't possible. */
+  /**
+   * Decides whether the filter can be switched on. Either calls `turnOn`, or tells the user why it isn't
+   * possible.
+   */
   guard?: (turnOn: () => void) => void;
   /** The name of the route parameter that the filter switches on and off. */
   paramsKey: string;

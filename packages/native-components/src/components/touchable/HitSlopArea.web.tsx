@@ -2,8 +2,8 @@ import { StyleSheet } from "react-native";
 import type { HitSlopAreaProps } from "./types";
 
 /**
- * Replaces `hitSlop`, which browsers don't support. An invisible child extends beyond the control. Pressing it counts as a press
- * on the control.
+ * Replaces `hitSlop`, which browsers don't support. An invisible child extends beyond the control. Pressing
+ * it counts as a press on the control.
  */
 export const HitSlopArea = ({ hitSlop, style }: HitSlopAreaProps) => {
   if (hitSlop == null) return null;

@@ -6,8 +6,8 @@ import type { TouchableProps } from "./types";
 const sendingStyle = { opacity: 0.5 };
 
 /**
- * The base of all controls: a button that fades while it is pressed. It ignores the second tap of an accidental double tap. A
- * control smaller than 44 points needs a `hitSlop` to reach that size.
+ * The base of all controls: a button that fades while it is pressed. It ignores the second tap of an
+ * accidental double tap. A control smaller than 44 points needs a `hitSlop` to reach that size.
  */
 export const Touchable = ({
   accessibilityRole = "button",
@@ -22,7 +22,8 @@ export const Touchable = ({
     accessibilityRole={accessibilityRole}
     activeOpacity={0.8}
     hitSlop={hitSlop}
-    // Calls `onPress` without the event. A handler could mistake the event for an optional argument of its own.
+    // Calls `onPress` without the event. A handler could mistake the event for an optional argument of its
+    // own.
     onPress={
       onPress
         ? (event) => {

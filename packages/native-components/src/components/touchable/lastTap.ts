@@ -14,8 +14,8 @@ const DOUBLE_TAP_DISTANCE = 24;
 let lastTap: Tap | undefined;
 
 /**
- * Returns whether a tap repeats the last one, at the same place and soon after it. Only stores a tap that doesn't. Otherwise,
- * only the first of several quick taps would count.
+ * Returns whether a tap repeats the last one, at the same place and soon after it. Only stores a tap that
+ * doesn't. Otherwise, only the first of several quick taps would count.
  */
 export const isRepeatedTap = (tap: Tap): boolean => {
   const isRepeated =

@@ -42,7 +42,8 @@ export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
     key: "User.photo",
     onSettled: (_, error) => error && showErrorAlert(error, "Your photo wasn’t saved"),
     send: (photo) => {
-      // Reads the previous photo just before sending, because an earlier upload may have replaced it in the meantime.
+      // Reads the previous photo just before sending, because an earlier upload may have replaced it in the
+      // meantime.
       const previousUser = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
       return sendAndVerify({
         // Each stored photo has a URL of its own, so a different URL means that the new photo was stored.

@@ -18,7 +18,10 @@ type AlertContextValue = AlertState & {
 
 const doNothing = () => {};
 
-/** The app's own alert. It only works inside the navigator. Other components have to show the platform's alert. */
+/**
+ * The app's own alert. It only works inside the navigator. Other components have to show the platform's
+ * alert.
+ */
 export const AlertContext = createContext<AlertContextValue>({
   isInModal: false,
   isOpen: false,

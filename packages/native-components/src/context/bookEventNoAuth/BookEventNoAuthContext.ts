@@ -9,8 +9,8 @@ type BookEventNoAuthContextValue = {
 };
 
 /**
- * The data that the book button passes to the steps of a guest's booking. These steps are screens inside a modal. They can't
- * receive props, so they read this context.
+ * The data that the book button passes to the steps of a guest's booking. These steps are screens inside a
+ * modal. They can't receive props, so they read this context.
  */
 export const BookEventNoAuthContext = createContext<BookEventNoAuthContextValue>({
   classId: null,

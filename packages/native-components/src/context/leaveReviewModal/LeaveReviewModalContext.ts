@@ -5,8 +5,8 @@ import type { RouteName, RouteParams } from "../../routes";
 export const ROUTING_TYPES = { back: "BACK", route: "ROUTE" } as const;
 
 /**
- * Where to go after the review modal has closed. The type `route` opens the given screen. The type `back` returns to the
- * previous screen, or opens the given one if there is none.
+ * Where to go after the review modal has closed. The type `route` opens the given screen. The type `back`
+ * returns to the previous screen, or opens the given one if there is none.
  */
 type Routing = {
   [Name in RouteName]: {
@@ -29,8 +29,8 @@ export type LeaveReviewModalContextValue = {
   /** Whether the member has watched enough of the class to be asked for a review. */
   isReviewable: boolean;
   /**
-   * Tells the server that the member was asked for a review but didn't leave one. Does nothing if the member has already
-   * reviewed the class.
+   * Tells the server that the member was asked for a review but didn't leave one. Does nothing if the member
+   * has already reviewed the class.
    */
   onSendNullReview: () => void;
   postSurveyRouting: PostSurveyRouting;
@@ -44,7 +44,9 @@ export type LeaveReviewModalContextValue = {
 
 const doNothing = () => {};
 
-/** The review modal of the current screen. On screens without a provider, members aren't asked for a review. */
+/**
+ * The review modal of the current screen. On screens without a provider, members aren't asked for a review.
+ */
 export const LeaveReviewModalContext = createContext<LeaveReviewModalContextValue>({
   classInstance: null,
   isReviewable: false,

@@ -9,8 +9,8 @@ type PayDropInPriceContextValue = {
 };
 
 /**
- * The data that the book button passes to the payment for a single class. The payment is a screen inside a modal. It can't
- * receive props, so it reads this context.
+ * The data that the book button passes to the payment for a single class. The payment is a screen inside a
+ * modal. It can't receive props, so it reads this context.
  */
 export const PayDropInPriceContext = createContext<PayDropInPriceContextValue>({
   classId: null,

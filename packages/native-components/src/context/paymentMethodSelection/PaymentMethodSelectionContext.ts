@@ -2,13 +2,13 @@ import type { CardFieldHandle } from "@quorvale/device";
 import { createContext, type RefObject } from "react";
 
 /**
- * What the member has chosen on a payment screen. To pay, they have to select a stored card, or enter a new one in the card
- * field.
+ * What the member has chosen on a payment screen. To pay, they have to select a stored card, or enter a new
+ * one in the card field.
  */
 export type PaymentMethodSelectionState = {
   /**
-   * The card in the card field, if the server may have stored it during an earlier payment attempt. Otherwise null. `isStored`
-   * is false if the request to store the card got no response.
+   * The card in the card field, if the server may have stored it during an earlier payment attempt. Otherwise
+   * null. `isStored` is false if the request to store the card got no response.
    */
   newCard: { id: string; isStored: boolean } | null;
   /** Whether the card field holds a complete, valid card. */

@@ -8,8 +8,8 @@ import {
 } from "./PaymentMethodSelectionContext";
 
 /**
- * Stores what the member has chosen on each payment screen. The list of cards and the pay button share this choice, so they can
- * be in different parts of the screen.
+ * Stores what the member has chosen on each payment screen. The list of cards and the pay button share this
+ * choice, so they can be in different parts of the screen.
  */
 export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
   const [selections, setSelections] = useState<Readonly<Record<string, PaymentMethodSelectionState>>>({});

@@ -7,8 +7,9 @@ import {
 } from "./PaymentMethodSelectionContext";
 
 /**
- * Returns how the member wants to pay on the current screen. `PaymentMethodSelection` changes this selection, and
- * `PaymentMethodSubmit` pays with it. Each screen has its own selection, even if several payment screens are open.
+ * Returns how the member wants to pay on the current screen. `PaymentMethodSelection` changes this selection,
+ * and `PaymentMethodSubmit` pays with it. Each screen has its own selection, even if several payment screens
+ * are open.
  */
 export const usePaymentMethodSelection = () => {
   const screenKey = use(NavigationRouteContext)?.key ?? "";

@@ -10,16 +10,22 @@ import {
 } from "./useDeepLinking.utils";
 
 type Options = SharedPage & {
-  /** Whether the data of the shared page is still loading. The link is only created once the data has loaded. */
+  /**
+   * Whether the data of the shared page is still loading. The link is only created once the data has loaded.
+   */
   isLoading?: boolean | null;
   onCopiedToClipboard?: () => void;
 };
 
-/** Wraps a function that shares a link. Errors only go to the crash reports, because the user can simply tap the button again. */
+/**
+ * Wraps a function that shares a link. Errors only go to the crash reports, because the user can simply tap
+ * the button again.
+ */
 const withErrorReporting = (share: () => Promise<void>) => () => share().catch(crashReports.report);
 
 /**
- * Returns functions that share a link to a page. They do nothing while `isLoading` is true, because the link doesn't exist yet.
+ * Returns functions that share a link to a page. They do nothing while `isLoading` is true, because the link
+ * doesn't exist yet.
  */
 export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, ...page }: Options) => {
   const { id, route, title, webUrl } = page;
@@ -49,7 +55,8 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
   }, [isReady, pageKey]);
 
   const shareOptions = { id, link, route, webUrl };
-  // Keeps a second share sheet from opening if the user taps again. The first sheet only opens after its URL has been generated.
+  // Keeps a second share sheet from opening if the user taps again. The first sheet only opens after its URL
+  // has been generated.
   const [shareLinkViaDrawer] = useExclusiveAction(
     withErrorReporting(generateShareLinkViaDrawer({ ...shareOptions, shareMessage, title })),
   );

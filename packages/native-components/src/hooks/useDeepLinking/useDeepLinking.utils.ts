@@ -60,8 +60,8 @@ export const generateShareLinkViaDrawer =
     if (!link) return;
     const options = { emailSubject: title, messageBody: shareMessage ?? undefined, messageHeader: title };
     const sheet = link.showShareSheet(options, getLinkProperties(page), getControlParameters(webUrl));
-    // Don't wait for the sheet before tracking. This event counts how often the sheet opens, whether or not the user
-    // shares anything.
+    // Don't wait for the sheet before tracking. This event counts how often the sheet opens, whether or not
+    // the user shares anything.
     analytics.track("shared_view_deep_link_drawer", { id: page.id, route: page.route });
     await sheet;
   };

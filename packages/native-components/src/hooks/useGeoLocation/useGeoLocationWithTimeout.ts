@@ -6,8 +6,8 @@ import { type Position, useGeoLocation } from "./useGeoLocation";
 const TIMEOUT_MS = 200;
 
 /**
- * Like `useGeoLocation`, but for screens that may open before the position is known. Don't run their queries while `isLocating`
- * is true. Otherwise, they would run twice: first without the position, and then with it.
+ * Like `useGeoLocation`, but for screens that may open before the position is known. Don't run their queries
+ * while `isLocating` is true. Otherwise, they would run twice: first without the position, and then with it.
  */
 export const useGeoLocationWithTimeout = (): Position & { isLocating: boolean } => {
   const position = useGeoLocation();

@@ -21,7 +21,10 @@ type Options<Row extends { id: number }, Variables extends OperationVariables> =
   observable: ObservableQuery<NotificationsFeed<Row>, Variables>;
 };
 
-/** Keeps a list of notifications up to date: adds new notifications, and removes those that the server has withdrawn. */
+/**
+ * Keeps a list of notifications up to date: adds new notifications, and removes those that the server has
+ * withdrawn.
+ */
 export const useLiveNotifications = <Row extends { id: number }, Variables extends OperationVariables>({
   isSignedIn = true,
   newNotificationSubscription,

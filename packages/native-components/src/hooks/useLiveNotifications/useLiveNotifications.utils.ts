@@ -10,8 +10,8 @@ export type NotificationEvent<Notification extends Row> = {
 };
 
 /**
- * Adds a notification to the list or removes one, depending on the event. The server may send the same notification several
- * times, so duplicates are ignored.
+ * Adds a notification to the list or removes one, depending on the event. The server may send the same
+ * notification several times, so duplicates are ignored.
  */
 export const applyNotificationEvent = <Notification extends Row>(
   feed: NotificationsFeed<Notification>,

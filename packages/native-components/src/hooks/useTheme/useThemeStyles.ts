@@ -3,8 +3,8 @@ import { getThemeStyles, type StyleKey, type StyleKeys, type Stylesheets } from 
 import { useTheme } from "./useTheme";
 
 /**
- * Returns a function for the styles of an element in the current theme. For example, `themed("row", style)` returns the "row"
- * styles, followed by the caller's own `style`. See `getThemeStyles`.
+ * Returns a function for the styles of an element in the current theme. For example, `themed("row", style)`
+ * returns the "row" styles, followed by the caller's own `style`. See `getThemeStyles`.
  */
 export const useThemeStyles = <const Sheets extends Stylesheets>(stylesheets: Sheets) => {
   const theme = useTheme();

@@ -12,8 +12,9 @@ const scheduleRetries = (delay: number) => {
 };
 
 /**
- * Calls `retry` again and again, until the returned function is called. The time between the calls grows. All rows of a
- * list share one timer, so that they don't overload a server that is already rejecting their requests.
+ * Calls `retry` again and again, until the returned function is called. The time between the calls grows. All
+ * rows of a list share one timer, so that they don't overload a server that is already rejecting their
+ * requests.
  */
 export const retryWithSharedTimer = (retry: () => void): (() => void) => {
   if (!pendingRetries.size) scheduleRetries(FIRST_DELAY_MS);

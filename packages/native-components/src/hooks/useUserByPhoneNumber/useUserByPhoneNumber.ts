@@ -11,8 +11,8 @@ type UserByPhoneNumberQuery<Owner> = TypedDocumentNode<
 >;
 
 /**
- * Returns the member with the given phone number, or null if there is none. Returns undefined until the server has responded. A
- * failed lookup is retried.
+ * Returns the member with the given phone number, or null if there is none. Returns undefined until the
+ * server has responded. A failed lookup is retried.
  */
 export const useUserByPhoneNumber = <Owner>(
   query: UserByPhoneNumberQuery<Owner>,

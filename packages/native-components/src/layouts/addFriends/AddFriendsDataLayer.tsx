@@ -16,7 +16,8 @@ export const AddFriendsDataLayer = () => {
     setIsSearchOpen(false);
     setSearch("");
   };
-  // In browsers, the search is always open. There, "Back" first clears the search text, and only then leaves the screen.
+  // In browsers, the search is always open. There, "Back" first clears the search text, and only then leaves
+  // the screen.
   const isSearching = isWeb ? !!search : isSearchOpen;
   useBackHandler(isSearching, endSearch);
   return (
@@ -27,7 +28,8 @@ export const AddFriendsDataLayer = () => {
       search={search}
       setSearch={setSearch}
       setTabIndex={setTabIndex}
-      // Called when the search field gets focus. The search stays open until the user presses "Back" or clears the text.
+      // Called when the search field gets focus. The search stays open until the user presses "Back" or
+      // clears the text.
       startSearch={() => setIsSearchOpen(true)}
       tabIndex={tabIndex}
     />

@@ -18,7 +18,9 @@ type CapacityPickerProps = CapacityValues & {
   onSave: () => void;
 };
 
-/** Lets an instructor choose how many people can book a class. "Back" returns the choice to the class form. */
+/**
+ * Lets an instructor choose how many people can book a class. "Back" returns the choice to the class form.
+ */
 export const CapacityPicker = ({
   capacity,
   errorCode,

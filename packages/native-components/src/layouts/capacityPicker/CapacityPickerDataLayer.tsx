@@ -16,9 +16,9 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
   const onSave = () => {
     const error = validateCapacity({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
-    // Only return `capacity` for a limited class. Otherwise, the form keeps its number, in case the instructor limits the class
-    // again. `params?.hasLimitedCapacity` is undefined if the instructor hasn't chosen anything. The form then keeps its own
-    // value.
+    // Only return `capacity` for a limited class. Otherwise, the form keeps its number, in case the
+    // instructor limits the class again. `params?.hasLimitedCapacity` is undefined if the instructor hasn't
+    // chosen anything. The form then keeps its own value.
     const capacityParams = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }
       : { hasLimitedCapacity: params?.hasLimitedCapacity };

@@ -45,7 +45,9 @@ export const directMessageMutation = graphql(`
   }
 `);
 
-/** The instructor's latest messages. If the response to a new message is lost, they show whether it was sent. */
+/**
+ * The instructor's latest messages. If the response to a new message is lost, they show whether it was sent.
+ */
 export const latestMessagesQuery = graphql(`
   query ClassDirectMessage_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { directMessages { id message sender { id } } }

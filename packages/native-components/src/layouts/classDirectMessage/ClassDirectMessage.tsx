@@ -64,7 +64,8 @@ export const ClassDirectMessage = ({
       </View>
       <MessageField
         onChangeText={setMessage}
-        // In browsers, Enter starts a new line. If it sent the message, the whole class could get an unfinished one.
+        // In browsers, Enter starts a new line. If it sent the message, the whole class could get an
+        // unfinished one.
         onSend={isWeb ? undefined : onDirectMessage}
         placeholder="Your message..."
         style={styles.field}

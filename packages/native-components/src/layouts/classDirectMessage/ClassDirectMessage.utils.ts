@@ -14,8 +14,9 @@ type Count = number | null | undefined;
 type People = readonly { id: number }[] | null | undefined;
 
 /**
- * Returns how many people attended the class or are still expected. This is the sum of three groups: the viewers, the members who
- * booked but didn't watch (without the no-shows), and the members who checked in without a booking.
+ * Returns how many people attended the class or are still expected. This is the sum of three groups: the
+ * viewers, the members who booked but didn't watch (without the no-shows), and the members who checked in
+ * without a booking.
  */
 export const countAttendees = ({
   attendees,
@@ -38,8 +39,8 @@ export const countAttendees = ({
 };
 
 /**
- * Returns the group that receives the message. By default, these are all attendees, once `totals` are loaded. Returns undefined
- * if nobody is in the group.
+ * Returns the group that receives the message. By default, these are all attendees, once `totals` are loaded.
+ * Returns undefined if nobody is in the group.
  */
 export const getRecipientGroup = (
   chosenGroup: string | null | undefined,

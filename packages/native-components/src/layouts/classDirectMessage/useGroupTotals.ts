@@ -8,7 +8,10 @@ import {
 } from "./ClassDirectMessage.operations";
 import { countAttendees, type GroupTotals } from "./ClassDirectMessage.utils";
 
-/** Loads the number of people in each group of the class. `totals` is null until the numbers of all groups are loaded. */
+/**
+ * Loads the number of people in each group of the class. `totals` is null until the numbers of all groups are
+ * loaded.
+ */
 export const useGroupTotals = (classId: number) => {
   const variables = { input: { classId, first: 1 } };
   const viewers = useQuery(viewersQuery, { variables });

@@ -8,8 +8,8 @@ import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage
 type ClassMessage = Omit<VariablesOf<typeof directMessageMutation>["input"], "classId">;
 
 /**
- * If the response to a message is lost, the app looks for that message among the latest ones. `first` is high, because the server
- * creates one message for each recipient.
+ * If the response to a message is lost, the app looks for that message among the latest ones. `first` is
+ * high, because the server creates one message for each recipient.
  */
 const input = { first: 200 };
 
@@ -32,8 +32,8 @@ export const useSendClassMessage = (classId: number) => {
     send: async (classMessage) => {
       const result = await send({ input: { ...classMessage, classId } });
       if (result.record?.directMessages?.length !== 0) return result;
-      // Nobody received the message, so the group must be empty by now. For example, all attendees may have become no-shows.
-      // Refetch the number of people in each group.
+      // Nobody received the message, so the group must be empty by now. For example, all attendees may have
+      // become no-shows. Refetch the number of people in each group.
       void client.refetchQueries({ include: "active" });
       return { error: new Error(REJECTED_WITHOUT_REASON) };
     },

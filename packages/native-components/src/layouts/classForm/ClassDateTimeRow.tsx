@@ -17,7 +17,10 @@ const { main } = stylesheets;
 
 type ClassDateTimeRowProps = { dateLabel?: string; timeLabel?: string };
 
-/** Shows the start date and time, and lets the instructor change them. They are stored in the route parameter "startTime". */
+/**
+ * Shows the start date and time, and lets the instructor change them. They are stored in the route parameter
+ * "startTime".
+ */
 export const ClassDateTimeRow = ({
   dateLabel = "Start Day",
   timeLabel = "Start Time",

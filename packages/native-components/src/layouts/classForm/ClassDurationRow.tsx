@@ -24,7 +24,10 @@ const EditDurationForm = ({ onClose }: { onClose: () => void }) => {
   );
 };
 
-/** Shows the duration, and lets the instructor change it. It is stored in the route parameter "duration", in minutes. */
+/**
+ * Shows the duration, and lets the instructor change it. It is stored in the route parameter "duration", in
+ * minutes.
+ */
 export const ClassDurationRow = () => {
   const [value] = useRouteParam("duration");
   const [isEditing, durationModal] = useIsOpen(false);

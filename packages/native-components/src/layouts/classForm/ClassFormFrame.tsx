@@ -47,10 +47,8 @@ export const ClassFormFrame = ({
   >
     <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <KeyboardForm contentContainerStyle={content}>
-        {/*
-          `collapsable={false}` keeps the keyboard open when saving starts. Without it, React Native would create this native view
-          only then, and move the fields into it.
-        */}
+        {/* `collapsable={false}` keeps the keyboard open when saving starts. Without it, React Native would
+            create this native view only then, and move the fields into it. */}
         <View aria-hidden={isSaving} collapsable={false} pointerEvents={isSaving ? "none" : "auto"}>
           {children}
         </View>

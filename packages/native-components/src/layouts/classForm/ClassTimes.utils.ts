@@ -17,7 +17,10 @@ export const dayToString = ({ dayIndex }: { dayIndex: number }): RepeatRule["day
 
 export const formatWeekday = (day: string): string => `${day.charAt(0)}${day.slice(1).toLowerCase()}`;
 
-/** Parses the time of a repeat rule, such as "18:30". Any date works, unless daylight saving time starts or ends on it. */
+/**
+ * Parses the time of a repeat rule, such as "18:30". Any date works, unless daylight saving time starts or
+ * ends on it.
+ */
 export const parseRuleTime = (time: string): dayjs.Dayjs => dayjs(`2000-01-01T${time}`);
 
 type Rule = { readonly day?: string | null; readonly time?: string | null };

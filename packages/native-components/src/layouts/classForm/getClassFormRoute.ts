@@ -9,8 +9,9 @@ type PickerParams = {
 };
 
 /**
- * Returns the route from a picker back to the class form, with the user's choice as parameters. `id` or `isRecurring` tells the
- * form which class it is for. After a page reload in the picker, the form has to open again and needs this.
+ * Returns the route from a picker back to the class form, with the user's choice as parameters. `id` or
+ * `isRecurring` tells the form which class it is for. After a page reload in the picker, the form has to open
+ * again and needs this.
  */
 export const getClassFormRoute = (
   { id, isRecurring }: PickerParams,

@@ -15,7 +15,9 @@ import { validateNoRefundHours } from "./ClassSettings.utils";
 
 const empty: { hours: number | null } = { hours: null };
 
-/** Lets instructors set until when members can cancel a booking and get a refund, in hours before the class. */
+/**
+ * Lets instructors set until when members can cancel a booking and get a refund, in hours before the class.
+ */
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const { data, error, loading, refetch } = useMemberQuery(userQuery);

@@ -11,8 +11,8 @@ import { FileInput } from "./FileInput";
 import type { PickerParams } from "./getTemplateFormRoute";
 
 /**
- * The values that the instructor edits in the form itself, not in a picker. `photo` is the URL of a stored photo, or a new photo
- * in Base64.
+ * The values that the instructor edits in the form itself, not in a picker. `photo` is the URL of a stored
+ * photo, or a new photo in Base64.
  */
 type TemplateValues = {
   description: string;

@@ -8,7 +8,9 @@ const REQUIRED_FIELD_LABELS = {
 
 type RequiredField = keyof typeof REQUIRED_FIELD_LABELS;
 
-/** Returns the labels of the required fields that are empty. Fields that `values` doesn't contain are skipped. */
+/**
+ * Returns the labels of the required fields that are empty. Fields that `values` doesn't contain are skipped.
+ */
 export const getMissingFieldLabels = (
   values: Readonly<Partial<Record<RequiredField, number | string | null | undefined>>>,
 ): string[] =>

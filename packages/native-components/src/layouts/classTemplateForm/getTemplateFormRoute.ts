@@ -1,11 +1,13 @@
 import type { RouteParams } from "../../routes";
 
-/** The parameters that tell a picker screen which template it is for. A new template has no `classDetailId`. */
+/**
+ * The parameters that tell a picker screen which template it is for. A new template has no `classDetailId`.
+ */
 export type PickerParams = NonNullable<RouteParams["CreateClassActivity"]>;
 
 /**
- * Returns the route from a picker back to the template form, with the user's choice as parameters. `getClassFormRoute` does the
- * same for scheduled classes.
+ * Returns the route from a picker back to the template form, with the user's choice as parameters.
+ * `getClassFormRoute` does the same for scheduled classes.
  */
 export const getTemplateFormRoute = (
   { backTo, classDetailId: id, isRecurring }: PickerParams,

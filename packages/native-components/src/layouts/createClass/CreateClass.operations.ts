@@ -16,7 +16,10 @@ export const createClassDetailMutation = graphql(
   [ClassDetailCard.fragments.classDetail],
 );
 
-/** The instructor's class templates. If the response to a new template is lost, they show whether it was created. */
+/**
+ * The instructor's class templates. If the response to a new template is lost, they show whether it was
+ * created.
+ */
 export const ownTemplatesQuery = graphql(`
   query CreateClass_classDetails { classDetails { id name } }
 `);

@@ -10,8 +10,9 @@ type Options = {
 };
 
 /**
- * Creates a handler that closes this form after the template was created. If it stayed open, saving again would create a second
- * template. The instructor returns to the form that schedules a class, if it was open before, or to the list of templates.
+ * Creates a handler that closes this form after the template was created. If it stayed open, saving again
+ * would create a second template. The instructor returns to the form that schedules a class, if it was open
+ * before, or to the list of templates.
  */
 export const generateHandleAfterSave =
   ({ backTo, isRecurring, navigation }: Options) =>

@@ -3,7 +3,9 @@ import type { ScreenProps } from "../../routes";
 import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
 import { getTemplateFormRoute } from "../classTemplateForm";
 
-/** Lets the instructor choose the activity of a class template, and returns the choice to the template form. */
+/**
+ * Lets the instructor choose the activity of a class template, and returns the choice to the template form.
+ */
 export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateClassActivity">) => {
   const pickerParams = route.params ?? {};
   const formRoute = getTemplateFormRoute(pickerParams);

@@ -42,8 +42,8 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
         {
           ...template,
           activityId: chosenActivityId,
-          // Only store the end of the photo, which is enough to tell photos apart. This object is stored until the server
-          // responds. The full photo is passed below.
+          // Only store the end of the photo, which is enough to tell photos apart. This object is stored
+          // until the server responds. The full photo is passed below.
           photo: template.photo.slice(-100),
           skillLevel: findSkillLevel(skillLevel)?.id,
         },

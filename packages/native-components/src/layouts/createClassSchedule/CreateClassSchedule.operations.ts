@@ -37,7 +37,10 @@ export const createClassScheduleMutation = graphql(`
   }
 `);
 
-/** The instructor's classes in a period of time. If the response to a new class is lost, they show whether it was created. */
+/**
+ * The instructor's classes in a period of time. If the response to a new class is lost, they show whether it
+ * was created.
+ */
 export const ownClassesQuery = graphql(`
   query CreateClassSchedule_ownClasses($input: ClassesFeedInput!) {
     classesFeed(input: $input) {

@@ -6,7 +6,10 @@ import { findSkillLevel } from "../../utilities/skillLevels";
 import { MAX_UNIX_TIME } from "../../utilities/times";
 import { CLASS_FORMAT, formatRepeatRule } from "../classForm";
 
-/** The texts that the instructor types in this form. Choices from pickers are stored in the route parameters instead. */
+/**
+ * The texts that the instructor types in this form. Choices from pickers are stored in the route parameters
+ * instead.
+ */
 export type FormTexts = Readonly<Record<"description" | "directions" | "equipmentNeeded" | "price", string>>;
 
 export const EMPTY_FORM_TEXTS: FormTexts = {
@@ -33,8 +36,9 @@ export const parseChoices = (params: RouteParams["CreateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Returns the initial start time and duration: the same time tomorrow, and 60 minutes. Phones ignore other values in a link.
- * Browsers keep a future start time and its duration from the URL, so that a page reload doesn't lose the instructor's choice.
+ * Returns the initial start time and duration: the same time tomorrow, and 60 minutes. Phones ignore other
+ * values in a link. Browsers keep a future start time and its duration from the URL, so that a page reload
+ * doesn't lose the instructor's choice.
  */
 export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
@@ -49,8 +53,8 @@ export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) =
 const MIN_PRICE = 100;
 
 /**
- * Every repeat rule has its first class within this time after the start of the series. It is eight days instead of seven,
- * because the week in which daylight saving time ends is an hour longer.
+ * Every repeat rule has its first class within this time after the start of the series. It is eight days
+ * instead of seven, because the week in which daylight saving time ends is an hour longer.
  */
 const FIRST_WEEK_SECONDS = 8 * 24 * 3600;
 
@@ -80,9 +84,9 @@ export const getMissingFieldAlert = (
 };
 
 /**
- * Returns the time from which a series starts. This is the beginning of its first day, because repeat rules may have earlier
- * times than the form. If that day has already begun, returns the next time of a rule or of the form. Don't use the current time,
- * because a retry would then look like a different series.
+ * Returns the time from which a series starts. This is the beginning of its first day, because repeat rules
+ * may have earlier times than the form. If that day has already begun, returns the next time of a rule or of
+ * the form. Don't use the current time, because a retry would then look like a different series.
  */
 const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): number => {
   const day = dayjs.unix(startTime).startOf("day");
@@ -92,8 +96,8 @@ const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): 
 };
 
 /**
- * Returns the class as the server expects it. An online class has no place, capacity or price, even if the instructor entered
- * them.
+ * Returns the class as the server expects it. An online class has no place, capacity or price, even if the
+ * instructor entered them.
  */
 export const getClassInput = (
   {
@@ -143,8 +147,8 @@ type StoredClass = {
 };
 
 /**
- * Returns the query input for finding the planned class among the instructor's classes. For a series, the query finds its first
- * classes.
+ * Returns the query input for finding the planned class among the instructor's classes. For a series, the
+ * query finds its first classes.
  */
 export const getPlannedClassSearch = (
   { input: { startTime }, isRecurring }: PlannedClass,
@@ -160,7 +164,9 @@ export const matchesPlannedClass = (
   { input, isRecurring }: PlannedClass,
 ): boolean => classDetail?.id === input.classDetailId && (repeatRule !== null) === isRecurring;
 
-/** Formats a typed price, for example as "1,234.50". Returns an empty string if the text contains no digit. */
+/**
+ * Formats a typed price, for example as "1,234.50". Returns an empty string if the text contains no digit.
+ */
 export const formatTypedPrice = (price: string): string => {
   if (!/\d/.test(price)) return "";
   const [dollars = "", cents] = (parseCents(price) / 100).toFixed(2).split(".");

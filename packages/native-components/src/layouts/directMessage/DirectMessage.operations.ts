@@ -13,8 +13,8 @@ const fragments = {
 };
 
 /**
- * Other files refetch this query by name when the member follows or subscribes to an instructor. The member may then be allowed
- * to message the instructor.
+ * Other files refetch this query by name when the member follows or subscribes to an instructor. The member
+ * may then be allowed to message the instructor.
  */
 export const userQuery = graphql(
   `
@@ -95,7 +95,9 @@ export const unblockMutation = graphql(
   [fragments.access],
 );
 
-/** Reports new messages between the member and another user. `input` must contain the id of the other user. */
+/**
+ * Reports new messages between the member and another user. `input` must contain the id of the other user.
+ */
 export const directMessageSentSubscription = graphql(`
   subscription DirectMessage_directMessageSent($input: DirectMessageSentInput!) {
     directMessageSent(input: $input) { id }

@@ -103,10 +103,8 @@ export const DirectMessage = ({
             setMessage={setMessage}
           />
         )}
-        {/*
-          Hidden if the messages couldn't be loaded either. The list above then shows the error, and its "Try Again" also
-          refetches the user.
-        */}
+        {/* Hidden if the messages couldn't be loaded either. The list above then shows the error, and its
+            "Try Again" also refetches the user. */}
         {hasUserFailed && !hasFailed && <LoadError isSmall />}
       </View>
       <KeyboardSpacer />

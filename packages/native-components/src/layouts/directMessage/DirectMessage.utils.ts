@@ -18,8 +18,8 @@ export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessag
   );
 
 /**
- * Returns whether the oldest loaded message from the other user is unread. If it is, older messages may be unread as well. If
- * not, the member has read all older ones.
+ * Returns whether the oldest loaded message from the other user is unread. If it is, older messages may be
+ * unread as well. If not, the member has read all older ones.
  */
 export const isOldestReceivedMessageUnseen = (
   messages: readonly DirectMessageRecord[],
@@ -36,12 +36,15 @@ export const getUnseenMessageIds = (
     .map(({ id }) => id);
 
 /**
- * Returns when the other user subscribed to the signed-in instructor, in Unix seconds. Returns null if they aren't a subscriber.
+ * Returns when the other user subscribed to the signed-in instructor, in Unix seconds. Returns null if they
+ * aren't a subscriber.
  */
 export const getSubscribedTime = ({ authorizedUserId, user }: Participants): number | null =>
   findInstructorSubscription(authorizedUserId, user.instructorSubscriptions)?.subscribedAtTime ?? null;
 
-/** Returns why the two users can't message each other, or null if neither has blocked or reported the other. */
+/**
+ * Returns why the two users can't message each other, or null if neither has blocked or reported the other.
+ */
 export const getBlockedText = ({ authorizedUserId, user }: Participants): string | null => {
   const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
   const name = user.firstname || "this person";

@@ -37,7 +37,8 @@ const { main } = stylesheets;
 const MAX_GAP_WITHOUT_DATE = 300;
 
 /**
- * Returns whether to show the date above a message. It appears after a pause in the conversation, and above the oldest message.
+ * Returns whether to show the date above a message. It appears after a pause in the conversation, and above
+ * the oldest message.
  */
 export const getShouldShowDate = ({
   createdTime,

@@ -26,8 +26,8 @@ type MessageRowProps = Pick<MessageListProps, "authorizedUserId" | "directMessag
 };
 
 /**
- * Keep each row a component of its own. The list re-renders all rows whenever it scrolls, and the React Compiler then skips those
- * whose message hasn't changed.
+ * Keep each row a component of its own. The list re-renders all rows whenever it scrolls, and the React
+ * Compiler then skips those whose message hasn't changed.
  */
 const MessageRow = ({ authorizedUserId, directMessages, index, item }: MessageRowProps) => (
   <Message {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />

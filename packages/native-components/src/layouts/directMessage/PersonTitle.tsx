@@ -7,7 +7,9 @@ import type { OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 
 type PersonTitleProps = {
-  /** When the user subscribed to the signed-in instructor, in Unix seconds. Null if they aren't a subscriber. */
+  /**
+   * When the user subscribed to the signed-in instructor, in Unix seconds. Null if they aren't a subscriber.
+   */
   subscribedTime: number | null;
   user: Partial<OtherUser>;
 };

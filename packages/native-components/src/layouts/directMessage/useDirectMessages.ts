@@ -30,21 +30,23 @@ const useMarkMessagesAsSeen = (ids: number[], isLoading: boolean): void => {
   const markLoadedAsSeen = useEffectEvent(() => {
     if (canMarkAsSeen && ids.length) void markAsSeen({ input: { ids } });
   });
-  // The effect runs again after each refetch, because `canMarkAsSeen` is false while messages load. A failed request is then
-  // repeated.
+  // The effect runs again after each refetch, because `canMarkAsSeen` is false while messages load. A failed
+  // request is then repeated.
   useEffect(() => markLoadedAsSeen(), [ids.join(), canMarkAsSeen]);
 };
 
 /**
- * Loads older messages, page by page, while some of them may be unread. Returns true until all unread messages are loaded. Don't
- * mark messages as seen before that. Loading stops at a seen message, so older unread ones would be missed.
+ * Loads older messages, page by page, while some of them may be unread. Returns true until all unread
+ * messages are loaded. Don't mark messages as seen before that. Loading stops at a seen message, so older
+ * unread ones would be missed.
  */
 const useLoadOlderUnseenMessages = (
   mayHaveOlderUnseen: boolean,
   loadedCount: number,
   loadOlder: (offset: number) => Promise<unknown>,
 ): boolean => {
-  // The number of messages before the last page was loaded. If it is still the same, that page was empty, and loading stops.
+  // The number of messages before the last page was loaded. If it is still the same, that page was empty, and
+  // loading stops.
   const [countBeforeLastPage, setCountBeforeLastPage] = useState<number | null>(null);
   const isLoadingOlder = mayHaveOlderUnseen && countBeforeLastPage !== loadedCount;
   const loadPage = useEffectEvent(() => {

@@ -22,8 +22,9 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
           ({ message, sender }) => sender?.id === authorizedUserId && isSameText(message, text),
         );
       },
-      // The messages from before this one was sent. If the response is lost, an earlier message with the same text must not be
-      // taken for the new one. An outdated list may lack that earlier message, so it isn't used.
+      // The messages from before this one was sent. If the response is lost, an earlier message with the same
+      // text must not be taken for the new one. An outdated list may lack that earlier message, so it isn't
+      // used.
       () => (isCurrent ? directMessages : undefined),
     ),
     isKeyedByContent: true,

@@ -22,8 +22,8 @@ export const normalizeSettings = ({ id, ...stored }: SettingsRecord): Settings =
 };
 
 /**
- * Returns the settings after a press on one of them. Returns null if "Everyone" is on, because it already includes the pressed
- * setting.
+ * Returns the settings after a press on one of them. Returns null if "Everyone" is on, because it already
+ * includes the pressed setting.
  */
 export const toggleSetting = (settings: Settings, name: SettingName): Settings | null => {
   if (name === "includeEveryone") return createUniformSettings(!settings.includeEveryone);

@@ -1,8 +1,8 @@
 import { graphql, type ResultOf } from "../../graphql";
 
 /**
- * Another file refetches this query by name when messages are marked as seen. The cache can't update `latestMessage` by itself,
- * because the message has no id here.
+ * Another file refetches this query by name when messages are marked as seen. The cache can't update
+ * `latestMessage` by itself, because the message has no id here.
  */
 export const directMessagesFeedQuery = graphql(`
   query DirectMessages_directMessageConversationsFeed($input: DirectMessageConversationsFeedInput!) {

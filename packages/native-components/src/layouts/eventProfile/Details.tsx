@@ -52,8 +52,8 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
 };
 
 /**
- * Returns text about refunds, for example until when members can cancel for free. After the class itself was cancelled, tells
- * members who have paid that their refund has been initiated.
+ * Returns text about refunds, for example until when members can cancel for free. After the class itself was
+ * cancelled, tells members who have paid that their refund has been initiated.
  */
 const getRefundText = (classInstance: DetailsClass, isTooLateForRefund: boolean): string | null => {
   const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
@@ -81,8 +81,8 @@ const getInPersonLines = (classInstance: DetailsClass, isTooLateForRefund: boole
 };
 
 /**
- * Returns the lines that depend on the kind of class. A venue's class shows the instructor's name. An instructor's in-person
- * class shows the price, refund, capacity and city. Online classes have no such lines.
+ * Returns the lines that depend on the kind of class. A venue's class shows the instructor's name. An
+ * instructor's in-person class shows the price, refund, capacity and city. Online classes have no such lines.
  */
 const getFormatSpecificLines = (classInstance: DetailsClass, isTooLateForRefund: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;

@@ -58,7 +58,9 @@ export const classQuery = graphql(
   ],
 );
 
-/** The signed-in member's subscriptions to instructors. They let the member watch the instructors' recordings. */
+/**
+ * The signed-in member's subscriptions to instructors. They let the member watch the instructors' recordings.
+ */
 export const instructorSubscriptionsQuery = graphql(`
   query EventProfile_userQuery($input: UserInput!) {
     user(input: $input) {
@@ -68,7 +70,9 @@ export const instructorSubscriptionsQuery = graphql(`
   }
 `);
 
-/** Reports changes of a live stream. They update the cached class, and so every screen that shows the class. */
+/**
+ * Reports changes of a live stream. They update the cached class, and so every screen that shows the class.
+ */
 export const liveStreamStatusUpdatedSubscription = graphql(`
   subscription EventProfile_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) {

@@ -1,7 +1,9 @@
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
-/** Maximum width of the page's content. Without it, the picture would be too large on a tablet in landscape. */
+/**
+ * Maximum width of the page's content. Without it, the picture would be too large on a tablet in landscape.
+ */
 export const COLUMN_WIDTH = 600;
 
 export const stylesheets = createStylesheets({

@@ -25,7 +25,10 @@ type EventProfileProps = {
   bottomPadding: number;
   classInstance: EventProfileClass;
   hasAccessToStream: boolean;
-  /** Whether the book button has its own bar at the bottom of the page. Wider windows show it beside the other buttons. */
+  /**
+   * Whether the book button has its own bar at the bottom of the page. Wider windows show it beside the other
+   * buttons.
+   */
   hasBookBar: boolean;
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;

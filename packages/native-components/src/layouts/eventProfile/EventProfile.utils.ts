@@ -3,12 +3,15 @@ import { findInstructorSubscription } from "../../utilities/plans";
 import { isClassOver, WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
-/** Returns whether an uploaded recording is still being processed. The class has no page until this is done. */
+/**
+ * Returns whether an uploaded recording is still being processed. The class has no page until this is done.
+ */
 export const isVideoProcessing = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>
   Boolean(isVideoUploaded) && !videos?.length;
 
 /**
- * Returns whether the class was deleted after its end. A class that was deleted earlier counts as cancelled, and keeps its page.
+ * Returns whether the class was deleted after its end. A class that was deleted earlier counts as cancelled,
+ * and keeps its page.
  */
 export const isClassDeleted = ({
   isActive,
@@ -16,8 +19,8 @@ export const isClassDeleted = ({
 }: Pick<EventProfileClass, "isActive" | "isCancelled">): boolean => isActive === false && !isCancelled;
 
 /**
- * Returns whether the user may watch the class. Everyone may watch a live stream. Only the instructor and their subscribers may
- * watch the recording.
+ * Returns whether the user may watch the class. Everyone may watch a live stream. Only the instructor and
+ * their subscribers may watch the recording.
  */
 export const getHasAccessToStream = ({
   authorizedUserId,

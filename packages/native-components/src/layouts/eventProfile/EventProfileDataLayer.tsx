@@ -37,8 +37,8 @@ export const EventProfileDataLayer = ({
   const isAnyModalOpen = useIsAnyModalOpen();
   const isNarrow = breakpoint === "MOBILE" && !shouldAllowWideScreen;
   const [hasBookBar, setHasBookBar] = useState(isNarrow);
-  // Don't move the book button while a modal is open. Moving it would close its booking modal, and the typed card details would
-  // be lost. The button moves when a foldable phone is opened or closed.
+  // Don't move the book button while a modal is open. Moving it would close its booking modal, and the typed
+  // card details would be lost. The button moves when a foldable phone is opened or closed.
   if (hasBookBar !== isNarrow && !isAnyModalOpen) setHasBookBar(isNarrow);
   const [deviceOrientation, setOrientation] = useDeviceOrientation();
   const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
@@ -48,8 +48,9 @@ export const EventProfileDataLayer = ({
   const showStreamMode = useTimeDependentValue(() =>
     getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
-  // Whether the user has seen the player. Until the stream starts, this counts as waiting for it. After that, only users who
-  // watch the stream are counted, because browsers don't play it until the user presses "Play".
+  // Whether the user has seen the player. Until the stream starts, this counts as waiting for it. After that,
+  // only users who watch the stream are counted, because browsers don't play it until the user presses
+  // "Play".
   const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
   if (!hasSeenPlayer && showStreamMode && isFocused && !isAnyModalOpen) setHasSeenPlayer(true);
   // Keeps the screen on while the user waits for the class without touching the phone.
@@ -70,7 +71,8 @@ export const EventProfileDataLayer = ({
       hasBookBar={hasBookBar}
       hidePortraitComments={portraitComments.setClosed}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
-      // The player rotates with the phone, but only while nothing covers it and no other columns are beside it.
+      // The player rotates with the phone, but only while nothing covers it and no other columns are beside
+      // it.
       orientation={
         showStreamMode && isFocused && !isAnyModalOpen && !shouldAllowWideScreen
           ? deviceOrientation

@@ -10,7 +10,10 @@ const stylesheets = createStylesheets({
 
 type SectionProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
-/** A section of the class page, with a line above it. The first section has no line, so it doesn't use this component. */
+/**
+ * A section of the class page, with a line above it. The first section has no line, so it doesn't use this
+ * component.
+ */
 export const Section = ({ children, style }: SectionProps) => {
   const themed = useThemeStyles(stylesheets);
   return <View style={themed("section", style)}>{children}</View>;

@@ -25,13 +25,15 @@ type WrapperProps = ScreenProps<"EventProfile"> & {
 export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen }: WrapperProps) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
-  // The position where the page was opened. It stays the same, so that distances don't change while the user walks around.
+  // The position where the page was opened. It stays the same, so that distances don't change while the user
+  // walks around.
   const [position] = useState(getGeoLocation);
   const { latitude: lat, longitude: long } = position;
 
   const result = useQuery(classQuery, id == null ? skipToken : { variables: { input: { id, lat, long } } });
   const { error, loading, refetch } = result;
-  // Retain the whole response, not only its class. Otherwise, a class that no longer exists would stay on the page.
+  // Retain the whole response, not only its class. Otherwise, a class that no longer exists would stay on the
+  // page.
   const { retained } = useCachedData(result, (data) => data, `${id}`);
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
@@ -42,8 +44,9 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   );
 
   const classInstance = retained?.class;
-  // The class in the server's first response. It decides whether the page shows a live stream, a recording or "not found". So the
-  // page doesn't switch when the stream ends, or when the instructor deletes the class here.
+  // The class in the server's first response. It decides whether the page shows a live stream, a recording or
+  // "not found". So the page doesn't switch when the stream ends, or when the instructor deletes the class
+  // here.
   const [firstResponse, setFirstResponse] = useState<EventProfileClass | null>(null);
   if (firstResponse === null && classInstance && !loading) setFirstResponse(classInstance);
   const initialClass = firstResponse ?? classInstance;
@@ -58,7 +61,8 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   if (classInstance ? isVideoProcessing(classInstance) : !loading) return <NotFound />;
   if (initialClass && isClassDeleted(initialClass)) return <NotFound />;
   const isPlayingVODStream = initialClass?.liveStreamEndTime != null;
-  // Wait for the member's subscriptions before showing a recording. Otherwise, subscribers would see an offer to subscribe.
+  // Wait for the member's subscriptions before showing a recording. Otherwise, subscribers would see an offer
+  // to subscribe.
   if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;
   return (
     <EventProfileDataLayer

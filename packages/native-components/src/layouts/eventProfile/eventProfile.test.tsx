@@ -159,7 +159,10 @@ type LivePageProps = {
   review?: Pick<LeaveReviewModalContextValue, "setIsReviewable" | "toggleReviewsModal">;
 };
 
-/** The page of a live stream. Its "NEXT" button simulates a change on the server, such as the end of the stream. */
+/**
+ * The page of a live stream. Its "NEXT" button simulates a change on the server, such as the end of the
+ * stream.
+ */
 const LivePage = ({ phases, review }: LivePageProps) => {
   const [fields, setFields] = useState(phases[0]);
   return (
@@ -179,7 +182,8 @@ const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime
 
 test.each([
   ["phone", ["0 WAITING", "5 WATCHING", "7 WATCHING"]],
-  // Browsers don't play a live stream until the user presses "Play". Only then does the user count as watching.
+  // Browsers don't play a live stream until the user presses "Play". Only then does the user count as
+  // watching.
   ["browser", ["0 WAITING", "10 WATCHING"]],
 ])(
   "on a %s, users are reported as waiting, then as watching, and the reporting interval doesn't restart",
@@ -234,7 +238,8 @@ test.each([
     userId,
   );
   const getVideo = () => screen.getByLabelText("Video").props;
-  // Members can be asked for a review after they have watched for three minutes. The time before the first picture doesn't count.
+  // Members can be asked for a review after they have watched for three minutes. The time before the first
+  // picture doesn't count.
   await advanceTime(180_000);
   await act(() => getVideo().onLoad());
   await act(() => getVideo().onProgress({ currentTime: 1 }));

@@ -6,8 +6,8 @@ import { styles } from "./Events.styles";
 type ClassRowProps = { foundClass: FoundClass; navigation: Navigation; showVideoThumbnail: boolean };
 
 /**
- * Keep each row a component of its own. The list re-renders all rows whenever one is added, and the React Compiler then skips
- * those whose class hasn't changed.
+ * Keep each row a component of its own. The list re-renders all rows whenever one is added, and the React
+ * Compiler then skips those whose class hasn't changed.
  */
 export const ClassRow = ({ foundClass, navigation, showVideoThumbnail }: ClassRowProps) => (
   <ClassCard

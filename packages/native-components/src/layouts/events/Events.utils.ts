@@ -24,7 +24,10 @@ const ALL_FORMATS: FormatFilter = { includeFormats: ["IN_PERSON", "LIVE_STREAM"]
 
 type Format = Pick<EventsParams, "format" | "isFormatOn">;
 
-/** Returns the filter for the chosen format. Unknown formats count as "All", because a shared link can contain any text. */
+/**
+ * Returns the filter for the chosen format. Unknown formats count as "All", because a shared link can contain
+ * any text.
+ */
 const getFormatFilter = ({ format, isFormatOn }: Format): FormatFilter =>
   isFormatOn && format ? (FORMAT_FILTERS[format] ?? ALL_FORMATS) : ALL_FORMATS;
 
@@ -53,8 +56,8 @@ type Search = {
 };
 
 /**
- * Returns the query input for the filters. If `format` is "onDemand", the query only finds recordings. This is also the case
- * after the user has turned off the format filter, because `format` then keeps its value.
+ * Returns the query input for the filters. If `format` is "onDemand", the query only finds recordings. This
+ * is also the case after the user has turned off the format filter, because `format` then keeps its value.
  */
 export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
   const { includeFormats, includeOwnedBy } = getFormatFilter(params);
@@ -94,8 +97,8 @@ export const getTimeTitle = (hours: Hours): string => {
 };
 
 /**
- * The route parameters that "Clear Filters" resets. Parameters from the previous screen, such as `instructorId`, keep their
- * values.
+ * The route parameters that "Clear Filters" resets. Parameters from the previous screen, such as
+ * `instructorId`, keep their values.
  */
 export const CLEARED_FILTERS = {
   ...CLEARED_COMMON_FILTERS,

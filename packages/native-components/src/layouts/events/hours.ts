@@ -3,7 +3,10 @@ export type Hours = { readonly endTime?: number | null; readonly startTime?: num
 
 export const DAY_END = 24;
 
-/** Replaces a missing or invalid start with 0, and a missing or invalid end with 24. A link can contain any number. */
+/**
+ * Replaces a missing or invalid start with 0, and a missing or invalid end with 24. A link can contain any
+ * number.
+ */
 export const normalizeHours = ({ endTime, startTime }: Hours): { end: number; start: number } => ({
   end: endTime != null && endTime >= 1 && endTime <= DAY_END ? endTime : DAY_END,
   start: startTime != null && startTime >= 0 && startTime < DAY_END ? startTime : 0,

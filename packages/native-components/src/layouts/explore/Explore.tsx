@@ -30,8 +30,8 @@ type ExploreProps = {
   search: string;
   setSearch: (search: string) => void;
   /**
-   * Whether the window is wide enough to show the instructors beside the other sections. The header and the tab bar are then
-   * hidden.
+   * Whether the window is wide enough to show the instructors beside the other sections. The header and the
+   * tab bar are then hidden.
    */
   shouldAllowWideScreen: boolean;
   /** Null for signed-in users and in browsers, where the screen needs no sign-in button. */

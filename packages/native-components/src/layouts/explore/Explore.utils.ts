@@ -10,8 +10,8 @@ const getRegionCenter = () => {
 };
 
 /**
- * Returns whether the user is in the region that has its own section on this screen. Also true while the user's position is
- * unknown.
+ * Returns whether the user is in the region that has its own section on this screen. Also true while the
+ * user's position is unknown.
  */
 export const isInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {
   const distance = calculateDistanceAsCrow({ destination: getRegionCenter(), geoLocation });

@@ -36,14 +36,17 @@ type ExploreSectionsOptions = {
   /** Undefined until the member's plan has loaded. */
   hasVenueAccess: boolean | undefined;
   isInRegion: boolean;
-  /** Whether the app is still waiting for the user's position. All sections except the first one wait for it. */
+  /**
+   * Whether the app is still waiting for the user's position. All sections except the first one wait for it.
+   */
   isLocating: boolean;
   isSignedIn: boolean;
   searchOrigin: SearchOrigin;
 };
 
 /**
- * Returns the element if the section belongs on the screen, and null if it doesn't. Returns undefined while that isn't known yet.
+ * Returns the element if the section belongs on the screen, and null if it doesn't. Returns undefined while
+ * that isn't known yet.
  */
 const renderIf = (isIncluded: boolean | undefined, element: ReactNode): ReactNode => {
   if (isIncluded === undefined) return undefined;

@@ -18,7 +18,8 @@ export const stylesheets = createStylesheets({
       paddingHorizontal: SCREEN_PADDING,
       paddingTop: 4,
     },
-    // The bar is above the open keyboard while the field has focus. So it needs no space for the phone's bottom edge.
+    // The bar is above the open keyboard while the field has focus. So it needs no space for the phone's
+    // bottom edge.
     barFocused: { paddingBottom: isIos ? 15 : 7 },
     entry: { borderTopWidth: 1, flex: 1 },
     field: { flex: 1, paddingVertical: 13 },

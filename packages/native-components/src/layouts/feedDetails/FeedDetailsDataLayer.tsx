@@ -23,7 +23,8 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const { commentText, openAddComment } = route.params ?? {};
   const [comment, setComment] = useState(commentText ?? "");
   const getLatestComment = useGetLatest(comment);
-  // Guests have to log in before they can send a comment. `commentText` restores the typed text after the login.
+  // Guests have to log in before they can send a comment. `commentText` restores the typed text after the
+  // login.
   const requireLogin = useLoginGate({ commentText: comment });
   const { latitude: lat, longitude: long } = useGeoLocation();
   const input = { id, lat, long };

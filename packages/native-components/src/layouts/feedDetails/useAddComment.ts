@@ -5,8 +5,8 @@ import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedReques
 import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
 
 /**
- * Returns a function that adds a comment to an entry in the feed. `input` contains the entry's id. `comments` are already on
- * screen.
+ * Returns a function that adds a comment to an entry in the feed. `input` contains the entry's id. `comments`
+ * are already on screen.
  */
 export const useAddComment = (
   input: VariablesOf<typeof feedItemQuery>["input"],

@@ -18,8 +18,8 @@ type CreateClassScheduleLiveProps = {
 };
 
 /**
- * Lets the instructor choose whether a class is held online or in person. Members pay for in-person classes, so these require a
- * payout account.
+ * Lets the instructor choose whether a class is held online or in person. Members pay for in-person classes,
+ * so these require a payout account.
  */
 export const CreateClassScheduleLive = ({
   canAccessInPerson,

@@ -8,8 +8,8 @@ type FriendData = {
 };
 
 /**
- * Splits a member's friends into mutual friends, who are also friends of the signed-in user, and all others. In the user's own
- * list, nobody counts as a mutual friend.
+ * Splits a member's friends into mutual friends, who are also friends of the signed-in user, and all others.
+ * In the user's own list, nobody counts as a mutual friend.
  */
 export const processFriendData = ({ authorizedUserId, friendId, friends }: FriendData) => {
   const isMutual = ({ id, isFriend }: FriendOfFriend) =>

@@ -4,8 +4,8 @@ import { canEnterStudio, isStudioOpenNow } from "../instructorEventProfile/Instr
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 
 /**
- * Returns whether a stream key can be created now. Days before the class, it is too early. On some servers, creating a key starts
- * the stream, and a stream that has ended can't be started again.
+ * Returns whether a stream key can be created now. Days before the class, it is too early. On some servers,
+ * creating a key starts the stream, and a stream that has ended can't be started again.
  */
 export const canCreateStreamKey = (
   classInstance: Pick<

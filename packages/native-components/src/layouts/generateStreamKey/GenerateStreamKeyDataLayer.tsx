@@ -61,8 +61,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
-    // Shown if the user reopens this screen before the server has responded to the first request. The default prompt speaks of an
-    // attempt by the user, but this screen requests the key by itself.
+    // Shown if the user reopens this screen before the server has responded to the first request. The default
+    // prompt speaks of an attempt by the user, but this screen requests the key by itself.
     getResendPrompt: () => [
       "Your stream key may be on its way",
       "Generating another one may replace it.",
@@ -73,8 +73,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
   });
   const showStreamError = (streamError: Parameters<typeof showErrorAlert>[0]) =>
     showErrorAlert(streamError, "Uh oh!", "Something went wrong. Please try again.");
-  // The class for which this screen has already requested a key. The effect below runs after every poll. Without this ref, it
-  // would repeat a rejected request each time.
+  // The class for which this screen has already requested a key. The effect below runs after every poll.
+  // Without this ref, it would repeat a rejected request each time.
   const requestedClassId = useRef<number>(undefined);
   const [hasKeyError, setHasKeyError] = useState(false);
   const createStreamKey = async (classId: number) => {

@@ -20,7 +20,10 @@ import { Subscribers } from "./Subscribers";
 import { AudiencePlaceholder, SectionContent } from "./section";
 import { Tips } from "./Tips";
 
-/** How long the screen waits for the banners and followers at its top, in milliseconds. Then it shows the rest. */
+/**
+ * How long the screen waits for the banners and followers at its top, in milliseconds. Then it shows the
+ * rest.
+ */
 const TIMEOUT_MS = 3000;
 
 type BannersProps = {
@@ -73,8 +76,8 @@ export const InstructorDashboard = ({
 }: InstructorDashboardProps) => {
   const themed = useThemeStyles(stylesheets);
   const { navigation } = bannersProps;
-  // Hides the content until the banners and followers at its top have loaded. Otherwise, everything below would move when they
-  // appear.
+  // Hides the content until the banners and followers at its top have loaded. Otherwise, everything below
+  // would move when they appear.
   const [isContentHidden, setIsContentHidden] = useState(true);
   const isTopLoading = isLoading || followers.isLoading;
   const hasTimedOut = useDelayedTrue(isTopLoading, TIMEOUT_MS);

@@ -36,7 +36,8 @@ export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
       title="Subscribers"
       total={total}
     >
-      {/* The cached list can be longer than requested, because the screen with all subscribers adds to it. */}
+      {/* The cached list can be longer than requested, because the screen with all subscribers adds to
+          it. */}
       {subscribers.slice(0, PREVIEW_COUNT).map((subscription, index) => (
         <Subscriber
           {...subscription}

@@ -28,7 +28,10 @@ const labels = {
 
 type MissingInfo = { readonly [Name in keyof typeof labels]?: string };
 
-/** Returns the labels of the fields that are missing in an instructor's profile. The result is empty if there is no user. */
+/**
+ * Returns the labels of the fields that are missing in an instructor's profile. The result is empty if there
+ * is no user.
+ */
 export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo => {
   if (!user) return {};
   const { firstname, instructor, lastname, location, photo } = user;

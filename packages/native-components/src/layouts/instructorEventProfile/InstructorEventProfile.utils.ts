@@ -20,8 +20,8 @@ type StudioAccess = {
 };
 
 /**
- * Returns whether the instructor can enter the studio (the broadcast screen) and create a stream key. `isOpen` is the result of
- * `isStudioOpenNow`.
+ * Returns whether the instructor can enter the studio (the broadcast screen) and create a stream key.
+ * `isOpen` is the result of `isStudioOpenNow`.
  */
 export const canEnterStudio = ({
   format,
@@ -54,8 +54,8 @@ export const canEnterStudio = ({
 type People = readonly Person[] | null | undefined;
 
 /**
- * Groups the people of a class: those who are waiting for it to start, its attendees, and those who have booked it. People who
- * are waiting aren't listed as booked again.
+ * Groups the people of a class: those who are waiting for it to start, its attendees, and those who have
+ * booked it. People who are waiting aren't listed as booked again.
  */
 export const getSections = ({
   attendees,

@@ -22,7 +22,10 @@ import { isStudioOpenNow } from "./InstructorEventProfile.utils";
 
 const POLL_INTERVAL = 7500;
 
-/** The page of a class as its instructor sees it. It shows who is coming, and a button that opens the broadcast screen. */
+/**
+ * The page of a class as its instructor sees it. It shows who is coming, and a button that opens the
+ * broadcast screen.
+ */
 export const InstructorEventProfileDataLayer = ({
   navigation,
   route,

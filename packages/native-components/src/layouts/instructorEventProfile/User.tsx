@@ -8,7 +8,9 @@ import type { Person } from "./InstructorEventProfile.operations";
 
 type UserProps = {
   classId: number;
-  /** Whether to show the code that the member presents at the door. Only the instructor of the class sees it. */
+  /**
+   * Whether to show the code that the member presents at the door. Only the instructor of the class sees it.
+   */
   hasBookingCode: boolean;
   item: Person;
   navigation: Navigation;

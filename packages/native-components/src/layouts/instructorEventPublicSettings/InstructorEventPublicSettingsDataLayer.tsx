@@ -14,7 +14,10 @@ import {
   type VisibleClass,
 } from "./InstructorEventPublicSettings.operations";
 
-/** Returns whether everyone can see the class. In a new series, `isVideoPublic` is null and the classes are public. */
+/**
+ * Returns whether everyone can see the class. In a new series, `isVideoPublic` is null and the classes are
+ * public.
+ */
 const isClassPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
 /** Lets the instructor change the visibility of an existing class. Each change is sent immediately. */
@@ -40,8 +43,8 @@ const ClassVisibility = ({ id }: { id: number }) => {
 };
 
 /**
- * Lets the instructor choose who can find a class and its videos. Without a class `id`, passes the choice to the form that
- * creates the class.
+ * Lets the instructor choose who can find a class and its videos. Without a class `id`, passes the choice to
+ * the form that creates the class.
  */
 export const InstructorEventPublicSettingsDataLayer = ({
   navigation,

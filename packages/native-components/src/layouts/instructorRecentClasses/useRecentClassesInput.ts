@@ -4,7 +4,10 @@ import { useAuthorizedUserId } from "../../hooks/member";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import type { recentClassesQuery } from "./InstructorRecentClasses.operations";
 
-/** Returns the query input for the signed-in instructor's classes of the last 30 days, latest first. Returns null for guests. */
+/**
+ * Returns the query input for the signed-in instructor's classes of the last 30 days, latest first. Returns
+ * null for guests.
+ */
 export const useRecentClassesInput = (): VariablesOf<typeof recentClassesQuery>["input"] | null => {
   const instructorId = useAuthorizedUserId();
   const now = dayjs.unix(useReferenceTime().time);

@@ -12,7 +12,8 @@ export const userQuery = graphql(`
 `);
 
 /**
- * Lets instructors invite other instructors with a sign-up link. The link contains the `urlSlug` of the instructor who shares it.
+ * Lets instructors invite other instructors with a sign-up link. The link contains the `urlSlug` of the
+ * instructor who shares it.
  */
 export const InstructorReferralsDataLayer = () => {
   const { data, loading } = useMemberQuery(userQuery);

@@ -6,8 +6,8 @@ import { getTimeSections, MAX_CLASS_SECONDS, MAX_UNIX_TIME } from "../../utiliti
 dayjs.extend(advancedFormat);
 
 /**
- * Returns the time range of the classes to list. It includes classes that may still be in progress. Instructors open the
- * broadcast screen from this list, even if they are late or return to a broadcast.
+ * Returns the time range of the classes to list. It includes classes that may still be in progress.
+ * Instructors open the broadcast screen from this list, even if they are late or return to a broadcast.
  */
 export const getScheduleRange = (now: number) => ({
   end: Math.min(dayjs.unix(now).add(10, "years").unix(), MAX_UNIX_TIME),
@@ -16,7 +16,10 @@ export const getScheduleRange = (now: number) => ({
 
 const formatDay = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");
 
-/** Returns the title of the week in which a class starts, such as "Next week". Weeks begin on Sunday in every language. */
+/**
+ * Returns the title of the week in which a class starts, such as "Next week". Weeks begin on Sunday in every
+ * language.
+ */
 const getTitle = (startTime: number, today: number): string => {
   const now = dayjs.unix(today);
   const start = dayjs.unix(startTime);

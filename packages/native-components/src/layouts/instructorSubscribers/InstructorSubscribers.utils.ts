@@ -1,7 +1,8 @@
 type Input = { readonly first: number; readonly productId: number };
 
 /**
- * Returns a function that fetches the next page. Here, `offset` is the id of the last loaded subscription, not a number of rows.
+ * Returns a function that fetches the next page. Here, `offset` is the id of the last loaded subscription,
+ * not a number of rows.
  */
 export const generateFetchMore =
   ({

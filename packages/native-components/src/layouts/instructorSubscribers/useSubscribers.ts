@@ -9,7 +9,8 @@ type Options = {
 };
 
 /**
- * Returns the members who pay for the signed-in instructor's subscription. The list is empty if the instructor doesn't sell one.
+ * Returns the members who pay for the signed-in instructor's subscription. The list is empty if the
+ * instructor doesn't sell one.
  */
 export const useSubscribers = ({ first, queries }: Options) => {
   const { data: instructorData, loading: isInstructorLoading } = useMemberQuery(queries.instructorQuery);

@@ -5,7 +5,8 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: {
     content: { borderColor: "border" },
-    // These colors are in `template` so that they override the text color of the theme. They are the same in both themes.
+    // These colors are in `template` so that they override the text color of the theme. They are the same in
+    // both themes.
     link: { color: colors.blue[900] },
     price: { color: colors.blue[900] },
   },

@@ -32,8 +32,8 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
-  // The typed price, with the id of the product for which it was typed. `productId` is undefined if there was no product yet. If
-  // the product has changed in the meantime, the typed price is ignored.
+  // The typed price, with the id of the product for which it was typed. `productId` is undefined if there was
+  // no product yet. If the product has changed in the meantime, the typed price is ignored.
   const [typedPrice, setTypedPrice] = useState<{ productId?: number; text: string } | null>(null);
   const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
   const price = typedPrice && typedPrice.productId === product?.id ? typedPrice.text : storedPrice;

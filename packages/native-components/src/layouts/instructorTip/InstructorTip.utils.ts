@@ -8,8 +8,8 @@ type TipTime = {
 };
 
 /**
- * Returns when the member gave the tip, in seconds since the start of the class. Returns null if the tip has no class, or if the
- * live stream hasn't started yet.
+ * Returns when the member gave the tip, in seconds since the start of the class. Returns null if the tip has
+ * no class, or if the live stream hasn't started yet.
  */
 export const getClassElapsedSeconds = ({
   classElapsedSeconds,

@@ -15,7 +15,10 @@ import { PaymentStep } from "./paymentStep";
 type InstructorTipProps = RouteParams["InstructorTip"] & {
   /** In the review modal, `navigation` can't open screens outside the modal. */
   navigation: Navigation;
-  /** Called after the payment if `shouldAllowWideScreen` is set. Otherwise, the app returns to the previous screen. */
+  /**
+   * Called after the payment if `shouldAllowWideScreen` is set. Otherwise, the app returns to the previous
+   * screen.
+   */
   onClose?: () => void;
   route: { readonly params?: RouteParams["InstructorTip"] };
   /** Whether the buttons are below the content instead of in the header. */
@@ -39,7 +42,8 @@ export const InstructorTipDataLayer = ({
   /** When the member continued to the payment, in Unix seconds. Null until then. */
   const [decisionTime, setDecisionTime] = useState<number | null>(null);
   const [message, setMessage] = useState("");
-  // Clears the selected card only when this screen closes. The card stays selected if the member goes back to change the amount.
+  // Clears the selected card only when this screen closes. The card stays selected if the member goes back to
+  // change the amount.
   const { removeSelection } = usePaymentMethodSelection();
   const clearSelectedCard = useEffectEvent(removeSelection);
   useEffect(() => () => clearSelectedCard(), []);

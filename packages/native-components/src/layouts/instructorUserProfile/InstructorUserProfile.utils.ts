@@ -3,8 +3,8 @@ import { formatLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 
 /**
- * Returns the date on which the member subscribed to the instructor, or "Not subscribed to you". Returns null if the date is
- * unknown.
+ * Returns the date on which the member subscribed to the instructor, or "Not subscribed to you". Returns null
+ * if the date is unknown.
  */
 export const getSubscribedTimeText = ({
   authorizedUserId,

@@ -45,7 +45,10 @@ const placeholder = (
   </>
 );
 
-/** The top of the page, with the member's photo, name, city and favorite activities, and a button to message them. */
+/**
+ * The top of the page, with the member's photo, name, city and favorite activities, and a button to message
+ * them.
+ */
 export const Top = ({ id, navigation, user }: TopProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -17,7 +17,10 @@ type LandingProps = {
   isPickerVisible: boolean;
   onClosePicker: () => void;
   onLogin: () => void;
-  /** Opens the dialog for changing the server. Undefined in production, where members must not see this dialog. */
+  /**
+   * Opens the dialog for changing the server. Undefined in production, where members must not see this
+   * dialog.
+   */
   onOpenPicker?: () => void;
   onSelectBaseUrl: (baseUrl: string) => void;
   onSignUp: () => void;

@@ -8,7 +8,10 @@ import { generateNavigate } from "../../utilities/navigation";
 import { ENV } from "../../utilities/platform";
 import { Landing } from "./Landing";
 
-/** The old welcome screen. Its second line of text opens a dialog for changing the server, except in production. */
+/**
+ * The old welcome screen. Its second line of text opens a dialog for changing the server, except in
+ * production.
+ */
 export const LandingDataLayer = ({ navigation }: ScreenProps<"Landing">) => {
   const store = useStore<RootState>();
   const [isPickerVisible, { setClosed, setOpen }] = useIsOpen(false);

@@ -11,8 +11,8 @@ const reviewInstructorMutation = graphql(`
 `);
 
 /**
- * Loads whether the member has reviewed the instructor. If the response to a review was lost, this shows whether the review was
- * saved. The API doesn't return the text of the review.
+ * Loads whether the member has reviewed the instructor. If the response to a review was lost, this shows
+ * whether the review was saved. The API doesn't return the text of the review.
  */
 const hasReviewedQuery = graphql(`
   query InstructorLeaveReview_instructor($input: InstructorInput!) {

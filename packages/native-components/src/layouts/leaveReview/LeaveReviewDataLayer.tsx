@@ -10,8 +10,8 @@ import { LeaveReview } from "./LeaveReview";
 
 type LeaveReviewDataLayerProps = Pick<ScreenProps, "navigation"> & {
   /**
-   * The profile of the reviewed instructor or venue. It opens after the review if there is no previous screen, for example after
-   * a login.
+   * The profile of the reviewed instructor or venue. It opens after the review if there is no previous
+   * screen, for example after a login.
    */
   backupRoute: Pick<Parameters<typeof goBack>[0], "backupParams"> & { backupRouteName: RouteName };
   initialRating?: number | null;
@@ -46,8 +46,8 @@ export const LeaveReviewDataLayer = ({
   const hasComment = values.comment !== "";
   useBackHandler(hasComment, confirmLeaving);
   useEffect(() => {
-    // Disables the swipe-back gesture of iOS, which would leave the screen without a prompt. `undefined` restores the platform's
-    // default. `true` would also enable the gesture on Android.
+    // Disables the swipe-back gesture of iOS, which would leave the screen without a prompt. `undefined`
+    // restores the platform's default. `true` would also enable the gesture on Android.
     navigation.setOptions({ gestureEnabled: hasComment ? false : undefined });
   }, [hasComment, navigation]);
   return (

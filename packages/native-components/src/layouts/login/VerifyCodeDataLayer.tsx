@@ -12,8 +12,8 @@ const loginMutation = graphql(`
 `);
 
 /**
- * The message for errors from the server. They probably mean that the user has typed a wrong code. Network errors get a general
- * message.
+ * The message for errors from the server. They probably mean that the user has typed a wrong code. Network
+ * errors get a general message.
  */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],

@@ -7,8 +7,8 @@ import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { type Activities, activitiesQuery, addMutation, removeMutation } from "./ManageQuickPicks.operations";
 
 /**
- * The queries that list the member's favorite activities. They are refetched, because the mutations only return the changed
- * activity.
+ * The queries that list the member's favorite activities. They are refetched, because the mutations only
+ * return the changed activity.
  */
 const refetchOptions = { refetchQueries: ["EditUserProfile_userQuery", "UserProfile_userQuery"] };
 

@@ -15,7 +15,9 @@ export const fragments = {
   `),
 };
 
-/** A row for a tip. A press opens the class of the tip. If the tip has no class, the member's profile opens. */
+/**
+ * A row for a tip. A press opens the class of the tip. If the tip has no class, the member's profile opens.
+ */
 export const TipItem = ({
   amount,
   class: classInstance,

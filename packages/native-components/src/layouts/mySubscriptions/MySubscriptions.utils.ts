@@ -28,8 +28,8 @@ const getCancelPrompt = ({ planName, status }: { planName: string; status?: stri
 };
 
 /**
- * Returns a function that asks the member to confirm the cancellation. The plan ends when the prompt says so, even if the
- * member's trial has run out in the meantime.
+ * Returns a function that asks the member to confirm the cancellation. The plan ends when the prompt says so,
+ * even if the member's trial has run out in the meantime.
  */
 export const generateHandlePressCancel =
   ({
@@ -57,8 +57,8 @@ export const generateHandlePressCancel =
   };
 
 /**
- * Returns what the screen shows about the member's plan. Only the manager can change a group plan. Despite its name, `parent` is
- * set for the manager and null for the other members.
+ * Returns what the screen shows about the member's plan. Only the manager can change a group plan. Despite
+ * its name, `parent` is set for the manager and null for the other members.
  */
 export const getPlanDetails = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
   const subscription = getActivePlan(member);

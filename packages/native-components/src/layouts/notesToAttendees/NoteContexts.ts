@@ -1,7 +1,9 @@
 import { createContext } from "react";
 
 type NoteContextValue = {
-  /** The affected dates of a series, for example "This date only". Null if the class isn't part of a series. */
+  /**
+   * The affected dates of a series, for example "This date only". Null if the class isn't part of a series.
+   */
   dates: string | null;
   /** Whether the change is being sent. The confirmation can't be closed until the server responds. */
   isSending: boolean;
@@ -27,13 +29,19 @@ const EMPTY_NOTE: NoteContextValue = {
   startTime: null,
 };
 
-/** Passes values from the form for editing a class to the page that asks the instructor to confirm the changes. */
+/**
+ * Passes values from the form for editing a class to the page that asks the instructor to confirm the
+ * changes.
+ */
 export const UpdateClassScheduleNoteContext = createContext<NoteContextValue & { onSave: () => void }>({
   ...EMPTY_NOTE,
   onSave: doNothing,
 });
 
-/** Passes values from the form for editing a class to the page that asks the instructor to confirm a cancellation. */
+/**
+ * Passes values from the form for editing a class to the page that asks the instructor to confirm a
+ * cancellation.
+ */
 export const CancelClassNoteContext = createContext<
   NoteContextValue & {
     format: string | null;

@@ -26,7 +26,10 @@ type NoteToAttendeesProps = {
 
 const { main } = stylesheets;
 
-/** Asks the instructor to confirm a change before the attendees of the class are notified. The instructor can add a message. */
+/**
+ * Asks the instructor to confirm a change before the attendees of the class are notified. The instructor can
+ * add a message.
+ */
 export const NoteToAttendees = ({
   dates,
   isSending,

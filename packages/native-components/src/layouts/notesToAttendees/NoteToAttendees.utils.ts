@@ -5,7 +5,10 @@ import { formatRepeatRule } from "../classForm";
 export const formatStartTime = (startTime: number): string =>
   dayjs.unix(startTime).format("ddd, MMM D, YYYY @ h:mm A");
 
-/** Returns the text that says which dates of a series are affected. Returns null if the class isn't part of a series. */
+/**
+ * Returns the text that says which dates of a series are affected. Returns null if the class isn't part of a
+ * series.
+ */
 export const getAffectedDatesText = (
   repeatRule: Parameters<typeof formatRepeatRule>[0] | null | undefined,
   isSeries: boolean,
@@ -18,8 +21,8 @@ export const getChangeNoticeText = (attendeesTotal: number): string =>
   `Your ${attendeesTotal} attendees will be notified about these changes`;
 
 /**
- * Returns a message that says how a cancellation affects the attendees. `attendeesTotal` is null for a series, because each date
- * has its own attendees.
+ * Returns a message that says how a cancellation affects the attendees. `attendeesTotal` is null for a
+ * series, because each date has its own attendees.
  */
 export const getCancelNoticeText = (attendeesTotal: number | null, format: string | null): string => {
   const attendees = attendeesTotal === null ? "attendees" : `${attendeesTotal} attendees`;

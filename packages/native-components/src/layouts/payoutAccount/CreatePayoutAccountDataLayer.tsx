@@ -15,8 +15,8 @@ export const createPayoutAccountLinkMutation = graphql(`
 `);
 
 /**
- * Lets instructors create a payout account on the payment service's pages. A deep link then opens `StripeConnectReturn`. That
- * screen closes this one once the account is valid.
+ * Lets instructors create a payout account on the payment service's pages. A deep link then opens
+ * `StripeConnectReturn`. That screen closes this one once the account is valid.
  */
 export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"CreatePayoutAccount">) => {
   const [countryCode, setCountryCode] = useState<CountryCode>(

@@ -5,14 +5,14 @@ import { routes } from "../../routes";
 import { isWeb, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
 /**
- * The page that instructors see when they return from the payment service in a browser. On phones, a deep link returns them to
- * the app, but browsers can't open this link.
+ * The page that instructors see when they return from the payment service in a browser. On phones, a deep
+ * link returns them to the app, but browsers can't open this link.
  */
 const webReturnUrl = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
 
 /**
- * The payment service opens `returnUrl` when the instructor leaves its pages. If the link to these pages has expired, the service
- * opens `refreshUrl`.
+ * The payment service opens `returnUrl` when the instructor leaves its pages. If the link to these pages has
+ * expired, the service opens `refreshUrl`.
  */
 export const returnUrls = {
   refreshUrl: webReturnUrl || STRIPE_CONNECT_REFRESH_URL,
@@ -22,8 +22,8 @@ export const returnUrls = {
 type PayoutLinkData = { createPayoutAccountLink: { link: string | null } | null };
 
 /**
- * Requests the link to the payment service's pages. `link` is null until the response arrives. `onRetry` is only set after an
- * error.
+ * Requests the link to the payment service's pages. `link` is null until the response arrives. `onRetry` is
+ * only set after an error.
  */
 export const usePayoutLink = (
   mutation: TypedDocumentNode<PayoutLinkData, { input: typeof returnUrls }>,

@@ -29,8 +29,8 @@ export const CreateClassSchedulePickDetail = ({
   const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = () => {
     const params = { backTo: formRoute.routeName, isRecurring };
-    // Replaces this picker if the class form isn't open yet. The form opens once the new template is saved. "Back" shouldn't lead
-    // from there to this picker.
+    // Replaces this picker if the class form isn't open yet. The form opens once the new template is saved.
+    // "Back" shouldn't lead from there to this picker.
     const isFormOpen = navigation.getState().routes.some(({ name }) => name === formRoute.routeName);
     if (isFormOpen) navigation.push("CreateClass", params);
     else navigation.replace("CreateClass", params);

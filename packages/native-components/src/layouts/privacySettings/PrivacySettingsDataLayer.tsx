@@ -27,7 +27,10 @@ const markAccountAsPublicMutation = graphql(`
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
-/** Returns whether the account is private. Accounts are public by default, and `isPrivate` is null until the user changes it. */
+/**
+ * Returns whether the account is private. Accounts are public by default, and `isPrivate` is null until the
+ * user changes it.
+ */
 const isAccountPrivate = ({ isPrivate }: Member): boolean => isPrivate ?? false;
 
 const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
@@ -49,7 +52,8 @@ export const PrivacySettingsDataLayer = () => {
       if (!outcome.error) dispatch(shouldBePrivate ? markUserPrivate() : markUserPublic());
       return outcome;
     },
-    // Also shows the alert after the user has left the screen. They could otherwise think that their account is private now.
+    // Also shows the alert after the user has left the screen. They could otherwise think that their account
+    // is private now.
     onSettled: (_, error) => error && alert("Something went wrong", "Please try again."),
   });
   return <PrivacySettings isPrivate={isPrivate} onChange={setIsPrivate} />;

@@ -12,7 +12,10 @@ const userQuery = graphql(`
 
 export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
-/** Loads the member whose id is in the route parameters. `userId` is undefined if the parameter isn't a number. */
+/**
+ * Loads the member whose id is in the route parameters. `userId` is undefined if the parameter isn't a
+ * number.
+ */
 export const useSelectedMember = ({ params }: ScreenProps<"ProxyLogin">["route"]) => {
   const typedId = Number.parseInt(`${params?.userId}`, 10);
   const userId = Number.isNaN(typedId) ? undefined : typedId;

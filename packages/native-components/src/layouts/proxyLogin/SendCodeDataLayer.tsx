@@ -13,7 +13,10 @@ const sendVerificationCodeMutation = graphql(`
   }
 `);
 
-/** The message for server errors, which probably mean that the number is wrong. Network errors get a general message. */
+/**
+ * The message for server errors, which probably mean that the number is wrong. Network errors get a general
+ * message.
+ */
 const REJECTION_TEXTS = [[GRAPHQL_ERROR_PREFIX, "Phone number is invalid"]] as const;
 
 /** Sends a verification code to the employee's own phone, to verify who they are. */

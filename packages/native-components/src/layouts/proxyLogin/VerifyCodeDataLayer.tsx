@@ -26,8 +26,8 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
     if (userId === undefined) return;
     const error = await signInWithResult(store, send({ input: { userId, verificationCode } }));
     if (error) showSignInError({ error, navigation, rejectionTexts: [] });
-    // Closes all screens, because they still show the employee's own data. `navigationRef` also works after the employee has left
-    // this screen.
+    // Closes all screens, because they still show the employee's own data. `navigationRef` also works after
+    // the employee has left this screen.
     else generateReset({ navigation: navigationRef, routeName: "Explore" })();
   });
   return (

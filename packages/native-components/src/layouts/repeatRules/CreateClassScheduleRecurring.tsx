@@ -14,7 +14,8 @@ import { dayToString, formatRepeatRule, getClassFormRoute } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
 /**
- * Lists the weekdays and times at which a class repeats. Only the back button in the header returns changes to the class form.
+ * Lists the weekdays and times at which a class repeats. Only the back button in the header returns changes
+ * to the class form.
  */
 export const CreateClassScheduleRecurring = ({
   navigation,

@@ -33,8 +33,8 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   });
   const entries =
     contacts?.filter(({ name, phoneNumber }) => phoneNumber !== ownNumber && name.includes(search)) ?? null;
-  // Undefined while a search hides the selected contact. The pass can't be sent then, because the member wouldn't see who gets
-  // it.
+  // Undefined while a search hides the selected contact. The pass can't be sent then, because the member
+  // wouldn't see who gets it.
   const selectedEntry = entries?.find(({ phoneNumber }) => phoneNumber === selectedPhoneNumber);
   return (
     <SendBuddyPassToContact

@@ -24,8 +24,9 @@ test("a buddy pass with a lost response isn't sent twice; the member has to conf
     const { result } = await renderHook(() => useSendBuddyPass(options), { wrapper });
     await act(() => result.current[0]("+12025550105"));
   };
-  // The number of remaining passes at each refetch, or null without a connection. The first attempt gets no response, and the
-  // second has no connection. In the third, one pass is missing, so the first attempt has succeeded.
+  // The number of remaining passes at each refetch, or null without a connection. The first attempt gets no
+  // response, and the second has no connection. In the third, one pass is missing, so the first attempt has
+  // succeeded.
   const remainingCounts = [2, null, null, 1, 1];
   const refetch = async () => {
     const remainingBuddyPassCount = remainingCounts.shift() ?? null;
@@ -40,8 +41,8 @@ test("a buddy pass with a lost response isn't sent twice; the member has to conf
   }
   expect(send).toHaveBeenCalledTimes(1);
 
-  // This response is lost as well, but no pass is missing. The server may still be processing the request, so the next attempt
-  // first asks the member.
+  // This response is lost as well, but no pass is missing. The server may still be processing the request, so
+  // the next attempt first asks the member.
   await remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
   pressDialogButton("OK");
   const promptedSend = remountAndSend(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));

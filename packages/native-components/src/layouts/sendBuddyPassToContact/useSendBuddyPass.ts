@@ -42,16 +42,16 @@ const showBuddyPassError = (error?: ErrorLike): void => {
 };
 
 /**
- * Returns a function that sends a buddy pass. If the last response was lost, the function first checks whether that pass was
- * sent.
+ * Returns a function that sends a buddy pass. If the last response was lost, the function first checks
+ * whether that pass was sent.
  */
 export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
   const [sendBuddyPass] = useSendMutation(sendBuddyPassMutation);
   return useExclusiveAction(async (phoneNumber: string) => {
     const latest = await refetch();
     const countBefore = latest.data?.user?.remainingBuddyPassCount;
-    // Doesn't send a pass while the number of remaining passes is unknown. If the response is lost, only a lower number proves
-    // that the pass was sent.
+    // Doesn't send a pass while the number of remaining passes is unknown. If the response is lost, only a
+    // lower number proves that the pass was sent.
     if (latest.error || countBefore == null) return showBuddyPassError(latest.error);
     const { error } = await sendOnce(phoneNumber, {
       outcomeCheck: {

@@ -25,8 +25,8 @@ export type MemberSettingsOptions = {
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
 /**
- * Returns the rows for buying or managing a plan. Where the virtual plan isn't sold, there is a row for the venue pass instead.
- * Members who still have a virtual plan can also manage it.
+ * Returns the rows for buying or managing a plan. Where the virtual plan isn't sold, there is a row for the
+ * venue pass instead. Members who still have a virtual plan can also manage it.
  */
 const getPlanRows = ({
   accessFlags,
@@ -34,8 +34,8 @@ const getPlanRows = ({
   navigation,
   user,
 }: Pick<MemberSettingsOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow[] => {
-  // Offers no plan while the member is loading, because they may already have one. The "MySubscriptions" screen loads the plan
-  // itself.
+  // Offers no plan while the member is loading, because they may already have one. The "MySubscriptions"
+  // screen loads the plan itself.
   if (!user && !isGuest) {
     return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
   }

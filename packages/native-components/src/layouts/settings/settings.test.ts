@@ -16,8 +16,8 @@ const withPlan = (plan: string, hasVenueAccess = false, status = "active") =>
   ({ subscription: { id: 1, hasVenueAccess, plan, status } }) as Partial<Member>;
 
 /**
- * Presses every row and returns the screens that open. `user` is null for a guest, and undefined while a member's data is
- * loading.
+ * Presses every row and returns the screens that open. `user` is null for a guest, and undefined while a
+ * member's data is loading.
  */
 const pressAllRows = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
   const dispatch = jest.fn();

@@ -20,8 +20,8 @@ const PHONE = "(202) 555-0143";
 const createErrorResponse = (message: string) => ({ data: null, errors: [{ message }] });
 
 /**
- * Renders a step, fills in its field and submits it twice at the same time. Only one request should be sent. Returns the
- * resulting alert, access token and navigation.
+ * Renders a step, fills in its field and submits it twice at the same time. Only one request should be sent.
+ * Returns the resulting alert, access token and navigation.
  */
 const submitStep = async (
   Screen: ComponentType<ScreenProps<never>>,

@@ -14,13 +14,16 @@ const sendVerificationCodeMutation = graphql(`
 type SendVerificationCodeOptions = {
   navigation: ScreenProps<"NewLogin" | "Signup">["navigation"];
   rejectionTexts: RejectionTexts;
-  /** Says whether the phone number must have an account (for the login) or must not have one (for the sign-up). */
+  /**
+   * Says whether the phone number must have an account (for the login) or must not have one (for the
+   * sign-up).
+   */
   accountRule: Omit<VariablesOf<typeof sendVerificationCodeMutation>["input"], "phoneNumber">;
 };
 
 /**
- * Returns the phone number that the user types, and a function that sends a verification code to it. After that, the step for
- * entering the code opens.
+ * Returns the phone number that the user types, and a function that sends a verification code to it. After
+ * that, the step for entering the code opens.
  */
 export const useSendVerificationCode = ({
   navigation,

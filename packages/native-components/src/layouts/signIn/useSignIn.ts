@@ -7,8 +7,8 @@ import { navigateAfterSignIn } from "../../utilities/navigation";
 type SignInScreen = Pick<ScreenProps<"NewLogin" | "Signup">, "navigation" | "route">;
 
 /**
- * Returns a function that completes the login or sign-up. `request` fetches the access token. If it succeeds, the user returns to
- * where they came from. If it fails, the function returns the error.
+ * Returns a function that completes the login or sign-up. `request` fetches the access token. If it succeeds,
+ * the user returns to where they came from. If it fails, the function returns the error.
  */
 export const useSignIn = ({ navigation, route }: SignInScreen) => {
   const store = useStore<RootState>();

@@ -4,8 +4,8 @@ import { SendVerificationCodeDataLayer } from "./SendVerificationCodeDataLayer";
 import { VerifyCodeDataLayer } from "./VerifyCodeDataLayer";
 
 /**
- * Creates an account for a new member. All steps share one screen, so that going back leaves the whole sign-up. The `mode` in the
- * route parameters is the current step.
+ * Creates an account for a new member. All steps share one screen, so that going back leaves the whole
+ * sign-up. The `mode` in the route parameters is the current step.
  */
 export const Signup = (props: ScreenProps<"Signup">) => {
   switch (props.route.params?.mode) {

@@ -15,8 +15,8 @@ const checkVerificationCodeMutation = graphql(`
 const WRONG_CODE = "Wrong verification code. Please check your messages.";
 
 /**
- * The message for a wrong verification code, for which the server returns an error or false. Network errors get a general
- * message.
+ * The message for a wrong verification code, for which the server returns an error or false. Network errors
+ * get a general message.
  */
 const REJECTION_TEXTS = [
   [GRAPHQL_ERROR_PREFIX, WRONG_CODE],

@@ -4,7 +4,10 @@ import { getClassFormRoute } from "../classForm";
 import { getTemplateFormRoute } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
-/** The skill level picker for class templates. It returns the choice to the form that creates or edits the template. */
+/**
+ * The skill level picker for class templates. It returns the choice to the form that creates or edits the
+ * template.
+ */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
   const { skillLevel: currentLevel, ...pickerParams } = route.params ?? {};
   const formRoute = getTemplateFormRoute(pickerParams);
@@ -27,7 +30,9 @@ type ClassScheduleSkillLevelProps = ScreenProps<
   "CreateClassScheduleSkillLevel" | "UpdateClassScheduleSkillLevel"
 >;
 
-/** The skill level picker for classes. It returns the choice to the form that schedules or edits the class. */
+/**
+ * The skill level picker for classes. It returns the choice to the form that schedules or edits the class.
+ */
 export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkillLevelProps) => {
   const params: RouteParams["CreateClassScheduleSkillLevel"] & RouteParams["UpdateClassScheduleSkillLevel"] =
     route.params;

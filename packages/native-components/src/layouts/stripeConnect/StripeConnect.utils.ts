@@ -31,14 +31,14 @@ const closeSetupScreens = (navigation: Navigation, count: number): void => {
 };
 
 /**
- * The Apollo clients of users who have already seen the success message. The deep link may open the setup again after that, and
- * the message shouldn't appear twice.
+ * The Apollo clients of users who have already seen the success message. The deep link may open the setup
+ * again after that, and the message shouldn't appear twice.
  */
 const notifiedClients = new WeakSet<object>();
 
 /**
- * Closes the payout setup if the account is valid. Otherwise, hides the loading state after `TIMEOUT_MS`. The screen then says
- * that something is missing. Returns a function that stops the timer.
+ * Closes the payout setup if the account is valid. Otherwise, hides the loading state after `TIMEOUT_MS`. The
+ * screen then says that something is missing. Returns a function that stops the timer.
  */
 export const waitForUpdate = ({
   client,
@@ -78,6 +78,7 @@ export const handleButtonPress =
     // The button can still be pressed while the screen is closing. A second press would close other screens.
     if (!navigation.isFocused()) return;
     void generateOpenURL({ url: link })();
-    // Closes the current setup screens, because the deep link that returns the user to the app opens a new one.
+    // Closes the current setup screens, because the deep link that returns the user to the app opens a new
+    // one.
     closeSetupScreens(navigation, Math.min(2, countSetupScreens(navigation)));
   };

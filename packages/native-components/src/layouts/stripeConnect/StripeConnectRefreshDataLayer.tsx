@@ -9,7 +9,9 @@ export const createPayoutAccountLinkMutation = graphql(`
   }
 `);
 
-/** Shown when the link to the payment service's pages has expired. Such a link is only valid for a short time. */
+/**
+ * Shown when the link to the payment service's pages has expired. Such a link is only valid for a short time.
+ */
 export const StripeConnectRefreshDataLayer = ({ navigation }: ScreenProps<"StripeConnectRefresh">) => {
   const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   return (

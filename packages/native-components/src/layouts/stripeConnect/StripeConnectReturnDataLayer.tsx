@@ -26,7 +26,10 @@ export const instructorPaymentMethodUpdatedSubscription = graphql(`
   }
 `);
 
-/** Shown when the instructor returns from the payment service's pages, even if their account is still incomplete. */
+/**
+ * Shown when the instructor returns from the payment service's pages, even if their account is still
+ * incomplete.
+ */
 export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"StripeConnectReturn">) => {
   const client = useApolloClient();
   const [showLoadingState, setShowLoadingState] = useState(true);
@@ -35,8 +38,8 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
   // The events update the cached instructor, which the query above reads.
   useSubscription(instructorPaymentMethodUpdatedSubscription, { context: { catchUp: refetch } });
   const hasValidPayoutAccount = data?.user?.instructor?.hasValidPayoutAccount ?? null;
-  // Only runs `waitForUpdate` while this screen is focused. That function closes the topmost screens, so it could close a screen
-  // that was opened later.
+  // Only runs `waitForUpdate` while this screen is focused. That function closes the topmost screens, so it
+  // could close a screen that was opened later.
   const isFocused = useIsFocused();
   const waitWhileFocused = useEffectEvent(() =>
     isFocused ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,

@@ -23,8 +23,8 @@ export const getErrorText = ({
 type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
 
 /**
- * Returns a function that refetches the offer and resolves to whether the member should pay. The price may have changed since the
- * screen opened, or the member may have subscribed elsewhere.
+ * Returns a function that refetches the offer and resolves to whether the member should pay. The price may
+ * have changed since the screen opened, or the member may have subscribed elsewhere.
  */
 export const generateVerifyOffer =
   ({

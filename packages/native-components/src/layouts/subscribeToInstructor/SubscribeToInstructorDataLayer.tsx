@@ -98,7 +98,8 @@ export const SubscribeToInstructorDataLayer = ({
         refetch: refetchUser,
         send: async () => {
           const outcome = await subscribe({ input: { paymentMethodId, productId } });
-          // The purchase may have succeeded although its response was lost. So the data that it changes is refetched.
+          // The purchase may have succeeded although its response was lost. So the data that it changes is
+          // refetched.
           if (outcome.error) {
             void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...UNLOCKED_QUERIES] });
           }

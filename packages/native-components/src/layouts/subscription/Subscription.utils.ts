@@ -24,8 +24,8 @@ import type { Member, subscribeMutation } from "./Subscription.operations";
 type PurchaseInput = VariablesOf<typeof subscribeMutation>["input"];
 
 /**
- * Returns the plan that the page shows. If a link names a plan that isn't sold, this is the virtual plan. The purchase button
- * then only says that the plan from the link is no longer supported.
+ * Returns the plan that the page shows. If a link names a plan that isn't sold, this is the virtual plan. The
+ * purchase button then only says that the plan from the link is no longer supported.
  */
 export const parsePlanName = (planName: string): SoldPlan =>
   planName === "VIRTUAL_PLUS_VENUE" ? planName : "VIRTUAL";
@@ -46,7 +46,10 @@ type Plan = NonNullable<Member["subscription"]>;
 
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
-/** Returns whether buying the given plan would end the current one. Members can't change corporate and group plans. */
+/**
+ * Returns whether buying the given plan would end the current one. Members can't change corporate and group
+ * plans.
+ */
 export const wouldEndCurrentPlan = (plan: Plan | null | undefined, planName: string): boolean =>
   plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
 
@@ -83,8 +86,9 @@ type VerifyOfferOptions = ShownOffer & {
 };
 
 /**
- * Returns a function that refetches the offer before anything is cancelled or paid. The member may have bought a plan elsewhere,
- * or the plan may no longer be sold. The function resolves to null if the member can't buy the plan.
+ * Returns a function that refetches the offer before anything is cancelled or paid. The member may have
+ * bought a plan elsewhere, or the plan may no longer be sold. The function resolves to null if the member
+ * can't buy the plan.
  */
 export const generateVerifyOffer =
   ({ fetchOffer, unconfirmedPayment, ...shownOffer }: VerifyOfferOptions) =>
@@ -97,8 +101,8 @@ export const generateVerifyOffer =
   };
 
 /**
- * Says that the current plan may have been cancelled. The member can't buy the new plan yet, because a late cancellation would
- * end the new plan as well.
+ * Says that the current plan may have been cancelled. The member can't buy the new plan yet, because a late
+ * cancellation would end the new plan as well.
  */
 const showCancellationUnknownAlert = (tryAgain: () => void): void =>
   alert(
@@ -113,8 +117,8 @@ const showCancellationUnknownAlert = (tryAgain: () => void): void =>
 const CANCEL_REJECTIONS = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
 /**
- * Shows why the current plan couldn't be cancelled. Returns true if the member no longer has that plan, so that they can buy the
- * new one.
+ * Shows why the current plan couldn't be cancelled. Returns true if the member no longer has that plan, so
+ * that they can buy the new one.
  */
 const recoverFromCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
@@ -124,7 +128,10 @@ const recoverFromCancelError = (error: ErrorLike, tryAgain: () => void): boolean
   return false;
 };
 
-/** Returns a function that buys a plan. If the member already has another plan, the function cancels that one first. */
+/**
+ * Returns a function that buys a plan. If the member already has another plan, the function cancels that one
+ * first.
+ */
 export const generatePurchase =
   ({
     cancelSubscription,
@@ -153,15 +160,18 @@ export const generatePurchase =
 type PurchaseErrorOptions = {
   /** Whether the member has a card. If they don't, nothing can have been charged. */
   hasCard: boolean;
-  /** Whether the previous plan was cancelled for this purchase. Only the error message tells the member about it. */
+  /**
+   * Whether the previous plan was cancelled for this purchase. Only the error message tells the member about
+   * it.
+   */
   isPlanChange: boolean;
   isSheetOpen: boolean;
   openSheet: () => void;
 };
 
 /**
- * Returns a function that shows why the purchase failed. When the card is first declined, the payment sheet opens, so that the
- * member can choose another card.
+ * Returns a function that shows why the purchase failed. When the card is first declined, the payment sheet
+ * opens, so that the member can choose another card.
  */
 export const generateHandlePurchaseError =
   ({ hasCard, isPlanChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>

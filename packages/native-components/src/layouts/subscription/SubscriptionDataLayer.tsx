@@ -57,7 +57,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   // Offers no trial while the member is loading, because they may have used it already.
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
-  // The purchase button is disabled while `loadUser` runs. A second purchase would keep this screen from closing.
+  // The purchase button is disabled while `loadUser` runs. A second purchase would keep this screen from
+  // closing.
   const [returnToExplore, isLeaving] = useExclusiveAction(async () => {
     sheet.setClosed();
     await loadUser?.();
@@ -66,8 +67,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   });
   const isPurchasing = isPaying || isLeaving;
   const isBought = getCurrentPlanName(currentPlan) === shownPlan;
-  // Whether the page says that the current plan will end. This text stays the same during the purchase, although the member's
-  // plan changes.
+  // Whether the page says that the current plan will end. This text stays the same during the purchase,
+  // although the member's plan changes.
   const [isPlanEndShown, setIsPlanEndShown] = useState(doesEndCurrentPlan);
   if (!isPurchasing && !isBought && isPlanEndShown !== doesEndCurrentPlan)
     setIsPlanEndShown(doesEndCurrentPlan);
@@ -94,8 +95,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
             getActivePlan,
           ),
       });
-    // Without a card, nothing can be charged, so the request isn't recorded as an unconfirmed payment. The server rejects it, and
-    // the payment sheet opens.
+    // Without a card, nothing can be charged, so the request isn't recorded as an unconfirmed payment. The
+    // server rejects it, and the payment sheet opens.
     const hasCard = isPlanChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
     const outcome = await (hasCard ? unconfirmedPayment.send({}, send) : send());
     if (outcome.error) {
@@ -103,7 +104,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         outcome.error,
       );
     } else {
-      // Refetches the venue page, which may be open below this screen. Its number of remaining visits depends on the plan.
+      // Refetches the venue page, which may be open below this screen. Its number of remaining visits depends
+      // on the plan.
       void client.refetchQueries({ include: ["VenueProfile_Gym"] });
       alert(
         "Success!",

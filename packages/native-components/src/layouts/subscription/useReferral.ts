@@ -18,9 +18,9 @@ const readReferringInstructorSlug = async (): Promise<string | null> => {
 };
 
 /**
- * Finds the instructor who is credited for the plan. This is the one whom the member has picked, or whose link opened this
- * screen. Otherwise, it is the instructor whose profile link was last opened on this phone. If the member removes the instructor,
- * nobody is credited until they pick another one.
+ * Finds the instructor who is credited for the plan. This is the one whom the member has picked, or whose
+ * link opened this screen. Otherwise, it is the instructor whose profile link was last opened on this phone.
+ * If the member removes the instructor, nobody is credited until they pick another one.
  */
 export const useReferral = ({
   navigation,

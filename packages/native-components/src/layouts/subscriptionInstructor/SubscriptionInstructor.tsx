@@ -17,7 +17,10 @@ import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
 type SubscriptionInstructorProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoading"> & {
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
-  /** The plan that the member is buying. "Cancel" opens its page if there is no previous screen, for example after a reload. */
+  /**
+   * The plan that the member is buying. "Cancel" opens its page if there is no previous screen, for example
+   * after a reload.
+   */
   planName?: string;
   search: string;
   setSearch: (search: string) => void;

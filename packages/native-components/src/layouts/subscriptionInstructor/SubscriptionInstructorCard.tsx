@@ -16,8 +16,8 @@ type SubscriptionInstructorCardProps = Pick<FoundInstructor, "urlSlug" | "user">
 const { location, row, texts } = stylesheets.main;
 
 /**
- * An instructor in the search results. A press returns to the plan's screen with this instructor. Without a `planName`, that
- * screen keeps showing the same plan.
+ * An instructor in the search results. A press returns to the plan's screen with this instructor. Without a
+ * `planName`, that screen keeps showing the same plan.
  */
 export const SubscriptionInstructorCard = ({
   navigation,

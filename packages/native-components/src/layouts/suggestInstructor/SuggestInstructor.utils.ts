@@ -12,7 +12,10 @@ export const empty = {
 export type Suggestion = typeof empty;
 export type Warnings = { readonly [Field in keyof Suggestion]?: string };
 
-/** Returns a message for each missing or invalid field. The suggestion can only be sent if there are no messages. */
+/**
+ * Returns a message for each missing or invalid field. The suggestion can only be sent if there are no
+ * messages.
+ */
 export const validateSuggestion = ({ firstName, lastName, phoneNumber }: Suggestion): Warnings => ({
   ...(!firstName && { firstName: "First name is required" }),
   ...(!lastName && { lastName: "Last name is required" }),

@@ -15,8 +15,8 @@ export const CANCEL_ERROR_TEXT = `Whoops! It looks like there was a problem canc
 const BILLED_AFTER_TRIAL_TEXT = "Your card will be billed monthly following a 14-day free trial.";
 
 /**
- * Returns a sentence that says when the member's card is charged for the pass. Each member gets only one free trial, whichever
- * plan they choose.
+ * Returns a sentence that says when the member's card is charged for the pass. Each member gets only one free
+ * trial, whichever plan they choose.
  */
 export const getBillingText = (member?: Member): string => {
   const plan = getActivePlan(member);
@@ -31,8 +31,8 @@ export const getBillingText = (member?: Member): string => {
 export const OTHER_PLAN_TEXT = "You already have another plan";
 
 /**
- * Returns a message that says why the member can't buy the pass, or undefined if they can. `latest` is the member's current data,
- * and `offered` is the older data that the page shows.
+ * Returns a message that says why the member can't buy the pass, or undefined if they can. `latest` is the
+ * member's current data, and `offered` is the older data that the page shows.
  */
 export const getCannotBuyText = (latest: Member, offered?: Member): string | undefined => {
   if (getActivePlan(latest)) return OTHER_PLAN_TEXT;

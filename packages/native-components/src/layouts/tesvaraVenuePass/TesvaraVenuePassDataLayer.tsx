@@ -38,7 +38,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const unconfirmedPayment = useUnconfirmedPayment("Plan");
 
   /**
-   * Returns whether the member may still buy the pass. Refetches their data first, because they may have bought a plan elsewhere.
+   * Returns whether the member may still buy the pass. Refetches their data first, because they may have
+   * bought a plan elsewhere.
    */
   const verifyOffer = async () => {
     const { data: latest, error } = await refetch();
@@ -64,7 +65,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     );
   const onSuccess = () => {
     analytics.track("subscribe", EVENT);
-    // Refetches the venue page, which may be open below this screen. Its number of remaining visits depends on the plan.
+    // Refetches the venue page, which may be open below this screen. Its number of remaining visits depends
+    // on the plan.
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };
@@ -80,8 +82,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     if (!error) analytics.track("cancel_subscription", EVENT);
     else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError))
       setErrorText(CANCEL_ERROR_TEXT);
-    // This alert also appears after the member has left the screen. Otherwise, they could keep paying for a pass that they
-    // believe is cancelled.
+    // This alert also appears after the member has left the screen. Otherwise, they could keep paying for a
+    // pass that they believe is cancelled.
     else showErrorAlert(error, "Oh no!", CANCEL_ERROR_TEXT);
   });
   const onCloseError = () => {

@@ -14,8 +14,8 @@ type DialogsProps = {
 };
 
 /**
- * The dialogs on top of the form for editing a class. Only one is open at a time. The confirmations get their values from the
- * contexts in `NoteContexts.ts`.
+ * The dialogs on top of the form for editing a class. Only one is open at a time. The confirmations get their
+ * values from the contexts in `NoteContexts.ts`.
  */
 export const Dialogs = ({ dialog, isRepeated, onClose, onOpen }: DialogsProps) => {
   const lockedTexts = dialog && LOCKED_TEXTS[dialog];

@@ -3,7 +3,10 @@ import { findSkillLevel } from "../../utilities/skillLevels";
 import { CLASS_FORMAT } from "../classForm";
 import type { ClassChange, ScheduledClass } from "./UpdateClassSchedule.operations";
 
-/** The texts that the instructor types into the form. Choices from pickers are in the route parameters instead. */
+/**
+ * The texts that the instructor types into the form. Choices from pickers are in the route parameters
+ * instead.
+ */
 export type FormTexts = Readonly<
   Record<"description" | "equipmentNeeded" | "name" | "note", string> & { directions: string | null }
 >;
@@ -29,7 +32,10 @@ export const getStoredTexts = ({
   note: "",
 });
 
-/** Prepares a value for a comparison. All empty values become null. Strings are trimmed, as they are on the server. */
+/**
+ * Prepares a value for a comparison. All empty values become null. Strings are trimmed, as they are on the
+ * server.
+ */
 const normalizeForComparison = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
 
 /** Returns the initial values of the pickers, as route parameters. */
@@ -50,7 +56,10 @@ export const getStoredParams = ({
   startTime: startTime ?? undefined,
 });
 
-/** Returns whether the stored class matches the form. The note to the attendees isn't compared, because it isn't stored. */
+/**
+ * Returns whether the stored class matches the form. The note to the attendees isn't compared, because it
+ * isn't stored.
+ */
 export const isChangeSaved = (
   stored: ScheduledClass,
   { capacity, id, note, ...others }: ClassChange,
@@ -66,8 +75,8 @@ export const isChangeSaved = (
 };
 
 /**
- * Returns the stored values that are missing from the route parameters. Existing parameters are newer: after a reload, a picker
- * may return its choice before the class has loaded.
+ * Returns the stored values that are missing from the route parameters. Existing parameters are newer: after
+ * a reload, a picker may return its choice before the class has loaded.
  */
 export const getMissingParams = (
   stored: RouteParams["UpdateClassSchedule"],
@@ -78,14 +87,14 @@ export const getMissingParams = (
 };
 
 /**
- * The phase of a class, which determines what can be edited. While a class is on air, its time is fixed. Once it is past, only
- * fields that describe it, such as its name, can be changed.
+ * The phase of a class, which determines what can be edited. While a class is on air, its time is fixed. Once
+ * it is past, only fields that describe it, such as its name, can be changed.
  */
 export type Phase = "PLANNED" | "ON_AIR" | "PAST";
 
 /**
- * Returns the phase of a class. An in-person class is past after its start time. An online class can still start until its
- * scheduled end, because the instructor may be late or may postpone it.
+ * Returns the phase of a class. An in-person class is past after its start time. An online class can still
+ * start until its scheduled end, because the instructor may be late or may postpone it.
  */
 export const getClassPhase = ({
   endTime,
@@ -116,7 +125,10 @@ export const getLockedValues = (
   return { params: { ...params, googlePlaceId: googlePlace?.id }, texts: { directions } };
 };
 
-/** Returns whether the instructor has changed a field that is locked by now, because the class has started in the meantime. */
+/**
+ * Returns whether the instructor has changed a field that is locked by now, because the class has started in
+ * the meantime.
+ */
 export const hasChangedLockedValue = (formValues: Choices & FormTexts, lockedValues: object): boolean =>
   Object.entries(lockedValues).some(([name, value]) => {
     const formValue = formValues[name as keyof typeof formValues];
@@ -136,8 +148,8 @@ export const parseChoices = (params: RouteParams["UpdateClassSchedule"]) => ({
 export type Choices = ReturnType<typeof parseChoices>;
 
 /**
- * Returns whether the class would already be over with the new duration. Doesn't check a new start time, because the server
- * rejects start times in the past.
+ * Returns whether the class would already be over with the new duration. Doesn't check a new start time,
+ * because the server rejects start times in the past.
  */
 export const wouldClassBeOver = (
   { duration, startTime }: Choices,

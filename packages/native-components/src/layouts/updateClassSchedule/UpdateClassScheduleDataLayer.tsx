@@ -51,7 +51,10 @@ const useFetchClass = () => {
   return async ({ id }: { id: number }) => (await queryServer(classQuery, { input: { id } }))?.class;
 };
 
-/** Cancels the class, or this class and all later ones of its series. Uses the saved start time, not the one in the form. */
+/**
+ * Cancels the class, or this class and all later ones of its series. Uses the saved start time, not the one
+ * in the form.
+ */
 const useClassCancellation = (
   navigation: ScreenProps<"UpdateClassSchedule">["navigation"],
   classInstance?: ScheduledClass,
@@ -161,7 +164,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     }
     save(classInstance);
   };
-  // The confirmation stays open while the request is pending. Otherwise, the instructor could think that nobody was notified.
+  // The confirmation stays open while the request is pending. Otherwise, the instructor could think that
+  // nobody was notified.
   const onClose = () => !isSending && setDialog(null);
 
   if (id == null || (state.hasFailed && isConfirmedMissing(error))) return <NotFound />;

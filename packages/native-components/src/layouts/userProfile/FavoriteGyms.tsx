@@ -38,8 +38,8 @@ const { gap, width } = GymCard.DIMENSIONS.horizontal;
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 
 /**
- * The member's favorite venues. If there are none, only the member themselves sees this section, with a button for finding
- * venues.
+ * The member's favorite venues. If there are none, only the member themselves sees this section, with a
+ * button for finding venues.
  */
 const FavoriteGymsView = ({ favoriteGyms, isAuthedUser }: FavoriteGymsProps) => {
   const navigation = useNavigation();

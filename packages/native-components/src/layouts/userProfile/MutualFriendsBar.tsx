@@ -48,7 +48,10 @@ export const getFriendsWithText = ({
   return `${text} and ${formatCount(others.length, "other mutual friend")}`;
 };
 
-/** The friends whom the signed-in member and this member have in common. A press opens the list of all friends. */
+/**
+ * The friends whom the signed-in member and this member have in common. A press opens the list of all
+ * friends.
+ */
 const MutualFriendsBarView = ({ friends, userId }: MutualFriendsBarProps) => {
   const navigation = useNavigation();
   const mutualFriends = getMutualFriends(friends);

@@ -18,8 +18,8 @@ const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
   const { retained: user, ...state } = useCachedData(profile, (data) => data.user, `${id}`);
-  // Refetches the profile when the friendship or the privacy setting changes. The server only returns all of a private profile to
-  // friends.
+  // Refetches the profile when the friendship or the privacy setting changes. The server only returns all of
+  // a private profile to friends.
   const access = user && `${user.isFriend} ${user.isPrivate}`;
   const lastAccess = useRef<string>(undefined);
   const refetchOnAccessChange = useEffectEvent(() => {

@@ -18,7 +18,10 @@ const styles = StyleSheet.create({
   section: { padding: SCREEN_PADDING, paddingBottom: 26 },
 });
 
-/** Asks members who haven't reviewed the venue for a rating. A press on a star opens the review form with that rating. */
+/**
+ * Asks members who haven't reviewed the venue for a rating. A press on a star opens the review form with that
+ * rating.
+ */
 const LeaveReviewView = ({ hasReviewed, id }: LeaveReviewGym) => {
   const navigation = useNavigation();
   if (isWeb || hasReviewed) return null;

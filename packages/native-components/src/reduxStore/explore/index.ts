@@ -1,7 +1,10 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { logout } from "../logout";
 
-/** The state of the Explore home screen: its map and list, its search, and whether the user has answered the update prompt. */
+/**
+ * The state of the Explore home screen: its map and list, its search, and whether the user has answered the
+ * update prompt.
+ */
 export type ExploreState = {
   activity: unknown;
   dateUnix: number;

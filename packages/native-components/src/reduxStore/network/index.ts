@@ -6,8 +6,8 @@ import { logout } from "../logout";
 export type NetworkState = {
   baseUrl: string;
   /**
-   * Whether a staff member has chosen this server. Otherwise, it is the build's default server. Undefined if an older version
-   * of the app has stored the state.
+   * Whether a staff member has chosen this server. Otherwise, it is the build's default server. Undefined if
+   * an older version of the app has stored the state.
    */
   isChosen?: boolean;
 };

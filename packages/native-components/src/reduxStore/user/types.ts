@@ -8,7 +8,10 @@ export type StoredDeepLink = { routeName: string; params: Record<string, unknown
 
 export type Durez = { id: number; refcode?: string };
 
-/** The record of the signed-in user. `isPrivate` and `durez` may already be set while the other fields are still loading. */
+/**
+ * The record of the signed-in user. `isPrivate` and `durez` may already be set while the other fields are
+ * still loading.
+ */
 export type SignedInUser = {
   id?: number;
   username?: string | null;
@@ -34,8 +37,8 @@ export type SignedInUser = {
 };
 
 /**
- * The user's session and settings. Some fields may be missing if an older version of the app has stored the state. A missing
- * `theme` means "SYSTEM", and a missing `appMode` means the member mode.
+ * The user's session and settings. Some fields may be missing if an older version of the app has stored the
+ * state. A missing `theme` means "SYSTEM", and a missing `appMode` means the member mode.
  */
 export type UserState = {
   anonymousUserId: string | null;
@@ -46,7 +49,10 @@ export type UserState = {
   deepLink?: StoredDeepLink;
   error: unknown;
   fetching: boolean;
-  /** The settings of a user whose session the server has ended. They are restored if this user is the next to log in. */
+  /**
+   * The settings of a user whose session the server has ended. They are restored if this user is the next to
+   * log in.
+   */
   keptChoices: Pick<UserState, "appMode" | "authorizedUserId" | "calendarId" | "theme"> | null;
   latitude: number | null;
   longitude: number | null;

@@ -67,7 +67,8 @@ const slice = createSlice({
       state.anonymousUserId = payload.anonymousUserId;
     },
     /**
-     * Don't dispatch this action with a token from a server's response. Use `signIn` instead, which ignores late responses.
+     * Don't dispatch this action with a token from a server's response. Use `signIn` instead, which ignores
+     * late responses.
      */
     setAuthToken: (state, { payload }: PayloadAction<{ token: string | null; userId?: number | null }>) => {
       state.authToken = payload.token;

@@ -37,8 +37,8 @@ const formatEventLocation = (venue?: Venue | null): string =>
     : "";
 
 /**
- * Adds a class to the member's calendar, and returns the id of the new event. Returns undefined if the member hasn't chosen a
- * calendar. Ignores errors, because a booking must not fail because of its calendar event.
+ * Adds a class to the member's calendar, and returns the id of the new event. Returns undefined if the member
+ * hasn't chosen a calendar. Ignores errors, because a booking must not fail because of its calendar event.
  */
 export const addClassToCalendar = async ({
   calendarId,
@@ -60,7 +60,9 @@ export const addClassToCalendar = async ({
   return createEvent(event).catch(() => undefined);
 };
 
-/** Removes a class from the phone's calendar. Ignores errors. For example, the event may be on another phone. */
+/**
+ * Removes a class from the phone's calendar. Ignores errors. For example, the event may be on another phone.
+ */
 export const removeClassFromCalendar = async (calendarEventId?: string | null): Promise<void> => {
   if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);
 };
@@ -75,8 +77,9 @@ type BookedClassOptions = CalendarClass & {
 };
 
 /**
- * Adds a booked class to the phone's calendar, and saves the event's id on the server. The app needs this id to remove the event
- * when the member cancels the booking. If the id can't be saved, the event is removed at once.
+ * Adds a booked class to the phone's calendar, and saves the event's id on the server. The app needs this id
+ * to remove the event when the member cancels the booking. If the id can't be saved, the event is removed at
+ * once.
  */
 export const addBookedClassToCalendar = async ({
   id,

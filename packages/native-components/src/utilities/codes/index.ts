@@ -11,16 +11,16 @@ export const classBookingRefcode = new Hashids(
 );
 
 /**
- * Encodes and decodes referral codes. A code contains the id of a durez (a group of members), followed by the id of a
- * user.
+ * Encodes and decodes referral codes. A code contains the id of a durez (a group of members), followed by the
+ * id of a user.
  */
 export const durezRefcode = new Hashids(settings.DUREZ_REFCODE_SALT, MIN_LENGTH, LOWER_CASE);
 
 type Booking = { classId?: number | null; userId?: number | null };
 
 /**
- * Returns the code that proves a booking. The member shows it to the instructor, who sees the same code next to the
- * member's name. Returns an empty string until both ids are known.
+ * Returns the code that proves a booking. The member shows it to the instructor, who sees the same code next
+ * to the member's name. Returns an empty string until both ids are known.
  */
 export const getClassBookingCode = ({ classId, userId }: Booking): string =>
   classId == null || userId == null

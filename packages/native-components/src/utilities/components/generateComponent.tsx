@@ -21,9 +21,9 @@ type Row<Props, GivenProps> = GivenProps extends { shouldSpreadItem: true }
   : RowInfo & MissingProps<Props, GivenProps>;
 
 /**
- * Creates the function that a list calls to render its rows or headers. `Component` gets the properties that the list
- * passes. With `shouldSpreadItem`, it gets the fields of the row's `item` instead. All other options are also passed to
- * `Component`, and override the properties from the list.
+ * Creates the function that a list calls to render its rows or headers. `Component` gets the properties that
+ * the list passes. With `shouldSpreadItem`, it gets the fields of the row's `item` instead. All other options
+ * are also passed to `Component`, and override the properties from the list.
  */
 export const generateComponent =
   <Props extends object, GivenProps extends Partial<Props> & { shouldSpreadItem?: boolean }>({
@@ -34,6 +34,7 @@ export const generateComponent =
   (row: Row<Props, GivenProps>): ReactElement => {
     const { item, index, separators }: RowInfo = row;
     const listProps = shouldSpreadItem ? { ...(item as object), index, separators } : row;
-    // The cast is safe, because the type of `row` requires exactly the properties that are missing in `givenProps`.
+    // The cast is safe, because the type of `row` requires exactly the properties that are missing in
+    // `givenProps`.
     return <Component {...({ ...listProps, ...givenProps } as unknown as Props)} />;
   };

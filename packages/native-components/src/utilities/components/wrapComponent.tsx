@@ -1,8 +1,8 @@
 import type { ComponentType, PropsWithChildren } from "react";
 
 /**
- * Returns a component that renders `Component` inside `Wrapper`. Don't call this function while rendering, because each call
- * creates a new component.
+ * Returns a component that renders `Component` inside `Wrapper`. Don't call this function while rendering,
+ * because each call creates a new component.
  */
 export const wrapComponent =
   <Props extends object>({

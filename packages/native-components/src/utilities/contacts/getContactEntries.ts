@@ -3,8 +3,8 @@ import type { PhoneContact } from "@quorvale/device";
 import { convertPhoneNumber } from "../phoneNumbers";
 
 /**
- * A phone number from the phone's contacts. If several contacts have the same number, the entry has the name of the first
- * one.
+ * A phone number from the phone's contacts. If several contacts have the same number, the entry has the name
+ * of the first one.
  */
 export type ContactEntry = {
   readonly firstname: string | null;

@@ -6,7 +6,9 @@ type Person = { readonly firstname: string | null; readonly lastname: string | n
 const getSectionTitle = ({ firstname }: Person): string =>
   (Array.from(firstname ?? "")[0] ?? "-").toUpperCase();
 
-/** Groups contacts by the first letter of their name, and sorts them. Contacts without a name are left out. */
+/**
+ * Groups contacts by the first letter of their name, and sorts them. Contacts without a name are left out.
+ */
 export const getContactSections = <Contact extends Person>(contacts: readonly Contact[]) => {
   const sections = new Map<string, Contact[]>();
   for (const contact of filterOutUsersWithoutNames(contacts).sort(comparePeople)) {

@@ -2,7 +2,9 @@ import { alert, clipboard } from "@quorvale/device";
 
 let isAlertOpen = false;
 
-/** Tells the user that something was copied. Does nothing while an earlier alert of this kind is still open. */
+/**
+ * Tells the user that something was copied. Does nothing while an earlier alert of this kind is still open.
+ */
 export const showCopiedAlert = (title = "Copied to Clipboard"): void => {
   if (isAlertOpen) return;
   isAlertOpen = true;

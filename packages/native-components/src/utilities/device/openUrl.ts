@@ -14,8 +14,8 @@ export const generateSendSMS =
     openUrlOrThrow(`sms:${phoneNumber}${isIos ? "&" : "?"}body=${encodeURIComponent(body)}`);
 
 /**
- * Creates a handler that opens the phone app to call a number. Returns undefined if there is no number, so that the button
- * does nothing.
+ * Creates a handler that opens the phone app to call a number. Returns undefined if there is no number, so
+ * that the button does nothing.
  */
 export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | null }) =>
   phoneNumber == null
@@ -23,8 +23,8 @@ export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | n
     : (): Promise<void> => openUrlOrThrow(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
 /**
- * Creates a handler that opens a URL. It only opens web pages, and e-mails to customer support. All other URLs are
- * ignored, because many URLs come from outside the app.
+ * Creates a handler that opens a URL. It only opens web pages, and e-mails to customer support. All other
+ * URLs are ignored, because many URLs come from outside the app.
  */
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>

@@ -19,7 +19,10 @@ export const defaultOptions: PhotoPickerOptions = {
   width: 300,
 };
 
-/** A function that uploads a photo in Base64 format. If the upload fails, the function itself shows an error message. */
+/**
+ * A function that uploads a photo in Base64 format. If the upload fails, the function itself shows an error
+ * message.
+ */
 export type UploadPhoto = (variables: { input: { photo: string } }) => unknown;
 
 type TakePhotoOptions = {
@@ -62,8 +65,8 @@ const generateHandleTakePhotoActionSheetPress =
   };
 
 /**
- * Creates a handler that lets the user take or choose a photo. The web site opens the browser's own picker, which also
- * offers the camera on phones.
+ * Creates a handler that lets the user take or choose a photo. The web site opens the browser's own picker,
+ * which also offers the camera on phones.
  */
 export const generateOpenTakePhotoOptions =
   ({ showActionSheetWithOptions, ...options }: TakePhotoOptions & ActionSheet) =>

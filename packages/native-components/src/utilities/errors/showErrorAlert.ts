@@ -11,8 +11,8 @@ export const showErrorAlert = (
   buttons?: AlertButton[],
 ): void => {
   if (error instanceof SilentError) return;
-  // Another alert may close this one before the user has tapped a button. That counts as "cancel". Otherwise, a caller that
-  // waits for the user's choice would wait forever.
+  // Another alert may close this one before the user has tapped a button. That counts as "cancel". Otherwise,
+  // a caller that waits for the user's choice would wait forever.
   const onDismiss = buttons?.find(({ style }) => style === "cancel")?.onPress;
   if (error instanceof OutcomeUnknownError) {
     const advice = "We’re not sure if that worked. Please try again. We’ll ask before doing anything twice.";

@@ -15,8 +15,8 @@ const FILES = {
 };
 
 /**
- * Whether the app can render text. On phones, the app has to wait for the font files, because text that is rendered
- * earlier keeps the wrong font. If the files can't be loaded, the app uses the phone's own font.
+ * Whether the app can render text. On phones, the app has to wait for the font files, because text that is
+ * rendered earlier keeps the wrong font. If the files can't be loaded, the app uses the phone's own font.
  */
 export const useFonts = (): boolean => {
   const [areLoaded, error] = useFontFiles(FILES);

@@ -3,8 +3,8 @@ type FunctionEntry<Args> =
   | { readonly func: (args: Args) => unknown; readonly args: Args };
 
 /**
- * Creates a handler that calls several functions one after the other, each with its own argument. It doesn't wait for async
- * functions.
+ * Creates a handler that calls several functions one after the other, each with its own argument. It doesn't
+ * wait for async functions.
  */
 export const generateFunctions =
   <ArgsList extends unknown[]>(

@@ -1,6 +1,6 @@
 /**
- * Returns a function that calls `func` with `value` as its first argument, and returns nothing. With it, you can use
- * an async function as an effect.
+ * Returns a function that calls `func` with `value` as its first argument, and returns nothing. With it, you
+ * can use an async function as an effect.
  */
 export const generateNoReturn =
   <Value, Rest extends unknown[]>(

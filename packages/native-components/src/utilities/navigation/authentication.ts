@@ -23,8 +23,8 @@ export const getReturnParams = (route?: OpenRoute | null) => ({
 });
 
 /**
- * Creates a handler for an action that needs an account. It asks guests to log in first. After the login, the same screen
- * opens again, and the user has to tap the button once more.
+ * Creates a handler for an action that needs an account. It asks guests to log in first. After the login, the
+ * same screen opens again, and the user has to tap the button once more.
  */
 export const generateCheckAuthentication =
   ({
@@ -48,8 +48,8 @@ export const generateCheckAuthentication =
   };
 
 /**
- * Asks users to log in again after the server has ended their session. After the login, they return to the screen that was
- * open.
+ * Asks users to log in again after the server has ended their session. After the login, they return to the
+ * screen that was open.
  */
 export const promptLoginAgain = (): void => {
   const route = navigationRef.current?.getCurrentRoute();
@@ -74,11 +74,11 @@ type SignInReturn = {
 };
 
 /**
- * Returns the screens to open after the user has signed in. The first one is the screen that asked for the login. If that was
- * Explore, or if there was none, it is the home screen of the user's mode.
+ * Returns the screens to open after the user has signed in. The first one is the screen that asked for the
+ * login. If that was Explore, or if there was none, it is the home screen of the user's mode.
  *
- * If a deep link was opened before the login, its screen opens on top of the home screen. It doesn't open on top of other
- * screens, because the user should continue what they were doing there.
+ * If a deep link was opened before the login, its screen opens on top of the home screen. It doesn't open on
+ * top of other screens, because the user should continue what they were doing there.
  */
 const getRoutesAfterSignIn = ({
   appMode,
@@ -96,8 +96,8 @@ const getRoutesAfterSignIn = ({
 };
 
 /**
- * Returns a function that checks whether another route is the same as `route`. It compares them as JSON, because the login
- * stores the parameters as JSON, which drops undefined values.
+ * Returns a function that checks whether another route is the same as `route`. It compares them as JSON,
+ * because the login stores the parameters as JSON, which drops undefined values.
  */
 const createRouteMatcher = (route: OpenRoute) => {
   const text = JSON.stringify(getReturnParams(route));
@@ -105,8 +105,8 @@ const createRouteMatcher = (route: OpenRoute) => {
 };
 
 /**
- * Closes the login or sign-up after the user has signed in, so that the back button doesn't return to it. If the next screen
- * is already open below the login, it keeps its state.
+ * Closes the login or sign-up after the user has signed in, so that the back button doesn't return to it. If
+ * the next screen is already open below the login, it keeps its state.
  */
 export const navigateAfterSignIn = ({
   navigation,

@@ -12,7 +12,10 @@ import type { RouteName, RouteParams } from "../../routes";
 
 export type OpenRoute = { readonly name?: string; readonly params?: object };
 
-/** The part of a screen's navigation object that the functions below need. `navigationRef` can be used in its place. */
+/**
+ * The part of a screen's navigation object that the functions below need. `navigationRef` can be used in its
+ * place.
+ */
 export type Navigation = {
   dispatch: (action: NavigationAction) => void;
   getState: () =>
@@ -24,7 +27,10 @@ export type CurrentRoute = Pick<RouteProp<ParamListBase>, "name" | "params">;
 
 type TargetRoute<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
 
-/** The navigation object for code that isn't part of a screen. `current` is null until the navigator has mounted. */
+/**
+ * The navigation object for code that isn't part of a screen. `current` is null until the navigator has
+ * mounted.
+ */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /** Returns the home screen of a mode. */
@@ -37,7 +43,10 @@ const resetToRoute = (navigation: Navigation, routeName: RouteName, params?: obj
 type BackOptions<Name extends RouteName> = {
   navigation: Navigation;
   times?: number | null;
-  /** The screen to open if there is no previous screen. For example, a deep link may have opened the current one. */
+  /**
+   * The screen to open if there is no previous screen. For example, a deep link may have opened the current
+   * one.
+   */
   backupRouteName?: Name | null;
   backupParams?: RouteParams[Name];
 };
@@ -80,8 +89,8 @@ export const generateGoToRoute =
     goForward(options);
 
 /**
- * Creates a handler that opens a screen. If the screen is already open, the handler returns to it. For example, a picker
- * returns to the form that has opened it.
+ * Creates a handler that opens a screen. If the screen is already open, the handler returns to it. For
+ * example, a picker returns to the form that has opened it.
  */
 export const generateNavigate =
   <Name extends RouteName>({
@@ -107,11 +116,11 @@ export const generateReset =
     resetToRoute(navigation, routeName, params);
 
 /**
- * Creates a handler for pickers. The handler returns to the screen that needs the picked value, and passes the value to that
- * screen.
+ * Creates a handler for pickers. The handler returns to the screen that needs the picked value, and passes
+ * the value to that screen.
  *
- * After a reload in the browser, only the picker is open. The handler then replaces the picker with the other screen, so that the
- * back button doesn't lead to the picker again.
+ * After a reload in the browser, only the picker is open. The handler then replaces the picker with the other
+ * screen, so that the back button doesn't lead to the picker again.
  */
 export const generateReturnWithParams =
   <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>
@@ -132,8 +141,8 @@ export const generateSetParamByValue =
     navigation.dispatch(CommonActions.setParams({ [param]: value }));
 
 /**
- * Creates a handler for code that isn't part of a screen, such as deep links and notifications. The handler does nothing until
- * the navigator has mounted.
+ * Creates a handler for code that isn't part of a screen, such as deep links and notifications. The handler
+ * does nothing until the navigator has mounted.
  */
 export const generateDangerousGoToRoute =
   <Name extends RouteName>({ params, routeName }: TargetRoute<Name>) =>

@@ -1,7 +1,10 @@
 type Text = string | null | undefined;
 type Person = { readonly firstname?: string | null; readonly lastname?: string | null };
 
-/** Compares two strings for sorting. Capital letters come before lowercase letters, and missing strings come last. */
+/**
+ * Compares two strings for sorting. Capital letters come before lowercase letters, and missing strings come
+ * last.
+ */
 export const compareTexts = (one: Text, other: Text): number => {
   if (one == null || other == null) return Number(one == null) - Number(other == null);
   if (one === other) return 0;

@@ -4,8 +4,8 @@ type Group<Member, Invitee> = {
 };
 
 /**
- * Returns the members of a group, followed by the people who have been invited. Each member also gets a field `user` with
- * the same data.
+ * Returns the members of a group, followed by the people who have been invited. Each member also gets a field
+ * `user` with the same data.
  */
 export const getPeople = <Member extends object, Invitee>({
   group,

@@ -5,6 +5,8 @@ type Member = {
   } | null;
 };
 
-/** Whether the user is an instructor, or has applied to become one and is waiting for the staff's approval. */
+/**
+ * Whether the user is an instructor, or has applied to become one and is waiting for the staff's approval.
+ */
 export const isInstructorOrApplicant = (user?: Member | null): boolean =>
   Boolean(user?.instructor?.isApproved || user?.instructor?.isReadyForReview);

@@ -5,7 +5,10 @@ type Location = {
   readonly distance?: number | null;
 };
 
-/** Returns the city and the distance of a place, as in "Washington, DC • 1.2 Miles". Unknown parts are left out. */
+/**
+ * Returns the city and the distance of a place, as in "Washington, DC • 1.2 Miles". Unknown parts are left
+ * out.
+ */
 export const getCityDistanceText = (location?: Location | null): string => {
   const { city, distance, state } = location ?? {};
   return [[city, state].filter(Boolean).join(", "), distance != null && `${distance} Miles`]

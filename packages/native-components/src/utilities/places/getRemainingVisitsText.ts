@@ -1,8 +1,8 @@
 const UNLIMITED = -1;
 
 /**
- * Returns a text such as "3 visits remaining this month". `unit` is everything after the number. Returns null if the number is
- * unknown.
+ * Returns a text such as "3 visits remaining this month". `unit` is everything after the number. Returns null
+ * if the number is unknown.
  */
 export const getRemainingVisitsText = (
   remainingVisits: number | null | undefined,

@@ -1,8 +1,8 @@
 type Place = { readonly distance: number | null };
 
 /**
- * The maximum number of places to fetch. The API can't sort places by distance, so the app fetches all of them to find the
- * nearest ones.
+ * The maximum number of places to fetch. The API can't sort places by distance, so the app fetches all of
+ * them to find the nearest ones.
  */
 export const MAX_PLACES = 1000;
 

@@ -61,8 +61,8 @@ const INACTIVE_STATUSES: readonly (string | null)[] = Object.values(SUBSCRIPTION
 type Subscription = { readonly status: string | null };
 
 /**
- * Whether a subscription to a plan or to an instructor is active. The server also returns subscriptions that have ended, or
- * whose first payment has failed.
+ * Whether a subscription to a plan or to an instructor is active. The server also returns subscriptions that
+ * have ended, or whose first payment has failed.
  */
 export const isSubscriptionActive = ({ status }: Subscription): boolean =>
   !INACTIVE_STATUSES.includes(status);
@@ -71,7 +71,10 @@ type InstructorSubscription = Subscription & {
   readonly instructorProduct: { readonly instructor: { readonly id: number } | null } | null;
 };
 
-/** Returns the active subscription to an instructor. The list may also contain earlier subscriptions to the same instructor. */
+/**
+ * Returns the active subscription to an instructor. The list may also contain earlier subscriptions to the
+ * same instructor.
+ */
 export const findInstructorSubscription = <Found extends InstructorSubscription>(
   instructorId: number | null,
   subscriptions?: readonly Found[] | null,

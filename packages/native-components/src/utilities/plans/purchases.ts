@@ -7,8 +7,8 @@ export const NOT_ON_SALE_TEXT =
   "Sorry, this plan is no longer supported. Please update your app version to view the most up-to-date plans.";
 
 /**
- * What to tell the member if the server rejects the purchase of a plan. Each entry contains a part of the server's error
- * message, and the text to show.
+ * What to tell the member if the server rejects the purchase of a plan. Each entry contains a part of the
+ * server's error message, and the text to show.
  */
 const REJECTION_TEXTS = [
   [
@@ -18,7 +18,9 @@ const REJECTION_TEXTS = [
   ["Invalid plan selected", NOT_ON_SALE_TEXT],
 ] as const;
 
-/** Shown if the screen has offered a free trial, but the server reports that the member has already had one. */
+/**
+ * Shown if the screen has offered a free trial, but the server reports that the member has already had one.
+ */
 export const TRIAL_USED_TEXT =
   "You’ve already used your free trial. If you buy this plan, you’ll be charged right away.";
 
@@ -26,9 +28,9 @@ export const CARD_DECLINED_TEXT =
   "There was an issue processing your transaction. Please use a different card.";
 
 /**
- * What to tell the member if their card was declined. Each entry contains a part of the server's error message, and the
- * text to show. The second entry covers cards that have expired or lack funds, because their messages don't contain
- * "declined".
+ * What to tell the member if their card was declined. Each entry contains a part of the server's error
+ * message, and the text to show. The second entry covers cards that have expired or lack funds, because their
+ * messages don't contain "declined".
  */
 export const CARD_DECLINE_TEXTS = [
   ["declined", "Card declined. Please try again or try a new card."],
@@ -40,15 +42,15 @@ export const PAYMENT_UNKNOWN_TEXT =
   "We’re not sure if your payment went through. Your card may have been charged. Please check your connection, then come back here to find out.";
 
 /**
- * Returns the text to show if the server rejects the purchase of a plan. Returns undefined for other errors, such as a
- * declined card.
+ * Returns the text to show if the server rejects the purchase of a plan. Returns undefined for other errors,
+ * such as a declined card.
  */
 export const getPlanRejectionText = (error: ErrorLike): string | undefined =>
   REJECTION_TEXTS.find(([text]) => error.message.includes(text))?.[1];
 
 /**
- * Returns an error if the new subscription isn't active after a purchase. When a card is declined, the server may return an
- * inactive subscription instead of an error.
+ * Returns an error if the new subscription isn't active after a purchase. When a card is declined, the server
+ * may return an inactive subscription instead of an error.
  */
 export const verifyPurchase = <Member>(
   outcome: { error?: ErrorLike; record?: Member },
@@ -57,8 +59,8 @@ export const verifyPurchase = <Member>(
   outcome.record && !findActivePlan(outcome.record) ? { error: new Error(REJECTED_WITHOUT_REASON) } : outcome;
 
 /**
- * Whether the member has cancelled their plan. It may still be active until the end of the current period. Also true if the
- * member has no active plan.
+ * Whether the member has cancelled their plan. It may still be active until the end of the current period.
+ * Also true if the member has no active plan.
  */
 export const isPlanCancelled = (member: {
   readonly subscription: {

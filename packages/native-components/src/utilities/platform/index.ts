@@ -29,7 +29,8 @@ export const BREAKPOINTS: readonly Breakpoint<BreakpointName>[] = [
 ];
 
 /**
- * The names that screens have in the deep links of the link service. They must not change, because old links contain them.
+ * The names that screens have in the deep links of the link service. They must not change, because old links
+ * contain them.
  */
 export const DEEP_LINK_ROUTES = {
   activityProfile: "activity-profile",

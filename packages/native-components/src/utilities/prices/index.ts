@@ -4,9 +4,9 @@ import dayjs from "dayjs";
 export const sanitizeAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
 
 /**
- * Converts a typed price in dollars to cents. Many phone keyboards have no point. So a comma before the last one or two
- * digits also counts as the decimal point. All other commas separate thousands. The `e2` multiplies the number by 100
- * without rounding errors.
+ * Converts a typed price in dollars to cents. Many phone keyboards have no point. So a comma before the last
+ * one or two digits also counts as the decimal point. All other commas separate thousands. The `e2`
+ * multiplies the number by 100 without rounding errors.
  */
 export const parseCents = (text: string): number => {
   const amount = text.replace(/[.,]+$/, "");

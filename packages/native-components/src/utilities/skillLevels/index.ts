@@ -25,8 +25,8 @@ export const SKILL_LEVELS = [
 export type SkillLevel = (typeof SKILL_LEVELS)[number]["id"];
 
 /**
- * Returns the skill level with the given id, or undefined if this version of the app doesn't know it. The id may come from a
- * link or from a newer version of the server.
+ * Returns the skill level with the given id, or undefined if this version of the app doesn't know it. The id
+ * may come from a link or from a newer version of the server.
  */
 export const findSkillLevel = (id: string | null | undefined) =>
   SKILL_LEVELS.find((level) => level.id === id);

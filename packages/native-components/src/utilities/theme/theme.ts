@@ -7,8 +7,8 @@ type ColorName = "color" | `${string}Color`;
 type FixedColor = `#${string}` | `rgb${string}` | "transparent";
 
 /**
- * A style whose colors and sizes can be tokens. A token is the name of a value that depends on the theme, such as "border".
- * TypeScript reports misspelled tokens.
+ * A style whose colors and sizes can be tokens. A token is the name of a value that depends on the theme,
+ * such as "border". TypeScript reports misspelled tokens.
  */
 type TemplateStyle = {
   readonly [Name in keyof Style]: Name extends ColorName
@@ -53,8 +53,8 @@ const toList = <Key>(keys: StyleKeys<Key>) =>
   (Array.isArray(keys) ? keys : [keys]) as readonly (Key | Absent)[];
 
 /**
- * Returns the key of a theme in `Stylesheets`. The key "system" has no styles, so a view with the theme "SYSTEM" only gets its
- * `main` styles.
+ * Returns the key of a theme in `Stylesheets`. The key "system" has no styles, so a view with the theme
+ * "SYSTEM" only gets its `main` styles.
  */
 export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
   if (theme === THEMES.dark) return "dark";
@@ -62,8 +62,8 @@ export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
 };
 
 /**
- * Returns the styles of an element. Later styles override earlier ones. First come the `main` styles of all `styleKeys`, then all
- * their styles for the current theme, and last the caller's own style.
+ * Returns the styles of an element. Later styles override earlier ones. First come the `main` styles of all
+ * `styleKeys`, then all their styles for the current theme, and last the caller's own style.
  */
 export const getThemeStyles = <
   const Sheets extends Stylesheets,
@@ -95,7 +95,9 @@ const getTokenValue = (key: unknown, theme?: string | null): unknown => {
   return value;
 };
 
-/** Returns the value of a token in the given theme. Only needed for properties that aren't part of a style. */
+/**
+ * Returns the value of a token in the given theme. Only needed for properties that aren't part of a style.
+ */
 export const getThemeValue = <Token extends ColorToken | NumberToken>({
   key,
   theme,
@@ -105,8 +107,8 @@ export const getThemeValue = <Token extends ColorToken | NumberToken>({
 }) => getTokenValue(key, theme) as (Token extends ColorToken ? string : number) | undefined;
 
 /**
- * Returns the color of a token in the given theme. Only needed for properties that aren't part of a style, such as the `color` of
- * an icon.
+ * Returns the color of a token in the given theme. Only needed for properties that aren't part of a style,
+ * such as the `color` of an icon.
  */
 export const getThemeColor = ({
   key,
@@ -145,11 +147,11 @@ const once = <Value>(create: () => Value) => {
 };
 
 /**
- * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme, and fixed values that have
- * to override them. `main` contains all other styles.
+ * Creates the styles of a widget or screen. `template` contains the styles that depend on the theme, and
+ * fixed values that have to override them. `main` contains all other styles.
  *
- * The styles are only created when a component first renders with them. The app loads many more widgets than it renders, so this
- * makes its start faster.
+ * The styles are only created when a component first renders with them. The app loads many more widgets than
+ * it renders, so this makes its start faster.
  */
 export const createStylesheets = <
   const Styles extends Template,
@@ -178,8 +180,8 @@ export const createStylesheets = <
 };
 
 /**
- * Creates the `style` function of a pressable view. While the user presses the view, it also has the styles of
- * `pressedStyleKeys`.
+ * Creates the `style` function of a pressable view. While the user presses the view, it also has the styles
+ * of `pressedStyleKeys`.
  */
 export const generateGetPressedThemeStyles =
   <const Sheets extends Stylesheets, const Key extends StyleKey<Sheets>, Custom = never>({

@@ -1,6 +1,6 @@
 /**
- * The themes that users can choose. "SYSTEM" stands for the theme of the device, so the app always renders in one of the
- * other two.
+ * The themes that users can choose. "SYSTEM" stands for the theme of the device, so the app always renders in
+ * one of the other two.
  */
 export const THEMES = { dark: "DARK", light: "LIGHT", system: "SYSTEM" } as const;
 

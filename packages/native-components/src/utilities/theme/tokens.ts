@@ -12,12 +12,15 @@ const white = (opacity: number) => withOpacity(WHITE, opacity);
 const black = (opacity: number) => withOpacity(BLACK, opacity);
 const ink = (opacity: number) => withOpacity(INK, opacity);
 
-/** The color of disabled text. It has to be readable, because the text often explains why a control is disabled. */
+/**
+ * The color of disabled text. It has to be readable, because the text often explains why a control is
+ * disabled.
+ */
 const DISABLED_TEXT: [string, string] = [white(0.5), black(0.55)];
 
 /**
- * All values that depend on the theme. Each entry contains the value for the dark theme, followed by the value for the light
- * theme.
+ * All values that depend on the theme. Each entry contains the value for the dark theme, followed by the
+ * value for the light theme.
  */
 const TOKENS = {
   background: [BLACK, WHITE],

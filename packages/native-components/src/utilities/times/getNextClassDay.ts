@@ -1,8 +1,8 @@
 import dayjs from "dayjs";
 
 /**
- * Returns the start of the day on which the next class takes place, in Unix seconds. Returns undefined if all classes have
- * already started.
+ * Returns the start of the day on which the next class takes place, in Unix seconds. Returns undefined if all
+ * classes have already started.
  */
 export const getNextClassDay = (
   classes: readonly { readonly startTime: number | null }[],

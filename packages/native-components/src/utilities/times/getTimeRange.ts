@@ -11,10 +11,11 @@ type TimeFilter = {
 };
 
 const getFilterRange = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
-  // Sets the hour instead of adding hours to midnight. The sum would be wrong on the days when the clocks change.
+  // Sets the hour instead of adding hours to midnight. The sum would be wrong on the days when the clocks
+  // change.
   const getUnixTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
-  // The range ends one second before midnight. The API includes the end of the range, but a class at midnight belongs to the
-  // next day.
+  // The range ends one second before midnight. The API includes the end of the range, but a class at midnight
+  // belongs to the next day.
   const dayEnd = getUnixTime(24) - 1;
   if (!isTimeOn) return { start: day, end: dayEnd };
   const end = last === undefined ? getUnixTime(first, 59) : getUnixTime(last);
@@ -22,8 +23,8 @@ const getFilterRange = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFi
 };
 
 /**
- * Converts a class filter to a time range in Unix seconds. A class matches the filter if it starts within this range. The range
- * never starts in the past.
+ * Converts a class filter to a time range in Unix seconds. A class matches the filter if it starts within
+ * this range. The range never starts in the past.
  */
 export const getTimeRange = ({
   now = dayjs().startOf("minute").unix(),

@@ -4,8 +4,8 @@ type Class = { readonly startTime: number | null };
 export type TimeSection<Row> = { title: string; data: Row[] };
 
 /**
- * Divides a list of classes into sections. `getTitle` returns the section's title for the start time of a class. The classes
- * stay in the same order.
+ * Divides a list of classes into sections. `getTitle` returns the section's title for the start time of a
+ * class. The classes stay in the same order.
  */
 export const getTimeSections = <Row extends Class>(
   classes: readonly Row[],
@@ -22,8 +22,8 @@ export const getTimeSections = <Row extends Class>(
 };
 
 /**
- * Divides a list of classes into one section per day. The titles are "Today", "Tomorrow", and then dates in the given
- * `format`.
+ * Divides a list of classes into one section per day. The titles are "Today", "Tomorrow", and then dates in
+ * the given `format`.
  */
 export const getDaySections = <Row extends Class>(classes: readonly Row[], today: number, format: string) =>
   getTimeSections(classes, (startTime) => getDayText(startTime, today, format));

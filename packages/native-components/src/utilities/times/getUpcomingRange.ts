@@ -3,8 +3,8 @@ import dayjs from "dayjs";
 const HOUR = 3600;
 
 /**
- * Returns a time range in Unix seconds. It starts `hoursAgo` hours before now, and ends at the end of the day that is `days`
- * days from now.
+ * Returns a time range in Unix seconds. It starts `hoursAgo` hours before now, and ends at the end of the day
+ * that is `days` days from now.
  */
 export const getUpcomingRange = ({
   days,

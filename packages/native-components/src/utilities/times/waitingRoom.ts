@@ -1,5 +1,5 @@
 /**
- * How long before its planned start a live stream opens. From then on, viewers can wait for it, and the instructor can
- * start it.
+ * How long before its planned start a live stream opens. From then on, viewers can wait for it, and the
+ * instructor can start it.
  */
 export const WAITING_ROOM_SECONDS = 15 * 60;

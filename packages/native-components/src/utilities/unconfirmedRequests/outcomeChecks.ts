@@ -6,13 +6,14 @@ type Rows<Found> = readonly Found[] | null | undefined;
 export type OutcomeCheckResult<Done> = { record: Done; state: "done" } | { state: "not done" | "unknown" };
 
 /**
- * A way to find out whether a request without a response has succeeded. It compares the data on the server before and after the
- * request.
+ * A way to find out whether a request without a response has succeeded. It compares the data on the server
+ * before and after the request.
  */
 export type OutcomeCheck<Content, Before, Done> = {
   /**
-   * Called before the request is sent. Returns the current state of the data, or undefined if it is unknown. `isScreenOutdated`
-   * is true if the response to an earlier request was lost. The screen may not show the changes of that request yet.
+   * Called before the request is sent. Returns the current state of the data, or undefined if it is unknown.
+   * `isScreenOutdated` is true if the response to an earlier request was lost. The screen may not show the
+   * changes of that request yet.
    */
   captureBefore(content: Content, isScreenOutdated: boolean): Promise<Before | undefined>;
   /** Called if the request got no response. Asks the server whether it has succeeded. */
@@ -20,12 +21,12 @@ export type OutcomeCheck<Content, Before, Done> = {
 };
 
 /**
- * Creates the check for requests that create a record, such as a message. `fetchRows` fetches the user's records with the same
- * content. If one of them has a new id, the request has succeeded. The content alone proves nothing, because the user may send
- * the same text twice.
+ * Creates the check for requests that create a record, such as a message. `fetchRows` fetches the user's
+ * records with the same content. If one of them has a new id, the request has succeeded. The content alone
+ * proves nothing, because the user may send the same text twice.
  *
- * If the screen keeps these records up to date, pass `getShownRows`. The app then doesn't have to fetch them before each
- * request.
+ * If the screen keeps these records up to date, pass `getShownRows`. The app then doesn't have to fetch them
+ * before each request.
  */
 export const createNewIdCheck = <Content, Found extends Row>(
   fetchRows: (content: Content) => Promise<Rows<Found>>,
@@ -46,8 +47,9 @@ export const createNewIdCheck = <Content, Found extends Row>(
 });
 
 /**
- * Creates the check for requests that change a record. The request has succeeded if the record matches the content now, but
- * didn't match it before. `fetchRecord` fetches the record, and `shownRecord` is the one on the screen.
+ * Creates the check for requests that change a record. The request has succeeded if the record matches the
+ * content now, but didn't match it before. `fetchRecord` fetches the record, and `shownRecord` is the one on
+ * the screen.
  */
 export const createChangeCheck = <Content, Found>(
   fetchRecord: (content: Content) => Promise<Found | null | undefined>,

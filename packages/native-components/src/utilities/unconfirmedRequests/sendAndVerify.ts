@@ -6,16 +6,18 @@ import { withTimeout } from "./withTimeout";
 type Outcome = { error?: ErrorLike };
 
 /**
- * How long to wait for the refetched record, in milliseconds. The wait is long, because the request may have cost something.
+ * How long to wait for the refetched record, in milliseconds. The wait is long, because the request may have
+ * cost something.
  */
 const MAX_WAIT_MS = 10_000;
 
 /**
- * Sends a request that the server never carries out twice, such as a booking or a deletion. If the request fails, `refetch`
- * loads the record that it should have changed. `isApplied` then says whether the change was made after all.
+ * Sends a request that the server never carries out twice, such as a booking or a deletion. If the request
+ * fails, `refetch` loads the record that it should have changed. `isApplied` then says whether the change was
+ * made after all.
  *
- * This also happens if the server has rejected the request. An earlier request may have made the change, although its response
- * was lost. If the outcome can't be found out, the error is an `OutcomeUnknownError`.
+ * This also happens if the server has rejected the request. An earlier request may have made the change,
+ * although its response was lost. If the outcome can't be found out, the error is an `OutcomeUnknownError`.
  */
 export const sendAndVerify = async <Data extends object>({
   isApplied,
@@ -30,8 +32,8 @@ export const sendAndVerify = async <Data extends object>({
   const { error } = await send();
   if (!error) return {};
   if (error instanceof SilentError) return { error };
-  // `withTimeout` ignores the error if the user leaves the screen during the refetch. They still have to learn that their
-  // request may have failed.
+  // `withTimeout` ignores the error if the user leaves the screen during the refetch. They still have to
+  // learn that their request may have failed.
   const latest = await withTimeout(refetch(), MAX_WAIT_MS);
   const [record] = Object.values(latest?.data ?? {}) as (Data[keyof Data] | undefined)[];
   const isRecordKnown = !latest?.error && record != null;

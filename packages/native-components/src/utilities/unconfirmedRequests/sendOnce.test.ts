@@ -16,7 +16,10 @@ const rejection = new Error("GraphQL error: Not now");
 
 let userCount = 0;
 
-/** Creates a server that stores a user's notes. `press` sends a note, and the test decides how the server handles it. */
+/**
+ * Creates a server that stores a user's notes. `press` sends a note, and the test decides how the server
+ * handles it.
+ */
 const openNotes = (options?: Partial<Options>) => {
   const server: Server = { isUnreachable: false, notes: [{ id: 1, text: "Hi" }] };
   const request = createUnconfirmedRequestStore<SentRequest<string, unknown>>(`notes of ${++userCount}`);

@@ -7,7 +7,10 @@ import type { OutcomeCheck, OutcomeCheckResult } from "./outcomeChecks";
 import type { UnconfirmedRequestStore } from "./unconfirmedRequestStore";
 import { withTimeout } from "./withTimeout";
 
-/** Returned if the user decides not to send something again, because the last request may already have succeeded. */
+/**
+ * Returned if the user decides not to send something again, because the last request may already have
+ * succeeded.
+ */
 export class ResendDeclinedError extends SilentError {
   override message = "It wasn’t sent again";
 }
@@ -16,32 +19,38 @@ export class ResendDeclinedError extends SilentError {
 type ResendPrompt = Parameters<typeof confirmResend>;
 
 /**
- * `Sent` is the type of the record in the server's response. If the response was lost, `outcomeCheck` finds a record of the type
- * `Done`.
+ * `Sent` is the type of the record in the server's response. If the response was lost, `outcomeCheck` finds a
+ * record of the type `Done`.
  */
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   outcomeCheck: OutcomeCheck<Content, Before, Done>;
   getResendPrompt?: (isDone: boolean) => ResendPrompt;
   /**
-   * Whether requests with different content are independent of each other, as with chat messages. The user can then also send the
-   * same message twice from one screen, without waiting for the first response.
+   * Whether requests with different content are independent of each other, as with chat messages. The user
+   * can then also send the same message twice from one screen, without waiting for the first response.
    */
   isKeyedByContent?: boolean;
-  /** Called when the app finds out that an unconfirmed request has succeeded. The screens then have to load its result. */
+  /**
+   * Called when the app finds out that an unconfirmed request has succeeded. The screens then have to load
+   * its result.
+   */
   onFound?: () => void;
   /**
-   * When the user started to enter the content, in milliseconds. If the last request was sent earlier, the user has entered the
-   * content again, even if it is the same.
+   * When the user started to enter the content, in milliseconds. If the last request was sent earlier, the
+   * user has entered the content again, even if it is the same.
    */
   enteredTime?: number;
   /** When the screen was opened, in milliseconds. */
   openedTime?: number;
-  /** Stores the request until its response arrives. Without it, every press of the button counts as a new request. */
+  /**
+   * Stores the request until its response arrives. Without it, every press of the button counts as a new
+   * request.
+   */
   request?: UnconfirmedRequestStore<SentRequest<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
   /**
-   * What a duplicate would do: cost something, or reach many people. If set, the user has to confirm a new request while the
-   * server may still be working on the last one.
+   * What a duplicate would do: cost something, or reach many people. If set, the user has to confirm a new
+   * request while the server may still be working on the last one.
    */
   duplicateRisk?: "cost" | "people";
 };
@@ -53,15 +62,15 @@ const MAX_DELAY_MS = 2000;
 export type SentRequest<Content, Before> = { before?: Before; content: Content };
 
 /**
- * Converts the content of a request to text, so that it can be compared. Ignores spaces at both ends of a string, because some
- * keyboards add one.
+ * Converts the content of a request to text, so that it can be compared. Ignores spaces at both ends of a
+ * string, because some keyboards add one.
  */
 export const getFingerprint = (content: unknown): string =>
   JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
 
 /**
- * Returns the default title, message and button text of the prompt. They don't mention a repetition, because the new content may
- * be different.
+ * Returns the default title, message and button text of the prompt. They don't mention a repetition, because
+ * the new content may be different.
  */
 const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
   isDone
@@ -77,8 +86,9 @@ const getDefaultResendPrompt = (isDone: boolean): ResendPrompt =>
       ];
 
 /**
- * Sends a request that must not be carried out twice, such as a message or a payment. If the response is lost, the app asks the
- * server whether the request has succeeded. It asks at once, and again before the user's next attempt.
+ * Sends a request that must not be carried out twice, such as a message or a payment. If the response is
+ * lost, the app asks the server whether the request has succeeded. It asks at once, and again before the
+ * user's next attempt.
  */
 export const sendOnce = async <Content, Before, Done, Sent = Done>(
   content: Content,
@@ -125,15 +135,15 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
       (duplicateRisk !== undefined && canStillComplete(unconfirmedRequest.time));
     const canBeDuplicate = result.state !== "not done" || canStillBeDone;
     if (canBeDuplicate && !(await confirmResend(...getResendPrompt(result.state === "done")))) {
-      // The user now knows that the last request succeeded. So the next attempt needs no prompt, unless a duplicate would cost
-      // something.
+      // The user now knows that the last request succeeded. So the next attempt needs no prompt, unless a
+      // duplicate would cost something.
       if (result.state === "done" && duplicateRisk !== "cost") await request?.clear();
       return { error: new ResendDeclinedError() };
     }
   }
 
-  // Without a connection, the request can't succeed, so there is no need to store and check it. But the phone's report may be
-  // outdated. Don't rely on it if a duplicate would cost something.
+  // Without a connection, the request can't succeed, so there is no need to store and check it. But the
+  // phone's report may be outdated. Don't rely on it if a duplicate would cost something.
   if (duplicateRisk !== "cost" && (await isDeviceOffline())) return send(content);
   const before = await withTimeout(
     outcomeCheck.captureBefore(content, unconfirmedRequest !== undefined),
@@ -147,7 +157,7 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   const result = await checkOutcome(sent);
   if (result.state === "done") return clearAndReturn(result.record);
   const isOutcomeKnown = result.state === "not done" && !duplicateRisk;
-  // The alert for an `OutcomeUnknownError` promises that nothing is done twice. Without a stored `request`, the app can't keep
-  // this promise.
+  // The alert for an `OutcomeUnknownError` promises that nothing is done twice. Without a stored `request`,
+  // the app can't keep this promise.
   return { error: isOutcomeKnown || !request ? error : new OutcomeUnknownError() };
 };

@@ -54,7 +54,8 @@ test("an equal text is sent again while the first is in flight, but not after it
     presses.push(press("Hi"));
     await waitFor(() => expect(server.notes).toHaveLength(total));
   }
-  // If a user reopens the screen and sends the same text again, they may only want to make sure that it has arrived.
+  // If a user reopens the screen and sends the same text again, they may only want to make sure that it has
+  // arrived.
   const dateNow = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
   const secondPress = (await openScreen({ isKeyedByContent: true, key: "Chat:1" }))("Hi");
   await waitFor(() =>

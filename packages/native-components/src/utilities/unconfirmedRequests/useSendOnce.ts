@@ -9,13 +9,13 @@ type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   "enteredTime" | "onFound" | "openedTime" | "request" | "send"
 > & {
   /**
-   * Names the action and its target, as in `Comment:7`. Unconfirmed requests are stored under this key, even after the screen
-   * has closed. Pass undefined if every press of the button is a new request.
+   * Names the action and its target, as in `Comment:7`. Unconfirmed requests are stored under this key, even
+   * after the screen has closed. Pass undefined if every press of the button is a new request.
    */
   key: string | undefined;
   /**
-   * Sends the request. `content` is stored until the response arrives. Pass photos and other large data as `extraArgs`,
-   * because they would fill the phone's storage.
+   * Sends the request. `content` is stored until the response arrives. Pass photos and other large data as
+   * `extraArgs`, because they would fill the phone's storage.
    */
   send: (
     content: Content,
@@ -23,7 +23,10 @@ type Options<Content, Before, Done, Sent, ExtraArgs extends unknown[]> = Omit<
   ) => ReturnType<SendOnceOptions<Content, Before, Done, Sent>["send"]>;
 };
 
-/** Returns a function that calls `sendOnce` with the given options. You can pass it to `useEditForm` as `send`. */
+/**
+ * Returns a function that calls `sendOnce` with the given options. You can pass it to `useEditForm` as
+ * `send`.
+ */
 export const useSendOnce = <Content, Before, Done, Sent = Done, ExtraArgs extends unknown[] = []>({
   key,
   send,

@@ -1,6 +1,6 @@
 /**
- * Waits for optional data, but not for too long. Returns undefined if the promise fails or takes longer than `timeoutMs`
- * milliseconds.
+ * Waits for optional data, but not for too long. Returns undefined if the promise fails or takes longer than
+ * `timeoutMs` milliseconds.
  */
 export const withTimeout = async <Result>(
   promise: Promise<Result>,

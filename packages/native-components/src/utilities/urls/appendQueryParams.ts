@@ -1,6 +1,8 @@
 type QueryParams = Readonly<Record<string, string | number>>;
 
-/** Adds query parameters to a URL. Existing parameters with the same names are replaced, and all others stay. */
+/**
+ * Adds query parameters to a URL. Existing parameters with the same names are replaced, and all others stay.
+ */
 export const appendQueryParams = <Url extends string | null | undefined>({
   url,
   params,

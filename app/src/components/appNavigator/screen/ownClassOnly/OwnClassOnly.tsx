@@ -15,7 +15,10 @@ const classQuery = graphql(`
   }
 `);
 
-/** Shows a page only to the instructor of the class. Other users see "Page not found" once the class has loaded. */
+/**
+ * Shows a page only to the instructor of the class. Other users see "Page not found" once the class has
+ * loaded.
+ */
 export const OwnClassOnly = ({ children, classId }: PropsWithChildren<{ classId: number }>) => {
   const authorizedUserId = useAuthorizedUserId();
   const { data, loading } = useQuery(classQuery, {

@@ -11,8 +11,8 @@ const uploadPhotoMutation = graphql(`
 `);
 
 /**
- * Returns a function that changes the visit's photo, and whether a photo is being sent. The function takes the new photo as
- * Base64 text, or null to remove the photo.
+ * Returns a function that changes the visit's photo, and whether a photo is being sent. The function takes
+ * the new photo as Base64 text, or null to remove the photo.
  */
 export const useChangePhoto = ({ id, photos }: Visit) => {
   const sendChange = useSendVisitChange(id);

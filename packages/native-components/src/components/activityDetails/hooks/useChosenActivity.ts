@@ -15,7 +15,10 @@ export const NO_ACTIVITY = 0;
 const getActivityId = (visit?: Pick<Visit, "activities">): number =>
   visit?.activities?.[0]?.id ?? NO_ACTIVITY;
 
-/** Returns the id of the visit's activity, with a function that changes it and one that waits for the change to be saved. */
+/**
+ * Returns the id of the visit's activity, with a function that changes it and one that waits for the change
+ * to be saved.
+ */
 export const useChosenActivity = ({ activities, id }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinActivitiesMutation);

@@ -10,7 +10,10 @@ const updateCheckinPrivacyMutation = graphql(`
   }
 `);
 
-/** Returns whether the visit is private, with a function that changes this and one that waits for the change to be saved. */
+/**
+ * Returns whether the visit is private, with a function that changes this and one that waits for the change
+ * to be saved.
+ */
 export const usePrivacy = ({ id, isPrivate }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendVisitChange(id);
   const [update] = useSendMutation(updateCheckinPrivacyMutation);

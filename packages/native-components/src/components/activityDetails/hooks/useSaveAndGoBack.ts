@@ -5,8 +5,8 @@ import type { StepProps } from "../steps";
 import { showSaveError } from "./showSaveError";
 
 /**
- * Returns a function that saves the member's input and then shows the first step. If saving fails, the member can go back without
- * saving.
+ * Returns a function that saves the member's input and then shows the first step. If saving fails, the member
+ * can go back without saving.
  */
 export const useSaveAndGoBack = <Values extends unknown[]>(
   setScreen: StepProps["setScreen"],

@@ -9,8 +9,9 @@ import {
 } from "../ActivityDetails.operations";
 
 /**
- * Returns a function that sends a change of the visit. If the response is lost, `isApplied` gets the latest version of the visit
- * and checks whether the change was saved. It gets undefined if the visit has been published.
+ * Returns a function that sends a change of the visit. If the response is lost, `isApplied` gets the latest
+ * version of the visit and checks whether the change was saved. It gets undefined if the visit has been
+ * published.
  */
 export const useSendVisitChange = (id: number) => {
   const client = useApolloClient();

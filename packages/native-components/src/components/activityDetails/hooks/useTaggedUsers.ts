@@ -12,7 +12,10 @@ const updateCheckinTaggedUsersMutation = graphql(`
   }
 `);
 
-/** Manages the people who are tagged in the visit. Call `setTagged` with the complete list, not only with the new people. */
+/**
+ * Manages the people who are tagged in the visit. Call `setTagged` with the complete list, not only with the
+ * new people.
+ */
 export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => void) => {
   const { id } = visit;
   const memberId = useAuthorizedUserId();

@@ -11,7 +11,10 @@ const promptForFeedback = () =>
     `Let us know how we can improve Quorvale by sending a note to ${settings.SUPPORT_EMAIL}`,
   );
 
-/** Asks members who enjoy the app for a rating. The prompt appears only once on each phone, and never on the web site. */
+/**
+ * Asks members who enjoy the app for a rating. The prompt appears only once on each phone, and never on the
+ * web site.
+ */
 export const promptForRating = async (): Promise<void> => {
   if (isWeb || (await AsyncStorage.getItem(LAST_PROMPTED_KEY))) return;
   alert(

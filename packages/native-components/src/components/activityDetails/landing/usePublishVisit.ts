@@ -26,12 +26,16 @@ const confirmRetry = (error: ErrorLike) =>
 type Options = {
   onPostpone: () => void;
   visit: Visit;
-  /** Waits until the tagged people are saved. Resolves with an error if saving failed. The member has already seen that error. */
+  /**
+   * Waits until the tagged people are saved. Resolves with an error if saving failed. The member has already
+   * seen that error.
+   */
   waitForTags: () => Promise<ErrorLike | undefined>;
 };
 
 /**
- * Returns a function that publishes the visit. Closing the modal also publishes the visit, but then only the member can see it.
+ * Returns a function that publishes the visit. Closing the modal also publishes the visit, but then only the
+ * member can see it.
  */
 export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => {
   const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
@@ -50,14 +54,16 @@ export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => 
       (unpublished) => !unpublished,
     );
   const [publish, isPublishing] = useExclusiveAction(async (isClosing: boolean) => {
-    // Don't publish the visit if the tags couldn't be saved. A person whom the member has removed might still be tagged.
+    // Don't publish the visit if the tags couldn't be saved. A person whom the member has removed might still
+    // be tagged.
     if (await waitForTags()) return;
     const shouldBePrivate = isClosing || isPrivate;
     const tryToPublish = async () => {
       // Leave the visit as it is if it has already been published on another device.
       if (await checkIsPublished()) return undefined;
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
-      // Publish only after the server has saved the privacy setting. Otherwise others could see a private visit.
+      // Publish only after the server has saved the privacy setting. Otherwise others could see a private
+      // visit.
       return (await waitForPrivacy()) ?? (await publishAndVerify()).error;
     };
     for (let error = await tryToPublish(); error; error = await tryToPublish()) {

@@ -23,7 +23,8 @@ export const sendVerificationCodeMutation = graphql(`
 `);
 
 /**
- * Finds the account with the guest's phone number. If the response to a registration was lost, this shows whether it succeeded.
+ * Finds the account with the guest's phone number. If the response to a registration was lost, this shows
+ * whether it succeeded.
  */
 export const ownerQuery = graphql(`
   query BookEventConfirmation_userByPhoneNumber($input: UserByPhoneNumberInput!) {

@@ -50,8 +50,8 @@ export const BookEventConfirmationDataLayer = ({
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
     const error = await signInWithResult(store, request);
     if (!error) return goToExplore();
-    // The account may exist even though the response was lost. The guest then has to log in, because the verification code works
-    // only once.
+    // The account may exist even though the response was lost. The guest then has to log in, because the
+    // verification code works only once.
     const ownerData = await withTimeout(
       queryServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
     );

@@ -14,7 +14,10 @@ export const EMPTY_GUEST: Guest = { email: "", firstname: "", lastname: "", phon
 
 type GuestForm = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
 
-/** Returns an error if something is missing, otherwise null. Only the server checks whether the guest's details are valid. */
+/**
+ * Returns an error if something is missing, otherwise null. Only the server checks whether the guest's
+ * details are valid.
+ */
 export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: GuestForm): string | null => {
   if (!guest.email.trim()) return "Email is required";
   if (!guest.phoneNumber.trim()) return "Phone number is required";
@@ -40,8 +43,8 @@ const getPurchaseRejectionText = ({ message }: ErrorLike): string =>
   REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
 /**
- * The prompt before a second payment if the outcome of the first one is unknown. It explains the problem again, because the guest
- * may have closed the app before seeing a warning.
+ * The prompt before a second payment if the outcome of the first one is unknown. It explains the problem
+ * again, because the guest may have closed the app before seeing a warning.
  */
 export const UNCONFIRMED_PAYMENT_PROMPT = [
   "Your last booking may have gone through",
@@ -59,7 +62,10 @@ type PurchaseOptions = {
   showError: (text: string) => void;
 };
 
-/** Makes a function that buys a spot in the class. If the server rejects the purchase, the form stays open for corrections. */
+/**
+ * Makes a function that buys a spot in the class. If the server rejects the purchase, the form stays open for
+ * corrections.
+ */
 export const generateOnPurchase =
   ({ input, onBooked, onClose, purchaseClassAsGuest, showError }: PurchaseOptions) =>
   async (paymentMethodId: string) => {
@@ -74,7 +80,8 @@ export const generateOnPurchase =
     } else if (isRejected(error)) {
       showError(getPurchaseRejectionText(error));
     } else {
-      // Close the form, because the guest may already have paid. Another press on the button could charge them twice.
+      // Close the form, because the guest may already have paid. Another press on the button could charge
+      // them twice.
       alert(
         "We’re not sure if your spot was booked",
         "Your card may still have been charged. Please check it for a recent charge before you try again.",

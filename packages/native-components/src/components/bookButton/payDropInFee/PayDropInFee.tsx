@@ -43,7 +43,10 @@ type PayDropInFeeProps = {
 
 const { main: styles } = stylesheets;
 
-/** The height in points that the modal needs to show everything. In a lower modal, the footer would cover the purchase terms. */
+/**
+ * The height in points that the modal needs to show everything. In a lower modal, the footer would cover the
+ * purchase terms.
+ */
 const MIN_HEIGHT = 790;
 
 const ClassDetails = (purchasedClass: PurchasedClass) => {
@@ -84,8 +87,8 @@ export const PayDropInFee = ({
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const height = getModalHeight({ breakpoint });
   const isShort = height - margins.marginBottom - margins.marginTop < MIN_HEIGHT;
-  // On wide screens, keep the waiver's button in the footer. Nobody would scroll down to find it, because the modal looks
-  // complete.
+  // On wide screens, keep the waiver's button in the footer. Nobody would scroll down to find it, because the
+  // modal looks complete.
   const isWaiverInFooter = !isShort || (breakpoint === "DESKTOP" && height === MAX_MODAL_HEIGHT);
   const isOver = useIsPast(purchasedClass?.endTime);
   const purchaseState = purchasedClass && getPurchaseState(purchasedClass, isOver);

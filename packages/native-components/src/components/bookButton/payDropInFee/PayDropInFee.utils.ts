@@ -29,8 +29,8 @@ export const getPurchaseState = (
 };
 
 /**
- * Describes what has changed since the class was shown, or returns an empty text. The result completes the sentence "This class
- * now …".
+ * Describes what has changed since the class was shown, or returns an empty text. The result completes the
+ * sentence "This class now …".
  */
 const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string => {
   const price = formatDropInPrice(latest);
@@ -46,8 +46,8 @@ const getChangesText = (latest: PurchasedClass, shown: PurchasedClass): string =
 };
 
 /**
- * Makes a function that checks the class again before the payment. The class may be full by now, or its price or time may have
- * changed. The function then tells the user and returns false, which stops the payment.
+ * Makes a function that checks the class again before the payment. The class may be full by now, or its price
+ * or time may have changed. The function then tells the user and returns false, which stops the payment.
  */
 export const generateVerifyOffer =
   ({
@@ -78,7 +78,10 @@ type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];
 
 const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale app for details.";
 
-/** Makes a function that buys a spot in the class. The member doesn't have to wait until the class is in the phone's calendar. */
+/**
+ * Makes a function that buys a spot in the class. The member doesn't have to wait until the class is in the
+ * phone's calendar.
+ */
 export const generateOnPurchase =
   ({
     calendarId,

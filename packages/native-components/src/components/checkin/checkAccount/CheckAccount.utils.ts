@@ -10,7 +10,10 @@ type CheckinAccessData = {
   user: CheckedUser | undefined;
 };
 
-/** Returns whether the member can check in. Stale data can let members in, but only current data can turn them away. */
+/**
+ * Returns whether the member can check in. Stale data can let members in, but only current data can turn them
+ * away.
+ */
 export const getCheckinAccess = ({
   gym: latestGym,
   hasFailed,

@@ -12,16 +12,16 @@ import { getCheckinAccess } from "./CheckAccount.utils";
 
 type CheckAccountProps = StepProps & {
   /**
-   * Whether this is the current step. The component stays mounted afterwards, because a late response can still turn the member
-   * away.
+   * Whether this is the current step. The component stays mounted afterwards, because a late response can
+   * still turn the member away.
    */
   isShown: boolean;
   selectedGymId: number;
 };
 
 /**
- * Checks whether the member has access to the venue. If so, shows the next step. Otherwise closes the modal and shows the plans
- * that the member can buy.
+ * Checks whether the member has access to the venue. If so, shows the next step. Otherwise closes the modal
+ * and shows the plans that the member can buy.
  */
 export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScreen }: CheckAccountProps) => {
   const navigation = useNavigation();

@@ -18,8 +18,8 @@ type FindMyClassDataLayerProps = StepProps & {
 };
 
 /**
- * Shown after the member has gone back from the list of venues. If the member has booked a class at the selected venue, selects
- * that class.
+ * Shown after the member has gone back from the list of venues. If the member has booked a class at the
+ * selected venue, selects that class.
  */
 export const FindMyClassDataLayer = ({
   onClose,

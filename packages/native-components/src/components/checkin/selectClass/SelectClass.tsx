@@ -31,8 +31,8 @@ type SelectClassProps = SelectClassStepProps & {
   /** Whether some of the step's data couldn't be loaded. */
   hasFailed: boolean;
   /**
-   * Whether the member's plan includes visits to venues. If not, the number of remaining visits is hidden. "0 visits remaining"
-   * would be misleading, because these members check in with a buddy pass or for free.
+   * Whether the member's plan includes visits to venues. If not, the number of remaining visits is hidden. "0
+   * visits remaining" would be misleading, because these members check in with a buddy pass or for free.
    */
   hasPlanVisits: boolean;
   isLoading: boolean;

@@ -1,6 +1,9 @@
 import { type ClassChoice, DROP_IN } from "../Checkin.types";
 
-/** Returns the choice if it is still available, otherwise null. The chosen class may have left the list in the meantime. */
+/**
+ * Returns the choice if it is still available, otherwise null. The chosen class may have left the list in the
+ * meantime.
+ */
 export const getAvailableChoice = (
   choice: ClassChoice | null,
   classes: readonly { readonly id: number }[],

@@ -21,7 +21,8 @@ export const styles = StyleSheet.create({
   content: { flex: 1 },
   field: { width: 190 },
   fieldFocused: { flex: 1, marginLeft: 16, width: "auto" },
-  // In a browser, "box-none" only works in a style sheet. As an inline style it would block presses on all children.
+  // In a browser, "box-none" only works in a style sheet. As an inline style it would block presses on all
+  // children.
   frame: { pointerEvents: "box-none" },
   gradient: { ...gradient, backgroundImage: "linear-gradient(to left, rgba(0, 0, 0, 0), rgb(0, 0, 0))" },
   gradientRight: {

@@ -49,8 +49,8 @@ export const Comments = ({
 }: CommentsProps) => {
   const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
   const touchProps = { isFieldFocused: isFocused, onTouch };
-  // If the whole chat ignores touches, the inner frame must ignore them as well. Otherwise its buttons could still be pressed in
-  // a browser.
+  // If the whole chat ignores touches, the inner frame must ignore them as well. Otherwise its buttons could
+  // still be pressed in a browser.
   const frameStyle = pointerEvents === "none" ? styles.untouched : styles.frame;
   return (
     <View
@@ -63,8 +63,8 @@ export const Comments = ({
     >
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
       <KeyboardDismissArea {...touchProps} style={styles.background} />
-      {/* `collapsable={false}` keeps the keyboard open. Phones could otherwise remove this view from the layout, and the text
-          field would lose focus. */}
+      {/* `collapsable={false}` keeps the keyboard open. Phones could otherwise remove this view from the
+          layout, and the text field would lose focus. */}
       <View
         collapsable={false}
         style={[styles.content, frameStyle, { marginLeft: insets.left, marginRight: insets.right }]}

@@ -9,8 +9,8 @@ type KeyboardDismissAreaProps = PropsWithChildren<{
 }>;
 
 /**
- * An area of the chat without controls. While the user is typing, a touch closes the keyboard. Otherwise it calls `onTouch`,
- * because the touch is meant for the video behind the chat.
+ * An area of the chat without controls. While the user is typing, a touch closes the keyboard. Otherwise it
+ * calls `onTouch`, because the touch is meant for the video behind the chat.
  */
 export const KeyboardDismissArea = ({
   children,
@@ -18,7 +18,8 @@ export const KeyboardDismissArea = ({
   onTouch,
   style,
 }: KeyboardDismissAreaProps) => {
-  // Whether the text field had focus when the touch started. In a browser, the field loses focus before the touch ends.
+  // Whether the text field had focus when the touch started. In a browser, the field loses focus before the
+  // touch ends.
   const wasFieldFocused = useRef(false);
   return (
     <Touchable

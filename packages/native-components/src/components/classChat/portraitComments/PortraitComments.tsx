@@ -76,8 +76,8 @@ export const PortraitComments = ({
       <View
         style={[
           main.bar,
-          // This padding must not depend on the text field's focus. In a browser, pressing a button takes focus away from the
-          // field. If the button moved at that moment, the press would be lost.
+          // This padding must not depend on the text field's focus. In a browser, pressing a button takes
+          // focus away from the field. If the button moved at that moment, the press would be lost.
           { paddingBottom: Math.max(BAR_BOTTOM, insets.bottom) },
         ]}
       >

@@ -15,7 +15,10 @@ type PortraitCommentsDataLayerProps = ClassChatOptions & {
   shouldAllowWideScreen?: boolean;
 };
 
-/** The chat below the video, or beside the page in wide windows. The chat on top of a full-screen video is `Comments`. */
+/**
+ * The chat below the video, or beside the page in wide windows. The chat on top of a full-screen video is
+ * `Comments`.
+ */
 export const PortraitCommentsDataLayer = ({
   elapsedSeconds,
   instructorId,

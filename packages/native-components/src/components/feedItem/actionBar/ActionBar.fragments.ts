@@ -1,6 +1,9 @@
 import { graphql } from "../../../graphql";
 
-/** The fields that are shown below every entry. `AppSubscriptions` subscribes to their changes for as long as the app runs. */
+/**
+ * The fields that are shown below every entry. `AppSubscriptions` subscribes to their changes for as long as
+ * the app runs.
+ */
 export const fragments = {
   comments: graphql(`
     fragment FeedItem_comments on FeedItem {

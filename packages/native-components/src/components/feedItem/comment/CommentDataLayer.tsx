@@ -30,7 +30,8 @@ export const CommentDataLayer = ({
   const { showActionSheetWithOptions } = useActionSheet();
   const canDelete = authorizedUserId !== null && [ownerId, comment.user?.id].includes(authorizedUserId);
   const [remove, isRemoving] = useExclusiveAction(async () => {
-    // An empty response isn't an error here. Members can delete their comment even if they can no longer see the entry.
+    // An empty response isn't an error here. Members can delete their comment even if they can no longer see
+    // the entry.
     const { error } = await sendAndVerify({
       isApplied: ({ comments }: LatestEntry) => comments?.every(({ id }) => id !== comment.id) ?? false,
       refetch: () =>

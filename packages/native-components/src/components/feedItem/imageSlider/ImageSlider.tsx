@@ -33,8 +33,8 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
         aria-label={isVenue ? undefined : "Photo"}
         key={String(isVenue)}
         onPress={isVenue ? onPressVenue : onPressPhoto}
-        // Only set the measured width if there are several pages. A single page fills the row anyway, and measuring is slow in
-        // long lists.
+        // Only set the measured width if there are several pages. A single page fills the row anyway, and
+        // measuring is slow in long lists.
         style={[styles.page, pages.length > 1 && { width }]}
       >
         {photo && <Photo radius={0} size={PAGE_HEIGHT} uri={photo} width="100%" />}

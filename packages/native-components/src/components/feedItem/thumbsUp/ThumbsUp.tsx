@@ -21,7 +21,8 @@ const play = (player: AnimationHandle | null) => player?.play();
 /** The thumb of the high-five button. It moves when the member gives a high five. */
 export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
   const theme = useTheme();
-  // Show a still image for earlier high fives. A feed has many of them, and each animation needs its own player.
+  // Show a still image for earlier high fives. A feed has many of them, and each animation needs its own
+  // player.
   const [isStill, setIsStill] = useState(hasHighFived);
   if (isStill && !hasHighFived) setIsStill(false);
   const stillImage = (

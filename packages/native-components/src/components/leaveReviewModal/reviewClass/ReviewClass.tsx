@@ -46,7 +46,8 @@ export const ReviewClass = ({
     <KeyboardForm
       footer={
         <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
-          {/* Reserves space for the "Send Tip" button. Otherwise, the "Done" button would move when "Send Tip" appears. */}
+          {/* Reserves space for the "Send Tip" button. Otherwise, the "Done" button would move when "Send
+              Tip" appears. */}
           {isLoading && <LoadingBox style={main.loadingButton} />}
           {onPressTip && (
             <OutlinedButton

@@ -15,7 +15,10 @@ const userQuery = graphql(
   [FriendButton.fragments.user],
 );
 
-/** Shows a contact from the phone's address book. If the contact has an account, shows the account's name and photo. */
+/**
+ * Shows a contact from the phone's address book. If the contact has an account, shows the account's name and
+ * photo.
+ */
 export const FriendContact = ({
   firstname: contactFirstname,
   isLastListItem,
@@ -32,7 +35,8 @@ export const FriendContact = ({
   return (
     <Friend
       firstname={firstname}
-      // Hides the "Invite" button until the lookup has finished, because the contact may already have an account.
+      // Hides the "Invite" button until the lookup has finished, because the contact may already have an
+      // account.
       isIdentifying={account === undefined}
       isLastListItem={isLastListItem}
       lastname={lastname}

@@ -35,8 +35,8 @@ export const ActionButtonsDataLayer = ({
   const [isDeleted, setIsDeleted] = useState(false);
   const [deleteClass] = useSendMutation(deleteClassMutation);
 
-  // Removes the deleted class from the cache, and so from every list. Wait until the page has closed, because an open page would
-  // request the class again.
+  // Removes the deleted class from the cache, and so from every list. Wait until the page has closed, because
+  // an open page would request the class again.
   useEffect(() => {
     if (!isDeleted) return undefined;
     return () => void cache.evict({ id: cache.identify({ __typename: "Class", id }) });

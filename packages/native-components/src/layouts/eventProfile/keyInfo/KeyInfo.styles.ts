@@ -3,9 +3,11 @@ import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 
 export const styles = StyleSheet.create({
-  // The first button's touch area is wider than its caption. The margin aligns the caption with the other texts.
+  // The first button's touch area is wider than its caption. The margin aligns the caption with the other
+  // texts.
   actions: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 16, marginLeft: -10 },
-  // If there is a chat, "Stream Chat" is the first button. Its caption is as wide as its touch area, so it needs no margin.
+  // If there is a chat, "Stream Chat" is the first button. Its caption is as wide as its touch area, so it
+  // needs no margin.
   actionsWithChat: { marginLeft: 0 },
   activity: { marginTop: 12 },
   bookButton: { minWidth: 200 },

@@ -4,7 +4,8 @@ import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
 /**
- * Returns the size of a live stream's audience: "10 Waiting" before the stream, "10 Watching" during it, and "10 Views" after it.
+ * Returns the size of a live stream's audience: "10 Waiting" before the stream, "10 Watching" during it, and
+ * "10 Views" after it.
  */
 export const getAudienceText = ({
   format,

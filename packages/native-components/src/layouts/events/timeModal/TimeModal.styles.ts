@@ -4,8 +4,8 @@ import { SCREEN_WIDTH } from "../../../utilities/platform";
 const PADDING = 35;
 
 /**
- * Returns the width of the time bar. The window may have become narrower than `SCREEN_WIDTH`, which is measured when the app
- * starts. This happens when the user closes a foldable phone.
+ * Returns the width of the time bar. The window may have become narrower than `SCREEN_WIDTH`, which is
+ * measured when the app starts. This happens when the user closes a foldable phone.
  */
 export const getTimeBarWidth = (windowWidth: number): number =>
   Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING;

@@ -12,8 +12,8 @@ export const getHourAtBarPosition = (position: number): number => {
 };
 
 /**
- * Returns the index of an hour on the time bar. A link can contain an hour that isn't on the bar, such as 5. The nearest end of
- * the bar is then used.
+ * Returns the index of an hour on the time bar. A link can contain an hour that isn't on the bar, such as 5.
+ * The nearest end of the bar is then used.
  */
 export const getStopIndexForHour = (hour: number): number => {
   if (hour === DAY_END) return STOP_COUNT - 1;
@@ -27,8 +27,8 @@ export const getNearerRangeEnd = (hour: number, { endTime, startTime }: Hours): 
   Math.abs(hour - (startTime ?? 0)) > Math.abs(hour - (endTime ?? DAY_END)) ? "endTime" : "startTime";
 
 /**
- * Returns the time range after the user has dragged one end to `hour`. The end doesn't move if it would reach or pass the other
- * end.
+ * Returns the time range after the user has dragged one end to `hour`. The end doesn't move if it would reach
+ * or pass the other end.
  */
 export const moveRangeEnd = (hours: Hours, end: RangeEnd, hour: number): Hours => {
   const isFree = end === "startTime" ? hour < (hours.endTime ?? DAY_END) : hour > (hours.startTime ?? 0);

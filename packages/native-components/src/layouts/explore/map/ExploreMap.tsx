@@ -62,7 +62,8 @@ export const ExploreMap = ({
       onRequestClose={isFilterOpen ? closeFilter : closeMap}
     >
       <View style={themed("modal")}>
-        {/* The map uses the phone's theme, which can differ from the app's. The status bar has to match the map. */}
+        {/* The map uses the phone's theme, which can differ from the app's. The status bar has to match the
+            map. */}
         <SystemBars content="auto" />
         <MapView
           initialRegion={{ ...position, ...DEFAULT_MAP_SPAN }}

@@ -35,14 +35,14 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   );
   const { retained, hasFailed } = useRetainedData(data?.gymsFeed, { filters: `${activityId}`, loading });
 
-  // Close the map if the user's position is unknown. Hiding it isn't enough: it would still count as open, so the map button
-  // would do nothing.
+  // Close the map if the user's position is unknown. Hiding it isn't enough: it would still count as open, so
+  // the map button would do nothing.
   const close = useEffectEvent(closeMap);
   useEffect(() => {
     if (!isLocated) close();
   }, [isLocated]);
-  // Hide the map while another screen is open, for example after the user has opened a link. On iPhones, the map would cover that
-  // screen.
+  // Hide the map while another screen is open, for example after the user has opened a link. On iPhones, the
+  // map would cover that screen.
   const isFocused = useIsFocused();
   if (!isLocated || !isFocused) return null;
 

@@ -14,8 +14,8 @@ export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
 
-  // All Explore screens share `showMap`. When a second one opens, the map of the first one may still be open. The effect below
-  // closes that map. Until then, `isOfPreviousScreen` hides it here.
+  // All Explore screens share `showMap`. When a second one opens, the map of the first one may still be open.
+  // The effect below closes that map. Until then, `isOfPreviousScreen` hides it here.
   const [isOfPreviousScreen, setIsOfPreviousScreen] = useState(isOpen);
   if (isOfPreviousScreen && !isOpen) setIsOfPreviousScreen(false);
   useEffect(() => {

@@ -3,8 +3,8 @@ import { useReportSectionState } from "../../../components/lazySections";
 import type { BuddyPassProps } from "./MyInstructorsWithPasses";
 
 /**
- * Shows the member's buddy passes in wide windows. In narrow ones, `MyInstructorsWithPasses` shows them above the member's
- * instructors.
+ * Shows the member's buddy passes in wide windows. In narrow ones, `MyInstructorsWithPasses` shows them above
+ * the member's instructors.
  */
 export const BuddyPassSection = ({ usesPasses }: BuddyPassProps) => {
   const { count, isLoading } = useReceivedBuddyPassCount({ isSkipped: usesPasses === false });

@@ -35,12 +35,16 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
 
 type MyInstructorsProps = {
   /**
-   * Whether the buddy passes above may still be loading. The instructors then wait a moment, so that both can appear together.
+   * Whether the buddy passes above may still be loading. The instructors then wait a moment, so that both can
+   * appear together.
    */
   isWaitingForPasses: boolean;
 };
 
-/** Shows the instructors whom the member follows, with a link to the list of all instructors. Guests only see the link. */
+/**
+ * Shows the instructors whom the member follows, with a link to the list of all instructors. Guests only see
+ * the link.
+ */
 export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const { feed, hasFailed, isLoading } = useRailQuery(instructorsQuery, {

@@ -27,7 +27,8 @@ export const MyVenues = () => {
     getFeed: ({ gymsFeed }) => gymsFeed,
     input: { first: 15, isFavorite: true, isOpen: true, lat, long, withinDistance: 50 },
   });
-  // Hides venues that the member has just removed from their favorites. These venues stay in the data until the next refetch.
+  // Hides venues that the member has just removed from their favorites. These venues stay in the data until
+  // the next refetch.
   const gyms = (feed?.gyms ?? []).filter(({ isFavorite }) => isFavorite !== false);
   return (
     <AsyncRail {...state} height={height} isEmpty={!gyms.length} title="My Venues">

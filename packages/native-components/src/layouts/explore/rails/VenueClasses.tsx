@@ -48,7 +48,8 @@ export const VenueClasses = ({ searchOrigin: { lat, long, now } }: { searchOrigi
     getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
-      // Fetches more classes than are shown. When a class starts while the screen is open, the next one replaces it.
+      // Fetches more classes than are shown. When a class starts while the screen is open, the next one
+      // replaces it.
       first: 25,
       includeFormats: ["IN_PERSON"],
       includeOwnedBy: ["VENUE"],

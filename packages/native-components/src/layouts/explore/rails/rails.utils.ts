@@ -5,7 +5,10 @@ import { getNextClassDay } from "../../../utilities/times";
 
 const NEW_INSTRUCTOR_SECONDS = 14 * 24 * 3600;
 
-/** The user's position and the current time. The Explore screen uses them to search for classes and instructors. */
+/**
+ * The user's position and the current time. The Explore screen uses them to search for classes and
+ * instructors.
+ */
 export type SearchOrigin = {
   readonly lat: number | null;
   readonly long: number | null;
@@ -23,8 +26,8 @@ export const isNewInstructor = (
 type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
 
 /**
- * Returns the parameters for the list of classes that "View More" opens. That list shows a single day, so it starts with the day
- * of the next class.
+ * Returns the parameters for the list of classes that "View More" opens. That list shows a single day, so it
+ * starts with the day of the next class.
  */
 export const getEventsParams = (
   format: Format,

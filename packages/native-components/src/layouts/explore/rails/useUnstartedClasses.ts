@@ -1,8 +1,8 @@
 import { useTimeDependentValue } from "../../../hooks/useTimeDependentValue";
 
 /**
- * Returns the classes that haven't started yet, and updates them while the screen is open. `classes` must be sorted by start
- * time. If all classes have started, the last one remains until the next refetch.
+ * Returns the classes that haven't started yet, and updates them while the screen is open. `classes` must be
+ * sorted by start time. If all classes have started, the last one remains until the next refetch.
  */
 export const useUnstartedClasses = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],

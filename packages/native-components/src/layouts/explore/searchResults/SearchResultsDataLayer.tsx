@@ -9,11 +9,15 @@ import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
 const MAX_GYMS = 25;
 
-/** Search texts with fewer characters match almost every venue. For such a text, the app only fetches `MAX_GYMS` venues. */
+/**
+ * Search texts with fewer characters match almost every venue. For such a text, the app only fetches
+ * `MAX_GYMS` venues.
+ */
 const MIN_SEARCH_LENGTH = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
-  // Get the latest position when the search starts. The position that the Explore screen uses may be miles behind.
+  // Get the latest position when the search starts. The position that the Explore screen uses may be miles
+  // behind.
   const { latitude: lat, longitude: long } = useGeoLocation();
   const first = search.trim().length < MIN_SEARCH_LENGTH ? MAX_GYMS : MAX_PLACES;
   const gymsResult = useQuery(gymsQuery, {
@@ -30,7 +34,8 @@ export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText
     filters: search,
     loading: instructorsResult.loading,
   });
-  // The venues wait briefly for the instructors, which are shown above them. Both usually load at the same time.
+  // The venues wait briefly for the instructors, which are shown above them. Both usually load at the same
+  // time.
   const areInstructorsLate = useDelayedTrue(instructors.isLoading, SETTLE_DELAY);
   return (
     <SearchResults

@@ -25,8 +25,8 @@ type AudienceSectionProps = {
 export const PREVIEW_COUNT = 3;
 
 /**
- * The heights of full sections, with `PREVIEW_COUNT` rows and a link. The placeholder is just as high, so that the content below
- * doesn't move when the rows appear.
+ * The heights of full sections, with `PREVIEW_COUNT` rows and a link. The placeholder is just as high, so
+ * that the content below doesn't move when the rows appear.
  */
 const PLACEHOLDER_HEIGHTS = { Followers: 347, Subscribers: 306 };
 

@@ -1,7 +1,10 @@
 import { getCroppedPictureUrl } from "../../../components/classInstanceCard";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 
-/** Returns the URL of a still image from the recording. In-person classes have no recording, so their photo is used. */
+/**
+ * Returns the URL of a still image from the recording. In-person classes have no recording, so their photo is
+ * used.
+ */
 export const getThumbnailUrl = ({
   format,
   image,

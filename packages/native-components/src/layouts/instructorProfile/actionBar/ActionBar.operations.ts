@@ -12,7 +12,10 @@ export const fragments = {
   `),
 };
 
-/** Counts the instructor's messages that the member hasn't seen. The `DirectMessage` screen refetches this query by name. */
+/**
+ * Counts the instructor's messages that the member hasn't seen. The `DirectMessage` screen refetches this
+ * query by name.
+ */
 export const messagesQuery = graphql(`
   query InstructorProfileActionBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
     directMessagesFeed(input: $input) { total }

@@ -4,8 +4,9 @@ import { getInstructorPageUrl } from "../../../utilities/urls";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
 /**
- * Returns the URL of an instructor's Instagram page. `username` is what the instructor has typed: a name, "@name" or a URL.
- * Returns null if the name can't be part of a URL, for example because it ends in half an emoji.
+ * Returns the URL of an instructor's Instagram page. `username` is what the instructor has typed: a name,
+ * "@name" or a URL. Returns null if the name can't be part of a URL, for example because it ends in half an
+ * emoji.
  */
 export const getInstagramUrl = (username: string | null): string | null => {
   const name = username?.trim().match(/^(?:.*instagram\.com\/)?@?([^/?#]+)/i)?.[1];

@@ -16,7 +16,10 @@ import {
 } from "./ActionBar.operations";
 import { getInstagramUrl, getSharedProfilePage } from "./ActionBar.utils";
 
-/** Returns how many of the instructor's messages the member hasn't seen. An instructor's id is also their user id. */
+/**
+ * Returns how many of the instructor's messages the member hasn't seen. An instructor's id is also their user
+ * id.
+ */
 const useUnseenMessageCount = (userId: number): number => {
   const isSignedIn = useAuthorizedUserId() != null;
   const { data, refetch } = useQuery(

@@ -29,8 +29,8 @@ export const Classes = ({
   uploads,
 }: ClassesProps) => {
   const rails = [happeningSoon, inPerson, liveStreams, uploads];
-  // Shows `NoClasses` only if all rails (rows of classes) have loaded and are empty. A rail without a `feed` is still loading or
-  // has failed.
+  // Shows `NoClasses` only if all rails (rows of classes) have loaded and are empty. A rail without a `feed`
+  // is still loading or has failed.
   if (rails.every(({ feed }) => feed && !feed.classes?.length)) return <NoClasses firstname={firstname} />;
   return (
     <>

@@ -44,8 +44,8 @@ export const getClassQueryInputs = ({ id, now }: { id: number; now: number }) =>
 };
 
 /**
- * Returns the route parameters of the page that lists an instructor's videos. These are either uploaded videos or live stream
- * recordings. Filters that make no sense for videos are hidden.
+ * Returns the route parameters of the page that lists an instructor's videos. These are either uploaded
+ * videos or live stream recordings. Filters that make no sense for videos are hidden.
  */
 export const getVideoListParams = ({
   id,

@@ -14,7 +14,8 @@ export const styles = StyleSheet.create({
     marginHorizontal: 75 - SCREEN_PADDING,
     marginTop: 16,
   },
-  // Each button needs a row of its own. Full-width buttons have `flex: 1`, which only widens them inside a row.
+  // Each button needs a row of its own. Full-width buttons have `flex: 1`, which only widens them inside a
+  // row.
   buttonRow: { alignSelf: "stretch", flexDirection: "row", justifyContent: "center" },
   followRow: { marginTop: 30 },
   followers: { marginTop: 10, opacity: 0.7, textAlign: "center" },

@@ -26,8 +26,8 @@ export const getCustomChoice = (text: string): AmountChoice => {
 };
 
 /**
- * Formats the custom amount with two decimals when its field loses focus. Doesn't change `amount`, because the member may have
- * just selected a standard amount.
+ * Formats the custom amount with two decimals when its field loses focus. Doesn't change `amount`, because
+ * the member may have just selected a standard amount.
  */
 export const formatCustomAmount = (choice: AmountChoice): AmountChoice => ({
   ...choice,

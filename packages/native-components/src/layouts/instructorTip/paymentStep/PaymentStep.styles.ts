@@ -1,7 +1,9 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
 
-/** On narrower screens, the title gets a smaller font. Otherwise, the pay button next to it would cut it off. */
+/**
+ * On narrower screens, the title gets a smaller font. Otherwise, the pay button next to it would cut it off.
+ */
 const MIN_TITLE_WIDTH = 380;
 
 export const styles = StyleSheet.create({

@@ -20,7 +20,10 @@ export const getPaymentStepTitle = ({
   return isLoading ? undefined : "Add Credit Card";
 };
 
-/** Returns a function that sends the tip. If the server rejects the tip, an alert appears and the member can try again. */
+/**
+ * Returns a function that sends the tip. If the server rejects the tip, an alert appears and the member can
+ * try again.
+ */
 export const generateLeaveTip =
   ({
     leaveTip,

@@ -58,8 +58,8 @@ export const PaymentStepDataLayer = ({
   const request = createUnconfirmedRequestStore<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
   /**
-   * Returns whether to send the tip. Checks the connection with a query first. If this query fails, nothing is sent, so the
-   * member can safely try again.
+   * Returns whether to send the tip. Checks the connection with a query first. If this query fails, nothing
+   * is sent, so the member can safely try again.
    */
   const preventDoubleTip = async () => {
     const { error } = await client.query({
@@ -71,8 +71,8 @@ export const PaymentStepDataLayer = ({
       await showNotChargedAlert(error, request);
       return false;
     }
-    // Asks for confirmation if the last tip may have been sent. Its response may have been lost, for example because the app was
-    // closed.
+    // Asks for confirmation if the last tip may have been sent. Its response may have been lost, for example
+    // because the app was closed.
     const unconfirmedTip = await request.read();
     return (
       !unconfirmedTip ||

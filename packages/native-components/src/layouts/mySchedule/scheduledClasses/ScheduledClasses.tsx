@@ -30,8 +30,8 @@ export const ScheduledClasses = ({
 }: ScheduledClassesProps) => (
   <SectionList
     contentContainerStyle={sections.length ? null : styles.emptyContent}
-    // Fills a tall phone at once. Otherwise, the calendar button below the classes would move down while more classes are
-    // rendered. A day with one class counts as three items: a header, the class and a footer.
+    // Fills a tall phone at once. Otherwise, the calendar button below the classes would move down while more
+    // classes are rendered. A day with one class counts as three items: a header, the class and a footer.
     initialNumToRender={15}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
@@ -39,8 +39,8 @@ export const ScheduledClasses = ({
         <InfoScreen style={styles.empty} title="No Activities Added" />
       </AsyncContent>
     }
-    // If there are neither classes nor a calendar button, there is no footer. Its padding would push up the text of the empty
-    // list.
+    // If there are neither classes nor a calendar button, there is no footer. Its padding would push up the
+    // text of the empty list.
     ListFooterComponent={
       calendarButton || sections.length ? <View style={styles.footer}>{calendarButton}</View> : undefined
     }

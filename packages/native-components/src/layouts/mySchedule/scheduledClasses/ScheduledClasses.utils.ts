@@ -16,8 +16,8 @@ dayjs.extend(advancedFormat);
 type FeedInput = VariablesOf<typeof scheduledClassesQuery>["input"];
 
 /**
- * Returns the query input for all booked classes, including those that may still be in progress. The start time is rounded down
- * to the hour, so that the query only changes once an hour.
+ * Returns the query input for all booked classes, including those that may still be in progress. The start
+ * time is rounded down to the hour, so that the query only changes once an hour.
  */
 export const getScheduledClassesInput = ({
   latitude,
@@ -42,7 +42,8 @@ export const getScheduledClassesInput = ({
 });
 
 /**
- * Groups classes by day. Within the next seven days, the title of a day is just the weekday. All other titles include the date.
+ * Groups classes by day. Within the next seven days, the title of a day is just the weekday. All other titles
+ * include the date.
  */
 export const getSections = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],

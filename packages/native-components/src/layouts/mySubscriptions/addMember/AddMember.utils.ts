@@ -6,7 +6,10 @@ import type { Member } from "../MySubscriptions.operations";
 export const hasGroupMember = ({ dependents }: Pick<Member, "dependents">, email: string): boolean =>
   dependents?.some((member) => member.email?.toLowerCase() === email.toLowerCase()) ?? false;
 
-/** The alerts for server errors. Each entry has a part of the server's error message, then the alert's title and text. */
+/**
+ * The alerts for server errors. Each entry has a part of the server's error message, then the alert's title
+ * and text.
+ */
 const REJECTION_TEXTS = [
   [
     "Dependent not found",

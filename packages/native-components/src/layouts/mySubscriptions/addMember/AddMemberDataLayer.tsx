@@ -25,7 +25,8 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
     });
     if (error) return showAddMemberError(error);
     alert("User successfully added", `We’ve added the user ${email} to your group plan.`);
-    // Doesn't close the page if the manager has already left it. They may have opened it again, and be typing.
+    // Doesn't close the page if the manager has already left it. They may have opened it again, and be
+    // typing.
     if (isMounted.current) onClose();
   });
   return (

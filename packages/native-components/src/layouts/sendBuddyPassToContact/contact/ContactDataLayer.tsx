@@ -12,7 +12,9 @@ const userQuery = graphql(`
 
 type ContactDataLayerProps = ContactEntry & { isSelected: boolean; onSelect: (phoneNumber: string) => void };
 
-/** A contact from the phone's address book. If the contact has an account, the row shows its name and photo. */
+/**
+ * A contact from the phone's address book. If the contact has an account, the row shows its name and photo.
+ */
 export const ContactDataLayer = ({
   firstname,
   isSelected,

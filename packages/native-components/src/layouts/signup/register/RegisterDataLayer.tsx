@@ -49,8 +49,8 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
     const error = await signIn(registerUser({ input }));
     if (!error) return;
     if (!error.message.includes(GRAPHQL_ERROR_PREFIX)) setUnconfirmedEmail(email);
-    // Whether an earlier attempt has created the account, but its response was lost. The phone number had no account when this
-    // form opened.
+    // Whether an earlier attempt has created the account, but its response was lost. The phone number had no
+    // account when this form opened.
     const hasAccount =
       error.message.includes("User found") ||
       (error.message.includes("Email already taken") && email === unconfirmedEmail);

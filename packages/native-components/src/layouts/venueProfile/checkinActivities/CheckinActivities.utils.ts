@@ -6,7 +6,10 @@ type Activities = {
   gymActivities: CheckinActivitiesGym["activities"];
 };
 
-/** Returns all activities that the venue offers or that members have done there. Those with the most check-ins come first. */
+/**
+ * Returns all activities that the venue offers or that members have done there. Those with the most check-ins
+ * come first.
+ */
 export const getActivities = ({ allActivities, gymActivities }: Activities): VenueActivity[] => {
   if (!allActivities || !gymActivities) return [];
   const offeredIds = new Set(gymActivities.map(({ id }) => id));

@@ -20,8 +20,8 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
   const result = useQuery(classesQuery, {
     variables: {
       input: {
-        // Loads more classes than this section shows. The link to the schedule needs the next class that hasn't started, and the
-        // shown classes may already have started.
+        // Loads more classes than this section shows. The link to the schedule needs the next class that
+        // hasn't started, and the shown classes may already have started.
         first: 25,
         gymId,
         includeFreeGyms: true,

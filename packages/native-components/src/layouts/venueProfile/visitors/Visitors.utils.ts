@@ -4,7 +4,10 @@ import { VISITOR_OUTER_WIDTH } from "./Visitors.styles";
 /** How far the row extends beyond the left edge of the section's content, in points. */
 const OUTDENT = 4;
 
-/** Returns the visitors who fit into the row, and the number of all others. A button shows this number, for example as "+12". */
+/**
+ * Returns the visitors who fit into the row, and the number of all others. A button shows this number, for
+ * example as "+12".
+ */
 export const getVisibleVisitors = <Visitor>({
   screenWidth,
   total,

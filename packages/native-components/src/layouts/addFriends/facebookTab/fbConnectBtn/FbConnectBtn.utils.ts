@@ -5,7 +5,10 @@ import { showErrorAlert } from "../../../../utilities/errors";
 
 const FRIEND_LIST_PERMISSION = "user_friends";
 
-/** Asks for permission to track the user. Facebook doesn't share the friend list without it. Only iPhones have this prompt. */
+/**
+ * Asks for permission to track the user. Facebook doesn't share the friend list without it. Only iPhones have
+ * this prompt.
+ */
 const requestTrackingPermission = async (): Promise<boolean> => {
   const status = await permissions.request("tracking");
   if (status !== "denied" && status !== "blocked") return true;
@@ -32,8 +35,8 @@ const logIn = async (): Promise<string | null> => {
 };
 
 /**
- * Creates a handler that connects the user's Facebook account. Link the account before storing the access token. The stored token
- * makes the friend list load, and the server only finds friends for linked accounts.
+ * Creates a handler that connects the user's Facebook account. Link the account before storing the access
+ * token. The stored token makes the friend list load, and the server only finds friends for linked accounts.
  */
 export const generatePromptPermissions =
   ({

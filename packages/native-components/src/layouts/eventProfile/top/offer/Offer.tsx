@@ -16,8 +16,8 @@ type OfferProps = Pick<TopClass, "instructor2"> & {
 };
 
 /**
- * Offers a subscription to the instructor, which the user needs to watch the recording. If such subscriptions aren't available,
- * offers a plan instead.
+ * Offers a subscription to the instructor, which the user needs to watch the recording. If such subscriptions
+ * aren't available, offers a plan instead.
  */
 export const Offer = ({
   hasInstructorSubscriptions,
