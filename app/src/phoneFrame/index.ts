@@ -20,7 +20,7 @@ const styles = `
     background: #17181c; border: 0; border-radius: 22px; bottom: 20px; color: #fff; cursor: pointer; font: 600 14px system-ui, sans-serif;
     height: 44px; padding: 0 20px; position: fixed; right: 20px;
   }
-  /* The studio locks the screen to landscape, so turning the phone would have no effect. */
+  /* Hides the turn button while the app locks the screen to landscape, because it would have no effect. */
   main:has(iframe[data-lock=LANDSCAPE]) + button { display: none; }
   time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
   time:has(+ ${LANDSCAPE_FRAME_SELECTOR}) { display: none; }
