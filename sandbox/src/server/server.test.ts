@@ -69,7 +69,11 @@ test("invalid requests get a clear error and don't stop the sandbox", async () =
     },
     { body: createBody(`{ ${"__typename ".repeat(10_000)} }`), status: 400, text: /more than 2000 fields/ },
     { body: createBody("{}"), status: 400, text: /isn't a GraphQL document/ },
-    { body: createBody("subscription { classAdded { id } }"), status: 400, text: /have to use the WebSocket/ },
+    {
+      body: createBody("subscription { classAdded { id } }"),
+      status: 400,
+      text: /have to use the WebSocket/,
+    },
     { body: createBody("{ classesFeed(input: { first: -1 }) { total } }"), status: 200, text: /negative/ },
     { body: createBody("mutation { markAccountAsPublic { id } }"), status: 200, text: /sign in first/ },
     { body: createBody("{ __typename }"), path: "/worlds/nowhere", status: 404, text: /no backend/ },
