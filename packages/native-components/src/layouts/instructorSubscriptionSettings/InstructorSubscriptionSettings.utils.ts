@@ -1,12 +1,4 @@
-import { parseCents } from "../../utilities/prices";
-
 export const MIN_PRICE = 5;
-
-/**
- * Converts the text of the price field to dollars, rounded to whole cents. The text of a saved price begins
- * with "$".
- */
-export const parseDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
 
 export const getConfirmPriceText = ({
   dollars,

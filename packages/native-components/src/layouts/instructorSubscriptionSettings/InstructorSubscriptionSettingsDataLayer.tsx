@@ -8,7 +8,7 @@ import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { getProductPrice, sanitizeAmount } from "../../utilities/prices";
+import { getProductPrice, parseDollars, sanitizeAmount } from "../../utilities/prices";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { InstructorSubscriptionSettings } from "./InstructorSubscriptionSettings";
 import {
@@ -16,7 +16,7 @@ import {
   updateProductMutation,
   userQuery,
 } from "./InstructorSubscriptionSettings.operations";
-import { getConfirmPriceText, MIN_PRICE, parseDollars } from "./InstructorSubscriptionSettings.utils";
+import { getConfirmPriceText, MIN_PRICE } from "./InstructorSubscriptionSettings.utils";
 
 /** The text of the price field while there is no price. The first typed digit replaces this text. */
 const NO_PRICE = "---";

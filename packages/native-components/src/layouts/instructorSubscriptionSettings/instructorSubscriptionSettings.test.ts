@@ -1,5 +1,4 @@
-import { sanitizeAmount } from "../../utilities/prices";
-import { parseDollars } from "./InstructorSubscriptionSettings.utils";
+import { parseDollars, sanitizeAmount } from "../../utilities/prices";
 
 test.each([
   ["$9.99", 9.99],

@@ -14,6 +14,9 @@ export const parseCents = (text: string): number => {
   return Math.round(Number(`${dollars.replace(/[.,]/g, "")}.${cents}e2`) || 0);
 };
 
+/** Converts a price to dollars, rounded to whole cents. The text may begin with "$", as saved prices do. */
+export const parseDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
+
 /** Formats the price of a product in dollars. The price itself is in cents. */
 export const getProductPrice = ({
   product,

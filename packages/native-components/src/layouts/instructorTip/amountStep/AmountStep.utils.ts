@@ -1,5 +1,5 @@
 import { alert } from "@quorvale/device";
-import { parseCents, sanitizeAmount } from "../../../utilities/prices";
+import { parseDollars, sanitizeAmount } from "../../../utilities/prices";
 
 /** In dollars. */
 export const STANDARD_TIPS: readonly number[] = [3, 5, 10];
@@ -17,8 +17,6 @@ export const getInitialChoice = (amount: number | null): AmountChoice => {
   const isCustom = amount !== null && !STANDARD_TIPS.includes(amount);
   return { amount, custom: isCustom ? String(amount) : "", isCustom };
 };
-
-const parseDollars = (text: string): number => parseCents(text) / 100;
 
 export const getCustomChoice = (text: string): AmountChoice => {
   const custom = sanitizeAmount(text);
