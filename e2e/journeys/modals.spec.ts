@@ -115,6 +115,15 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
         window.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape", keyCode: 27 }));
       }
     });
+  /** Presses Escape between two letters, each key before the previous one is released. */
+  const pressEscapeWhileTyping = async () => {
+    await page.keyboard.down("a");
+    await page.keyboard.down("Escape");
+    await page.keyboard.up("a");
+    await page.keyboard.down("b");
+    await page.keyboard.up("Escape");
+    await page.keyboard.up("b");
+  };
   // Going back makes the app send an Escape `keydown` without a `keyup`. The app must not connect it with the
   // next `keyup`, which belongs to an input method.
   await page.evaluate(() => {
@@ -122,7 +131,7 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
     window.history.pushState(null, "", "?moved");
   });
   await page.goBack();
-  for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
+  for (const close of [() => page.goBack(), () => page.keyboard.press("Escape"), pressEscapeWhileTyping]) {
     await openModalAndAlert();
     await expect(alert).toBeVisible();
     await cancelConversions();

@@ -16,17 +16,22 @@ type HistoryState = {
  * single press could otherwise close two of them.
  *
  * In languages such as Japanese, Escape also cancels the conversion of a typed word. Such a press must not
- * close anything. Only the `keydown` event reveals it.
+ * close anything. Only the `keydown` event reveals it, and in Chrome its `key` is "Process".
  */
 const treatEscapeAsBack = (): void => {
-  let isPressed = false;
+  /** Whether the next release of Escape acts as the back button. */
+  let isBackPending = false;
   const handleKey = (event: KeyboardEvent) => {
-    const wasPressed = isPressed;
-    isPressed = event.type === "keydown" && event.key === "Escape" && !isInputMethodKey(event);
-    if (event.key !== "Escape" || backHandlers.length === 0) return;
+    const isEscape = event.key === "Escape";
+    const isForInputMethod = event.type === "keydown" && isInputMethodKey(event);
+    // Other keys don't matter. When people type fast, they press a key before they release the previous one.
+    if (!isEscape && !isForInputMethod) return;
+    const wasBackPending = isBackPending;
+    isBackPending = event.type === "keydown" && !isForInputMethod && backHandlers.length > 0;
+    if (!isEscape || backHandlers.length === 0) return;
     event.preventDefault();
     event.stopImmediatePropagation();
-    if (event.type === "keyup" && wasPressed) pressBack();
+    if (event.type === "keyup" && wasBackPending) pressBack();
   };
   window.addEventListener("keydown", handleKey, { capture: true });
   window.addEventListener("keyup", handleKey, { capture: true });
