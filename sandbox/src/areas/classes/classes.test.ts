@@ -6,6 +6,7 @@ import { createContext } from "../../backend/context.ts";
 import { day, hour, minute } from "../../backend/time.ts";
 import type { ClassesFeedInput, CreateClassScheduleInput, UpdateClassInput } from "../../schema.generated.ts";
 import { getDemoUserId } from "../accounts/demoAccounts.ts";
+import { bookClass } from "../booking/rules.ts";
 import { followInstructor } from "../instructors/rules.ts";
 import { listClasses } from "./listing.ts";
 import type { ClassRow } from "./records.ts";
@@ -50,7 +51,21 @@ const setUp = () => {
       ...changes,
     });
   const listOwnClasses = () => db.classes.findBy("instructorId", instructorId);
-  return { backend, db, now, createViewerContext, detail, createSeries, listOwnClasses };
+  /** Updates a class of 45 minutes. Like the app, sends all values, with an empty text for a missing one. */
+  const saveClassForm = (row: Readonly<ClassRow>, changes: Partial<UpdateClassInput>) =>
+    updateClass(backend, row, {
+      id: row.id,
+      name: row.name,
+      description: row.description,
+      equipmentNeeded: row.equipmentNeeded ?? "",
+      skillLevel: row.skillLevel ?? "ALL_LEVELS",
+      startTime: row.startTime,
+      duration: 45,
+      hasLimitedCapacity: false,
+      note: "",
+      ...changes,
+    });
+  return { backend, db, now, createViewerContext, detail, createSeries, listOwnClasses, saveClassForm };
 };
 
 test("a list only contains matching classes that the viewer can see", () => {
@@ -171,7 +186,7 @@ test("a weekly series creates classes on its days, and the remaining ones can be
 });
 
 test("the time of a class can't change once it has begun, and its place can't change once it is over", () => {
-  const { backend, db, now, createSeries, listOwnClasses } = setUp();
+  const { backend, db, now, createSeries, listOwnClasses, saveClassForm } = setUp();
   createSeries({
     format: "IN_PERSON",
     googlePlaceId: "sligo-creek",
@@ -179,18 +194,7 @@ test("the time of a class can't change once it has begun, and its place can't ch
   });
   const [row] = listOwnClasses();
   assert.ok(row);
-  const changeClass = (changes: Partial<UpdateClassInput>) =>
-    updateClass(backend, row, {
-      id: row.id,
-      name: "Slow Flow",
-      description: "",
-      equipmentNeeded: "",
-      skillLevel: "EXPERT",
-      startTime: row.startTime,
-      duration: 45,
-      hasLimitedCapacity: false,
-      ...changes,
-    });
+  const changeClass = (changes: Partial<UpdateClassInput>) => saveClassForm(row, changes);
   const moveClass = (startTime: number) =>
     db.classes.update(row.id, { startTime, endTime: startTime + 45 * minute });
   assert.throws(() => changeClass({ duration: 0 }), /duration is not possible/);
@@ -225,6 +229,27 @@ test("the time of a class can't change once it has begun, and its place can't ch
   });
   moveClass(now() + hour);
   assert.throws(() => changeClass({ startTime: now() + day }), /too late/);
+});
+
+test("saving a class only notifies the members who booked it if there is a change or a message", () => {
+  const { backend, db, createSeries, listOwnClasses, saveClassForm } = setUp();
+  createSeries({
+    format: "IN_PERSON",
+    googlePlaceId: "sligo-creek",
+    repeatRules: [{ day: "MONDAY", time: "07:00" }],
+  });
+  const [row] = listOwnClasses();
+  assert.ok(row);
+  db.classes.update(row.id, { equipmentNeeded: null });
+  bookClass(backend, row, db.users.getOrThrow(memberId), null);
+  const listSubjects = () => db.notifications.findBy("userId", memberId).map(({ subject }) => subject?.field);
+  const earlierCount = listSubjects().length;
+
+  saveClassForm(row, { directions: "", googlePlaceId: "sligo-creek", note: " " });
+  assert.equal(listSubjects().length, earlierCount);
+  saveClassForm(row, { directions: "Second gate" });
+  saveClassForm(row, { note: "It may rain" });
+  assert.deepEqual(listSubjects().slice(earlierCount), ["classUpdated", "classUpdatedWithNote"]);
 });
 
 test("a member has one review per class, and closing the review prompt doesn't replace it", () => {

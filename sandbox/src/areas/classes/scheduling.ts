@@ -174,13 +174,19 @@ const notifyBookedUsers = (backend: Backend, classId: number, subject: Notificat
   for (const { userId } of backend.db.bookings.findBy("classId", classId)) notify(backend, userId, subject);
 };
 
-/** `timeFields` can't change once a class has begun. `placeFields` can't change once it is over. */
+/**
+ * The fields of a class that its instructor can change. `timeFields` can't change once the class has begun,
+ * and `placeFields` can't change once it is over.
+ */
+const textFields = ["name", "description", "equipmentNeeded", "skillLevel"] as const;
 const timeFields = ["startTime", "endTime"] as const;
 const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "totalCapacity"] as const;
 
 /**
  * Updates a class. The app always sends all values, but only changed ones are validated. Otherwise, the old
  * start time of a class that has begun would be rejected.
+ *
+ * Notifies everybody who booked the class, unless nothing has changed and there is no note.
  */
 export const updateClass = (backend: Backend, row: Class, input: UpdateClassInput): Class => {
   const { db } = backend;
@@ -217,19 +223,23 @@ export const updateClass = (backend: Backend, row: Class, input: UpdateClassInpu
       isInPerson && googlePlaceId ? db.googlePlaces.getOrThrow(googlePlaceId).id : row.googlePlaceId,
     directions: isInPerson && input.directions !== undefined ? input.directions : row.directions,
   };
+  // The app sends an empty text for a missing one.
+  const hasChanged = (field: keyof typeof changes) => (changes[field] || null) !== (row[field] || null);
   const now = backend.now();
   const lockedFields = [
     ...(hasClassBegun(row, now) ? timeFields : []),
     ...(getClassStatus(row, now) === "AFTER" ? placeFields : []),
   ];
-  if (lockedFields.some((field) => changes[field] !== row[field]))
-    rejectRequest("It is too late for this change");
+  if (lockedFields.some(hasChanged)) rejectRequest("It is too late for this change");
+  const isChanged = [...textFields, ...timeFields, ...placeFields].some(hasChanged);
   const updatedClass = db.classes.update(row.id, changes);
   const note = input.note?.trim();
-  const subject: NotificationSubject = note
-    ? { field: "classUpdatedWithNote", id: db.classUpdateNotes.insert({ classId: row.id, note }).id }
-    : { field: "classUpdated", id: row.id };
-  notifyBookedUsers(backend, row.id, subject);
+  if (note) {
+    const { id } = db.classUpdateNotes.insert({ classId: row.id, note });
+    notifyBookedUsers(backend, row.id, { field: "classUpdatedWithNote", id });
+  } else if (isChanged) {
+    notifyBookedUsers(backend, row.id, { field: "classUpdated", id: row.id });
+  }
   return updatedClass;
 };
 
