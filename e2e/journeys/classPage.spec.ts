@@ -70,6 +70,7 @@ test("the class page refetches the class once to show a stream that started befo
 
 test("a link to an unknown or deleted class shows an error, with a button that leads to Explore", async ({
   baseURL,
+  browser,
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
@@ -89,6 +90,14 @@ test("a link to an unknown or deleted class shows an error, with a button that l
   await backend.changeRecord("classes", classId, { ...recorded, isActive: false });
   await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
+
+  // The instructor can still see the summary of this class. It has no links to the class page or the editor.
+  const instructor = await browser.newPage({ baseURL });
+  await openAppAs(instructor, backend, "instructor", `/events/${classId}/completed`);
+  await expect(instructor.getByRole("heading", { name: "Class Deleted" })).toBeVisible();
+  await instructor.getByText("First Light Flow").click();
+  await expect(instructor.getByRole("button", { name: /^(View Class|Edit)$/ })).toHaveCount(0);
+  await expect(instructor).toHaveURL(/completed/);
 });
 
 test("only the instructor of a class sees its booking codes", async ({ baseURL, browser, page }) => {

@@ -8,6 +8,7 @@ const classWithoutGym = graphql(`
     format
     googlePlace { id city state }
     instructor2 { id user { id firstname lastname photo } }
+    isActive
     isCancelled
     isLiveNow
     liveStreamEndTime

@@ -12,6 +12,7 @@ const liveStream: ClassCardClass = {
   googlePlace: null,
   gym: null,
   instructor2: { id: 7, user: { id: 7, firstname: "Mara", lastname: "Lindqvist", photo: null } },
+  isActive: true,
   isCancelled: false,
   isLiveNow: false,
   liveStreamEndTime: null,

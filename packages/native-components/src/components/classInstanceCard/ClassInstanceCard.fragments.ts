@@ -9,6 +9,7 @@ export const fragments = {
       endTime
       format
       instructor2 { id user { id firstname lastname photo } }
+      isActive
       isCancelled
       isLiveStream
       liveStreamEndTime

@@ -10,6 +10,7 @@ const online: ClassInstanceCardClass = {
   endTime: 1_893_461_400,
   format: "LIVE_STREAM",
   instructor2: { id: 7, user: { id: 7, firstname: "Mara", lastname: "Lindqvist", photo: null } },
+  isActive: true,
   isCancelled: false,
   isLiveStream: true,
   liveStreamEndTime: null,

@@ -6,7 +6,7 @@ import { getThemeColor, THEMES } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { OptionalTouchable, Touchable } from "../touchable";
 import { VisuallyHidden } from "../visuallyHidden";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { stylesheets } from "./ClassInstanceCard.styles";
@@ -23,7 +23,8 @@ export type ClassInstanceCardProps = ClassInstanceCardClass & {
 type ClassInstanceCardViewProps = ClassInstanceCardProps & {
   /** Links below the details of the class. */
   links: readonly { label: string; onPress: () => void }[];
-  onPress: () => void;
+  /** If this is missing, the card can't be pressed. */
+  onPress?: () => void;
 };
 
 const { main } = stylesheets;
@@ -55,7 +56,7 @@ export const ClassInstanceCard = ({
       </View>
       <View style={main.body}>
         <View style={main.column}>
-          <Touchable onPress={onPress} style={main.texts}>
+          <OptionalTouchable onPress={onPress} style={main.texts}>
             <Text
               numberOfLines={truncateTitle ? 1 : undefined}
               style={[main.name, isCancelled && main.struck]}
@@ -81,7 +82,7 @@ export const ClassInstanceCard = ({
               <Text style={main.detail}>{isInPerson ? "In-person" : "Online"}</Text>
             )}
             <Text style={main.detail}>{getAttendanceText(classInstance)}</Text>
-          </Touchable>
+          </OptionalTouchable>
           {links.length > 0 && (
             <View style={main.links}>
               {links.map(({ label, onPress: onPressLink }, index) => (

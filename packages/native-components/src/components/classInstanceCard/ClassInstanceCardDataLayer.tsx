@@ -7,10 +7,12 @@ import { ClassInstanceCard, type ClassInstanceCardProps } from "./ClassInstanceC
 type ClassInstanceCardDataLayerProps = ClassInstanceCardProps & { navigation: Navigation };
 
 export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstanceCardDataLayerProps) => {
-  const { endTime, format, id } = props;
+  const { endTime, format, id, isActive } = props;
   const route = useRoute();
   const isOver = useTimeDependentValue(() => isClassOver(props));
   const isSummary = route.name === "InstructorLiveStreamCompleted";
+  // A deleted class can't be edited. It may also have no page any more.
+  if (isSummary && isActive === false) return <ClassInstanceCard {...props} links={[]} />;
   const params = { id };
   // A class without an `endTime` has no page yet, because the server is still processing its video.
   const onView =

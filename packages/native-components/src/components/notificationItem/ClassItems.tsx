@@ -147,14 +147,15 @@ export const ShareActivity = ({ payload, ...baseProps }: ItemProps<"share">) => 
   );
 };
 
-export const VideoUploadProcessed = ({
-  payload: { id },
-  ...baseProps
-}: ItemProps<"videoUploadProcessed">) => (
-  <LogoRow
-    {...baseProps}
-    description="Your uploaded video has finished processing."
-    icon={pictures.myVideos}
-    onPress={generateGoToRoute({ navigation: useNavigation(), params: { id }, routeName: "EventProfile" })}
-  />
-);
+export const VideoUploadProcessed = ({ payload, ...baseProps }: ItemProps<"videoUploadProcessed">) => {
+  const navigation = useNavigation();
+  const target = getClassTarget(payload);
+  return (
+    <LogoRow
+      {...baseProps}
+      description="Your uploaded video has finished processing."
+      icon={pictures.myVideos}
+      onPress={target && generateGoToRoute({ navigation, ...target })}
+    />
+  );
+};

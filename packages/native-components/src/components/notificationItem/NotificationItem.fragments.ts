@@ -3,6 +3,8 @@ import { ClassCard } from "../classCard";
 import { FriendButton } from "../friendButton";
 
 const userFields = "id firstname lastname photo" as const;
+/** The fields that decide whether a notification links to the class. */
+const linkFields = "id isActive isCancelled" as const;
 const instructorFields = `instructor2 { id user { ${userFields} } }` as const;
 
 export const fragments = {
@@ -16,16 +18,16 @@ export const fragments = {
         id
         createdTime
         seenTime
-        bookedClass { id class { id name } user { ${userFields} } }
+        bookedClass { id class { ${linkFields} name } user { ${userFields} } }
         classCancelled { cancellationNote ...ClassCard }
         classReview { id class { id name } feedback rating user { ${userFields} } }
         classUpdated { ...ClassCard }
-        classUpdatedWithNote { id class { id name ${instructorFields} } note }
+        classUpdatedWithNote { id class { ${linkFields} name ${instructorFields} } note }
         directMessage { id message sender { ${userFields} } }
         favoritedInstructor { id user { ${userFields} } }
         feedItemComment { id comment feedItem { id } user { ${userFields} } }
         feedItemHighFive { id feedItem { id } user { ${userFields} } }
-        friendAttendingClass { id class { id name startTime } user { ${userFields} } }
+        friendAttendingClass { id class { ${linkFields} name startTime } user { ${userFields} } }
         friendRequest {
           id
           recipient { ${userFields} isFriend friendRequest { id status } }
@@ -38,7 +40,7 @@ export const fragments = {
         share { id class { ...ClassCard } comment sharer { ${userFields} } }
         subscribedInstructor { ${userFields} }
         taggedInFeedItem { id checkin { id gym { id name } user { ${userFields} } } }
-        videoUploadProcessed { id }
+        videoUploadProcessed { ${linkFields} }
       }
     `,
     [ClassCard.fragments.class, FriendButton.fragments.user],

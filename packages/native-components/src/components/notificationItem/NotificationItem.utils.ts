@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import calendar from "dayjs/plugin/calendar";
 import type { RouteName, RouteParams } from "../../routes";
+import { isClassDeleted } from "../../utilities/classes";
 
 dayjs.extend(calendar);
 
@@ -21,8 +22,11 @@ export const formatWeekdayAndTime = (startTime: number): string =>
 
 type Named = { readonly id: number; readonly name: string | null };
 
-export const getClassTarget = (record: { readonly id: number } | null): NavigationTarget | undefined =>
-  record ? { params: { id: record.id }, routeName: "EventProfile" } : undefined;
+type LinkedClass = Parameters<typeof isClassDeleted>[0] & { readonly id: number };
+
+/** Returns the page of the class. Returns undefined for a deleted class, which has none. */
+export const getClassTarget = (record: LinkedClass | null): NavigationTarget | undefined =>
+  record && !isClassDeleted(record) ? { params: { id: record.id }, routeName: "EventProfile" } : undefined;
 
 /** Describes a class to the instructor who teaches it, such as "your Yoga Flow class". */
 export const getOwnClassText = (record: Named | null): string =>

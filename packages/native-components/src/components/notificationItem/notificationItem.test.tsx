@@ -24,6 +24,18 @@ const getCancellation = (changes: object) =>
 
 const review = { class: yoga, feedback: "", id: 4, user: gavin };
 
+const renderNotification = (payload: Payload) => {
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+  const notification = { createdTime: 0, id: 1, seenTime: 0, ...payload } as NotificationRecord;
+  return renderWithStore(
+    <NavigationContainer>
+      <ApolloProvider client={client}>
+        <NotificationItem notification={notification} />
+      </ApolloProvider>
+    </NavigationContainer>,
+  );
+};
+
 test.each<[string, Payload]>([
   ["Your post has been reported and is under review", {}],
   [
@@ -51,17 +63,21 @@ test.each<[string, Payload]>([
     { taggedInFeedItem: { checkin: { gym: { id: 8, name: "The Loft" }, id: 9, user: gavin }, id: 10 } },
   ],
 ])("%s", async (text, payload) => {
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
-  const notification = { createdTime: 0, id: 1, seenTime: 0, ...payload } as NotificationRecord;
-  const store = await renderWithStore(
-    <NavigationContainer>
-      <ApolloProvider client={client}>
-        <NotificationItem notification={notification} />
-      </ApolloProvider>
-    </NavigationContainer>,
-  );
+  const store = await renderNotification(payload);
   await act(() => store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: me.id })));
   expect(screen.getByText(text, { normalizer: (shown) => shown })).toBeVisible();
+});
+
+test.each([
+  ["has no link to a class that was deleted after its end", false],
+  ["leads to a class that was cancelled by its deletion", true],
+])("a notification %s", async (_, isCancelled) => {
+  const classUpdated = { ...yoga, format: "IN_PERSON", isActive: false, isCancelled };
+  await renderNotification({ classUpdated } as Payload);
+  expect(screen.getByText(/^changed the/).props.onPress !== undefined).toBe(isCancelled);
+  expect(screen.queryAllByRole("button", { disabled: false, name: /Yoga Flow/ })).toHaveLength(
+    isCancelled ? 1 : 0,
+  );
 });
 
 test("screen readers open the notification by its sentence, while touches are left to the row", async () => {

@@ -5,6 +5,8 @@ export const fragments = {
     fragment VideoCard on Class {
       id
       instructor2 { id user { id firstname lastname photo } }
+      isActive
+      isCancelled
       liveStreamEndTime
       liveStreamStartTime
       liveStreamViewersTotal

@@ -4,6 +4,8 @@ import { VideoCard } from "./VideoCard";
 const recording = {
   id: 1,
   instructor2: { id: 1, user: { id: 1, firstname: "Anna", lastname: "Berg", photo: null } },
+  isActive: true,
+  isCancelled: false,
   liveStreamEndTime: 1_700_003_605,
   liveStreamStartTime: 1_700_000_000,
   liveStreamViewersTotal: 1,

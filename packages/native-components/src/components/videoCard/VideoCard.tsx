@@ -1,5 +1,6 @@
 import { formatCount } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { isClassDeleted } from "../../utilities/classes";
 import { getDuration } from "../../utilities/times";
 import { ContactImage } from "../contactImage";
 import { Photo } from "../photo";
@@ -13,6 +14,8 @@ export type VideoCardProps = VideoCardClass & { style?: StyleProp<ViewStyle> };
 
 export const VideoCard = ({
   instructor2,
+  isActive,
+  isCancelled,
   liveStreamEndTime,
   liveStreamStartTime,
   liveStreamViewersTotal,
@@ -25,7 +28,11 @@ export const VideoCard = ({
   const duration = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
   const thumbnail = getThumbnailUrl({ videos });
   return (
-    <Touchable onPress={onPress} style={[styles.card, style]}>
+    <Touchable
+      disabled={isClassDeleted({ isActive, isCancelled })}
+      onPress={onPress}
+      style={[styles.card, style]}
+    >
       <View style={[styles.image, styles.ground]}>
         {thumbnail && <Photo radius={0} size={IMAGE_HEIGHT} uri={thumbnail} width={IMAGE_WIDTH} />}
         {duration && (

@@ -10,15 +10,6 @@ export const isVideoProcessing = ({ isVideoUploaded, videos }: EventProfileClass
   Boolean(isVideoUploaded) && !videos?.length;
 
 /**
- * Returns whether the class was deleted after its end. A class that was deleted earlier counts as cancelled,
- * and keeps its page.
- */
-export const isClassDeleted = ({
-  isActive,
-  isCancelled,
-}: Pick<EventProfileClass, "isActive" | "isCancelled">): boolean => isActive === false && !isCancelled;
-
-/**
  * Returns whether the user may watch the class. Everyone may watch a live stream. Only the instructor and
  * their subscribers may watch the recording.
  */

@@ -7,13 +7,14 @@ import { isNotFound } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useCachedData } from "../../hooks/useCachedData";
 import type { ScreenProps } from "../../routes";
+import { isClassDeleted } from "../../utilities/classes";
 import {
   classQuery,
   type EventProfileClass,
   instructorSubscriptionsQuery,
   liveStreamStatusUpdatedSubscription,
 } from "./EventProfile.operations";
-import { getHasAccessToStream, isClassDeleted, isVideoProcessing } from "./EventProfile.utils";
+import { getHasAccessToStream, isVideoProcessing } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import { Skeleton } from "./Skeleton";
 

@@ -7,6 +7,7 @@ import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
 import { generateKeyExtractor } from "../../graphql";
 import { useThemeStyles } from "../../hooks/useTheme";
+import { isClassDeleted } from "../../utilities/classes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 import { stylesheets } from "./InstructorEventProfile.styles";
@@ -56,7 +57,11 @@ export const InstructorEventProfile = ({
               >
                 Message
               </ActionButton>
-              <ActionButton icon="link" onPress={copyUrlToClipboard}>
+              <ActionButton
+                icon="link"
+                isDisabled={isClassDeleted(classInstance)}
+                onPress={copyUrlToClipboard}
+              >
                 Copy Link
               </ActionButton>
             </View>

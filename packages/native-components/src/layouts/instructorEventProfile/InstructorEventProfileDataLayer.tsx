@@ -59,7 +59,8 @@ export const InstructorEventProfileDataLayer = ({
     onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
   });
   if (state.hasFailed && isConfirmedMissing(error)) return <NotFound />;
-  const canEdit = classInstance && (classInstance.format !== "IN_PERSON" || !isOver);
+  const canEdit =
+    classInstance && classInstance.isActive !== false && (classInstance.format !== "IN_PERSON" || !isOver);
   return (
     <ScreenFrame
       backupRouteName="InstructorDashboard"
