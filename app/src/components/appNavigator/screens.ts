@@ -1,6 +1,6 @@
 import * as layouts from "@quorvale/native-components/src/layouts";
 import type { RouteName, ScreenProps } from "@quorvale/native-components/src/routes";
-import { loadable } from "@quorvale/native-components/src/utilities/components";
+import { loadableScreen } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { MySubscriptions, Subscription } from "./planScreens";
 
@@ -8,23 +8,23 @@ import { MySubscriptions, Subscription } from "./planScreens";
 type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
 
 const loadLoginWizard = () => import("../loginWizard").then((m) => m.LoginWizard);
-const Onboarding = loadable(() => import("../onboarding").then((m) => m.Onboarding));
+const Onboarding = loadableScreen(() => import("../onboarding").then((m) => m.Onboarding));
 
 /** The component for each route. Most come from `layouts`, where they have the same names as their routes. */
 export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProps<Name>> } = {
   ...layouts,
   Feed: layouts.FeedTab,
   GetStarted: Onboarding,
-  InstructorEventStudio: loadable(() =>
+  InstructorEventStudio: loadableScreen(() =>
     import("../instructorEventStudio").then((m) => m.InstructorEventStudio),
   ),
-  Login: loadable<ScreenProps<"Login">>(loadLoginWizard),
+  Login: loadableScreen<ScreenProps<"Login">>(loadLoginWizard),
   MySubscriptions,
   NewLogin: layouts.Login,
-  OnboardingTutorial: loadable<ScreenProps<"OnboardingTutorial">>(loadLoginWizard),
-  SelectCity: loadable(() => import("../onboarding").then((m) => m.SelectCity)),
+  OnboardingTutorial: loadableScreen<ScreenProps<"OnboardingTutorial">>(loadLoginWizard),
+  SelectCity: loadableScreen(() => import("../onboarding").then((m) => m.SelectCity)),
   Subscription,
-  VersionSettings: loadable(() => import("../versionSettings").then((m) => m.VersionSettings)),
+  VersionSettings: loadableScreen(() => import("../versionSettings").then((m) => m.VersionSettings)),
 };
 
 /** The screens that users usually open next. Their code is preloaded after the first screen has rendered. */

@@ -1,4 +1,4 @@
-import { type ComponentType, type FunctionComponent, use, useState } from "react";
+import { type ComponentType, type FunctionComponent, useEffect, useState } from "react";
 import { reloadPage } from "./reloadPage";
 
 /** A component whose code loads when it is first rendered, or earlier if `preload` is called. */
@@ -7,9 +7,8 @@ export type Loadable<Props> = FunctionComponent<Props> & {
   preload: () => Promise<void>;
 };
 
-type Loading<Props> = { code: Promise<ComponentType<Props>>; hasFailed: boolean; settled: Promise<void> };
-
-const ERROR_DISPLAY_MS = 1000;
+type Result<Props> = { Component: ComponentType<Props> } | { error: unknown };
+type State<Props> = Result<Props> | { loading: Promise<Result<Props>> };
 
 let isRetrying = false;
 
@@ -28,52 +27,52 @@ export const retryRender = (render: () => void): void => {
 };
 
 /**
- * Creates a component whose code loads separately. If the code can't be loaded, `Fallback` is rendered.
- * Without a `Fallback`, the surrounding error boundary handles the error.
+ * Creates a component whose code loads separately. `Placeholder` is rendered until then, and `Fallback` if the
+ * code can't be loaded. Without a `Fallback`, the surrounding error boundary handles the error.
+ *
+ * This doesn't use `Suspense`, because in browsers React shows the fallback of a `Suspense` for at least 300 ms.
  */
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  Placeholder?: ComponentType<Props>,
   Fallback?: ComponentType<Props & { onRetry: () => void }>,
 ): Loadable<Props> => {
-  let loading: Loading<Props> | undefined;
+  let state: State<Props> | undefined;
 
-  const startLoading = () => {
-    if (loading) return loading;
+  const startLoading = (): State<Props> => {
+    if (state) return state;
     const isRetry = isRetrying;
-    const code = load();
-    const current: Loading<Props> = {
-      code,
-      hasFailed: false,
-      settled: code.then(
-        (Component) => {
-          // This status lets React render the component immediately, without showing the placeholder first.
-          Object.assign(code, { status: "fulfilled", value: Component });
-        },
-        // Keep the error for a moment, so that it can be shown. After that, the component loads its code
-        // again when it next mounts.
-        () => {
-          current.hasFailed = true;
-          if (isRetry) void reloadPage();
-          setTimeout(() => {
-            if (loading === current) loading = undefined;
-          }, ERROR_DISPLAY_MS);
-        },
-      ),
-    };
-    loading = current;
-    return current;
+    const loading = load().then(
+      (Component) => {
+        state = { Component };
+        return state;
+      },
+      (error: unknown) => {
+        // The component loads its code again when it next mounts.
+        state = undefined;
+        if (isRetry) void reloadPage();
+        return { error };
+      },
+    );
+    state = { loading };
+    return state;
   };
 
   const LoadableComponent = (props: Props) => {
-    const [{ code, hasFailed }, setLoading] = useState(startLoading);
-    const retry = () =>
-      retryRender(() => {
-        loading = undefined;
-        setLoading(startLoading());
-      });
-    if (Fallback && hasFailed) return <Fallback {...props} onRetry={retry} />;
-    const Component = use(code);
-    return <Component {...props} />;
+    const [current, setCurrent] = useState(startLoading);
+    useEffect(() => {
+      if ("loading" in current) void current.loading.then(setCurrent);
+    }, [current]);
+
+    if ("Component" in current) return <current.Component {...props} />;
+    if ("loading" in current) return Placeholder ? <Placeholder {...props} /> : null;
+    if (!Fallback) throw current.error;
+    return <Fallback {...props} onRetry={() => retryRender(() => setCurrent(startLoading()))} />;
   };
-  return Object.assign(LoadableComponent, { preload: () => startLoading().settled });
+
+  const preload = async () => {
+    const current = startLoading();
+    if ("loading" in current) await current.loading;
+  };
+  return Object.assign(LoadableComponent, { preload });
 };

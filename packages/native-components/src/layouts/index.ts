@@ -1,207 +1,223 @@
 import type { ScreenProps } from "../routes";
-import { loadable } from "../utilities/components";
+import { loadableScreen } from "../utilities/components";
 
 /** The library's screens. Each of them loads its code when it first opens. */
-export const AddFriends = loadable(() => import("./addFriends").then((m) => m.AddFriends));
-export const BuddyPasses = loadable(() => import("./buddyPasses").then((m) => m.BuddyPasses));
-export const ClassAttendees = loadable(() => import("./classPeople").then((m) => m.ClassAttendees));
-export const ClassDirectMessage = loadable(() =>
+export const AddFriends = loadableScreen(() => import("./addFriends").then((m) => m.AddFriends));
+export const BuddyPasses = loadableScreen(() => import("./buddyPasses").then((m) => m.BuddyPasses));
+export const ClassAttendees = loadableScreen(() => import("./classPeople").then((m) => m.ClassAttendees));
+export const ClassDirectMessage = loadableScreen(() =>
   import("./classDirectMessage").then((m) => m.ClassDirectMessage),
 );
-export const ClassSettings = loadable(() => import("./classSettings").then((m) => m.ClassSettings));
-export const ClassViewers = loadable(() => import("./classPeople").then((m) => m.ClassViewers));
-export const ContactUs = loadable(() => import("./contactUs").then((m) => m.ContactUs));
-export const CreateClass = loadable(() => import("./createClass").then((m) => m.CreateClass));
-export const CreateClassActivity = loadable(() => import("./createClass").then((m) => m.CreateClassActivity));
-export const CreateClassSchedule = loadable(() =>
+export const ClassSettings = loadableScreen(() => import("./classSettings").then((m) => m.ClassSettings));
+export const ClassViewers = loadableScreen(() => import("./classPeople").then((m) => m.ClassViewers));
+export const ContactUs = loadableScreen(() => import("./contactUs").then((m) => m.ContactUs));
+export const CreateClass = loadableScreen(() => import("./createClass").then((m) => m.CreateClass));
+export const CreateClassActivity = loadableScreen(() =>
+  import("./createClass").then((m) => m.CreateClassActivity),
+);
+export const CreateClassSchedule = loadableScreen(() =>
   import("./createClassSchedule").then((m) => m.CreateClassSchedule),
 );
-export const CreateClassScheduleCapacity = loadable<ScreenProps<"CreateClassScheduleCapacity">>(() =>
+export const CreateClassScheduleCapacity = loadableScreen<ScreenProps<"CreateClassScheduleCapacity">>(() =>
   import("./capacityPicker").then((m) => m.CapacityPicker),
 );
-export const CreateClassScheduleLive = loadable(() =>
+export const CreateClassScheduleLive = loadableScreen(() =>
   import("./formatPicker").then((m) => m.CreateClassScheduleLive),
 );
-export const CreateClassScheduleLocation = loadable(() =>
+export const CreateClassScheduleLocation = loadableScreen(() =>
   import("./locationPicker").then((m) => m.CreateClassScheduleLocation),
 );
-export const CreateClassSchedulePickDetail = loadable(() =>
+export const CreateClassSchedulePickDetail = loadableScreen(() =>
   import("./pickClassDetail").then((m) => m.CreateClassSchedulePickDetail),
 );
-export const CreateClassScheduleRecurring = loadable(() =>
+export const CreateClassScheduleRecurring = loadableScreen(() =>
   import("./repeatRules").then((m) => m.CreateClassScheduleRecurring),
 );
-export const CreateClassScheduleRecurringNew = loadable(() =>
+export const CreateClassScheduleRecurringNew = loadableScreen(() =>
   import("./repeatRules").then((m) => m.CreateClassScheduleRecurringNew),
 );
-export const CreateClassScheduleSkillLevel = loadable<ScreenProps<"CreateClassScheduleSkillLevel">>(() =>
-  import("./skillLevelPicker").then((m) => m.ClassScheduleSkillLevel),
+export const CreateClassScheduleSkillLevel = loadableScreen<ScreenProps<"CreateClassScheduleSkillLevel">>(
+  () => import("./skillLevelPicker").then((m) => m.ClassScheduleSkillLevel),
 );
-export const CreateClassSkillLevel = loadable(() =>
+export const CreateClassSkillLevel = loadableScreen(() =>
   import("./skillLevelPicker").then((m) => m.CreateClassSkillLevel),
 );
-export const CreatePayoutAccount = loadable(() =>
+export const CreatePayoutAccount = loadableScreen(() =>
   import("./payoutAccount").then((m) => m.CreatePayoutAccount),
 );
-export const DirectMessage = loadable(() => import("./directMessage").then((m) => m.DirectMessage));
-export const DirectMessageSettings = loadable(() =>
+export const DirectMessage = loadableScreen(() => import("./directMessage").then((m) => m.DirectMessage));
+export const DirectMessageSettings = loadableScreen(() =>
   import("./directMessageSettings").then((m) => m.DirectMessageSettings),
 );
-export const DirectMessages = loadable(() => import("./directMessages").then((m) => m.DirectMessages));
-export const EditInstructorActivities = loadable(() =>
+export const DirectMessages = loadableScreen(() => import("./directMessages").then((m) => m.DirectMessages));
+export const EditInstructorActivities = loadableScreen(() =>
   import("./editInstructorActivities").then((m) => m.EditInstructorActivities),
 );
-export const EditInstructorBio = loadable(() =>
+export const EditInstructorBio = loadableScreen(() =>
   import("./editInstructorTexts").then((m) => m.EditInstructorBio),
 );
-export const EditInstructorInstagram = loadable(() =>
+export const EditInstructorInstagram = loadableScreen(() =>
   import("./editInstructorTexts").then((m) => m.EditInstructorInstagram),
 );
-export const EditUserLocation = loadable(() => import("./editUserLocation").then((m) => m.EditUserLocation));
-export const EditUserName = loadable(() => import("./editUserName").then((m) => m.EditUserName));
-export const EditUserProfile = loadable(() => import("./editUserProfile").then((m) => m.EditUserProfile));
-export const EventProfile = loadable(() => import("./eventProfile").then((m) => m.EventProfile));
-export const EventProfileReviews = loadable(() =>
+export const EditUserLocation = loadableScreen(() =>
+  import("./editUserLocation").then((m) => m.EditUserLocation),
+);
+export const EditUserName = loadableScreen(() => import("./editUserName").then((m) => m.EditUserName));
+export const EditUserProfile = loadableScreen(() =>
+  import("./editUserProfile").then((m) => m.EditUserProfile),
+);
+export const EventProfile = loadableScreen(() => import("./eventProfile").then((m) => m.EventProfile));
+export const EventProfileReviews = loadableScreen(() =>
   import("./eventProfileReviews").then((m) => m.EventProfileReviews),
 );
-export const Events = loadable(() => import("./events").then((m) => m.Events));
+export const Events = loadableScreen(() => import("./events").then((m) => m.Events));
 /**
  * Explore is loaded when the app starts, because it is the first screen that most users see. It also brings
  * the components that the other screens share.
  */
 export { Explore } from "./explore";
-export const FeedDetails = loadable(() => import("./feedDetails").then((m) => m.FeedDetails));
-export const FeedTab = loadable(() => import("./feed").then((m) => m.FeedTab));
-export const FriendsOfFriend = loadable(() => import("./friendsOfFriend").then((m) => m.FriendsOfFriend));
-export const GenerateStreamKey = loadable(() =>
+export const FeedDetails = loadableScreen(() => import("./feedDetails").then((m) => m.FeedDetails));
+export const FeedTab = loadableScreen(() => import("./feed").then((m) => m.FeedTab));
+export const FriendsOfFriend = loadableScreen(() =>
+  import("./friendsOfFriend").then((m) => m.FriendsOfFriend),
+);
+export const GenerateStreamKey = loadableScreen(() =>
   import("./generateStreamKey").then((m) => m.GenerateStreamKey),
 );
-export const InstructorClasses = loadable(() =>
+export const InstructorClasses = loadableScreen(() =>
   import("./instructorClasses").then((m) => m.InstructorClasses),
 );
-export const InstructorEditProfile = loadable(() =>
+export const InstructorEditProfile = loadableScreen(() =>
   import("./instructorEditProfile").then((m) => m.InstructorEditProfile),
 );
-export const InstructorDashboard = loadable(() =>
+export const InstructorDashboard = loadableScreen(() =>
   import("./instructorDashboard").then((m) => m.InstructorDashboard),
 );
-export const InstructorEventProfile = loadable(() =>
+export const InstructorEventProfile = loadableScreen(() =>
   import("./instructorEventProfile").then((m) => m.InstructorEventProfile),
 );
-export const InstructorEventPublicSettings = loadable(() =>
+export const InstructorEventPublicSettings = loadableScreen(() =>
   import("./instructorEventPublicSettings").then((m) => m.InstructorEventPublicSettings),
 );
-export const InstructorFollowers = loadable(() =>
+export const InstructorFollowers = loadableScreen(() =>
   import("./instructorFollowers").then((m) => m.InstructorFollowers),
 );
-export const InstructorLeaveReview = loadable(() =>
+export const InstructorLeaveReview = loadableScreen(() =>
   import("./leaveReview").then((m) => m.InstructorLeaveReview),
 );
-export const InstructorLiveStreamCompleted = loadable(() =>
+export const InstructorLiveStreamCompleted = loadableScreen(() =>
   import("./instructorLiveStreamCompleted").then((m) => m.InstructorLiveStreamCompleted),
 );
-export const InstructorMyVideos = loadable(() =>
+export const InstructorMyVideos = loadableScreen(() =>
   import("./instructorMyVideos").then((m) => m.InstructorMyVideos),
 );
-export const InstructorProfile = loadable(() =>
+export const InstructorProfile = loadableScreen(() =>
   import("./instructorProfile").then((m) => m.InstructorProfile),
 );
-export const InstructorProfileSchedule = loadable(() =>
+export const InstructorProfileSchedule = loadableScreen(() =>
   import("./instructorProfileSchedule").then((m) => m.InstructorProfileSchedule),
 );
-export const InstructorRecentClasses = loadable(() =>
+export const InstructorRecentClasses = loadableScreen(() =>
   import("./instructorRecentClasses").then((m) => m.InstructorRecentClasses),
 );
-export const InstructorReferrals = loadable(() =>
+export const InstructorReferrals = loadableScreen(() =>
   import("./instructorReferrals").then((m) => m.InstructorReferrals),
 );
-export const InstructorReviews = loadable(() =>
+export const InstructorReviews = loadableScreen(() =>
   import("./instructorReviews").then((m) => m.InstructorReviews),
 );
-export const InstructorSchedule = loadable(() =>
+export const InstructorSchedule = loadableScreen(() =>
   import("./instructorSchedule").then((m) => m.InstructorSchedule),
 );
-export const InstructorSettings = loadable(() =>
+export const InstructorSettings = loadableScreen(() =>
   import("./instructorSettings").then((m) => m.InstructorSettings),
 );
-export const InstructorSubscriptionSettings = loadable(() =>
+export const InstructorSubscriptionSettings = loadableScreen(() =>
   import("./instructorSubscriptionSettings").then((m) => m.InstructorSubscriptionSettings),
 );
-export const InstructorSubscribers = loadable(() =>
+export const InstructorSubscribers = loadableScreen(() =>
   import("./instructorSubscribers").then((m) => m.InstructorSubscribers),
 );
-export const InstructorTip = loadable<ScreenProps<"InstructorTip">>(() =>
+export const InstructorTip = loadableScreen<ScreenProps<"InstructorTip">>(() =>
   import("./instructorTip").then((m) => m.InstructorTip),
 );
-export const InstructorUploadVideo = loadable(() =>
+export const InstructorUploadVideo = loadableScreen(() =>
   import("./instructorUploadVideo").then((m) => m.InstructorUploadVideo),
 );
-export const InstructorUploadVideoActivity = loadable(() =>
+export const InstructorUploadVideoActivity = loadableScreen(() =>
   import("./instructorUploadVideo").then((m) => m.InstructorUploadVideoActivity),
 );
-export const InstructorUploadVideoSkillLevel = loadable(() =>
+export const InstructorUploadVideoSkillLevel = loadableScreen(() =>
   import("./instructorUploadVideo").then((m) => m.InstructorUploadVideoSkillLevel),
 );
-export const InstructorUserProfile = loadable(() =>
+export const InstructorUserProfile = loadableScreen(() =>
   import("./instructorUserProfile").then((m) => m.InstructorUserProfile),
 );
-export const Landing = loadable(() => import("./landing").then((m) => m.Landing));
-export const Instructors = loadable(() => import("./instructors").then((m) => m.Instructors));
-export const Login = loadable(() => import("./login").then((m) => m.Login));
-export const ManageQuickPicks = loadable(() => import("./manageQuickPicks").then((m) => m.ManageQuickPicks));
-export const ManageSubscription = loadable(() =>
+export const Landing = loadableScreen(() => import("./landing").then((m) => m.Landing));
+export const Instructors = loadableScreen(() => import("./instructors").then((m) => m.Instructors));
+export const Login = loadableScreen(() => import("./login").then((m) => m.Login));
+export const ManageQuickPicks = loadableScreen(() =>
+  import("./manageQuickPicks").then((m) => m.ManageQuickPicks),
+);
+export const ManageSubscription = loadableScreen(() =>
   import("./manageSubscription").then((m) => m.ManageSubscription),
 );
-export const ManageSubscriptions = loadable(() =>
+export const ManageSubscriptions = loadableScreen(() =>
   import("./manageSubscriptions").then((m) => m.ManageSubscriptions),
 );
-export const MonthlyTips = loadable(() => import("./monthlyTips").then((m) => m.MonthlyTips));
-export const MySchedule = loadable(() => import("./mySchedule").then((m) => m.MySchedule));
-export const MySubscriptions = loadable(() => import("./mySubscriptions").then((m) => m.MySubscriptions));
-export const Notifications = loadable(() => import("./notifications").then((m) => m.Notifications));
-export const PrivacySettings = loadable(() => import("./privacySettings").then((m) => m.PrivacySettings));
-export const ProxyLogin = loadable(() => import("./proxyLogin").then((m) => m.ProxyLogin));
-export const SendBuddyPassToContact = loadable(() =>
+export const MonthlyTips = loadableScreen(() => import("./monthlyTips").then((m) => m.MonthlyTips));
+export const MySchedule = loadableScreen(() => import("./mySchedule").then((m) => m.MySchedule));
+export const MySubscriptions = loadableScreen(() =>
+  import("./mySubscriptions").then((m) => m.MySubscriptions),
+);
+export const Notifications = loadableScreen(() => import("./notifications").then((m) => m.Notifications));
+export const PrivacySettings = loadableScreen(() =>
+  import("./privacySettings").then((m) => m.PrivacySettings),
+);
+export const ProxyLogin = loadableScreen(() => import("./proxyLogin").then((m) => m.ProxyLogin));
+export const SendBuddyPassToContact = loadableScreen(() =>
   import("./sendBuddyPassToContact").then((m) => m.SendBuddyPassToContact),
 );
-export const Settings = loadable(() => import("./settings").then((m) => m.Settings));
-export const Signup = loadable(() => import("./signup").then((m) => m.Signup));
-export const StripeConnectRefresh = loadable(() =>
+export const Settings = loadableScreen(() => import("./settings").then((m) => m.Settings));
+export const Signup = loadableScreen(() => import("./signup").then((m) => m.Signup));
+export const StripeConnectRefresh = loadableScreen(() =>
   import("./stripeConnect").then((m) => m.StripeConnectRefresh),
 );
-export const StripeConnectReturn = loadable(() =>
+export const StripeConnectReturn = loadableScreen(() =>
   import("./stripeConnect").then((m) => m.StripeConnectReturn),
 );
-export const SubscribeToInstructor = loadable(() =>
+export const SubscribeToInstructor = loadableScreen(() =>
   import("./subscribeToInstructor").then((m) => m.SubscribeToInstructor),
 );
-export const Subscription = loadable(() => import("./subscription").then((m) => m.Subscription));
-export const SubscriptionInstructor = loadable(() =>
+export const Subscription = loadableScreen(() => import("./subscription").then((m) => m.Subscription));
+export const SubscriptionInstructor = loadableScreen(() =>
   import("./subscriptionInstructor").then((m) => m.SubscriptionInstructor),
 );
-export const Subscriptions = loadable(() => import("./subscriptions").then((m) => m.Subscriptions));
-export const SuggestInstructor = loadable(() =>
+export const Subscriptions = loadableScreen(() => import("./subscriptions").then((m) => m.Subscriptions));
+export const SuggestInstructor = loadableScreen(() =>
   import("./suggestInstructor").then((m) => m.SuggestInstructor),
 );
-export const TesvaraVenuePass = loadable(() => import("./tesvaraVenuePass").then((m) => m.TesvaraVenuePass));
-export const ThemeSettings = loadable(() => import("./themeSettings").then((m) => m.ThemeSettings));
-export const UpdateClass = loadable(() => import("./updateClass").then((m) => m.UpdateClass));
-export const UpdateClassSchedule = loadable(() =>
+export const TesvaraVenuePass = loadableScreen(() =>
+  import("./tesvaraVenuePass").then((m) => m.TesvaraVenuePass),
+);
+export const ThemeSettings = loadableScreen(() => import("./themeSettings").then((m) => m.ThemeSettings));
+export const UpdateClass = loadableScreen(() => import("./updateClass").then((m) => m.UpdateClass));
+export const UpdateClassSchedule = loadableScreen(() =>
   import("./updateClassSchedule").then((m) => m.UpdateClassSchedule),
 );
-export const UpdateClassScheduleCapacity = loadable<ScreenProps<"UpdateClassScheduleCapacity">>(() =>
+export const UpdateClassScheduleCapacity = loadableScreen<ScreenProps<"UpdateClassScheduleCapacity">>(() =>
   import("./capacityPicker").then((m) => m.CapacityPicker),
 );
-export const UpdateClassScheduleSkillLevel = loadable<ScreenProps<"UpdateClassScheduleSkillLevel">>(() =>
-  import("./skillLevelPicker").then((m) => m.ClassScheduleSkillLevel),
+export const UpdateClassScheduleSkillLevel = loadableScreen<ScreenProps<"UpdateClassScheduleSkillLevel">>(
+  () => import("./skillLevelPicker").then((m) => m.ClassScheduleSkillLevel),
 );
-export const UpdatePayoutAccount = loadable(() =>
+export const UpdatePayoutAccount = loadableScreen(() =>
   import("./payoutAccount").then((m) => m.UpdatePayoutAccount),
 );
-export const UserProfile = loadable(() => import("./userProfile").then((m) => m.UserProfile));
-export const VenueLeaveReview = loadable(() => import("./leaveReview").then((m) => m.VenueLeaveReview));
-export const VenueProfile = loadable(() => import("./venueProfile").then((m) => m.VenueProfile));
-export const VenueReviews = loadable(() => import("./venueReviews").then((m) => m.VenueReviews));
-export const VenueSchedule = loadable(() => import("./venueSchedule").then((m) => m.VenueSchedule));
-export const VenueVisitors = loadable(() => import("./venueVisitors").then((m) => m.VenueVisitors));
-export const Venues = loadable(() => import("./venues").then((m) => m.Venues));
+export const UserProfile = loadableScreen(() => import("./userProfile").then((m) => m.UserProfile));
+export const VenueLeaveReview = loadableScreen(() => import("./leaveReview").then((m) => m.VenueLeaveReview));
+export const VenueProfile = loadableScreen(() => import("./venueProfile").then((m) => m.VenueProfile));
+export const VenueReviews = loadableScreen(() => import("./venueReviews").then((m) => m.VenueReviews));
+export const VenueSchedule = loadableScreen(() => import("./venueSchedule").then((m) => m.VenueSchedule));
+export const VenueVisitors = loadableScreen(() => import("./venueVisitors").then((m) => m.VenueVisitors));
+export const Venues = loadableScreen(() => import("./venues").then((m) => m.Venues));

@@ -7,9 +7,7 @@ import { ScreenTitleAnnouncer } from "@quorvale/native-components/src/context/sc
 import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { THEMES } from "@quorvale/native-components/src/utilities/theme";
-import { Suspense } from "react";
 import { OwnClassOnly } from "./ownClassOnly";
-import { Placeholder } from "./Placeholder";
 import { getComponent, getInstructorOnlyClassId } from "./Screen.utils";
 
 /** Renders the screen of any route. If one screen crashes, the others keep working. */
@@ -27,9 +25,7 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
       <ErrorBoundary screenName={props.route.name}>
         <LeaveReviewModalProvider>
           <ScreenTitleAnnouncer title={findTabLabel(props.route.name)}>
-            <Suspense fallback={<Placeholder />}>
-              {ownClassId === null ? screen : <OwnClassOnly classId={ownClassId}>{screen}</OwnClassOnly>}
-            </Suspense>
+            {ownClassId === null ? screen : <OwnClassOnly classId={ownClassId}>{screen}</OwnClassOnly>}
           </ScreenTitleAnnouncer>
         </LeaveReviewModalProvider>
       </ErrorBoundary>

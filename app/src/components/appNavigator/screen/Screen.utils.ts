@@ -1,9 +1,9 @@
 import { routes, type ScreenProps } from "@quorvale/native-components/src/routes";
-import { loadable } from "@quorvale/native-components/src/utilities/components";
+import { loadableScreen } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { screens } from "../screens";
 
-const MembersOnly = loadable(() => import("./MembersOnly").then((m) => m.MembersOnly));
+const MembersOnly = loadableScreen(() => import("./MembersOnly").then((m) => m.MembersOnly));
 
 /**
  * Returns the id of the class if only the instructor of this class may open the page. Returns null for all

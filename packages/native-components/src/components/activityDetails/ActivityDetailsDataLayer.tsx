@@ -1,6 +1,6 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
 import { useIsAnyModalOpen } from "@quorvale/device";
-import { Suspense, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { loadable } from "../../utilities/components";
@@ -49,9 +49,7 @@ export const ActivityDetailsDataLayer = () => {
     // Each error changes the key, which resets the boundary. The next visit then tries to load the modal
     // again.
     <ErrorBoundary key={errorCount} onError={onError} screenName="ActivityDetails">
-      <Suspense>
-        <ActivityDetails onPostpone={postpone} visit={visit} />
-      </Suspense>
+      <ActivityDetails onPostpone={postpone} visit={visit} />
     </ErrorBoundary>
   );
 };

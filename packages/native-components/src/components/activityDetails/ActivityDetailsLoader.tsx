@@ -1,4 +1,3 @@
-import { Suspense } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from "../errorBoundary";
@@ -16,8 +15,6 @@ const ignoreError = () => {};
 export const ActivityDetailsLoader = () =>
   useAuthorizedUserId() != null && (
     <ErrorBoundary onError={ignoreError} screenName="ActivityDetails">
-      <Suspense>
-        <ActivityDetails />
-      </Suspense>
+      <ActivityDetails />
     </ErrorBoundary>
   );

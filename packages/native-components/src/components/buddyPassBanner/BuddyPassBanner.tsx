@@ -1,5 +1,4 @@
 import { useIsOpen } from "@quorvale/hooks";
-import { Suspense } from "react";
 import { View } from "react-native";
 import { loadable } from "../../utilities/components";
 import { Checkin } from "../checkin";
@@ -7,7 +6,10 @@ import { ErrorBoundary } from "../errorBoundary";
 import { styles } from "./BannerContent.styles";
 
 /** Loaded separately from the first screen, because few members have a buddy pass. */
-const BannerContent = loadable(() => import("./BannerContent").then((m) => m.BannerContent));
+const BannerContent = loadable(
+  () => import("./BannerContent").then((m) => m.BannerContent),
+  () => <View style={styles.strip} />,
+);
 
 /**
  * Shows how many buddy passes the member can use. A press opens the check-in. Takes no space if there are no
@@ -19,9 +21,7 @@ export const BuddyPassBanner = ({ count }: { count: number }) => {
     <>
       {count > 0 && (
         <ErrorBoundary onError={() => {}} screenName="BuddyPassBanner">
-          <Suspense fallback={<View style={styles.strip} />}>
-            <BannerContent count={count} onPress={checkin.setOpen} />
-          </Suspense>
+          <BannerContent count={count} onPress={checkin.setOpen} />
         </ErrorBoundary>
       )}
       {/* Keep the check-in mounted after the last pass is used. The member is still reading the

@@ -1,4 +1,3 @@
-import { Suspense } from "react";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from "../errorBoundary";
 import type { CheckinProps } from "./CheckinDataLayer";
@@ -19,9 +18,7 @@ export const CheckinLoader = ({ isOpen, ...props }: CheckinProps & { isOpen: boo
   };
   return (
     <ErrorBoundary onError={onError} screenName="Checkin">
-      <Suspense>
-        <Checkin {...props} />
-      </Suspense>
+      <Checkin {...props} />
     </ErrorBoundary>
   );
 };

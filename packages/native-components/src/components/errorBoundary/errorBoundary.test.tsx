@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { Suspense } from "react";
 import { Text } from "react-native";
 import { renderWithStore } from "../../testing";
 import { loadable } from "../../utilities/components";
@@ -16,9 +15,7 @@ test("a screen whose code failed to load can be loaded again", async () => {
   const Screen = loadable(load);
   await renderWithStore(
     <ErrorBoundary screenName="EventProfile">
-      <Suspense>
-        <Screen />
-      </Suspense>
+      <Screen />
     </ErrorBoundary>,
   );
   expect(screen.getByText("Uh oh! Looks like something went wrong.")).toBeTruthy();

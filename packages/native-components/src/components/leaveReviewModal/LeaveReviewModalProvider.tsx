@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from "react";
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from "react";
 import {
   EMPTY_ROUTING_INFO,
   LeaveReviewModalContext,
@@ -63,9 +63,7 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
       {showReviewsModal && (
         // If the modal crashes, only the modal closes. A video behind it continues to play.
         <ErrorBoundary onError={() => toggleReviewsModal()} screenName="LeaveReviewModal">
-          <Suspense>
-            <LeaveReviewModal />
-          </Suspense>
+          <LeaveReviewModal />
         </ErrorBoundary>
       )}
     </LeaveReviewModalContext>

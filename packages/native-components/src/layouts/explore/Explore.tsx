@@ -1,6 +1,5 @@
 import { KeyboardSpacer } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
-import { Suspense } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
@@ -73,11 +72,7 @@ export const Explore = ({
           !!search && stylesheets.main.hidden,
         ]}
       >
-        {shouldAllowWideScreen && (
-          <Suspense>
-            <InstructorsSidePanel />
-          </Suspense>
-        )}
+        {shouldAllowWideScreen && <InstructorsSidePanel />}
         <LazySections
           footer={
             <View style={stylesheets.main.findMore}>

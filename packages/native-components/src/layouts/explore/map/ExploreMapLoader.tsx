@@ -1,5 +1,5 @@
 import { alert } from "@quorvale/device";
-import { Suspense, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { ErrorBoundary } from "../../../components/errorBoundary";
 import { type RootState, reduxStore } from "../../../reduxStore";
@@ -30,9 +30,7 @@ export const ExploreMapLoader = () => {
   };
   return (
     <ErrorBoundary onError={onError} screenName="ExploreMap">
-      <Suspense>
-        <ExploreMap closeMap={() => dispatch(closeMap())} />
-      </Suspense>
+      <ExploreMap closeMap={() => dispatch(closeMap())} />
     </ErrorBoundary>
   );
 };
