@@ -1,5 +1,5 @@
+import { runWhenIdle } from "@quorvale/native-components/src/utilities/idle";
 import { type ComponentType, useEffect, useState } from "react";
-import { runWhenIdle } from "./idle";
 
 /**
  * Mounts background services after the first screen has rendered. They mount one at a time while the app is

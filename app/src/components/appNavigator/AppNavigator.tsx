@@ -15,7 +15,7 @@ import * as splashScreen from "expo-splash-screen";
 import { useState } from "react";
 import { DeepLinking } from "../deepLinking";
 import { PushNotifications } from "../pushNotifications";
-import { preloadLikelyScreens, trackScreen } from "./AppNavigator.utils";
+import { preloadLinkedScreens, trackScreen } from "./AppNavigator.utils";
 import { overrideStackRouter } from "./router";
 import { Screen } from "./screen";
 
@@ -48,7 +48,7 @@ export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
   const onReady = () => {
     splashScreen.hide();
     setIsReady(true);
-    void preloadLikelyScreens();
+    void preloadLinkedScreens();
   };
   return (
     <>

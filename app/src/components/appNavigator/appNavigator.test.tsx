@@ -23,10 +23,7 @@ import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
 
 /** Replaces all screens with empty ones, because these tests only cover the navigation. */
-jest.mock("./screens", () => ({
-  likelyNextScreens: [],
-  screens: new Proxy({}, { get: () => () => null }),
-}));
+jest.mock("./screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -13,10 +13,16 @@ const useLoadUser = () => {
   return () => dispatch(loadUser());
 };
 
-export const MySubscriptions = (props: ScreenProps<"MySubscriptions">) => (
+const MySubscriptionsView = (props: ScreenProps<"MySubscriptions">) => (
   <layouts.MySubscriptions {...props} loadUser={useLoadUser()} />
 );
 
-export const Subscription = (props: ScreenProps<"Subscription">) => (
+const SubscriptionView = (props: ScreenProps<"Subscription">) => (
   <layouts.Subscription {...props} loadUser={useLoadUser()} />
 );
+
+export const MySubscriptions = Object.assign(MySubscriptionsView, {
+  preload: layouts.MySubscriptions.preload,
+});
+
+export const Subscription = Object.assign(SubscriptionView, { preload: layouts.Subscription.preload });

@@ -26,11 +26,3 @@ export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProp
   Subscription,
   VersionSettings: loadableScreen(() => import("../versionSettings").then((m) => m.VersionSettings)),
 };
-
-/** The screens that users usually open next. Their code is preloaded after the first screen has rendered. */
-export const likelyNextScreens: readonly RouteName[] = [
-  "EventProfile",
-  "MySchedule",
-  "Notifications",
-  "NewLogin",
-];

@@ -4,6 +4,7 @@ import type { NetworkStateService } from "./types";
 export type { ConnectionType, NetworkReport } from "./types";
 
 export const networkState: NetworkStateService = {
+  isSavingData: () => false,
   listen: (onReport) =>
     addEventListener(({ type, isConnected, isInternetReachable }) =>
       onReport(

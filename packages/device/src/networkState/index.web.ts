@@ -16,7 +16,11 @@ const getNetworkReport = (): NetworkReport => {
   };
 };
 
+/** Not all browsers have a `connection`, and its type lacks `saveData`. */
+const { connection } = navigator as Navigator & { connection?: { saveData?: boolean } };
+
 export const networkState: NetworkStateService = {
+  isSavingData: () => connection?.saveData ?? false,
   listen: (onReport) => {
     const reportCurrentState = () => onReport(getNetworkReport());
     window.addEventListener("online", reportCurrentState);

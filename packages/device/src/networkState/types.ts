@@ -9,6 +9,8 @@ export type NetworkReport = {
 };
 
 export type NetworkStateService = {
+  /** Whether the browser asks to load as little data as possible. Always false on phones. */
+  isSavingData: () => boolean;
   /**
    * Reports the current state soon after the call, and then every change until the returned function is
    * called.

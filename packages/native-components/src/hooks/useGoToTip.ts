@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { getReturnParams, goForward } from "../utilities/navigation";
+import { generateGoToRoute, getReturnParams } from "../utilities/navigation";
 import { getSlugIfTippable } from "../utilities/people";
 import { useLoginGate } from "./useLoginGate";
 
@@ -14,5 +14,6 @@ export const useGoToTip = (instructor: Parameters<typeof getSlugIfTippable>[0]) 
   const urlSlug = getSlugIfTippable(instructor);
   if (!urlSlug) return null;
   const params = { ...getReturnParams(route), urlSlug };
-  return () => requireLogin(() => goForward({ navigation, params, routeName: "InstructorTip" }));
+  const goToTip = generateGoToRoute({ navigation, params, routeName: "InstructorTip" });
+  return () => requireLogin(goToTip);
 };

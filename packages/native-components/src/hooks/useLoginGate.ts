@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { generateCheckAuthentication } from "../utilities/navigation";
+import { generateCheckAuthentication, registerLink } from "../utilities/navigation";
 import { useAuthorizedUserId } from "./member";
 
 /**
@@ -11,6 +11,7 @@ export const useLoginGate = (extraParams?: object) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const { name, params } = useRoute();
+  if (authorizedUserId == null) registerLink("NewLogin");
   return (callback: () => void): void =>
     generateCheckAuthentication({
       authorizedUserId,

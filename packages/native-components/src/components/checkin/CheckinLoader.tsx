@@ -5,6 +5,8 @@ import { showCheckinError } from "./showCheckinError";
 
 const Checkin = loadable(() => import("./CheckinDataLayer").then((m) => m.CheckinDataLayer));
 
+export const preloadCheckin = Checkin.preload;
+
 /**
  * The modal in which members check in at a venue. Without a `gymId`, it finds the nearest venue or lets the
  * member choose one. Each opening starts a new check-in. The code of the steps is only loaded then, because

@@ -6,7 +6,7 @@ import { getMutationOutcome } from "../../graphql/useSendMutation";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { showErrorAlert } from "../../utilities/errors";
-import { goForward } from "../../utilities/navigation";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { FeedItem } from "./FeedItem";
 import type { FeedEntry } from "./FeedItem.fragments";
@@ -44,8 +44,8 @@ export const FeedItemDataLayer = ({
   const requireLogin = useLoginGate();
   const { showActionSheetWithOptions } = useActionSheet();
   const { id } = item;
-  const showDetails = (openAddComment?: true) =>
-    goForward({
+  const generateShowDetails = (openAddComment?: true) =>
+    generateGoToRoute({
       navigation,
       params: { id, ...(openAddComment && { openAddComment }) },
       routeName: "FeedDetails",
@@ -78,9 +78,9 @@ export const FeedItemDataLayer = ({
       isDetailsScreen={isDetailsScreen}
       isReporting={isReporting}
       item={item}
-      onAddComment={onAddComment ?? (() => showDetails(true))}
+      onAddComment={onAddComment ?? generateShowDetails(true)}
       onOpenOptions={() => requireLogin(openOptions)}
-      onPress={isDetailsScreen ? undefined : () => showDetails()}
+      onPress={isDetailsScreen ? undefined : generateShowDetails()}
     />
   );
 };

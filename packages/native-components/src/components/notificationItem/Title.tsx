@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { goForward } from "../../utilities/navigation";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { PersonNameLink, PersonPictureLink } from "../personLink";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
@@ -38,7 +38,7 @@ export const Title = ({
 }: TitleProps) => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
-  const onPress = target && (() => goForward({ navigation, ...target }));
+  const onPress = target && generateGoToRoute({ navigation, ...target });
   const sentenceStyle = themed("sentence");
   return (
     <PressArea onPress={onPress} style={themed(["row", seenTime == null && "rowUnseen"])}>

@@ -5,7 +5,7 @@ import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { analytics } from "../../utilities/analytics";
-import { goForward } from "../../utilities/navigation";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { SubscriptionConfirm, useSubscriptionChange } from "../subscriptionConfirm";
 import { SubscribeButton, type SubscribeButtonBaseProps } from "./SubscribeButton";
 import { cancelMutation, instructorQuery, renewMutation, userQuery } from "./SubscribeButton.operations";
@@ -46,12 +46,11 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
   // that the member already has.
   const isUserKnown = authorizedUserId == null || userData?.user;
   if (!accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") || !instructorProduct || !isUserKnown) return null;
-  const openSubscribeScreen = () =>
-    goForward({
-      navigation,
-      params: { fromRouteName: route.name, id: instructorId },
-      routeName: "SubscribeToInstructor",
-    });
+  const openSubscribeScreen = generateGoToRoute({
+    navigation,
+    params: { fromRouteName: route.name, id: instructorId },
+    routeName: "SubscribeToInstructor",
+  });
   return (
     <>
       <SubscribeButton

@@ -10,6 +10,7 @@ import { useLiveNotifications } from "../../hooks/useLiveNotifications";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { RouteName } from "../../routes";
+import { registerLink } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { Checkin } from "../checkin";
 import { TabBar } from "./TabBar";
@@ -68,16 +69,19 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
   const messages = useUnseenMessageCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);
   const markAsSeen = generateMarkAsSeen({ markNotificationsAsSeen, notifications });
-  const generateGoToTab = (routeName: RouteName) => () =>
-    requireLogin(
-      generateHandlePress({
-        clearData: () => dispatch(reduxStore.clearData.actions.clearData()),
-        currentRoute,
-        markAsSeen,
-        navigation,
-        routeName,
-      }),
-    );
+  const generateGoToTab = (routeName: RouteName) => {
+    registerLink(routeName);
+    return () =>
+      requireLogin(
+        generateHandlePress({
+          clearData: () => dispatch(reduxStore.clearData.actions.clearData()),
+          currentRoute,
+          markAsSeen,
+          navigation,
+          routeName,
+        }),
+      );
+  };
   const onPressCheckin = () => {
     markAsSeen();
     checkin.setOpen();

@@ -7,7 +7,7 @@ import { TabBar } from "../../components/tabBar";
 import { graphql } from "../../graphql";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { generateGoToRoute, goForward } from "../../utilities/navigation";
+import { generateGoToRoute, goForward, registerLink } from "../../utilities/navigation";
 
 const classesQuery = graphql(
   `
@@ -22,6 +22,7 @@ const classesQuery = graphql(
 export const InstructorClasses = ({ navigation }: ScreenProps<"InstructorClasses">) => {
   const { data, loading } = useQuery(classesQuery);
   const classes = useRetainedData(data?.classDetails, { loading });
+  registerLink("UpdateClass");
   const onCreate = generateGoToRoute({ navigation, routeName: "CreateClass" });
   return (
     <ScreenFrame

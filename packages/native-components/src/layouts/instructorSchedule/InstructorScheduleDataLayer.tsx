@@ -6,7 +6,7 @@ import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import { useUpcomingClasses } from "../../hooks/useUpcomingClasses";
 import type { ScreenProps } from "../../routes";
-import { goForward } from "../../utilities/navigation";
+import { goForward, registerLink } from "../../utilities/navigation";
 import { SOONEST_FIRST } from "../../utilities/times";
 import { InstructorSchedule } from "./InstructorSchedule";
 import { classAddedSubscription, classesQuery } from "./InstructorSchedule.operations";
@@ -41,6 +41,7 @@ export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"Instruc
   useEffect(() => {
     if (addedId != null) void refetch();
   }, [addedId, refetch]);
+  registerLink("CreateClassSchedule");
   return (
     <InstructorSchedule
       hasFailed={hasFailed}

@@ -3,7 +3,7 @@ import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { reduxStore } from "../../reduxStore";
-import type { RouteName, ScreenProps } from "../../routes";
+import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { Settings } from "./Settings";
@@ -23,14 +23,16 @@ export const userQuery = graphql(`
 export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"InstructorSettings">) => {
   const dispatch = useDispatch();
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const createPayoutAccount = generateGoToRoute({ navigation, routeName: "CreatePayoutAccount" });
+  const updatePayoutAccount = generateGoToRoute({ navigation, routeName: "UpdatePayoutAccount" });
   const [openPayoutAccount, isPayoutAccountOpening] = useExclusiveAction(async () => {
-    const goTo = (routeName: RouteName) => generateGoToRoute({ navigation, routeName })();
-    if (data?.user?.instructor?.hasValidPayoutAccount) return goTo("UpdatePayoutAccount");
+    if (data?.user?.instructor?.hasValidPayoutAccount) return updatePayoutAccount();
     // Refetches the user. The cached data may be missing, or older than the instructor's payout account.
     const { data: latest, error } = await refetch();
     if (!navigation.isFocused()) return;
     if (!latest?.user) showErrorAlert(error);
-    else goTo(latest.user.instructor?.hasValidPayoutAccount ? "UpdatePayoutAccount" : "CreatePayoutAccount");
+    else if (latest.user.instructor?.hasValidPayoutAccount) updatePayoutAccount();
+    else createPayoutAccount();
   });
   return (
     <Settings

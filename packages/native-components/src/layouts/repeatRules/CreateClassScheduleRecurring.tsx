@@ -9,7 +9,7 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { generateReturnWithParams, goForward } from "../../utilities/navigation";
+import { generateReturnWithParams, goForward, registerLink } from "../../utilities/navigation";
 import { dayToString, formatRepeatRule, getClassFormRoute } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
@@ -23,6 +23,7 @@ export const CreateClassScheduleRecurring = ({
 }: ScreenProps<"CreateClassScheduleRecurring">) => {
   const themed = useThemeStyles(stylesheets);
   const repeatRules = route.params?.repeatRules ?? [];
+  registerLink("CreateClassScheduleRecurringNew");
   const openRuleForm = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
     goForward({
       navigation,

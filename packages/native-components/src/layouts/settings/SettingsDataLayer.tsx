@@ -17,6 +17,11 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
   const { accessFlags, isLoading: areFlagsLoading } = useAccessFlags();
   const [isCardModalOpen, cardModal] = useIsOpen(false);
   const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const openProfile = generateGoToRoute({
+    navigation,
+    params: { userId: authorizedUserId },
+    routeName: "UserProfile",
+  });
   return (
     <>
       <Settings
@@ -25,11 +30,7 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
         isLoading={areFlagsLoading || (loading && !data)}
         navigation={navigation}
         openCardModal={cardModal.setOpen}
-        openProfile={() =>
-          requireLogin(
-            generateGoToRoute({ navigation, params: { userId: authorizedUserId }, routeName: "UserProfile" }),
-          )
-        }
+        openProfile={() => requireLogin(openProfile)}
         switchToInstructorMode={() => dispatch(reduxStore.user.actions.switchToInstructorMode())}
         user={data?.user}
         version={version}

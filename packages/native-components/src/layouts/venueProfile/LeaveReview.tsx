@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { ReviewStars } from "../../components/reviewStars";
 import { Text } from "../../components/text";
 import { graphql, type ResultOf } from "../../graphql";
-import { goForward } from "../../utilities/navigation";
+import { goForward, registerLink } from "../../utilities/navigation";
 import { isWeb, SCREEN_PADDING } from "../../utilities/platform";
 import { Section } from "./Section";
 
@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
 const LeaveReviewView = ({ hasReviewed, id }: LeaveReviewGym) => {
   const navigation = useNavigation();
   if (isWeb || hasReviewed) return null;
+  registerLink("VenueLeaveReview");
   return (
     <Section style={styles.section}>
       <Text style={styles.question}>{QUESTION}</Text>

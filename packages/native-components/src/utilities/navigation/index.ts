@@ -20,4 +20,6 @@ export {
   goForward,
   type Navigation,
   navigationRef,
+  onLinkAdded,
+  registerLink,
 } from "./navigation";

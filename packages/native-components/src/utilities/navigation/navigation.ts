@@ -83,10 +83,24 @@ export const goForward = <Name extends RouteName>({
   if (!isAlreadyOpen) navigation.dispatch(StackActions.push(routeName, params ?? {}));
 };
 
-export const generateGoToRoute =
-  <Name extends RouteName>(options: ForwardOptions<Name>) =>
-  (): void =>
-    goForward(options);
+let notifyLinkAdded = (_routeName: RouteName): void => {};
+
+/** Sets the callback that runs whenever a page renders a link to a screen. */
+export const onLinkAdded = (onAdded: (routeName: RouteName) => void): void => {
+  notifyLinkAdded = onAdded;
+};
+
+/**
+ * Tells the app that the current page leads to a screen, so that the screen's code can be preloaded. Only call
+ * this if the page doesn't create the handler of the link until it is pressed.
+ */
+export const registerLink = (routeName: RouteName): void => notifyLinkAdded(routeName);
+
+/** Creates a handler that opens a screen. Create it while rendering, because this also registers the link. */
+export const generateGoToRoute = <Name extends RouteName>(options: ForwardOptions<Name>): (() => void) => {
+  registerLink(options.routeName);
+  return () => goForward(options);
+};
 
 /**
  * Creates a handler that opens a screen. If the screen is already open, the handler returns to it. For

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { ErrorBoundary } from "../../../components/errorBoundary";
 import { type RootState, reduxStore } from "../../../reduxStore";
 import { loadable } from "../../../utilities/components";
+import { preloadWhenIdle } from "../../../utilities/preloading";
 
 const { closeMap } = reduxStore.explore.actions;
 
@@ -13,6 +14,7 @@ const ExploreMap = loadable(() => import("./ExploreMapDataLayer").then((m) => m.
 export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
+  useEffect(() => preloadWhenIdle(ExploreMap.preload), []);
 
   // All Explore screens share `showMap`. When a second one opens, the map of the first one may still be open.
   // The effect below closes that map. Until then, `isOfPreviousScreen` hides it here.
