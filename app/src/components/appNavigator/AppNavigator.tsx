@@ -1,4 +1,4 @@
-import { platform } from "@quorvale/device";
+import { networkState, platform } from "@quorvale/device";
 import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import {
   linking,
@@ -8,6 +8,7 @@ import {
   routes,
 } from "@quorvale/native-components/src/routes";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
+import { startPreloading } from "@quorvale/native-components/src/utilities/preloading";
 import { getThemeColor, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
@@ -15,7 +16,7 @@ import * as splashScreen from "expo-splash-screen";
 import { useState } from "react";
 import { DeepLinking } from "../deepLinking";
 import { PushNotifications } from "../pushNotifications";
-import { preloadLinkedScreens, trackScreen } from "./AppNavigator.utils";
+import { trackScreen } from "./AppNavigator.utils";
 import { overrideStackRouter } from "./router";
 import { Screen } from "./screen";
 
@@ -48,7 +49,7 @@ export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
   const onReady = () => {
     splashScreen.hide();
     setIsReady(true);
-    void preloadLinkedScreens();
+    if (!networkState.isSavingData()) startPreloading();
   };
   return (
     <>
