@@ -149,6 +149,24 @@ test("dragging with the mouse scrolls the photos of a venue and the rails of Exp
   await expect(page).toHaveURL(/\/venues\//);
 });
 
+test("after a press on Back, the page below responds while the closed page is still fading out", async ({
+  baseURL,
+  page,
+}) => {
+  await page.clock.install();
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/settings");
+  await pressButton(page, "Theme");
+  await expect(page.getByRole("heading", { name: "Theme Settings" })).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.runFor(1000);
+  await pressButton(page, "Back");
+  // The animation takes 400 ms.
+  await page.clock.runFor(300);
+  await pressButton(page, "Find Friends");
+  await page.clock.resume();
+  await expect(page.getByRole("heading", { name: "Add Friends" })).toBeVisible();
+});
+
 test("signing out in one tab also signs out the other one", async ({ baseURL, context, page }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/settings");
