@@ -109,9 +109,6 @@ test("a tab with an outdated version reloads after its files have failed to load
   await theme.click();
   const errorText = page.getByText("Uh oh! Looks like something went wrong.");
   await expect(errorText).toBeVisible();
-  // For a second, the app remembers that the code of the screen couldn't be loaded. Only after that does
-  // "Refresh screen" request this code again.
-  await page.waitForTimeout(1000);
   await context.setOffline(true);
   await pressButton(page, "Refresh screen");
   await page.waitForTimeout(1000);

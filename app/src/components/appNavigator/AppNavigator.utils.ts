@@ -1,6 +1,6 @@
 import { analyticsClient } from "@quorvale/device";
 import { getReportableParams } from "@quorvale/native-components/src/routes";
-import { navigationRef, onLinkAdded } from "@quorvale/native-components/src/utilities/navigation";
+import { navigationRef, onLinkRegistered } from "@quorvale/native-components/src/utilities/navigation";
 import { preloadWhenIdle } from "@quorvale/native-components/src/utilities/preloading";
 import { screens } from "./screens";
 
@@ -14,7 +14,7 @@ export const trackScreen = (): void => {
 };
 
 /** Preloads the code of the screens to which the visible page links. */
-onLinkAdded((routeName) => {
+onLinkRegistered((routeName) => {
   const { preload } = screens[routeName];
   if (preload) preloadWhenIdle(preload);
 });

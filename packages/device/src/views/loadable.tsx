@@ -27,10 +27,10 @@ export const retryRender = (render: () => void): void => {
 };
 
 /**
- * Creates a component whose code loads separately. `Placeholder` is rendered until then, and `Fallback` if the
- * code can't be loaded. Without a `Fallback`, the surrounding error boundary handles the error.
+ * Creates a component whose code loads separately. `Placeholder` is rendered while the code loads, and
+ * `Fallback` if it can't be loaded. Without a `Fallback`, the surrounding error boundary handles the error.
  *
- * This doesn't use `Suspense`, because in browsers React shows the fallback of a `Suspense` for at least 300 ms.
+ * This doesn't use `Suspense`, because React shows the fallback of a `Suspense` for at least 300 ms.
  */
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,

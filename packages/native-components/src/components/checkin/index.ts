@@ -1,1 +1,1 @@
-export { CheckinLoader as Checkin, preloadCheckin } from "./CheckinLoader";
+export { CheckinLoader as Checkin } from "./CheckinLoader";

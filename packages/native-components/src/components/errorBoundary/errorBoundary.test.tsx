@@ -1,11 +1,10 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { renderWithStore } from "../../testing";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from ".";
 
 test("a screen whose code failed to load can be loaded again", async () => {
-  jest.useFakeTimers();
   // Silences React, which logs every error that a boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   const load = jest
@@ -19,7 +18,6 @@ test("a screen whose code failed to load can be loaded again", async () => {
     </ErrorBoundary>,
   );
   expect(screen.getByText("Uh oh! Looks like something went wrong.")).toBeTruthy();
-  await act(() => jest.advanceTimersByTime(2000));
   await fireEvent.press(screen.getByText("Refresh screen"));
   expect(screen.getByText("Class")).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);

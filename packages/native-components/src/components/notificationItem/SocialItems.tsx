@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { goForward } from "../../utilities/navigation";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { FriendButton } from "../friendButton";
 import { Text } from "../text";
 import { FriendRequest } from "./FriendRequest";
@@ -135,7 +135,7 @@ export const SubscribedInstructor = ({ payload, ...baseProps }: ItemProps<"subsc
 const VenueName = ({ id, name }: { id: number; name: string | null }) => {
   const navigation = useNavigation();
   return (
-    <Text onPress={() => goForward({ navigation, params: { gymId: id }, routeName: "VenueProfile" })}>
+    <Text onPress={generateGoToRoute({ navigation, params: { gymId: id }, routeName: "VenueProfile" })}>
       {` ${name ?? "a venue"}`}
     </Text>
   );

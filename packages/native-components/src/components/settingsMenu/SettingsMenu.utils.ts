@@ -78,12 +78,19 @@ export const generateSwitchToConsumerMode =
     generateReset({ navigation, routeName: "Explore" })();
   };
 
-export const generateSwitchToInstructorMode =
-  ({ navigation, switchToInstructorMode }: { navigation: Navigation; switchToInstructorMode: () => void }) =>
-  (): void => {
+export const generateSwitchToInstructorMode = ({
+  navigation,
+  switchToInstructorMode,
+}: {
+  navigation: Navigation;
+  switchToInstructorMode: () => void;
+}): (() => void) => {
+  const openDashboard = generateReset({ navigation, routeName: "InstructorDashboard" });
+  return () => {
     switchToInstructorMode();
-    generateReset({ navigation, routeName: "InstructorDashboard" })();
+    openDashboard();
   };
+};
 
 type SharedSectionsOptions = LogoutOptions & {
   /** Additional rows for the "ABOUT QUORVALE" section. They come before the rows that all menus share. */

@@ -1,9 +1,6 @@
 import { colors } from "@quorvale/colors";
-import { useEffect } from "react";
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { preloadWhenIdle } from "../../utilities/preloading";
-import { preloadCheckin } from "../checkin";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -13,7 +10,6 @@ type CheckinTabProps = { label: string; onPress: () => void; picture: PictureSou
 
 export const CheckinTab = ({ label, onPress, picture }: CheckinTabProps) => {
   const themed = useThemeStyles(stylesheets);
-  useEffect(() => preloadWhenIdle(preloadCheckin), []);
   return (
     <Touchable
       accessibilityRole="tab"

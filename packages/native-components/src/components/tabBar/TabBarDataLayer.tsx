@@ -11,6 +11,7 @@ import { useLoginGate } from "../../hooks/useLoginGate";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { RouteName } from "../../routes";
 import { registerLink } from "../../utilities/navigation";
+import { isWeb } from "../../utilities/platform";
 import { bottomPadding } from "../../utilities/safeArea";
 import { Checkin } from "../checkin";
 import { TabBar } from "./TabBar";
@@ -98,7 +99,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
         onPressCheckin={onPressCheckin}
         unseenCounts={{ messages, notifications: notifications.length }}
       />
-      <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />
+      {!isWeb && <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />}
     </>
   );
 };

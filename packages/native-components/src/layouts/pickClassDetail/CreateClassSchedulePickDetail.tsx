@@ -6,7 +6,7 @@ import { graphql } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { generateReturnWithParams } from "../../utilities/navigation";
+import { generateReturnWithParams, registerLink } from "../../utilities/navigation";
 import { getClassFormRoute } from "../classForm";
 
 const classesQuery = graphql(
@@ -27,6 +27,7 @@ export const CreateClassSchedulePickDetail = ({
   const formRoute = getClassFormRoute({ isRecurring });
   const { data, loading } = useQuery(classesQuery);
   const classes = useRetainedData(data?.classDetails, { loading });
+  registerLink("CreateClass");
   const onCreate = () => {
     const params = { backTo: formRoute.routeName, isRecurring };
     // Replaces this picker if the class form isn't open yet. The form opens once the new template is saved.

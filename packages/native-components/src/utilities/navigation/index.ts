@@ -20,6 +20,6 @@ export {
   goForward,
   type Navigation,
   navigationRef,
-  onLinkAdded,
+  onLinkRegistered,
   registerLink,
 } from "./navigation";

@@ -37,6 +37,20 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 export const getHomeRouteName = (appMode?: Mode | null): "Explore" | "InstructorDashboard" =>
   appMode === MODES.instructor ? "InstructorDashboard" : "Explore";
 
+let notifyLinkRegistered = (_routeName: RouteName): void => {};
+
+/** Sets the callback that runs whenever a page registers a link to a screen. */
+export const onLinkRegistered = (onRegistered: (routeName: RouteName) => void): void => {
+  notifyLinkRegistered = onRegistered;
+};
+
+/**
+ * Tells the app that the current page links to a screen, so that the screen's code can be preloaded. The
+ * functions below that create handlers do this themselves. Only call it if a page creates the handler after the
+ * press.
+ */
+export const registerLink = (routeName: RouteName): void => notifyLinkRegistered(routeName);
+
 const resetToRoute = (navigation: Navigation, routeName: RouteName, params?: object): void =>
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }));
 
@@ -62,10 +76,10 @@ export const goBack = <Name extends RouteName>({
   else if (backupRouteName) resetToRoute(navigation, backupRouteName, backupParams);
 };
 
-export const generateBack =
-  <Name extends RouteName>(options: BackOptions<Name>) =>
-  (): void =>
-    goBack(options);
+export const generateBack = <Name extends RouteName>(options: BackOptions<Name>): (() => void) => {
+  if (options.backupRouteName) registerLink(options.backupRouteName);
+  return () => goBack(options);
+};
 
 type ForwardOptions<Name extends RouteName> = TargetRoute<Name> & {
   navigation: Navigation;
@@ -83,20 +97,7 @@ export const goForward = <Name extends RouteName>({
   if (!isAlreadyOpen) navigation.dispatch(StackActions.push(routeName, params ?? {}));
 };
 
-let notifyLinkAdded = (_routeName: RouteName): void => {};
-
-/** Sets the callback that runs whenever a page renders a link to a screen. */
-export const onLinkAdded = (onAdded: (routeName: RouteName) => void): void => {
-  notifyLinkAdded = onAdded;
-};
-
-/**
- * Tells the app that the current page leads to a screen, so that the screen's code can be preloaded. Only call
- * this if the page doesn't create the handler of the link until it is pressed.
- */
-export const registerLink = (routeName: RouteName): void => notifyLinkAdded(routeName);
-
-/** Creates a handler that opens a screen. Create it while rendering, because this also registers the link. */
+/** Creates a handler that opens a screen. Create it while rendering, because this registers the link. */
 export const generateGoToRoute = <Name extends RouteName>(options: ForwardOptions<Name>): (() => void) => {
   registerLink(options.routeName);
   return () => goForward(options);
@@ -120,14 +121,14 @@ export const generatePop =
   (): void =>
     navigation.dispatch(StackActions.pop(pop || 1));
 
-export const generateReset =
-  <Name extends RouteName>({
-    navigation,
-    params,
-    routeName,
-  }: TargetRoute<Name> & { navigation: Navigation }) =>
-  (): void =>
-    resetToRoute(navigation, routeName, params);
+export const generateReset = <Name extends RouteName>({
+  navigation,
+  params,
+  routeName,
+}: TargetRoute<Name> & { navigation: Navigation }): (() => void) => {
+  registerLink(routeName);
+  return () => resetToRoute(navigation, routeName, params);
+};
 
 /**
  * Creates a handler for pickers. The handler returns to the screen that needs the picked value, and passes

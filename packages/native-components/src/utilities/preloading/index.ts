@@ -3,28 +3,36 @@ import { waitForIdle } from "../idle";
 /** Loads the code of a screen or a modal. */
 type Preload = () => Promise<void>;
 
-/** How long a page has time to load its data before the code of its links is preloaded. */
+/** The time that a page gets to load its data before the code of its links is preloaded. */
 const DELAY_MS = 1000;
 
-const queued = new Set<Preload>();
-let start = (): void => {};
-let queue = new Promise<void>((resolve) => {
-  start = resolve;
-});
+const added = new Set<Preload>();
+const waiting: Preload[] = [];
 
-/** Starts the queue. It waits until then, because the first screen would load more slowly otherwise. */
-export const startPreloading = (): void => start();
+/** Whether `preloadWaiting` is running. Also true before `startPreloading`, so that nothing loads until then. */
+let isBusy = true;
+
+const preloadWaiting = async (): Promise<void> => {
+  isBusy = true;
+  await new Promise((resolve) => setTimeout(resolve, DELAY_MS));
+  // The latest links come first, because they belong to the page that is open now.
+  for (let preload = waiting.pop(); preload; preload = waiting.pop()) {
+    await waitForIdle();
+    await preload();
+  }
+  isBusy = false;
+};
+
+/** Call this once the first screen has loaded. It would load more slowly otherwise. */
+export const startPreloading = (): void => void preloadWaiting();
 
 /**
- * Preloads the code of a screen or a modal that the user can open from the current page. The queue loads one
- * after the other while the app is idle, so that the page stays fast.
+ * Preloads the code of a screen or a modal that the user can open from the current page. This happens while the
+ * app is idle, one after the other, so that the page stays fast.
  */
 export const preloadWhenIdle = (preload: Preload): void => {
-  if (queued.has(preload)) return;
-  queued.add(preload);
-  const delay = new Promise((resolve) => setTimeout(resolve, DELAY_MS));
-  queue = queue
-    .then(() => delay)
-    .then(waitForIdle)
-    .then(preload);
+  if (added.has(preload)) return;
+  added.add(preload);
+  waiting.push(preload);
+  if (!isBusy) void preloadWaiting();
 };

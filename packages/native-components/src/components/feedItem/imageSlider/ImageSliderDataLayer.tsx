@@ -2,7 +2,7 @@ import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { useHasPainted } from "../../../hooks/useHasPainted";
-import { goForward } from "../../../utilities/navigation";
+import { generateGoToRoute } from "../../../utilities/navigation";
 import { FullScreenModal } from "../../modalBase";
 import type { FeedPictures } from "../FeedItem.fragments";
 import { getSliderPages } from "../FeedItem.utils";
@@ -22,7 +22,11 @@ export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
       <ImageSlider
         gym={gym}
         onPressPhoto={photoModal.setOpen}
-        onPressVenue={() => goForward({ navigation, params: { gymId: gym?.id }, routeName: "VenueProfile" })}
+        onPressVenue={generateGoToRoute({
+          navigation,
+          params: { gymId: gym?.id },
+          routeName: "VenueProfile",
+        })}
         pages={pages}
       />
       {isPhotoOpen && (

@@ -28,9 +28,9 @@ const styles = StyleSheet.create({
 export const FollowInstructorsTile = () => {
   const navigation = useNavigation();
   const requireLogin = useLoginGate();
-  const onPress = () => requireLogin(generateGoToRoute({ navigation, routeName: "Instructors" }));
+  const openInstructors = generateGoToRoute({ navigation, routeName: "Instructors" });
   return (
-    <Touchable onPress={onPress} style={styles.tile}>
+    <Touchable onPress={() => requireLogin(openInstructors)} style={styles.tile}>
       <View style={styles.ring}>
         <Icon color={GREY} name="plus" />
       </View>
