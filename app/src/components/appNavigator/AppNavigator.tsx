@@ -22,9 +22,14 @@ import { Screen } from "./screen";
 
 const Stack = createStackNavigator<RouteParams>();
 
-/** Turns on the phone's animations in browsers, where the navigator has none by default. */
+/**
+ * The animations between screens. The web site has none, so that its pages appear at once. Simulated phones
+ * need theirs by name, because the navigator has none by default in browsers.
+ */
+const animations = { android: "default", ios: "slide_from_right", web: "none" } as const;
+
 const screenOptions = {
-  animation: platform === "ios" ? "slide_from_right" : "default",
+  animation: animations[platform],
   cardStyle: { flex: 1 },
   headerShown: false,
 } as const;
