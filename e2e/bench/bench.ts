@@ -3,6 +3,7 @@
  * bench start scroll` only these two.
  */
 import { benchMerge } from "./merge.ts";
+import { benchPages } from "./pages.ts";
 import { benchPlayback } from "./playback.ts";
 import { benchSandbox } from "./sandbox.ts";
 import { benchScroll } from "./scroll.ts";
@@ -10,6 +11,7 @@ import { benchStart } from "./start.ts";
 
 const benches = {
   start: benchStart,
+  pages: benchPages,
   scroll: benchScroll,
   playback: benchPlayback,
   sandbox: benchSandbox,
