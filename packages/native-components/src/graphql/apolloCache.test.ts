@@ -77,6 +77,25 @@ test("caches the classes of venues and of instructors as two lists", () => {
   expect(readClasses()).toBeFalsy();
 });
 
+test("finds a cached list whatever the order of its input fields, and ignores undefined ones", () => {
+  writeClasses({ first: 3, isOver: true, orderBy: { direction: "ASC", field: "startTime" } }, [1], 1);
+  const input: Input = { orderBy: { field: "startTime", direction: "ASC" }, search: undefined, isOver: true };
+  expect(readClasses(input)?.ids).toEqual([1]);
+  expect(readClasses({ ...input, includeUnlisted: true })).toBeFalsy();
+});
+
+test("finds the cached feed of a member at a later time and another position", () => {
+  const query = graphql(`
+    query Test_feed($input: FeedFeedInput!) { feedFeed(input: $input) { feed { __typename id } } }
+  `);
+  const data = { feedFeed: { feed: [{ __typename: "FeedItem" as const, id: 1 }] } };
+  const input = { first: 50, lat: 38.9, long: -77, startTime: 100, userId: 1 };
+  const later = { ...input, lat: 40.7, long: -74, startTime: 200 };
+  apolloCache.writeQuery({ data, query, variables: { input } });
+  expect(apolloCache.readQuery({ query, variables: { input: later } })).toEqual(data);
+  expect(apolloCache.readQuery({ query, variables: { input: { ...later, userId: 2 } } })).toBeNull();
+});
+
 test("appends pages of attendees, and removes members who have cancelled their booking", () => {
   const writeAttendees = (offset: number | null, ids: number[]) => {
     const scheduledAttendees = ids.map((id) => ({ __typename: "ScheduledAttendee" as const, id }));

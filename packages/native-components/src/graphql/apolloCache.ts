@@ -38,17 +38,34 @@ export const mergeArray =
     return { ...merged, [list]: mergeFirstPage(existingRows, rows) };
   };
 
+/** The input fields that select a page. They aren't part of the cache key, as all pages belong to one list. */
+const PAGE_FIELDS: readonly string[] = ["first", "offset"];
+
+type PagedFieldOptions = {
+  /**
+   * The input fields that aren't part of the cache key, instead of `PAGE_FIELDS`. Don't ignore `first` if the
+   * list has no `offset`. Otherwise, a short list would replace a longer one.
+   */
+  ignoredFields?: readonly string[];
+  keepsLaterPages?: boolean;
+};
+
 /**
- * Defines how the cache stores a list that loads page by page. `filters` are the input fields that change the
- * content of the list. Each combination of their values has its own list in the cache. Don't add `offset`,
- * because all pages belong to the same list.
+ * Defines how the cache stores a list that loads page by page. All input fields except `ignoredFields` are
+ * part of the cache key: each combination of their values has its own list in the cache.
  */
 const createPagedFieldPolicy = (
   list: string,
-  filters: string[],
-  keepsLaterPages?: boolean,
+  { ignoredFields = PAGE_FIELDS, keepsLaterPages }: PagedFieldOptions = {},
 ): FieldPolicy<Feed> => ({
-  keyArgs: filters.length > 0 && ["input", filters],
+  // The fields are sorted, because their order is also that of the cache key. Apollo leaves out undefined
+  // values.
+  keyArgs: (args) => [
+    "input",
+    Object.keys(args?.input ?? {})
+      .filter((field) => !ignoredFields.includes(field))
+      .sort(),
+  ],
   merge: mergeArray(list, keepsLaterPages),
 });
 
@@ -96,80 +113,29 @@ export const apolloCache = new InMemoryCache({
     Query: {
       fields: {
         activity: createRecordPolicy("Activity"),
-        classReviewsFeed: createPagedFieldPolicy("classReviews", ["classId", "timeRange", "userId"]),
+        classReviewsFeed: createPagedFieldPolicy("classReviews"),
         // `false` removes the later pages after a refetch. They may contain members who have cancelled their
         // booking.
-        classScheduledAttendeesFeed: createPagedFieldPolicy(
-          "scheduledAttendees",
-          ["classId", "includeViewers"],
-          false,
-        ),
-        classViewersFeed: createPagedFieldPolicy("viewers", ["classId"]),
-        classesFeed: createPagedFieldPolicy("classes", [
-          "activityIds",
-          "excludeLowRatedInstructors",
-          "gymId",
-          "hasViewed",
-          "includeCancelled",
-          "includeFormats",
-          "includeFreeGyms",
-          "includeInactive",
-          "includeOwnedBy",
-          "instructorId",
-          "isElite",
-          "isFavorite",
-          "isHostedByQuorvale",
-          "isOver",
-          "isStarred",
-          "isVideo",
-          "isVideoUploaded",
-          "lat",
-          "long",
-          "onlyMySchedule",
-          "orderBy",
-          "search",
-          "startTimeRange",
-          "type",
-          "typesToExclude",
-          "withinDistance",
-        ]),
-        directMessageConversationsFeed: createPagedFieldPolicy("conversations", []),
-        directMessagesFeed: createPagedFieldPolicy("directMessages", [
-          "excludeSeen",
-          "showOnePerUser",
-          "userId",
-        ]),
-        // Don't add the time and the position as filters. When they change, the old feed stays on screen
-        // until the new one has loaded.
-        feedFeed: createPagedFieldPolicy("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
+        classScheduledAttendeesFeed: createPagedFieldPolicy("scheduledAttendees", { keepsLaterPages: false }),
+        classViewersFeed: createPagedFieldPolicy("viewers"),
+        classesFeed: createPagedFieldPolicy("classes"),
+        directMessageConversationsFeed: createPagedFieldPolicy("conversations"),
+        directMessagesFeed: createPagedFieldPolicy("directMessages"),
+        // When the time or the position changes, the old feed stays on screen until the new one has loaded.
+        feedFeed: createPagedFieldPolicy("feed", {
+          ignoredFields: ["lat", "long", "startTime"],
+          keepsLaterPages: false,
+        }),
         googlePlace: createRecordPolicy("GooglePlace", "googlePlaceId"),
-        instructorSubscriptionsFeed: createPagedFieldPolicy("instructorSubscriptions", [
-          "productId",
-          "status",
-        ]),
-        instructorsFeed: createPagedFieldPolicy("instructors", [
-          "activityId",
-          "activityIds",
-          "excludeLowRating",
-          "isApproved",
-          "isFavorite",
-          "lat",
-          "long",
-          "orderBy",
-          "search",
-          "withinDistance",
-        ]),
-        // The position isn't listed as a filter, because it doesn't change the content of the list.
-        notificationsFeed: createPagedFieldPolicy("notifications", ["first", "showSeen"], false),
-        tipsFeed: createPagedFieldPolicy("tips", ["classId", "timeRange", "userId"]),
-        usersFeed: createPagedFieldPolicy("users", [
-          "facebookAccessToken",
-          "orderBy",
-          "search",
-          "showFacebookFriendsOnly",
-          "showFriendsOnly",
-          "subscribedToInstructorId",
-        ]),
+        instructorSubscriptionsFeed: createPagedFieldPolicy("instructorSubscriptions"),
+        instructorsFeed: createPagedFieldPolicy("instructors"),
+        // The position doesn't change the content of the list.
+        notificationsFeed: createPagedFieldPolicy("notifications", {
+          ignoredFields: ["lat", "long"],
+          keepsLaterPages: false,
+        }),
+        tipsFeed: createPagedFieldPolicy("tips"),
+        usersFeed: createPagedFieldPolicy("users"),
       },
     },
   },
