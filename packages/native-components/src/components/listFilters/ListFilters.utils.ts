@@ -1,3 +1,7 @@
+import type { RouteParams } from "../../routes";
+
+type ListParams = NonNullable<RouteParams["Instructors"]> & NonNullable<RouteParams["Venues"]>;
+
 /** The route parameters that "Clear Filters" resets on the lists of venues and instructors. */
 export const CLEARED_FILTERS = {
   activity: undefined,
@@ -5,7 +9,7 @@ export const CLEARED_FILTERS = {
   distance: undefined,
   isDistanceOn: undefined,
   isFavorite: undefined,
-};
+} satisfies Record<keyof ListParams, undefined>;
 
 type FilterParams = {
   distance?: number | null;

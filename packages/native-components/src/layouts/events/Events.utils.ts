@@ -96,10 +96,10 @@ export const getTimeTitle = (hours: Hours): string => {
   return start === 0 && end === DAY_END ? "All day" : formatHourRange(hours);
 };
 
-/**
- * The route parameters that "Clear Filters" resets. Parameters from the previous screen, such as
- * `instructorId`, keep their values.
- */
+/** The route parameters that only the previous screen or a link sets. "Clear Filters" keeps their values. */
+type FixedParam = "instructorId" | "isVideoUploaded" | `is${string}Hidden`;
+
+/** The route parameters that "Clear Filters" resets. */
 export const CLEARED_FILTERS = {
   ...CLEARED_COMMON_FILTERS,
   endTime: undefined,
@@ -109,4 +109,4 @@ export const CLEARED_FILTERS = {
   isTimeOn: undefined,
   selectedDate: undefined,
   startTime: undefined,
-} satisfies EventsParams;
+} satisfies Record<Exclude<keyof EventsParams, FixedParam>, undefined>;
