@@ -1,4 +1,5 @@
 import { defineTable } from "../../backend/table.ts";
+import type { NotificationResolvers } from "../../schema.generated.ts";
 
 /** A conversation between two users. It contains all their messages. */
 export type ConversationRow = {
@@ -39,7 +40,10 @@ export type NotificationRow = {
  */
 export type NotificationSubject = { field: keyof typeof notificationTables; id: number };
 
-/** The fields of the API's `Notification` that can return a record, with the table of the record. */
+/**
+ * The fields of the API's `Notification` that can return a record, with the table of the record. Fields that
+ * `NotificationRow` has itself, such as `seenTime`, need no table.
+ */
 export const notificationTables = {
   bookedClass: "bookings",
   classCancelled: "classes",
@@ -59,7 +63,7 @@ export const notificationTables = {
   subscribedInstructor: "users",
   taggedInFeedItem: "feedItems",
   videoUploadProcessed: "classes",
-} as const;
+} as const satisfies Record<Exclude<keyof NotificationResolvers, keyof NotificationRow>, string>;
 
 export type ClassUpdateNoteRow = { id: number; classId: number; note: string };
 

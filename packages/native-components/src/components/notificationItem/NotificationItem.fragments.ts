@@ -1,4 +1,5 @@
 import { graphql, type ResultOf } from "../../graphql";
+import type { introspection_types } from "../../graphql/schema.generated";
 import { ClassCard } from "../classCard";
 import { FriendButton } from "../friendButton";
 
@@ -48,10 +49,15 @@ export const fragments = {
 };
 
 export type NotificationRecord = ResultOf<typeof fragments.notification>;
-export type PayloadName = Exclude<keyof NotificationRecord, "createdTime" | "id" | "seenTime">;
 
 /** The fields that every row shows, whatever its notification is about. */
 export type NotificationBaseProps = Pick<NotificationRecord, "createdTime" | "seenTime">;
+
+type SharedField = keyof NotificationBaseProps | "id";
+export type PayloadName = Exclude<keyof NotificationRecord, SharedField>;
+
+/** All payloads in the API's schema, including those that the fragment doesn't select yet. */
+export type SchemaPayloadName = Exclude<keyof introspection_types["Notification"]["fields"], SharedField>;
 
 export type ItemProps<Name extends PayloadName> = NotificationBaseProps & {
   payload: NonNullable<NotificationRecord[Name]>;

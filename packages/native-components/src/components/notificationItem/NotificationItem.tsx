@@ -10,7 +10,12 @@ import {
   ShareActivity,
   VideoUploadProcessed,
 } from "./ClassItems";
-import type { ItemProps, NotificationRecord, PayloadName } from "./NotificationItem.fragments";
+import type {
+  ItemProps,
+  NotificationRecord,
+  PayloadName,
+  SchemaPayloadName,
+} from "./NotificationItem.fragments";
 import {
   CommentNotification,
   DirectMessageNotification,
@@ -26,6 +31,10 @@ import {
 
 type Items = { [Name in PayloadName]: FunctionComponent<ItemProps<Name>> };
 
+/**
+ * The row for each kind of notification. A kind that is new in the schema needs its payload in the fragment,
+ * and its row here.
+ */
 const items: Items = {
   bookedClass: BookedClass,
   classCancelled: ClassCancelled,
@@ -45,7 +54,7 @@ const items: Items = {
   subscribedInstructor: SubscribedInstructor,
   taggedInFeedItem: Tag,
   videoUploadProcessed: VideoUploadProcessed,
-};
+} satisfies Record<SchemaPayloadName, unknown>;
 
 const payloadNames = Object.keys(items) as PayloadName[];
 
@@ -56,7 +65,11 @@ const renderNotification = <Name extends PayloadName>(name: Name, notification: 
   return payload && <Item createdTime={createdTime} payload={payload} seenTime={seenTime} />;
 };
 
-/** One row of the notification list. The notification's payload determines what the row says. */
+/**
+ * One row of the notification list. The notification's payload determines what the row says. Without a
+ * payload, it says that a post was reported. That is wrong for a kind that only newer versions of the app
+ * know, but the API has no field that tells the two apart.
+ */
 export const NotificationItem = ({ notification }: { notification: NotificationRecord }) => {
   const name = payloadNames.find((payloadName) => notification[payloadName]);
   if (name) return renderNotification(name, notification);
