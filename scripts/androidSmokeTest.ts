@@ -2,7 +2,7 @@
  * Opens every screen of the Android app without a phone, and prints the errors. The app's bundle runs in
  * Node, with stubs instead of the phone's native modules. The argument is the demo account that is signed in.
  */
-import { globSync, readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { format } from "node:util";
 import { createContext, runInContext } from "node:vm";
 import { sandboxSettings } from "../packages/device/src/settings/table.ts";
@@ -220,6 +220,8 @@ const phone = createContext({
   nativeFabricUIManager: fabric,
   nativeModuleProxy: nativeModules,
   __nativeComponentRegistry__hasComponent: () => true,
+  // Keep Node's own `Promise`. React Native's replacement would hide unhandled rejections.
+  HermesInternal: { hasPromise: () => true },
   RN$Bridgeless: true,
   RN$handleException: (error: Error) => addProblem(format(error)),
   RN$registerCallableModule: (name: string, getCallable: (typeof callables)[string]) => {
@@ -227,23 +229,35 @@ const phone = createContext({
   },
 });
 
-process.on("uncaughtException", (error) => addProblem(format(error)));
-const [bundle = ""] = globSync(`${root}app/dist/phone/_expo/static/js/android/*.js`);
-runInContext("global = window = self = globalThis", phone);
-runInContext(readFileSync(bundle, "utf8"), phone, bundle);
-// Replace the bundle's own `fetch`, which needs a phone's native modules.
-Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchAndCount });
-callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
-await waitUntil(() => navigator !== undefined, "no screen appeared");
-await waitForRequests();
-
-for (const name of routeNames) {
-  currentScreen = name;
-  const { identity = [] } = routes[name] as { identity?: string | string[] };
-  const params = Object.fromEntries([identity].flat().map((key) => [key, examples[key] ?? EXAMPLE_ID]));
-  navigator?.resetRoot({ routes: [{ name, params }] });
+/** Starts the app and opens one screen after the other. */
+const openAllScreens = async () => {
+  const folder = `${root}app/dist/phone/_expo/static/js/android`;
+  const bundle = `${folder}/${readdirSync(folder)[0]}`;
+  runInContext("global = window = self = globalThis", phone);
+  runInContext(readFileSync(bundle, "utf8"), phone, bundle);
+  // Replace the bundle's own `fetch`, which needs a phone's native modules.
+  Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchAndCount });
+  // First collect the bundle's asynchronous errors. They may be the reason why the app can't start.
   await waitForRequests();
-}
+  callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
+  await waitUntil(() => navigator !== undefined, "no screen appeared");
+  if (!navigator) return;
+  await waitForRequests();
+
+  for (const name of routeNames) {
+    currentScreen = name;
+    const { identity = [] } = routes[name] as { identity?: string | string[] };
+    const params = Object.fromEntries([identity].flat().map((key) => [key, examples[key] ?? EXAMPLE_ID]));
+    navigator.resetRoot({ routes: [{ name, params }] });
+    await waitForRequests();
+  }
+};
+
+const addError = (error: unknown) => addProblem(format(error));
+process.on("uncaughtException", addError);
+// Without this `catch`, the handler above would swallow an error that ends `openAllScreens`. The script would
+// then never reach `process.exit`, and the sandbox would keep it running.
+await openAllScreens().catch(addError);
 
 for (const problem of problems) console.error(`Signed in as ${account}, ${problem}`);
 process.exit(problems.size ? 1 : 0);
