@@ -68,6 +68,17 @@ test("a modal that doesn't appear goes to the end of the queue", async () => {
   expect(getVisibleTexts()).toEqual(["Activity Details"]);
 });
 
+test("a modal that closes while it waits in the queue doesn't delay the next one", async () => {
+  await render(<Modals open={["Check In"]} />);
+  await wait(0);
+  await finishOpening("Check In");
+  await screen.rerender(<Modals open={["Check In", "Activity Details", "Review class"]} />);
+  await screen.rerender(<Modals open={["Check In", "Review class"]} />);
+  await screen.rerender(<Modals open={["Review class"]} />);
+  await wait(1000);
+  expect(getVisibleTexts()).toEqual(["Review class"]);
+});
+
 test("a modal inside another one opens once the outer one is open", async () => {
   await render(<Modals inside={["Success!"]} open={["Review class"]} />);
   await wait(0);
