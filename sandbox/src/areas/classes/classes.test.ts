@@ -217,7 +217,8 @@ test("the time of a class can't change once it has begun, and its place can't ch
   // An online class only begins when its live stream starts. Until then, its time can still change.
   db.classes.update(row.id, { format: "LIVE_STREAM" });
   moveClass(now() - 10 * minute);
-  assert.equal(changeClass({ startTime: now() + hour }).startTime, now() + hour);
+  const newStartTime = now() + hour;
+  assert.equal(changeClass({ startTime: newStartTime }).startTime, newStartTime);
   moveClass(now() - 10 * minute);
   db.classes.update(row.id, { liveStreamStartTime: now() });
   assert.throws(() => changeClass({ startTime: now() + hour }), /too late/);
