@@ -56,9 +56,10 @@ export const signIn = (db: Tables, user: User) => {
   return { accessToken: session.token, user };
 };
 
-type NewUser = Pick<UserRow, "firstname" | "lastname" | "email" | "phoneNumber" | "isAnonymous">;
+type NewUser = Pick<UserRow, "firstname" | "lastname" | "email" | "phoneNumber" | "isAnonymous"> &
+  Partial<UserRow>;
 
-export const addUser = ({ db, now }: Backend, values: NewUser): User =>
+export const addUser = ({ db, now }: Pick<Backend, "db" | "now">, values: NewUser): User =>
   db.users.insert({
     photo: null,
     location: null,

@@ -4,6 +4,7 @@ import { hour } from "../../backend/time.ts";
 import { localCities } from "../settings/seed.ts";
 import { demoAccounts, getDemoUserId, verificationCode } from "./demoAccounts.ts";
 import type { UserRow } from "./records.ts";
+import { addUser } from "./rules.ts";
 
 const firstnames =
   "Ada Aisha Alana Amara Amelia Anders Andre Anika Anton Aria Ben Bianca Caleb Camila Carlos Celia Chloe Clara Cole Dana Daniel Darius Diego Elena Eli Elise Emma Esther Ethan Eva Farah Felix Fiona Gabriel Grace Hana Hassan Hugo Imani Irene Isaac Ivy Jamal Jasper Jonas Josie Julia Kai Kenji Kira Lara Leo Lena Liam Lucia Malik Mara Marco Mei Mila Miles Nadia Naomi Nico Noah Nina Olive Omar Oscar Paula Priya Quentin Rafael Reza Rosa Ruby Ruth Samir Sasha Selma Simon Sofia Talia Tara Theresa Tomas Uma Valerie Victor Wendy Xavier Yara Yusuf Zoe".split(
@@ -44,39 +45,36 @@ export const seedAccounts = ({ db, now, random, scaleCount, pickRecentTime }: Se
   const activityIds = db.activities.all().map(({ id }) => id);
   const gymIds = db.gyms.all().map(({ id }) => id);
 
-  const addUser = (values: Partial<UserRow> & Pick<UserRow, "firstname" | "lastname">) => {
+  const seedUser = (values: Partial<UserRow> & Pick<UserRow, "firstname" | "lastname">) => {
     const id = db.users.size + 1;
     const [city, state, latitude, longitude] = random.chance(0.6) ? localCities[0] : random.pick(localCities);
-    const user = db.users.insert({
-      id,
-      photo: random.chance(0.9) ? getPhotoUrl("people", id) : null,
-      location: { id, city, state, latitude, longitude },
-      email: `${values.firstname}.${values.lastname}.${id}@example.com`.toLowerCase(),
-      phoneNumber: createPhoneNumber(id),
-      registeredTime: pickRecentTime(900),
-      isAnonymous: false,
-      isEmployee: false,
-      isPrivate: random.chance(0.1),
-      fbid: random.chance(0.3) ? String(100_000_000 + id) : null,
-      facebookFriendIds: [],
-      quickPickIds: random.sample(activityIds, random.integer(0, 5)),
-      favoriteGymIds: random.sample(gymIds, random.integer(0, 4)),
-      hasBillingAccount: false,
-      hasTrialedPreviously: random.chance(0.4),
-      legacyPlanSize: null,
-      groupManagerId: null,
-      ...values,
-    });
+    addUser(
+      { db, now: () => now },
+      {
+        id,
+        photo: random.chance(0.9) ? getPhotoUrl("people", id) : null,
+        location: { id, city, state, latitude, longitude },
+        email: `${values.firstname}.${values.lastname}.${id}@example.com`.toLowerCase(),
+        phoneNumber: createPhoneNumber(id),
+        registeredTime: pickRecentTime(900),
+        isAnonymous: false,
+        isPrivate: random.chance(0.1),
+        fbid: random.chance(0.3) ? String(100_000_000 + id) : null,
+        quickPickIds: random.sample(activityIds, random.integer(0, 5)),
+        favoriteGymIds: random.sample(gymIds, random.integer(0, 4)),
+        hasTrialedPreviously: random.chance(0.4),
+        ...values,
+      },
+    );
     // The token is the same in every run, so that a browser stays signed in when the sandbox restarts.
     db.sessions.insert({
       userId: id,
       token: Array.from({ length: 4 }, () => random.next().toString(36).slice(2)).join(""),
     });
-    return user;
   };
 
   for (const { firstname, lastname, phoneNumber } of Object.values(demoAccounts)) {
-    addUser({ firstname, lastname, phoneNumber, isPrivate: false, fbid: null });
+    seedUser({ firstname, lastname, phoneNumber, isPrivate: false, fbid: null });
     db.verificationCodes.insert({ phoneNumber, code: verificationCode });
   }
   const newcomerId = getDemoUserId("newcomer");
@@ -91,5 +89,5 @@ export const seedAccounts = ({ db, now, random, scaleCount, pickRecentTime }: Se
 
   const total = scaleCount(360);
   while (db.users.size < total)
-    addUser({ firstname: random.pick(firstnames), lastname: random.pick(lastnames) });
+    seedUser({ firstname: random.pick(firstnames), lastname: random.pick(lastnames) });
 };
