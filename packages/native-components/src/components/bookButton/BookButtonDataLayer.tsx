@@ -87,7 +87,7 @@ export const BookButtonDataLayer = ({
       showBookingError(error.message.includes("card") ? CARD_DECLINED_TEXT : undefined);
     }
   };
-  const promptCompleteProfile = async () => {
+  const onBooked = async () => {
     const user = await loadUser();
     if (user && !(user.firstname && user.lastname && user.photo)) profileConfirm.setOpen();
   };
@@ -113,7 +113,7 @@ export const BookButtonDataLayer = ({
       addClassToSchedule: withVerification(true, addClassToSchedule),
       bookedClass,
       calendarId,
-      onBooked: promptCompleteProfile,
+      onBooked,
       onRejected,
     }),
     SIGN_IN: () => requireLogin(() => {}),
@@ -166,14 +166,7 @@ export const BookButtonDataLayer = ({
         navigation={navigation}
         onClose={profileConfirm.setClosed}
       />
-      <PayDropInPriceContext
-        value={{
-          classId: id,
-          onClose: dropInModal.setClosed,
-          onPurchased: promptCompleteProfile,
-          onRejected,
-        }}
-      >
+      <PayDropInPriceContext value={{ classId: id, onBooked, onClose: dropInModal.setClosed, onRejected }}>
         <MultiStepModal<DropInSteps>
           onClose={closeDropInModal}
           screens={dropInScreens}

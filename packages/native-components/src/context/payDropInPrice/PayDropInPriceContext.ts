@@ -3,8 +3,8 @@ import { createContext } from "react";
 
 type PayDropInPriceContextValue = {
   classId: number | null;
+  onBooked: () => void;
   onClose: () => void;
-  onPurchased: () => void;
   onRejected: (error: ErrorLike) => void;
 };
 
@@ -14,7 +14,7 @@ type PayDropInPriceContextValue = {
  */
 export const PayDropInPriceContext = createContext<PayDropInPriceContextValue>({
   classId: null,
+  onBooked: () => {},
   onClose: () => {},
-  onPurchased: () => {},
   onRejected: () => {},
 });

@@ -85,16 +85,16 @@ const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale
 export const generateOnPurchase =
   ({
     calendarId,
+    onBooked,
     onClose,
-    onPurchased,
     onRejected,
     purchaseClass,
     purchasedClass,
     storeCalendarEvent,
   }: {
     calendarId: string | null;
+    onBooked: () => void;
     onClose: () => void;
-    onPurchased: () => void;
     onRejected: (error: ErrorLike) => void;
     purchaseClass: Send<PurchaseInput>;
     purchasedClass: PurchasedClass;
@@ -107,7 +107,7 @@ export const generateOnPurchase =
       if (isRejected(error)) onRejected(error);
       else showPaymentUnknownAlert(error);
     } else {
-      onPurchased();
+      onBooked();
       void addBookedClassToCalendar({
         ...purchasedClass,
         calendarId,

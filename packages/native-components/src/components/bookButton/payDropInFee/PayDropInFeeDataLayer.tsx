@@ -18,7 +18,7 @@ import { generateOnPurchase, generateVerifyOffer } from "./PayDropInFee.utils";
 export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const client = useApolloClient();
-  const { classId, onClose, onPurchased, onRejected } = use(PayDropInPriceContext);
+  const { classId, onBooked, onClose, onRejected } = use(PayDropInPriceContext);
   const unconfirmedPayment = useUnconfirmedPayment(`Class:${classId}`);
   const withVerification = useBookingVerification(classId);
   const { isPaying } = usePaymentMethodSelection();
@@ -43,8 +43,8 @@ export const PayDropInFeeDataLayer = () => {
         purchasedClass &&
         generateOnPurchase({
           calendarId,
+          onBooked,
           onClose,
-          onPurchased,
           onRejected,
           purchaseClass: (input) =>
             unconfirmedPayment.send({}, () => withVerification(true, purchaseClass)(input)),
