@@ -31,7 +31,7 @@ const countPlaywrightTests = generateCountTests(/^\s+(\d+) (?:passed|flaky)/gm, 
 
 const steps: [name: string, check: () => Promise<Counts>][] = [
   ["API types", async () => countAsOneTest(await run("node", ["scripts/generateSchemaTypes.ts", "--check"]))],
-  ["Types", async () => countAsOneTest(await run("tsc", ["-p", "."]))],
+  ["Types", async () => countAsOneTest(await run("npm", ["run", "types"]))],
   ["Lint and format", async () => countAsOneTest(await run("biome", ["ci", "--colors=off", "."]))],
   [
     "Unit and component tests",
