@@ -2,8 +2,7 @@ import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
 import type { RetainedData } from "../../hooks/useRetainedData";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { getThemeColor } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { AsyncContent } from "../asyncContent";
 import { Picture } from "../picture";
 import { ScreenFrame } from "../screenFrame";
@@ -33,7 +32,6 @@ export const ActivityPicker = ({
   onSelect,
   search,
 }: ActivityPickerProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame backupRouteName="Explore" onPressBack={onBack} title="Search Activities">
@@ -47,14 +45,7 @@ export const ActivityPicker = ({
           ListFooterComponent={KeyboardSpacer}
           renderItem={({ item: { icon, id, name } }) => (
             <Touchable isSending={isSaving} onPress={() => onSelect?.(id)} style={main.row}>
-              {icon && (
-                <Picture
-                  color={getThemeColor({ key: "text", theme })}
-                  height={20}
-                  source={{ uri: icon }}
-                  width={30}
-                />
-              )}
+              {icon && <Picture height={20} source={{ uri: icon }} width={30} />}
               <Text numberOfLines={1} style={main.name}>
                 {name}
               </Text>

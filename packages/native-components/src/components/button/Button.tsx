@@ -62,15 +62,13 @@ export const Button = ({
   const { fontSize, gap, imageSize, verticalHitSlop } = DIMENSIONS[size];
   const isDisabled = disabled ?? false;
   const contentColor = getContentColor({ color, isDisabled, theme });
-  const getImageColor = (source: PictureSource) => {
-    if (imageShouldTint ?? true) return contentColor;
-    return "uri" in source ? undefined : (source.color ?? contentColor);
-  };
   const imageProps = {
+    color: contentColor,
     containerStyle: imageContainerStyle,
     isDisabled,
     label: imageLabel,
     onPress: onPressImage,
+    shouldTint: imageShouldTint ?? true,
     size: imageSize,
   };
   const label = (
@@ -97,12 +95,7 @@ export const Button = ({
     >
       <View style={stylesheets.main.inner}>
         {prependImage && (
-          <ButtonImage
-            {...imageProps}
-            color={getImageColor(prependImage)}
-            source={prependImage}
-            style={[{ marginRight: gap }, imageStyle]}
-          />
+          <ButtonImage {...imageProps} source={prependImage} style={[{ marginRight: gap }, imageStyle]} />
         )}
         {onPressImage ? (
           <Touchable {...props} disabled={isDisabled} style={stylesheets.main.label}>
@@ -114,7 +107,6 @@ export const Button = ({
         {appendImage && (
           <ButtonImage
             {...imageProps}
-            color={getImageColor(appendImage)}
             hitSlop={APPENDED_HIT_SLOP}
             source={appendImage}
             style={[{ marginLeft: gap }, imageStyle]}

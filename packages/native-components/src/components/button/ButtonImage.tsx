@@ -10,6 +10,7 @@ type ButtonImageProps = {
   label?: string;
   /** Without this, a press on the image counts as a press on the button. */
   onPress?: () => void;
+  shouldTint: boolean;
   size: number;
   source: PictureSource;
   style: StyleProp<PictureStyle>;
@@ -22,6 +23,7 @@ export const ButtonImage = ({
   isDisabled,
   label,
   onPress,
+  shouldTint,
   size,
   source,
   style,
@@ -33,6 +35,6 @@ export const ButtonImage = ({
     onPress={onPress}
     style={containerStyle}
   >
-    <Picture color={color} height={size} source={source} style={style} width={size} />
+    <Picture color={color} height={size} shouldTint={shouldTint} source={source} style={style} width={size} />
   </OptionalTouchable>
 );

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { getThemeColor } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./CloseButton.styles";
@@ -15,7 +14,6 @@ type CloseButtonProps = {
 };
 
 export const CloseButton = ({ disabled, iconStyle, onPress, style }: CloseButtonProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
@@ -25,13 +23,7 @@ export const CloseButton = ({ disabled, iconStyle, onPress, style }: CloseButton
       onPress={onPress}
       style={themed(["circle", disabled && "circleDisabled"], style)}
     >
-      <Picture
-        color={getThemeColor({ key: "text", theme })}
-        height={16}
-        source={assets.close}
-        style={iconStyle}
-        width={16}
-      />
+      <Picture height={16} source={assets.close} style={iconStyle} width={16} />
     </Touchable>
   );
 };

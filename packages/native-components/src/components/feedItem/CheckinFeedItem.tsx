@@ -1,7 +1,6 @@
 import { View } from "react-native";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
-import { getThemeColor } from "../../utilities/theme";
 import { PersonNameLink } from "../personLink";
 import { Picture } from "../picture";
 import { PressArea } from "../pressArea";
@@ -33,7 +32,6 @@ export const CheckinFeedItem = ({
   taggedUsers,
   user,
 }: CheckinFeedItemProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const time = useTimeDependentValue(() =>
     enteredTime == null ? null : formatTime({ createdTime: enteredTime }),
@@ -76,14 +74,7 @@ export const CheckinFeedItem = ({
                 <View style={styles.detail}>
                   <Text style={styles.detailTitle}>Type</Text>
                   <View style={styles.type}>
-                    {activity.icon && (
-                      <Picture
-                        color={getThemeColor({ key: "text", theme })}
-                        height={16}
-                        source={{ uri: activity.icon }}
-                        width={16}
-                      />
-                    )}
+                    {activity.icon && <Picture height={16} source={{ uri: activity.icon }} width={16} />}
                     <Text style={styles.typeName}>{activity.name}</Text>
                   </View>
                 </View>

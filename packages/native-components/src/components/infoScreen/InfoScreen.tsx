@@ -1,7 +1,5 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { styles } from "./InfoScreen.styles";
@@ -25,28 +23,17 @@ export const InfoScreen = ({
   title,
   titleIcon,
   titleStyle,
-}: InfoScreenProps) => {
-  const theme = useTheme();
-  return (
-    <View style={[styles.screen, style]}>
-      <View style={styles.titleRow}>
-        {titleIcon && (
-          <Picture
-            color={getThemeColor({ key: "text", theme })}
-            height={21}
-            source={titleIcon}
-            style={styles.titleIcon}
-            width={21}
-          />
-        )}
-        {!!title && (
-          <Text role="heading" style={[styles.title, titleStyle]}>
-            {title}
-          </Text>
-        )}
-      </View>
-      {!!description && <Text style={[styles.description, descriptionStyle]}>{description}</Text>}
-      {button}
+}: InfoScreenProps) => (
+  <View style={[styles.screen, style]}>
+    <View style={styles.titleRow}>
+      {titleIcon && <Picture height={21} source={titleIcon} style={styles.titleIcon} width={21} />}
+      {!!title && (
+        <Text role="heading" style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+      )}
     </View>
-  );
-};
+    {!!description && <Text style={[styles.description, descriptionStyle]}>{description}</Text>}
+    {button}
+  </View>
+);

@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { getThemeColor } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Button } from "../button";
 import { Picture } from "../picture";
 import { Text } from "../text";
@@ -11,16 +10,10 @@ type NotFoundProps = { onLeave?: () => void; topPadding: number };
 
 /** Replaces the page of a record that doesn't exist. */
 export const NotFound = ({ onLeave, topPadding }: NotFoundProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   return (
     <View style={themed("screen", { paddingTop: topPadding + 60 })}>
-      <Picture
-        color={getThemeColor({ key: "text", theme })}
-        height={160}
-        source={assets.bigfoot}
-        width={160}
-      />
+      <Picture height={160} source={assets.bigfoot} width={160} />
       <Text role="heading" size="subtitle1" style={stylesheets.main.title}>
         Page not found
       </Text>

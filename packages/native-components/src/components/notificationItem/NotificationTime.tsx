@@ -1,7 +1,5 @@
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
-import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { VisuallyHidden } from "../visuallyHidden";
@@ -23,13 +21,12 @@ export const NotificationTime = ({
   isIconWide = false,
   seenTime,
 }: NotificationTimeProps) => {
-  const theme = useTheme();
   const time = useTimeDependentValue(() => (createdTime == null ? "" : formatNotificationTime(createdTime)));
   return (
     <View style={stylesheets.main.timeRow}>
       <Picture
-        color={icon.color ?? getThemeColor({ key: "text", theme })}
         height={HEIGHT}
+        shouldTint={false}
         source={icon}
         style={{ marginRight: isIconWide ? 4 : 6 }}
         width={isIconWide ? 18 : HEIGHT}

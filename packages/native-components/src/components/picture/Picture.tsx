@@ -1,10 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Path, Svg } from "../svg";
 import { ServerPicture } from "./ServerPicture";
 
 /**
- * An icon in a box of 24 by 24, or the URL of a picture on the server. To use an icon's own `color`, pass it
- * on as the `color` prop.
+ * An icon in a box of 24 by 24, or the URL of a picture on the server. An icon's own `color` is only used if
+ * `shouldTint` is false.
  */
 export type PictureSource =
   | { readonly color?: string; readonly paths: readonly string[] }
@@ -15,16 +17,24 @@ export type PictureStyle = ViewStyle & { tintColor?: string };
 
 type PictureProps = {
   source: PictureSource;
-  /** If undefined, a picture from the server keeps its own colors. */
-  color: string | undefined;
+  /** Defaults to the theme's text color. */
+  color?: string | null;
   height: number;
+  /**
+   * Whether the picture takes `color` instead of its own colors. True by default. An icon without a color of
+   * its own always takes `color`.
+   */
+  shouldTint?: boolean;
   width: number;
   style?: StyleProp<PictureStyle>;
 };
 
-/** A small picture in one color. */
-export const Picture = ({ source, color, height, width, style }: PictureProps) => {
-  const { tintColor = color, ...boxStyle } = StyleSheet.flatten(style) ?? {};
+/** A small picture, in one color unless `shouldTint` is false. */
+export const Picture = ({ source, color, height, shouldTint = true, width, style }: PictureProps) => {
+  const theme = useTheme();
+  const tint = color ?? getThemeColor({ key: "text", theme });
+  const ownColor = "uri" in source ? undefined : (source.color ?? tint);
+  const { tintColor = shouldTint ? tint : ownColor, ...boxStyle } = StyleSheet.flatten(style) ?? {};
   if ("uri" in source) {
     return (
       <View aria-hidden style={[{ height, width }, boxStyle]}>

@@ -43,13 +43,7 @@ export const Search = ({
     <View style={[stylesheets.main.container, style]}>
       <View style={themed(["inner", isFocused && "innerFocused"])}>
         {prependIcon && (
-          <Picture
-            color={getThemeColor({ key: "text", theme })}
-            height={14}
-            source={prependIcon}
-            style={stylesheets.main.picture}
-            width={14}
-          />
+          <Picture height={14} source={prependIcon} style={stylesheets.main.picture} width={14} />
         )}
         <TextInput
           aria-label={placeholder}

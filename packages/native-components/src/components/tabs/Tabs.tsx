@@ -1,8 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
 import { SCREEN_WIDTH } from "../../utilities/platform";
-import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -21,7 +19,6 @@ type TabsProps<Key> = {
 const NO_TABS: readonly Tab<never>[] = [];
 
 export const Tabs = <Key,>({ buttonStyle, index, onChange, textStyle, ...props }: TabsProps<Key>) => {
-  const theme = useTheme();
   const tabs = props.tabs ?? NO_TABS;
   const [dimensions, setDimensions] = useState<Dimensions>([]);
   // Starts with the width of the screen, which is nearly always right. The underline then doesn't move when
@@ -46,13 +43,7 @@ export const Tabs = <Key,>({ buttonStyle, index, onChange, textStyle, ...props }
           style={[styles.button, buttonStyle]}
         >
           {tab.prependIcon && (
-            <Picture
-              color={getThemeColor({ key: "text", theme })}
-              height={16}
-              source={tab.prependIcon}
-              style={styles.picture}
-              width={16}
-            />
+            <Picture height={16} source={tab.prependIcon} style={styles.picture} width={16} />
           )}
           <Text
             numberOfLines={1}

@@ -5,9 +5,8 @@ import { assets } from "../../assets";
 import { CapturePhoto } from "../../components/capturePhoto";
 import { Picture } from "../../components/picture";
 import { Touchable } from "../../components/touchable";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
-import { getThemeColor } from "../../utilities/theme";
 import { getSquarePhotoUrl } from "../../utilities/urls";
 import { PHOTO_SIZE, stylesheets } from "./ClassForm.styles";
 import { isStoredPhoto } from "./ClassForm.utils";
@@ -31,7 +30,6 @@ const getPhotoUri = (photo: string): string | undefined =>
 
 /** Shows the template's photo. A press lets the instructor take or choose another one. */
 export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
@@ -50,12 +48,7 @@ export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
         {photo ? (
           <Image resizeMode="contain" source={{ uri: getPhotoUri(photo) }} style={stylesheets.main.photo} />
         ) : (
-          <Picture
-            color={getThemeColor({ key: "text", theme })}
-            height={24}
-            source={assets.addImage}
-            width={24}
-          />
+          <Picture height={24} source={assets.addImage} width={24} />
         )}
       </Touchable>
       {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={setPhoto} />}

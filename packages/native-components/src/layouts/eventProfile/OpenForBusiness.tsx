@@ -4,10 +4,8 @@ import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { graphql, type ResultOf } from "../../graphql";
-import { useTheme } from "../../hooks/useTheme";
 import { generateOpenURL } from "../../utilities/device";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { getThemeColor } from "../../utilities/theme";
 import { getVenueBookingUrl } from "../../utilities/urls";
 import { Section } from "./Section";
 
@@ -26,18 +24,11 @@ const styles = StyleSheet.create({
 
 /** Shows the venue's Covid rules, or that it is closed, with a link to the venue's own schedule. */
 const OpenForBusinessView = ({ isOpen, isOpenNotes, scheduleURL }: ResultOf<typeof fragments.gym>) => {
-  const theme = useTheme();
   if (isOpen == null || (isOpen && isOpenNotes == null)) return null;
   const url = getVenueBookingUrl(scheduleURL);
   const notes = (
     <>
-      <Picture
-        color={getThemeColor({ key: "text", theme })}
-        height={21}
-        source={assets.info}
-        style={styles.icon}
-        width={21}
-      />
+      <Picture height={21} source={assets.info} style={styles.icon} width={21} />
       <Text size="footnote" style={styles.text}>
         {isOpen ? isOpenNotes : isOpenNotes || "This venue is currently unavailable to Quorvale members."}
         {url && (

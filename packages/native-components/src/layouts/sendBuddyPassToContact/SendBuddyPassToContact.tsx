@@ -10,9 +10,8 @@ import { Search } from "../../components/search";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { type ContactEntry, getContactSections } from "../../utilities/contacts";
-import { getThemeColor } from "../../utilities/theme";
 import { Contact } from "./contact";
 import { stylesheets } from "./SendBuddyPassToContact.styles";
 
@@ -44,7 +43,6 @@ export const SendBuddyPassToContact = ({
   selectedPhoneNumber,
   setSearch,
 }: SendBuddyPassToContactProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame
@@ -55,7 +53,7 @@ export const SendBuddyPassToContact = ({
           aria-label={countRemaining === undefined ? undefined : `${countRemaining} left`}
           style={themed("pill")}
         >
-          <Picture color={getThemeColor({ key: "text", theme })} height={21} source={buddyIcon} width={21} />
+          <Picture height={21} source={buddyIcon} width={21} />
           {countRemaining !== undefined && <Text style={count}>{countRemaining}</Text>}
         </View>
       }

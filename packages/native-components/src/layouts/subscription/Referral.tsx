@@ -4,8 +4,7 @@ import { ContactImage } from "../../components/contactImage";
 import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { getThemeColor } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./Referral.styles";
 import type { ReferringInstructor } from "./Subscription.operations";
 
@@ -19,7 +18,6 @@ const { caption, link, linkArea, name } = stylesheets.main;
 
 /** The instructor who referred the member and is credited for the plan. */
 export const Referral = ({ clearInstructor, instructor, pickInstructor }: ReferralProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   if (!instructor) {
     return (
@@ -41,7 +39,7 @@ export const Referral = ({ clearInstructor, instructor, pickInstructor }: Referr
         <Text numberOfLines={1} size="body2" style={name}>
           {fullname}
         </Text>
-        <Picture color={getThemeColor({ key: "text", theme })} height={16} source={assets.close} width={16} />
+        <Picture height={16} source={assets.close} width={16} />
       </Touchable>
     </>
   );

@@ -3,8 +3,6 @@ import { assets } from "../../assets";
 import { Picture, type PictureSource } from "../../components/picture";
 import { Text } from "../../components/text";
 import { graphql, type ResultOf } from "../../graphql";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor } from "../../utilities/theme";
 import { Section } from "./Section";
 
 const fragments = {
@@ -34,9 +32,7 @@ const pictures = new Map<string | null, PictureSource>([
 const getAmenityPicture = (name: string | null): PictureSource | undefined => pictures.get(name);
 
 const AmenitiesView = ({ amenities }: AmenitiesGym) => {
-  const theme = useTheme();
   if (!amenities?.length) return null;
-  const color = getThemeColor({ key: "text", theme });
   return (
     <Section style={styles.section} title="Amenities" titleStyle={styles.title}>
       {amenities.map(({ id, name }) => {
@@ -44,7 +40,7 @@ const AmenitiesView = ({ amenities }: AmenitiesGym) => {
         return (
           <View key={id} style={styles.row}>
             <Text style={styles.name}>{name}</Text>
-            {picture && <Picture color={color} height={18} source={picture} width={18} />}
+            {picture && <Picture height={18} source={picture} width={18} />}
           </View>
         );
       })}

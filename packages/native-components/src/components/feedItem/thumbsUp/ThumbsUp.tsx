@@ -3,7 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { thumb } from "../../../assets/thumb";
 import { useTheme } from "../../../hooks/useTheme";
-import { getThemeColor, THEMES } from "../../../utilities/theme";
+import { THEMES } from "../../../utilities/theme";
 import { Picture } from "../../picture";
 import { animations, HIGH_FIVED_COLOR } from "./animations";
 
@@ -27,12 +27,7 @@ export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
   if (isStill && !hasHighFived) setIsStill(false);
   const stillImage = (
     <View style={styles.still}>
-      <Picture
-        color={hasHighFived ? HIGH_FIVED_COLOR : getThemeColor({ key: "text", theme })}
-        height={16}
-        source={thumb}
-        width={16}
-      />
+      <Picture color={hasHighFived ? HIGH_FIVED_COLOR : undefined} height={16} source={thumb} width={16} />
     </View>
   );
   if (isStill || !hasHighFived) return stillImage;

@@ -3,9 +3,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { getThemeColor } from "../../../utilities/theme";
 import { CARD_BOTTOM, CARD_HEIGHT, stylesheets } from "./ExploreMap.styles";
 
 type FilterButtonProps = {
@@ -17,7 +16,6 @@ type FilterButtonProps = {
 const filterIcon = { paths: ["M3 6V8H21V6ZM6 11V13H18V11ZM10 16V18H14V16Z"] };
 
 export const FilterButton = ({ filtersCount, isAboveCard, openFilter }: FilterButtonProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const { main } = stylesheets;
@@ -33,9 +31,7 @@ export const FilterButton = ({ filtersCount, isAboveCard, openFilter }: FilterBu
       ]}
     >
       <Touchable onPress={openFilter} style={themed("filterButton")}>
-        {!filtersCount && (
-          <Picture color={getThemeColor({ key: "text", theme })} height={16} source={filterIcon} width={16} />
-        )}
+        {!filtersCount && <Picture height={16} source={filterIcon} width={16} />}
         <Text style={main.filterText}>FILTERS</Text>
         {filtersCount > 0 && (
           <View style={main.badge}>

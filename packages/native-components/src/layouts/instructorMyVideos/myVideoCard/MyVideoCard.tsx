@@ -62,12 +62,7 @@ export const MyVideoCard = (classInstance: MyVideoCardClass) => {
             },
           ]}
         >
-          <Picture
-            color={getThemeColor({ key: "text", theme })}
-            height={40}
-            source={addVideoIcon}
-            width={40}
-          />
+          <Picture height={40} source={addVideoIcon} width={40} />
         </View>
       ) : (
         <View style={main.picture}>

@@ -2,8 +2,7 @@ import { shortNumber } from "@quorvale/core";
 import { View } from "react-native";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
-import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
-import { getThemeColor } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { getBarLength } from "../VenueProfile.utils";
 import type { VenueActivity } from "./CheckinActivities.operations";
 import { stylesheets } from "./CheckinActivities.styles";
@@ -17,20 +16,10 @@ const { main } = stylesheets;
 
 /** An activity, with a bar that shows how frequent it is. */
 export const Activity = ({ icon, maxTotalCheckins, name, totalCheckins }: ActivityProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   return (
     <View style={main.row}>
-      <View style={main.icon}>
-        {icon && (
-          <Picture
-            color={getThemeColor({ key: "text", theme })}
-            height={16}
-            source={{ uri: icon }}
-            width={16}
-          />
-        )}
-      </View>
+      <View style={main.icon}>{icon && <Picture height={16} source={{ uri: icon }} width={16} />}</View>
       <View style={main.middle}>
         <View style={themed("bar", { width: getBarLength(totalCheckins, maxTotalCheckins) })} />
         <Text numberOfLines={1} style={main.name}>

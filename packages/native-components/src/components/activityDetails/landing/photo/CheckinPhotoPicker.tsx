@@ -1,7 +1,6 @@
 import { Image } from "react-native";
-import { useTheme, useThemeStyles } from "../../../../hooks/useTheme";
+import { useThemeStyles } from "../../../../hooks/useTheme";
 import type { UploadPhoto } from "../../../../utilities/device";
-import { getThemeColor } from "../../../../utilities/theme";
 import { getVisitPhotoUrl } from "../../../../utilities/urls";
 import { CapturePhoto } from "../../../capturePhoto";
 import { Picture } from "../../../picture";
@@ -33,7 +32,6 @@ export const CheckinPhotoPicker = ({
   onPress,
   uploadPhoto,
 }: CheckinPhotoPickerProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   return (
     <>
@@ -47,7 +45,7 @@ export const CheckinPhotoPicker = ({
         {checkinPhoto ? (
           <Image source={{ uri: getVisitPhotoUrl(checkinPhoto) ?? undefined }} style={main.photo} />
         ) : (
-          <Picture color={getThemeColor({ key: "text", theme })} height={32} source={cameraIcon} width={32} />
+          <Picture height={32} source={cameraIcon} width={32} />
         )}
       </Touchable>
       {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={uploadPhoto} />}
