@@ -13,6 +13,7 @@ const classTarget: Target = { routeName: "EventProfile", param: "id", idKey: "cl
 const feedItemTarget: Target = { routeName: "FeedDetails", param: "id", idKey: "feedItemId" };
 const getProfileTarget = (idKey: string): Target => ({ routeName: "UserProfile", param: "userId", idKey });
 
+/** The screen for each type of push message. The server defines the types. */
 const targets: Record<string, Target> = {
   checkin_with: feedItemTarget,
   class_cancelled: classTarget,

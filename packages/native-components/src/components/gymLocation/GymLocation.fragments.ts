@@ -1,6 +1,5 @@
 import { graphql } from "../../graphql";
 
-/** The fields that a query has to select for `GymLocation`. */
 export const partial = { gym: "id address city distance latitude longitude name state" } as const;
 
 export const fragments = { gym: graphql(`fragment GymLocation on Gym2 { ${partial.gym} }`) };

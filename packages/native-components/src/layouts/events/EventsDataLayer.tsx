@@ -7,7 +7,7 @@ import { Events } from "./Events";
 import { classesQuery } from "./Events.operations";
 import { getClassesInput, getFilterKey } from "./Events.utils";
 
-/** Lists the classes that match the filters, based on the current time and position. */
+/** The class search. Lists the classes that match the filters, based on the current time and position. */
 export const EventsDataLayer = ({ navigation, route }: ScreenProps<"Events">) => {
   const params = route.params ?? {};
   const today = useToday();
