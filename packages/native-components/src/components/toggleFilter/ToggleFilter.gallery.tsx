@@ -3,7 +3,12 @@ import { ToggleFilter } from "./ToggleFilter";
 
 const navigation: Navigation = { dispatch: () => {}, getState: () => undefined };
 
-const options = { hasOptions: true, navigation, onPressOptions: () => {}, paramsKey: "isDistanceOn" };
+const options = {
+  hasOptions: true,
+  navigation,
+  onPressOptions: () => {},
+  paramsKey: "isDistanceOn" as const,
+};
 
 export const states = {
   off: <ToggleFilter isOn={false} navigation={navigation} paramsKey="isFavorite" title="Favorites" />,

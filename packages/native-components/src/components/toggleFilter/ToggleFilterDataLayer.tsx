@@ -1,6 +1,6 @@
-import { type ParamListBase, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { ToggleFilter, type ToggleFilterProps } from "./ToggleFilter";
+import { type FilterParams, ToggleFilter, type ToggleFilterProps } from "./ToggleFilter";
 
 type ToggleFilterDataLayerProps = ToggleFilterProps & {
   /** Hides the filter from guests. */
@@ -10,8 +10,8 @@ type ToggleFilterDataLayerProps = ToggleFilterProps & {
 export const ToggleFilterDataLayer = ({ hideUnauthed, ...props }: ToggleFilterDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<Record<string, FilterParams | undefined>>>();
   if (hideUnauthed && authorizedUserId == null) return null;
-  const isOn = Boolean((params as Record<string, unknown> | undefined)?.[props.paramsKey]);
+  const isOn = Boolean(params?.[props.paramsKey]);
   return <ToggleFilter {...props} isOn={isOn} navigation={navigation} />;
 };

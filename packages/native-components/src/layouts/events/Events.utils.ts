@@ -61,7 +61,7 @@ type Search = {
  */
 export const getClassesInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
   const { includeFormats, includeOwnedBy } = getFormatFilter(params);
-  const commonInput = {
+  const commonInput: ClassesInput = {
     activityIds: params.activityId == null ? undefined : [params.activityId],
     includeFormats,
     includeOwnedBy,
@@ -70,7 +70,7 @@ export const getClassesInput = ({ latitude, longitude, now, params, today }: Sea
     isVideoUploaded: params.isVideoUploaded ?? undefined,
     lat: latitude,
     long: longitude,
-    type: params.isOpenGym ? undefined : ("CLASS" as const),
+    type: params.isOpenGym ? undefined : "CLASS",
     withinDistance: getWithinDistance(params),
   };
   return params.format === "onDemand"
