@@ -16,11 +16,15 @@ const readPackages = (path) => {
   }
 };
 
+/**
+ * Checks whether all packages are installed. Optional packages may be missing, and npm never installs those
+ * that the lock file marks as extraneous.
+ */
 const isInstalled = () => {
   const installed = readPackages("node_modules/.package-lock.json");
   return Object.entries(readPackages("package-lock.json")).every(
-    ([path, { version, optional }]) =>
-      !path.includes("node_modules/") || optional || installed[path]?.version === version,
+    ([path, { extraneous, optional, version }]) =>
+      !path.includes("node_modules/") || optional || extraneous || installed[path]?.version === version,
   );
 };
 
