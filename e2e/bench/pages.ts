@@ -22,7 +22,10 @@ const pages = {
   "Contact Us": "Contact Us",
 };
 
-/** Presses a button. Returns the time until the text appears once more than before, in milliseconds. */
+/**
+ * Presses a button. Returns the time until the text of the new page appears, in milliseconds. The current page may
+ * contain the same text, so its occurrences are counted.
+ */
 const measurePress = async (page: Page, button: string, newText: string): Promise<number> => {
   await page.evaluate((text) => {
     const countText = () => document.evaluate(`count(//*[text()="${text}"])`, document).numberValue;
@@ -30,7 +33,7 @@ const measurePress = async (page: Page, button: string, newText: string): Promis
     performance.clearMarks();
     window.addEventListener("click", () => performance.mark("press"), { capture: true, once: true });
     const observer = new MutationObserver(() => {
-      if (countText() === countBefore) return;
+      if (countText() <= countBefore) return;
       observer.disconnect();
       performance.mark("text");
     });

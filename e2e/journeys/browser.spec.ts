@@ -98,6 +98,10 @@ test("a tab with an outdated version reloads after its files have failed to load
   context,
   page,
 }) => {
+  // Turn off preloading. Otherwise, the code of the next page may have loaded before its files are missing.
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, "connection", { value: { saveData: true } }),
+  );
   await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/settings");
   const theme = page.getByText("Theme");
   await expect(theme).toBeVisible();

@@ -91,7 +91,7 @@ test("a link to an unknown or deleted class shows an error, with a button that l
   await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
 
-  // The instructor can still see the summary of this class. It has no links to the class page or the editor.
+  // The instructor can still see the summary of this class, but it has no links to the class page or the editor.
   const instructor = await browser.newPage({ baseURL });
   await openAppAs(instructor, backend, "instructor", `/events/${classId}/completed`);
   await expect(instructor.getByRole("heading", { name: "Class Deleted" })).toBeVisible();

@@ -121,6 +121,10 @@ test("Back and Escape close one modal at a time, but not the Escape that cancels
     await page.keyboard.down("Escape");
     await page.keyboard.up("a");
     await page.keyboard.down("b");
+    // This is how Chrome reports a letter that is typed with an input method.
+    await page.evaluate(() =>
+      window.dispatchEvent(new KeyboardEvent("keydown", { key: "Process", keyCode: 229 })),
+    );
     await page.keyboard.up("Escape");
     await page.keyboard.up("b");
   };

@@ -22,13 +22,11 @@ const treatEscapeAsBack = (): void => {
   /** Whether the next release of Escape acts as the back button. */
   let isBackPending = false;
   const handleKey = (event: KeyboardEvent) => {
-    const isEscape = event.key === "Escape";
-    const isForInputMethod = event.type === "keydown" && isInputMethodKey(event);
     // Other keys don't matter. When people type fast, they press a key before they release the previous one.
-    if (!isEscape && !isForInputMethod) return;
+    if (event.key !== "Escape") return;
     const wasBackPending = isBackPending;
-    isBackPending = event.type === "keydown" && !isForInputMethod && backHandlers.length > 0;
-    if (!isEscape || backHandlers.length === 0) return;
+    isBackPending = event.type === "keydown" && !isInputMethodKey(event) && backHandlers.length > 0;
+    if (backHandlers.length === 0) return;
     event.preventDefault();
     event.stopImmediatePropagation();
     if (event.type === "keyup" && wasBackPending) pressBack();

@@ -1,7 +1,7 @@
 import type { ScreenProps } from "../routes";
 import { loadableScreen } from "../utilities/components";
 
-/** The library's screens. Each of them loads its code when it first opens. */
+/** The library's screens. The code of each loads separately. */
 export const AddFriends = loadableScreen(() => import("./addFriends").then((m) => m.AddFriends));
 export const BuddyPasses = loadableScreen(() => import("./buddyPasses").then((m) => m.BuddyPasses));
 export const ClassAttendees = loadableScreen(() => import("./classPeople").then((m) => m.ClassAttendees));

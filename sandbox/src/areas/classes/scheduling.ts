@@ -186,7 +186,7 @@ const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "total
  * Updates a class. The app always sends all values, but only changed ones are validated. Otherwise, the old
  * start time of a class that has begun would be rejected.
  *
- * Notifies everybody who booked the class, unless nothing has changed and there is no note.
+ * Notifies everybody who booked the class if something has changed or there is a note.
  */
 export const updateClass = (backend: Backend, row: Class, input: UpdateClassInput): Class => {
   const { db } = backend;

@@ -1,5 +1,5 @@
 import type { RouteName, RouteParams } from "../../routes";
-import { goBack, type Navigation } from "../../utilities/navigation";
+import { generateBack, type Navigation } from "../../utilities/navigation";
 
 export type BackOptions<Name extends RouteName = RouteName> = {
   /** The route to open if there is no previous screen. */
@@ -19,9 +19,12 @@ export const canGoBack = ({ backupRouteName, navigation, onPress }: BackOptions)
   return backupRouteName != null && (state.routeNames ?? []).includes(backupRouteName);
 };
 
-export const generateOnPress =
-  ({ backupParams, backupRouteName, navigation, onPress }: BackOptions) =>
-  (): void => {
-    if (onPress) onPress();
-    else if (navigation) goBack({ backupParams, backupRouteName, navigation });
-  };
+export const generateOnPress = ({
+  backupParams,
+  backupRouteName,
+  navigation,
+  onPress,
+}: BackOptions): (() => void) => {
+  if (onPress) return () => onPress();
+  return navigation ? generateBack({ backupParams, backupRouteName, navigation }) : () => {};
+};

@@ -3,7 +3,7 @@ import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
-import { isClassDeleted } from "../../utilities/classes";
+import { hasClassPage } from "../../utilities/classes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeColor } from "../../utilities/theme";
 import { isClassOver } from "../../utilities/times";
@@ -71,7 +71,7 @@ export const ClassCard = ({
   return (
     <Touchable
       activeOpacity={isFree ? 1 : 0.8}
-      disabled={!navigation || (isFree && !isLiveStream) || isClassDeleted({ isActive, isCancelled })}
+      disabled={!navigation || (isFree && !isLiveStream) || !hasClassPage({ isActive, isCancelled })}
       onPress={
         navigation ? generateGoToRoute({ navigation, params: { id }, routeName: "EventProfile" }) : undefined
       }

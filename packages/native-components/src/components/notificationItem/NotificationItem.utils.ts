@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import calendar from "dayjs/plugin/calendar";
 import type { RouteName, RouteParams } from "../../routes";
-import { isClassDeleted } from "../../utilities/classes";
+import { hasClassPage } from "../../utilities/classes";
 
 dayjs.extend(calendar);
 
@@ -22,11 +22,11 @@ export const formatWeekdayAndTime = (startTime: number): string =>
 
 type Named = { readonly id: number; readonly name: string | null };
 
-type LinkedClass = Parameters<typeof isClassDeleted>[0] & { readonly id: number };
+type LinkedClass = Parameters<typeof hasClassPage>[0] & { readonly id: number };
 
 /** Returns the page of the class. Returns undefined for a deleted class, which has none. */
 export const getClassTarget = (record: LinkedClass | null): NavigationTarget | undefined =>
-  record && !isClassDeleted(record) ? { params: { id: record.id }, routeName: "EventProfile" } : undefined;
+  record && hasClassPage(record) ? { params: { id: record.id }, routeName: "EventProfile" } : undefined;
 
 /** Describes a class to the instructor who teaches it, such as "your Yoga Flow class". */
 export const getOwnClassText = (record: Named | null): string =>

@@ -99,6 +99,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
         onPressCheckin={onPressCheckin}
         unseenCounts={{ messages, notifications: notifications.length }}
       />
+      {/* The web site has no "Check In" tab. */}
       {!isWeb && <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />}
     </>
   );

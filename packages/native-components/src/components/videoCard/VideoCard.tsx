@@ -1,6 +1,6 @@
 import { formatCount } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { isClassDeleted } from "../../utilities/classes";
+import { hasClassPage } from "../../utilities/classes";
 import { getDuration } from "../../utilities/times";
 import { ContactImage } from "../contactImage";
 import { Photo } from "../photo";
@@ -29,7 +29,7 @@ export const VideoCard = ({
   const thumbnail = getThumbnailUrl({ videos });
   return (
     <Touchable
-      disabled={isClassDeleted({ isActive, isCancelled })}
+      disabled={!hasClassPage({ isActive, isCancelled })}
       onPress={onPress}
       style={[styles.card, style]}
     >

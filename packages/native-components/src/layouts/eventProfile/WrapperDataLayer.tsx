@@ -7,7 +7,7 @@ import { isNotFound } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useCachedData } from "../../hooks/useCachedData";
 import type { ScreenProps } from "../../routes";
-import { isClassDeleted } from "../../utilities/classes";
+import { hasClassPage } from "../../utilities/classes";
 import {
   classQuery,
   type EventProfileClass,
@@ -60,7 +60,7 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
     );
   }
   if (classInstance ? isVideoProcessing(classInstance) : !loading) return <NotFound />;
-  if (initialClass && isClassDeleted(initialClass)) return <NotFound />;
+  if (initialClass && !hasClassPage(initialClass)) return <NotFound />;
   const isPlayingVODStream = initialClass?.liveStreamEndTime != null;
   // Wait for the member's subscriptions before showing a recording. Otherwise, subscribers would see an offer
   // to subscribe.

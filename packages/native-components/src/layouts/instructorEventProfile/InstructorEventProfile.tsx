@@ -7,7 +7,7 @@ import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
 import { generateKeyExtractor } from "../../graphql";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { isClassDeleted } from "../../utilities/classes";
+import { hasClassPage } from "../../utilities/classes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 import { stylesheets } from "./InstructorEventProfile.styles";
@@ -59,7 +59,7 @@ export const InstructorEventProfile = ({
               </ActionButton>
               <ActionButton
                 icon="link"
-                isDisabled={isClassDeleted(classInstance)}
+                isDisabled={!hasClassPage(classInstance)}
                 onPress={copyUrlToClipboard}
               >
                 Copy Link

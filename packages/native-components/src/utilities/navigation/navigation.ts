@@ -45,9 +45,9 @@ export const onLinkRegistered = (onRegistered: (routeName: RouteName) => void): 
 };
 
 /**
- * Tells the app that the current page links to a screen, so that the screen's code can be preloaded. The
- * functions below that create handlers do this themselves. Only call it if a page creates the handler after the
- * press.
+ * Tells the app that the current page links to a screen, so that the screen's code can be preloaded.
+ * `generateGoToRoute`, `generateNavigate`, `generateReset` and `generateBack` do this themselves. Call it while
+ * rendering if the handler is only created after the press.
  */
 export const registerLink = (routeName: RouteName): void => notifyLinkRegistered(routeName);
 
@@ -97,7 +97,7 @@ export const goForward = <Name extends RouteName>({
   if (!isAlreadyOpen) navigation.dispatch(StackActions.push(routeName, params ?? {}));
 };
 
-/** Creates a handler that opens a screen. Create it while rendering, because this registers the link. */
+/** Creates a handler that opens a screen. */
 export const generateGoToRoute = <Name extends RouteName>(options: ForwardOptions<Name>): (() => void) => {
   registerLink(options.routeName);
   return () => goForward(options);
@@ -107,14 +107,14 @@ export const generateGoToRoute = <Name extends RouteName>(options: ForwardOption
  * Creates a handler that opens a screen. If the screen is already open, the handler returns to it. For
  * example, a picker returns to the form that has opened it.
  */
-export const generateNavigate =
-  <Name extends RouteName>({
-    navigation,
-    params,
-    routeName,
-  }: TargetRoute<Name> & { navigation: Navigation }) =>
-  (): void =>
-    navigation.dispatch(CommonActions.navigate(routeName, params));
+export const generateNavigate = <Name extends RouteName>({
+  navigation,
+  params,
+  routeName,
+}: TargetRoute<Name> & { navigation: Navigation }): (() => void) => {
+  registerLink(routeName);
+  return () => navigation.dispatch(CommonActions.navigate(routeName, params));
+};
 
 export const generatePop =
   ({ navigation, pop }: { navigation: Navigation; pop?: number | null }) =>

@@ -9,21 +9,27 @@ const DELAY_MS = 1000;
 const added = new Set<Preload>();
 const waiting: Preload[] = [];
 
+/** When the latest link was added, in milliseconds. */
+let latestTime = 0;
+
 /** Whether `preloadWaiting` is running. Also true before `startPreloading`, so that nothing loads until then. */
 let isBusy = true;
 
 const preloadWaiting = async (): Promise<void> => {
   isBusy = true;
-  await new Promise((resolve) => setTimeout(resolve, DELAY_MS));
-  // The latest links come first, because they belong to the page that is open now.
-  for (let preload = waiting.pop(); preload; preload = waiting.pop()) {
-    await waitForIdle();
-    await preload();
+  while (waiting.length > 0) {
+    const delay = latestTime + DELAY_MS - performance.now();
+    if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
+    else {
+      await waitForIdle();
+      // The latest links come first, because they belong to the page that is open now.
+      await waiting.pop()?.();
+    }
   }
   isBusy = false;
 };
 
-/** Call this once the first screen has loaded. It would load more slowly otherwise. */
+/** Call this once the navigator is ready, because preloading would slow down the start of the app. */
 export const startPreloading = (): void => void preloadWaiting();
 
 /**
@@ -34,5 +40,6 @@ export const preloadWhenIdle = (preload: Preload): void => {
   if (added.has(preload)) return;
   added.add(preload);
   waiting.push(preload);
+  latestTime = performance.now();
   if (!isBusy) void preloadWaiting();
 };

@@ -10,7 +10,7 @@ const { closeMap } = reduxStore.explore.actions;
 
 const ExploreMap = loadable(() => import("./ExploreMapDataLayer").then((m) => m.ExploreMapDataLayer));
 
-/** The full-screen map of venues. Its code loads when the map first opens. */
+/** The full-screen map of venues. Its code loads separately, because Explore is the first screen. */
 export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
