@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { Fragment } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { getThemeColor, THEMES } from "../../utilities/theme";
+import { THEMES } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
@@ -49,7 +49,7 @@ export const ClassInstanceCard = ({
         {uri && <Image source={{ uri }} style={main.picture} />}
         {!isInPerson && (
           <View style={themed("tag")}>
-            <Icon color={getThemeColor({ key: "text", theme })} height={14} name="virtual" width={14} />
+            <Icon height={14} name="virtual" width={14} />
             <Text style={main.tagText}>ONLINE</Text>
           </View>
         )}

@@ -11,17 +11,11 @@ export const CLEARED_FILTERS = {
   isFavorite: undefined,
 } satisfies Record<keyof ListParams, undefined>;
 
-type FilterParams = {
-  distance?: number | null;
-  isDistanceOn?: boolean | null;
-  isFavorite?: boolean | null;
-};
-
 /**
  * Returns the query input for the "Favorites" and distance filters. The distance is only included while its
  * filter is on.
  */
-export const getFilterInput = ({ distance, isDistanceOn, isFavorite }: FilterParams) => ({
+export const getFilterInput = ({ distance, isDistanceOn, isFavorite }: ListParams) => ({
   isFavorite: isFavorite || undefined,
   withinDistance: (isDistanceOn && distance) || undefined,
 });

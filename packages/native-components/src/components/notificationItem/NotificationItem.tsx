@@ -66,9 +66,9 @@ const renderNotification = <Name extends PayloadName>(name: Name, notification: 
 };
 
 /**
- * One row of the notification list. The notification's payload determines what the row says. Without a
- * payload, it says that a post was reported. That is wrong for a kind that only newer versions of the app
- * know, but the API has no field that tells the two apart.
+ * One row of the notification list. The notification's payload determines what the row says. A notification
+ * without a payload is about a reported post. An old version of the app also finds no payload in a newer kind
+ * of notification, and shows the same text, because no field of the API tells them apart.
  */
 export const NotificationItem = ({ notification }: { notification: NotificationRecord }) => {
   const name = payloadNames.find((payloadName) => notification[payloadName]);

@@ -96,8 +96,10 @@ export const getTimeTitle = (hours: Hours): string => {
   return start === 0 && end === DAY_END ? "All day" : formatHourRange(hours);
 };
 
+type HideableFilter = "Activity" | "Date" | "Distance" | "Format" | "OpenGym" | "Time";
+
 /** The route parameters that only the previous screen or a link sets. "Clear Filters" keeps their values. */
-type FixedParam = "instructorId" | "isVideoUploaded" | `is${string}Hidden`;
+type FixedParam = "instructorId" | "isVideoUploaded" | `is${HideableFilter}Hidden`;
 
 /** The route parameters that "Clear Filters" resets. */
 export const CLEARED_FILTERS = {

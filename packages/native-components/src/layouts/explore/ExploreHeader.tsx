@@ -6,10 +6,10 @@ import { ProfileButton } from "../../components/profileButton";
 import { Search } from "../../components/search";
 import { Touchable } from "../../components/touchable";
 import { useLocationGate } from "../../hooks/useLocationGate";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { reduxStore } from "../../reduxStore";
 import { isIos, SCREEN_PADDING } from "../../utilities/platform";
-import { createStylesheets, getThemeColor } from "../../utilities/theme";
+import { createStylesheets } from "../../utilities/theme";
 
 const stylesheets = createStylesheets({
   template: { bar: { borderBottomColor: "border" } },
@@ -23,7 +23,6 @@ const stylesheets = createStylesheets({
 
 /** A button that opens the map of venues. */
 const MapButton = () => {
-  const theme = useTheme();
   const dispatch = useDispatch();
   const requireLocation = useLocationGate();
   return (
@@ -33,7 +32,7 @@ const MapButton = () => {
       onPress={() => requireLocation(() => dispatch(reduxStore.explore.actions.openMap()))}
       style={stylesheets.main.map}
     >
-      <Icon color={getThemeColor({ key: "text", theme })} height={30} name="map" width={30} />
+      <Icon height={30} name="map" width={30} />
     </Touchable>
   );
 };

@@ -3,9 +3,8 @@ import { Icon } from "../../components/icon";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { formatBillingDate } from "../../utilities/plans";
-import { getThemeColor } from "../../utilities/theme";
 import { CancellationNotice } from "./CancellationNotice";
 import type { PlanPageProps } from "./MySubscriptions";
 import { stylesheets } from "./MySubscriptions.styles";
@@ -25,7 +24,6 @@ export const Legacy = ({
   onCancel,
   planName,
 }: LegacyProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const rowStyle = themed("row");
   const date = formatBillingDate(nextBillingDate);
@@ -48,7 +46,7 @@ export const Legacy = ({
       )}
       <Touchable onPress={onManageMembers} style={rowStyle}>
         <Text size="body1">Manage Members</Text>
-        <Icon color={getThemeColor({ key: "text", theme })} name="chevronRight" />
+        <Icon name="chevronRight" />
       </Touchable>
       {cancelsAtPeriodEnd ? (
         <CancellationNotice date={date} />

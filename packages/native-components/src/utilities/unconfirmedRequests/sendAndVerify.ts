@@ -12,9 +12,9 @@ type Outcome = { error?: ErrorLike };
 const MAX_WAIT_MS = 10_000;
 
 /**
- * Sends a request that the server never carries out twice, such as a booking or a deletion. If the request
- * fails, `refetch` loads the record that it should have changed. `isApplied` then says whether the change was
- * made after all.
+ * Sends a request that has the same result when it is sent twice, such as an edit, a booking or a deletion. If
+ * the request fails, `refetch` loads the record that it should have changed. `isApplied` then says whether the
+ * change was made after all.
  *
  * This also happens if the server has rejected the request. An earlier request may have made the change,
  * although its response was lost. If the outcome can't be found out, the error is an `OutcomeUnknownError`.
