@@ -12,6 +12,7 @@ import { reportMeasurement } from "./reportMeasurement.ts";
 
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
+const PRELOADING_MS = 3000;
 /** The longest frame of a list may last this many times as long as that of a plain list. */
 const MAX_RATIO = 2;
 /** Frames up to this duration are always fast enough, even if the plain list is faster. */
@@ -147,6 +148,8 @@ const measureScrolling = async (
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await open(page);
+  // Wait until the app has preloaded the code of the list's links, because that would slow down the scrolling.
+  await page.waitForTimeout(PRELOADING_MS);
   await session.send("Emulation.setCPUThrottlingRate", { rate: CPU_SLOWDOWN });
   const longest = await measureScrollToEnd(page);
   await context.close();
