@@ -51,6 +51,17 @@ const setUp = () => {
       ...changes,
     });
   const listOwnClasses = () => db.classes.findBy("instructorId", instructorId);
+  /** Creates a weekly series, and returns its first class. */
+  const createInPersonClass = () => {
+    createSeries({
+      format: "IN_PERSON",
+      googlePlaceId: "sligo-creek",
+      repeatRules: [{ day: "MONDAY", time: "07:00" }],
+    });
+    const [row] = listOwnClasses();
+    assert.ok(row);
+    return row;
+  };
   /** Updates a class of 45 minutes. Like the app, sends all values, with an empty text for a missing one. */
   const saveClassForm = (row: Readonly<ClassRow>, changes: Partial<UpdateClassInput>) =>
     updateClass(backend, row, {
@@ -65,7 +76,17 @@ const setUp = () => {
       note: "",
       ...changes,
     });
-  return { backend, db, now, createViewerContext, detail, createSeries, listOwnClasses, saveClassForm };
+  return {
+    backend,
+    db,
+    now,
+    createViewerContext,
+    detail,
+    createSeries,
+    createInPersonClass,
+    listOwnClasses,
+    saveClassForm,
+  };
 };
 
 test("a list only contains matching classes that the viewer can see", () => {
@@ -186,14 +207,8 @@ test("a weekly series creates classes on its days, and the remaining ones can be
 });
 
 test("the time of a class can't change once it has begun, and its place can't change once it is over", () => {
-  const { backend, db, now, createSeries, listOwnClasses, saveClassForm } = setUp();
-  createSeries({
-    format: "IN_PERSON",
-    googlePlaceId: "sligo-creek",
-    repeatRules: [{ day: "MONDAY", time: "07:00" }],
-  });
-  const [row] = listOwnClasses();
-  assert.ok(row);
+  const { backend, db, now, createInPersonClass, saveClassForm } = setUp();
+  const row = createInPersonClass();
   const changeClass = (changes: Partial<UpdateClassInput>) => saveClassForm(row, changes);
   const moveClass = (startTime: number) =>
     db.classes.update(row.id, { startTime, endTime: startTime + 45 * minute });
@@ -233,14 +248,8 @@ test("the time of a class can't change once it has begun, and its place can't ch
 });
 
 test("saving a class only notifies the members who booked it if there is a change or a message", () => {
-  const { backend, db, createSeries, listOwnClasses, saveClassForm } = setUp();
-  createSeries({
-    format: "IN_PERSON",
-    googlePlaceId: "sligo-creek",
-    repeatRules: [{ day: "MONDAY", time: "07:00" }],
-  });
-  const [row] = listOwnClasses();
-  assert.ok(row);
+  const { backend, db, createInPersonClass, saveClassForm } = setUp();
+  const row = createInPersonClass();
   db.classes.update(row.id, { equipmentNeeded: null });
   bookClass(backend, row, db.users.getOrThrow(memberId), null);
   const listSubjects = () => db.notifications.findBy("userId", memberId).map(({ subject }) => subject?.field);

@@ -9,7 +9,7 @@ const DELAY_MS = 1000;
 const added = new Set<Preload>();
 const waiting: Preload[] = [];
 
-/** When the latest link was added, in milliseconds. */
+/** The time at which the latest link was added, as returned by `performance.now()`. */
 let latestTime = 0;
 
 /** Whether `preloadWaiting` is running. Also true before `startPreloading`, so that nothing loads until then. */
