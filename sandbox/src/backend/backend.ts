@@ -29,10 +29,11 @@ export const createBackend = (name: string, { scale = 1 }: { scale?: number } = 
   let secondsAhead = 0;
 
   const now = () => Math.floor(Date.now() / 1000) + secondsAhead;
+  const createdTime = now();
   for (const [area, seed] of Object.entries(seeds)) {
-    seed(createSeedContext({ db, now: now(), random: createRandom(area), scale }));
+    seed(createSeedContext({ db, now: createdTime, random: createRandom(area), scale }));
   }
-  let lastTick = now();
+  let lastTick = createdTime;
 
   const backend = {
     name,

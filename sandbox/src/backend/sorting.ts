@@ -30,3 +30,10 @@ export const sortBy = <Item>(
   });
   return rows.map(({ item }) => item);
 };
+
+/**
+ * Returns a copy in the order in which the records were created. Seeds need it where the order by time
+ * depends on the current hour.
+ */
+export const sortById = <Item extends { id: number }>(items: readonly Item[]): Item[] =>
+  items.toSorted((one, other) => one.id - other.id);

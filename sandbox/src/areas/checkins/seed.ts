@@ -1,5 +1,7 @@
 import { getPhotoUrl } from "../../backend/photos.ts";
+import { createRandom, type Random } from "../../backend/random.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
+import { sortById } from "../../backend/sorting.ts";
 import { day, hour, minute } from "../../backend/time.ts";
 import type { CheckinPrivacy } from "../../schema.generated.ts";
 import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
@@ -41,7 +43,7 @@ export const seedCheckins = ({ db, now, random, scaleCount, pickRecentTime }: Se
   const memberId = getDemoUserId("member");
 
   type Visit = { userId: number; gymId: number; classId: number | null; enteredTime: number };
-  const addCheckin = ({ userId, gymId, classId, enteredTime }: Visit) => {
+  const addCheckin = (random: Random, { userId, gymId, classId, enteredTime }: Visit) => {
     const { isPrivate } = db.users.getOrThrow(userId);
     const privacy = random.pick(privacies);
     const activityId =
@@ -67,18 +69,22 @@ export const seedCheckins = ({ db, now, random, scaleCount, pickRecentTime }: Se
     });
   };
 
-  for (const { id: classId, gymId, startTime, isCancelled } of db.classes.all({ to: now - hour })) {
-    if (gymId === null || isCancelled) continue;
-    for (const { userId } of db.bookings.findBy("classId", classId)) {
-      if (!random.chance(0.85)) continue;
-      addCheckin({ userId, gymId, classId, enteredTime: startTime - random.integer(0, 12) * minute });
-    }
-  }
   const gymIds = db.gyms.all().map(({ id }) => id);
   const usersWithVenueAccess = db.users.all().filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
   for (let index = 0; index < scaleCount(300); index++) {
     const { id: userId } = random.pick(usersWithVenueAccess);
-    addCheckin({ userId, gymId: random.pick(gymIds), classId: null, enteredTime: pickRecentTime(60) - hour });
+    const enteredTime = pickRecentTime(60) - hour;
+    addCheckin(random, { userId, gymId: random.pick(gymIds), classId: null, enteredTime });
+  }
+  for (const row of sortById(db.classes.all({ to: now - hour }))) {
+    const { id: classId, gymId, startTime, isCancelled } = row;
+    if (gymId === null || isCancelled) continue;
+    for (const { id: bookingId, userId } of db.bookings.findBy("classId", classId)) {
+      const random = createRandom(`check-in for booking ${bookingId}`);
+      if (!random.chance(0.85)) continue;
+      const enteredTime = startTime - random.integer(0, 12) * minute;
+      addCheckin(random, { userId, gymId, classId, enteredTime });
+    }
   }
 
   const sendBuddyPass = (senderId: number, recipientId: number, sentTime: number, isRedeemed: boolean) => {

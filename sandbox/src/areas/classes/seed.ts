@@ -1,5 +1,7 @@
 import { getPhotoUrl } from "../../backend/photos.ts";
+import { createRandom, type Random } from "../../backend/random.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
+import { sortBy, sortById } from "../../backend/sorting.ts";
 import { hour, minute } from "../../backend/time.ts";
 import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { isRatedLow } from "../instructors/rules.ts";
@@ -8,8 +10,8 @@ import type { ClassDetailRow, ClassRow } from "./records.ts";
 import { getTrendScore } from "./rules.ts";
 import { classDefaults, weekdays } from "./scheduling.ts";
 
-const pastDays = 60;
-const upcomingDays = 14;
+const pastWeeks = 9;
+const upcomingWeeks = 2;
 const skillLevels = ["ALL_LEVELS", "ALL_LEVELS", "BEGINNER", "INTERMEDIATE", "EXPERT"] as const;
 
 /** The places where instructors hold in-person classes. The place search also finds them. */
@@ -46,10 +48,23 @@ const places = [
 ] as const;
 
 type Template = Omit<ClassRow, "id" | "startTime" | "endTime">;
-/** The weekday and time at which a class takes place every week. `duration` is in minutes. */
-type WeeklyTime = { weekday: number; hours: number; minutes: number; duration: number };
+/**
+ * The time at which a class takes place every week. Its weekday is counted from today (0 to 6), so that
+ * everybody's next classes are the same on every day. `duration` is in minutes.
+ */
+type WeeklyTime = { daysFromToday: number; hours: number; minutes: number; duration: number };
 
-export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: SeedContext) => {
+const pickWeeklyTime = (random: Random): WeeklyTime => ({
+  daysFromToday: random.integer(0, 6),
+  hours: random.pick([6, 7, 7, 8, 9, 12, 12, 17, 18, 18, 19, 20]),
+  minutes: random.pick([0, 0, 0, 15, 30, 30]),
+  duration: random.pick([30, 45, 45, 60, 60, 75]),
+});
+
+/** Returns the next time that is a multiple of five minutes. */
+const roundUpToFiveMinutes = (time: number): number => (Math.floor(time / (5 * minute)) + 1) * 5 * minute;
+
+export const seedClasses = ({ db, now, getTimeOnDay, pickRecentTime }: SeedContext) => {
   for (const [id, name, address, city, state, lat, long] of places) {
     db.googlePlaces.insert({ id, name, address, city, state, lat, long });
   }
@@ -57,7 +72,7 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
   const demoInstructorId = getDemoUserId("instructor");
   const userIds = db.users.all().map(({ id }) => id);
 
-  const pickClassTexts = (activityId: number) => {
+  const pickClassTexts = (random: Random, activityId: number) => {
     const activity = db.activities.getOrThrow(activityId);
     const texts = activityCatalog[activity.name];
     return {
@@ -73,7 +88,12 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
    * Returns the fields of the live stream, if the class has started. The demo instructor's current class
    * isn't live yet, so that its stream can be started in the app.
    */
-  const getStreamFields = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
+  const getStreamFields = (
+    random: Random,
+    { format, instructorId }: Template,
+    startTime: number,
+    endTime: number,
+  ) => {
     const isLate = endTime > now && instructorId === demoInstructorId;
     if (format !== "LIVE_STREAM" || startTime > now || isLate) return {};
     const liveStreamViewersTotal = Math.ceil(20 + random.next() ** 3 * 180);
@@ -88,39 +108,31 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
       trend: getTrendScore(startTime, liveStreamViewersTotal),
     };
   };
-  const addClass = (template: Template, startTime: number, duration: number, isCancelled = false) => {
+  const addClass = (template: Template, startTime: number, duration: number, cancelledShare = 0) => {
+    const id = db.classes.size + 1;
+    const random = createRandom(`class ${id}`);
+    const isCancelled = random.chance(cancelledShare);
     const endTime = startTime + duration * minute;
     db.classes.insert({
+      id,
       ...template,
       startTime,
       endTime,
       ...(isCancelled
         ? { isCancelled, cancellationNote: "I have to skip this one, sorry. See you next week!" }
-        : getStreamFields(template, startTime, endTime)),
+        : getStreamFields(random, template, startTime, endTime)),
     });
   };
 
-  const pickWeeklyTime = (): WeeklyTime => ({
-    weekday: random.integer(0, 6),
-    hours: random.pick([6, 7, 7, 8, 9, 12, 12, 17, 18, 18, 19, 20]),
-    minutes: random.pick([0, 0, 0, 15, 30, 30]),
-    duration: random.pick([30, 45, 45, 60, 60, 75]),
-  });
-  /** Adds one class per week, from `pastDays` days ago to `upcomingDays` days from now. */
-  const addWeeklyClasses = (template: Template, { weekday, hours, minutes, duration }: WeeklyTime) => {
-    const today = new Date(now * 1000).getDay();
-    const first = -pastDays + ((((weekday - today + pastDays) % 7) + 7) % 7);
-    for (let fromToday = first; fromToday <= upcomingDays; fromToday += 7) {
-      addClass(template, getTimeOnDay(fromToday, hours, minutes), duration, random.chance(0.02));
-    }
-  };
+  const weeklyClasses: { template: Template; time: WeeklyTime }[] = [];
 
   for (const gym of db.gyms.all()) {
+    const random = createRandom(`classes of venue ${gym.id}`);
     const createVenueTemplate = (): Template => {
       const activityId = random.pick(gym.activityIds);
       return {
         ...classDefaults,
-        ...pickClassTexts(activityId),
+        ...pickClassTexts(random, activityId),
         activityId,
         format: "IN_PERSON",
         gymId: gym.id,
@@ -135,19 +147,24 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
         totalCapacity: random.integer(8, 24),
       };
     };
-    for (let index = 0; index < 11; index++) addWeeklyClasses(createVenueTemplate(), pickWeeklyTime());
+    for (let index = 0; index < 11; index++) {
+      weeklyClasses.push({ template: createVenueTemplate(), time: pickWeeklyTime(random) });
+    }
     const openTime = {
       type: "OPEN",
       name: "Open Gym",
       hasLimitedCapacity: false,
       totalCapacity: null,
     } as const;
-    addWeeklyClasses({ ...createVenueTemplate(), ...openTime }, { ...pickWeeklyTime(), duration: 120 });
+    weeklyClasses.push({
+      template: { ...createVenueTemplate(), ...openTime },
+      time: { ...pickWeeklyTime(random), duration: 120 },
+    });
     if (random.chance(0.3)) {
       const event = { type: "EVENT", name: `Open House at ${gym.name}` } as const;
       addClass(
         { ...createVenueTemplate(), ...event },
-        getTimeOnDay(random.integer(1, upcomingDays), 11),
+        getTimeOnDay(random.integer(1, upcomingWeeks * 7), 11),
         180,
       );
     }
@@ -157,6 +174,7 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
 
   /** Returns the values of a class from an instructor's template, without the start and end time. */
   const createTemplateFromDetail = (
+    random: Random,
     { id: classDetailId, isActive: _, ...values }: Readonly<ClassDetailRow>,
     format: ClassRow["format"],
   ): Template => {
@@ -178,8 +196,8 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
       inviteeIds: random.chance(0.1) ? random.sample(userIds, 3) : [],
     };
   };
-  const addWeeklySeries = (detail: Readonly<ClassDetailRow>, format: ClassRow["format"]) => {
-    const weeklyTime = pickWeeklyTime();
+  const addWeeklySeries = (random: Random, detail: Readonly<ClassDetailRow>, format: ClassRow["format"]) => {
+    const weeklyTime = pickWeeklyTime(random);
     const { id: classScheduleId } = db.classSchedules.insert({
       instructorId: detail.instructorId,
       classDetailId: detail.id,
@@ -187,19 +205,19 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
     const time = [weeklyTime.hours, weeklyTime.minutes]
       .map((part) => String(part).padStart(2, "0"))
       .join(":");
-    const rule = db.repeatRules.insert({
-      classScheduleId,
-      day: weekdays[weeklyTime.weekday] ?? "SUNDAY",
-      time,
+    const weekday = new Date(getTimeOnDay(weeklyTime.daysFromToday) * 1000).getDay();
+    const rule = db.repeatRules.insert({ classScheduleId, day: weekdays[weekday] ?? "SUNDAY", time });
+    weeklyClasses.push({
+      template: { ...createTemplateFromDetail(random, detail, format), repeatRuleId: rule.id },
+      time: weeklyTime,
     });
-    addWeeklyClasses({ ...createTemplateFromDetail(detail, format), repeatRuleId: rule.id }, weeklyTime);
   };
-  const addUploadedVideo = (detail: Readonly<ClassDetailRow>, isProcessing = false) => {
-    const startTime = isProcessing ? now - 5 * minute : pickRecentTime(pastDays) - hour;
+  const addUploadedVideo = (random: Random, detail: Readonly<ClassDetailRow>, isProcessing = false) => {
+    const startTime = isProcessing ? now - 5 * minute : pickRecentTime(pastWeeks * 7, random) - hour;
     const liveStreamViewersTotal = isProcessing ? 0 : random.integer(0, 60);
     const endTime = isProcessing ? null : startTime + 30 * minute;
     db.classes.insert({
-      ...createTemplateFromDetail(detail, "LIVE_STREAM"),
+      ...createTemplateFromDetail(random, detail, "LIVE_STREAM"),
       startTime,
       endTime,
       liveStreamViewersTotal,
@@ -212,19 +230,21 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
 
   for (const instructor of db.instructors.all()) {
     if (!instructor.isApproved) continue;
-    for (let index = 0; index < random.integer(2, 4); index++) {
+    const random = createRandom(`classes of instructor ${instructor.id}`);
+    const detailCount = instructor.id === demoInstructorId ? 4 : random.integer(2, 4);
+    for (let index = 0; index < detailCount; index++) {
       const activityId = random.pick(instructor.activityIds);
       const detail = db.classDetails.insert({
-        ...pickClassTexts(activityId),
+        ...pickClassTexts(random, activityId),
         instructorId: instructor.id,
         activityId,
         isActive: true,
       });
-      addWeeklySeries(detail, random.chance(0.65) ? "LIVE_STREAM" : "IN_PERSON");
-      if (random.chance(0.3)) addUploadedVideo(detail);
+      addWeeklySeries(random, detail, random.chance(0.65) ? "LIVE_STREAM" : "IN_PERSON");
+      if (random.chance(0.3)) addUploadedVideo(random, detail);
       if (instructor.id !== demoInstructorId) continue;
-      addWeeklySeries(detail, index === 0 ? "IN_PERSON" : "LIVE_STREAM");
-      addUploadedVideo(detail, index === 0);
+      addWeeklySeries(random, detail, index === 0 ? "IN_PERSON" : "LIVE_STREAM");
+      addUploadedVideo(random, detail, index === 0);
     }
   }
 
@@ -233,20 +253,34 @@ export const seedClasses = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
   const details = db.classDetails
     .all()
     .filter(({ instructorId }) => instructorId !== demoInstructorId && !isRatedLow(db, instructorId));
-  for (let startTime = now - 40 * minute; startTime < now + 12 * hour; startTime += 20 * minute) {
+  for (let minutesFromNow = -40; minutesFromNow < 12 * 60; minutesFromNow += 20) {
+    const random = createRandom(`online class ${minutesFromNow}`);
     addClass(
-      createTemplateFromDetail(random.pick(details), "LIVE_STREAM"),
-      Math.ceil(startTime / 300) * 300,
+      createTemplateFromDetail(random, random.pick(details), "LIVE_STREAM"),
+      roundUpToFiveMinutes(now + minutesFromNow * minute),
       45,
     );
   }
   const [ownDetail] = db.classDetails.findBy("instructorId", demoInstructorId);
   if (ownDetail)
     addClass(
-      createTemplateFromDetail(ownDetail, "LIVE_STREAM"),
-      Math.ceil((now + 8 * minute) / 300) * 300,
+      createTemplateFromDetail(createRandom("own class"), ownDetail, "LIVE_STREAM"),
+      roundUpToFiveMinutes(now + 8 * minute),
       45,
     );
+
+  // The weekly classes come last, in the order of their times. How many of today's classes are over depends on
+  // the hour. Their check-ins and reviews then get the highest ids, and all other records keep theirs.
+  const classesOfWeek = sortBy(weeklyClasses, [
+    { value: ({ time }) => time.daysFromToday },
+    { value: ({ time }) => time.hours * 60 + time.minutes },
+  ]);
+  for (let week = -pastWeeks; week < upcomingWeeks; week++) {
+    for (const { template, time } of classesOfWeek) {
+      const startTime = getTimeOnDay(week * 7 + time.daysFromToday, time.hours, time.minutes);
+      addClass(template, startTime, time.duration, 0.02);
+    }
+  }
 };
 
 const feedbacks = [
@@ -261,10 +295,11 @@ const feedbacks = [
 ];
 
 /** Adds reviews by some of the members who booked a class. */
-export const seedClassReviews = ({ db, now, random }: SeedContext) => {
-  for (const { id: classId, instructorId, gymId, endTime } of db.classes.all({ to: now - hour })) {
+export const seedClassReviews = ({ db, now }: SeedContext) => {
+  for (const { id: classId, instructorId, gymId, endTime } of sortById(db.classes.all({ to: now - hour }))) {
     if (endTime === null) continue;
-    for (const { userId } of db.bookings.findBy("classId", classId)) {
+    for (const { id: bookingId, userId } of db.bookings.findBy("classId", classId)) {
+      const random = createRandom(`review for booking ${bookingId}`);
       if (!random.chance(instructorId === null ? 0.04 : 0.15)) continue;
       db.classReviews.insert({
         classId,

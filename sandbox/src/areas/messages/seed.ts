@@ -1,5 +1,7 @@
 import type { Tables } from "../../backend/backend.ts";
+import { createRandom } from "../../backend/random.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
+import { sortById } from "../../backend/sorting.ts";
 import { day, minute } from "../../backend/time.ts";
 import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { canViewFeedItem, listFriendIds } from "../social/rules.ts";
@@ -55,14 +57,19 @@ type DatedRecord = { id: number; createdTime: number };
 type SeedNotification = { subject: NotificationSubject | null; createdTime: number };
 
 /** Returns notifications for a user about recent seeded records. */
-const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRecentTime }: SeedContext) => {
+const listSeedNotifications = (
+  db: Tables,
+  userId: number,
+  { now, getTimeOnDay, pickRecentTime }: SeedContext,
+) => {
+  const random = createRandom(`notifications of user ${userId}`);
   const notifications: SeedNotification[] = [];
   const addNotifications = (field: NotificationSubject["field"], records: DatedRecord[], maxCount = 3) => {
     for (const { id, createdTime } of records.slice(-maxCount)) {
       notifications.push({ subject: { field, id }, createdTime });
     }
   };
-  const lastWeek = { from: now - 7 * day };
+  const lastWeek = { from: getTimeOnDay(-7) };
   const friendIds = listFriendIds(db, userId);
 
   const entries = db.feedItems.findBy("userId", userId, lastWeek);
@@ -107,16 +114,18 @@ const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRe
     ({ classId }) => db.classes.getOrThrow(classId).instructorId !== null,
   );
   if (changedBooking)
-    addNotifications("classUpdated", [{ id: changedBooking.classId, createdTime: pickRecentTime(2) }]);
+    addNotifications("classUpdated", [
+      { id: changedBooking.classId, createdTime: pickRecentTime(2, random) },
+    ]);
   if (bookingWithNote) {
     const note = "We start ten minutes later, so nobody has to run. Well, not before the class.";
     const { id } = db.classUpdateNotes.insert({ classId: bookingWithNote.classId, note });
-    addNotifications("classUpdatedWithNote", [{ id, createdTime: pickRecentTime(2) }]);
+    addNotifications("classUpdatedWithNote", [{ id, createdTime: pickRecentTime(2, random) }]);
   }
 
-  const ownClasses = db.classes.findBy("instructorId", userId, { from: now - 14 * day });
+  const ownClasses = db.classes.findBy("instructorId", userId, { from: getTimeOnDay(-14) });
   const booked = ownClasses.flatMap(({ id }) => db.bookings.findBy("classId", id));
-  addNotifications("bookedClass", random.sample(booked, 6));
+  addNotifications("bookedClass", random.sample(sortById(booked), 6));
   addNotifications(
     "classReview",
     db.classReviews.findBy("instructorId", userId).filter(({ isDismissal }) => !isDismissal),
@@ -139,14 +148,14 @@ const listSeedNotifications = (db: Tables, userId: number, { now, random, pickRe
 };
 
 export const seedMessages = (seedContext: SeedContext) => {
-  const { db, now, random } = seedContext;
+  const { db, now, getTimeOnDay } = seedContext;
   seedDialogues(seedContext);
 
   const memberId = getDemoUserId("member");
   const [friendId = 0] = listFriendIds(db, memberId);
   const { id: groupId } = db.groups.insert({ name: "Sunday Runners", invitedById: friendId });
   const cancelled = db.classes
-    .all({ from: now })
+    .all({ from: getTimeOnDay(1) })
     .find(({ isCancelled, instructorId }) => isCancelled && instructorId !== null);
   const memberNotifications: SeedNotification[] = [
     { subject: { field: "group", id: groupId }, createdTime: now - 5 * day },
@@ -168,9 +177,10 @@ export const seedMessages = (seedContext: SeedContext) => {
       ...(userId === memberId ? memberNotifications : []),
     ];
     for (const { subject, createdTime } of notifications) {
-      const isSeen = createdTime < now - day || random.chance(0.3);
+      const id = db.notifications.size + 1;
+      const isSeen = createdTime < getTimeOnDay(-1) || createRandom(`notification ${id}`).chance(0.3);
       const seenTime = isSeen ? Math.min(createdTime + 60 * minute, now) : null;
-      db.notifications.insert({ userId, subject, createdTime, seenTime });
+      db.notifications.insert({ id, userId, subject, createdTime, seenTime });
     }
   }
 };

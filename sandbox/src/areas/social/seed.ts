@@ -1,5 +1,7 @@
+import { createRandom } from "../../backend/random.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
-import { day, hour } from "../../backend/time.ts";
+import { sortById } from "../../backend/sorting.ts";
+import { hour, minute } from "../../backend/time.ts";
 import type { FriendRequestStatus } from "../../schema.generated.ts";
 import { getDemoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import { areFriends, canViewFeedItem, listFriendIds } from "./rules.ts";
@@ -66,14 +68,10 @@ const shareTexts = ["Who is coming with me?", "This one is great, trust me.", "S
 const activeFeedDays = 7;
 
 /** Adds the feed entries for check-ins and shared classes, with high fives and comments from friends. */
-export const seedFeed = ({ db, now, random, scaleCount, pickRecentTime }: SeedContext) => {
+export const seedFeed = ({ db, now, random, scaleCount, getTimeOnDay, pickRecentTime }: SeedContext) => {
   const common = { shareId: null, checkinId: null, gymId: null, isReported: false };
-  for (const { id: checkinId, userId, gymId, enteredTime } of db.checkins.all()) {
-    db.feedItems.insert({ ...common, checkinId, userId, gymId, createdTime: enteredTime + hour });
-  }
-
   const upcomingClasses = db.classes
-    .all({ from: now + day, to: now + 10 * day })
+    .all({ from: getTimeOnDay(2), to: getTimeOnDay(10) })
     .filter(({ isCancelled, instructorId }) => !isCancelled && instructorId !== null);
   const sharerIds = [
     ...random.sample(listFriendIds(db, getDemoUserId("member")), 3),
@@ -84,9 +82,13 @@ export const seedFeed = ({ db, now, random, scaleCount, pickRecentTime }: SeedCo
     const { id: shareId } = db.shares.insert({ sharerId, classId, comment: random.pick(shareTexts) });
     db.feedItems.insert({ ...common, shareId, userId: sharerId, createdTime: pickRecentTime(3) });
   }
+  for (const { id: checkinId, userId, gymId, enteredTime } of sortById(db.checkins.all())) {
+    db.feedItems.insert({ ...common, checkinId, userId, gymId, createdTime: enteredTime + hour });
+  }
 
-  for (const feedItem of db.feedItems.all({ from: now - activeFeedDays * day })) {
+  for (const feedItem of sortById(db.feedItems.all({ from: getTimeOnDay(-activeFeedDays) }))) {
     const { id: feedItemId, userId: ownerId, createdTime } = feedItem;
+    const random = createRandom(`reactions to feed entry ${feedItemId}`);
     const friendIds = listFriendIds(db, ownerId).filter(
       (id) => !isDemoUser(id) && canViewFeedItem(db, id, feedItem),
     );
@@ -99,7 +101,7 @@ export const seedFeed = ({ db, now, random, scaleCount, pickRecentTime }: SeedCo
         feedItemId,
         userId,
         comment: random.pick(commentTexts),
-        createdTime: createdTime + Math.floor(random.next() * (now - createdTime)),
+        createdTime: Math.min(createdTime + random.integer(1, 120) * minute, now),
       });
     }
   }

@@ -1,5 +1,6 @@
+import { createRandom } from "../../backend/random.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
-import { day } from "../../backend/time.ts";
+import { sortById } from "../../backend/sorting.ts";
 import { films } from "../../services/films/films.ts";
 import { getDemoUserId } from "../accounts/demoAccounts.ts";
 import { isLiveNow } from "../classes/rules.ts";
@@ -23,13 +24,15 @@ const chatTexts = [
 const filmLength = films.reduce((total, { duration }) => total + duration, 0);
 
 /** Adds recordings, viewers and chat entries to the classes whose live stream has started. */
-export const seedStreaming = ({ db, now, random }: SeedContext) => {
+export const seedStreaming = ({ db, now, getTimeOnDay }: SeedContext) => {
   const moods = db.moods.all();
   const memberId = getDemoUserId("member");
+  const twoWeeksAgo = getTimeOnDay(-14);
 
-  for (const row of db.classes.all({ to: now })) {
+  for (const row of sortById(db.classes.all({ to: now }))) {
     const { id: classId, liveStreamStartTime, instructorId, endTime } = row;
     if (liveStreamStartTime === null || instructorId === null) continue;
+    const random = createRandom(`stream of class ${classId}`);
     const isOnAir = isLiveNow(row);
     if (!isOnAir) addRecording(db, classId, random.integer(1, films.length));
 
@@ -53,7 +56,7 @@ export const seedStreaming = ({ db, now, random }: SeedContext) => {
     // Recordings only last as long as the sandbox's short clips. All chat entries must appear within this
     // time.
     const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
-    const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || viewerIds.has(memberId);
+    const isTalkedAbout = isOnAir || liveStreamStartTime > twoWeeksAgo || viewerIds.has(memberId);
     for (const userId of isTalkedAbout ? random.sample([...viewerIds], 5) : []) {
       const elapsedSeconds = random.integer(0, lastSecond);
       const mood = random.chance(0.3) && moods.length > 0 ? random.pick(moods) : null;

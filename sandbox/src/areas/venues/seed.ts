@@ -1,4 +1,5 @@
 import { getPhotoUrl } from "../../backend/photos.ts";
+import { createRandom } from "../../backend/random.ts";
 import type { SeedContext } from "../../backend/seedContext.ts";
 import { hour } from "../../backend/time.ts";
 import type { HoursRange } from "../../schema.generated.ts";
@@ -128,9 +129,12 @@ const comments = [
 ];
 
 /** Adds reviews of each venue by some of its visitors. */
-export const seedGymReviews = ({ db, now, random }: SeedContext) => {
+export const seedGymReviews = ({ db, now, getTimeOnDay }: SeedContext) => {
+  const beforeToday = { to: getTimeOnDay(0) - 1 };
   for (const { id: gymId } of db.gyms.all()) {
-    const visits = new Map(db.checkins.findBy("gymId", gymId).map((checkin) => [checkin.userId, checkin]));
+    const random = createRandom(`reviews of venue ${gymId}`);
+    const checkins = db.checkins.findBy("gymId", gymId, beforeToday);
+    const visits = new Map(checkins.map((checkin) => [checkin.userId, checkin]));
     for (const { userId, enteredTime } of random.sample([...visits.values()], random.integer(4, 16))) {
       db.gymReviews.insert({
         gymId,
