@@ -1,4 +1,5 @@
 import { colors } from "@quorvale/colors";
+import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 import { LABEL_TOPS } from "./Field.utils";
 
@@ -21,6 +22,6 @@ export const stylesheets = createStylesheets({
       paddingBottom: 10,
       paddingTop: LABEL_TOPS.down,
     },
-    error: { color: colors.red[500], marginTop: 3 },
+    error: { color: colors.red[500], marginTop: 3, paddingHorizontal: SCREEN_PADDING },
   },
 });

@@ -58,7 +58,6 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
       disabled={isRunning}
       onPress={isSyncing ? confirmStopSyncing : () => void run(chooseCalendar)}
       prependImage={assets.calendar}
-      size="medium"
     >
       {isSyncing ? "Syncing With Calendar" : "Sync With Calendar"}
     </Button>

@@ -6,7 +6,7 @@ import { Text } from "../../components/text";
 import { VisuallyHidden } from "../../components/visuallyHidden";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
-import { SCREEN_PADDING } from "../../utilities/platform";
+import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 import { formatMessageTime } from "../../utilities/times";
 import type { DirectMessageRecord } from "./DirectMessage.operations";
@@ -17,7 +17,15 @@ const stylesheets = createStylesheets({
     bubbleOwn: { backgroundColor: colors.blue[900] },
   },
   main: {
-    bubble: { borderRadius: 17, flexShrink: 1, marginLeft: 7, paddingHorizontal: 13, paddingVertical: 7 },
+    bubble: {
+      borderRadius: 17,
+      flexShrink: 1,
+      marginLeft: 7,
+      // Leaves 63 points for the sender's picture and the space around the bubble.
+      maxWidth: SCREEN_WIDTH * 0.75 - 63,
+      paddingHorizontal: 13,
+      paddingVertical: 7,
+    },
     date: { marginVertical: 24, opacity: 0.6, textAlign: "center" },
     message: { paddingTop: 12 },
     row: {

@@ -50,7 +50,11 @@ export const generateHandlePressCancel =
       message,
       [
         { style: "cancel", text: dismissText },
-        { onPress: () => onCancel({ cancelImmediately }), style: "destructive", text: confirmText },
+        {
+          onPress: () => onCancel({ cancelImmediately }),
+          style: cancelImmediately ? "destructive" : "default",
+          text: confirmText,
+        },
       ],
       { cancelable: true },
     );

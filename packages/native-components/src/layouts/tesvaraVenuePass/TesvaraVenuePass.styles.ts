@@ -23,10 +23,10 @@ export const stylesheets = createStylesheets({
     otherPlan: { marginBottom: 24, textAlign: "center" },
     perks: { gap: 8, marginTop: 16 },
     price: { color: colors.pink[600], marginTop: 8 },
-    purchase: { alignItems: "center", alignSelf: "stretch", paddingHorizontal: SCREEN_PADDING },
+    purchase: { alignSelf: "stretch", paddingHorizontal: SCREEN_PADDING },
     renewal: { marginTop: 12 },
     screen: { flex: 1 },
-    terms: { marginVertical: 24, maxWidth: 320, opacity: 0.5, textAlign: "center" },
+    terms: { alignSelf: "center", marginVertical: 24, maxWidth: 320, opacity: 0.5, textAlign: "center" },
     title: { marginTop: 24, paddingHorizontal: SCREEN_PADDING, textAlign: "center" },
   },
 });

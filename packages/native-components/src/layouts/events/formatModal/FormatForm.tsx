@@ -5,7 +5,7 @@ import { type EventsParams, getFormatTitle } from "../Events.utils";
 
 const FORMATS = ["virtual", "inPerson", "venue", undefined] as const;
 
-const styles = StyleSheet.create({ choices: { alignItems: "center", gap: 12 } });
+const styles = StyleSheet.create({ choices: { alignItems: "center", gap: 12, paddingBottom: 12 } });
 
 type FormatFormProps = Pick<EventsParams, "format"> & {
   onApply: () => void;

@@ -12,6 +12,7 @@ export const styles = StyleSheet.create({
     height: 25,
     justifyContent: "center",
     paddingHorizontal: 12,
+    pointerEvents: "none",
     position: "absolute",
     right: SCREEN_PADDING,
   },

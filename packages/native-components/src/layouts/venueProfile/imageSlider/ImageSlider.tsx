@@ -16,6 +16,7 @@ type ImageSliderProps = Pick<ImageSliderGym, "backgroundImages"> & {
 /** The venue's photos. Only one is visible at a time. */
 export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) => {
   const [width, setWidth] = useState(SCREEN_WIDTH);
+  const [pageIndex, setPageIndex] = useState(0);
   const photos = backgroundImages ?? [];
   const getPositionText = (index: number) => `${index + 1} of ${photos.length}`;
   return (
@@ -29,6 +30,7 @@ export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) 
         horizontal
         initialNumToRender={1}
         keyExtractor={(photo, index) => `${index} ${photo}`}
+        onScroll={({ nativeEvent }) => setPageIndex(Math.round(nativeEvent.contentOffset.x / width))}
         pagingEnabled
         renderItem={({ index, item }) => (
           <View style={{ height: HEIGHT - topPadding, width }}>
@@ -38,17 +40,17 @@ export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) 
               source={{ cache: "force-cache", uri: addImageParams(item, PICTURE_SIZE) ?? undefined }}
               style={styles.photo}
             />
-            {photos.length > 1 && (
-              <View aria-hidden style={styles.label}>
-                <Text style={styles.labelText}>{getPositionText(index)}</Text>
-              </View>
-            )}
           </View>
         )}
         scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         windowSize={3}
       />
+      {photos.length > 1 && (
+        <View aria-hidden style={styles.label}>
+          <Text style={styles.labelText}>{getPositionText(pageIndex)}</Text>
+        </View>
+      )}
     </View>
   );
 };
