@@ -5,6 +5,7 @@ import { type BackendControl, createBackend } from "@quorvale/sandbox/src/contro
 import {
   bookClass,
   executeAs,
+  holdResponse,
   interceptRequests,
   openAppAs,
   scheduleLiveStream,
@@ -132,6 +133,28 @@ test("a member's tabs appear once it is known which ones there are, and right aw
   await page.reload();
   await expect(tabs).toHaveCount(5);
 });
+
+for (const [path, name, textBelow] of [
+  ["/instructorMode/videos", "Uploads", /^\d+ views$/],
+  ["/i/inescalder4", "Subscribe for $19.99", "Instructor Bio"],
+] as const) {
+  test(`"${name}" moves nothing when it appears after the access flags have loaded`, async ({
+    baseURL,
+    page,
+  }) => {
+    const heldResponse = holdResponse(page, "UpdateUser_accessFlags");
+    await openAppAs(page, await createBackend(baseURL ?? ""), "instructor", path);
+    const deliverResponse = await heldResponse;
+    const content = page.getByText(name);
+    const contentBelow = page.getByText(textBelow).first();
+    await expect(contentBelow).toBeVisible();
+    const initialBox = await contentBelow.boundingBox();
+    await expect(content).toBeHidden();
+    await deliverResponse();
+    await expect(content).toBeVisible();
+    expect(await contentBelow.boundingBox()).toEqual(initialBox);
+  });
+}
 
 test("links and notifications open their screens, and each change of screen is reported once", async ({
   baseURL,

@@ -66,10 +66,11 @@ export const loadUser =
       const user = await fetchGraphqlUser(getState().apolloClient.client, profile.id);
       if (hasSessionChanged()) return;
 
-      const { hasTrialedPreviously, instructor, subscription } = user;
+      const { hasBillingAccount, hasTrialedPreviously, instructor, subscription } = user;
       dispatch(
         fetchUserSuccess({
           ...addPlanAndReferralCode(profile),
+          hasBillingAccount,
           hasTrialedPreviously,
           instructor,
           subscription,

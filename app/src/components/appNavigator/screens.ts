@@ -5,7 +5,7 @@ import type { ComponentType } from "react";
 import { MySubscriptions, Subscription } from "./planScreens";
 
 /** The component of a screen. If its code is loaded lazily, `preload` loads it in advance. */
-type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
+type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<boolean> };
 
 const loadLoginWizard = () => import("../loginWizard").then((m) => m.LoginWizard);
 const Onboarding = loadableScreen(() => import("../onboarding").then((m) => m.Onboarding));

@@ -3,8 +3,8 @@ import { reloadPage } from "./reloadPage";
 
 /** A component whose code loads when it is first rendered, or earlier if `preload` is called. */
 export type Loadable<Props> = FunctionComponent<Props> & {
-  /** Resolves once the code has loaded or couldn't be loaded. */
-  preload: () => Promise<void>;
+  /** Resolves to whether the code could be loaded. */
+  preload: () => Promise<boolean>;
 };
 
 type Result<Props> = { Component: ComponentType<Props> } | { error: unknown };
@@ -72,7 +72,7 @@ export const loadable = <Props extends object>(
 
   const preload = async () => {
     const current = startLoading();
-    if ("loading" in current) await current.loading;
+    return "Component" in ("loading" in current ? await current.loading : current);
   };
   return Object.assign(LoadableComponent, { preload });
 };

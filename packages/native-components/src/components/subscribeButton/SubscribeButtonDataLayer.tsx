@@ -1,31 +1,41 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useNavigation, useRoute } from "@react-navigation/native";
+import { View } from "react-native";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { analytics } from "../../utilities/analytics";
 import { generateGoToRoute } from "../../utilities/navigation";
+import { ContainedButton } from "../containedButton";
 import { SubscriptionConfirm, useSubscriptionChange } from "../subscriptionConfirm";
 import { SubscribeButton, type SubscribeButtonBaseProps } from "./SubscribeButton";
 import { cancelMutation, instructorQuery, renewMutation, userQuery } from "./SubscribeButton.operations";
 import { getIsSubscribed, getUserSubscriptionToInstructor } from "./SubscribeButton.utils";
 
-type SubscribeButtonProps = SubscribeButtonBaseProps & { instructorId?: number | null };
+type SubscribeButtonProps = SubscribeButtonBaseProps & {
+  instructorId?: number | null;
+  /** Whether the instructor sells a subscription. If so, the button's space is reserved while it loads. */
+  isExpected?: boolean;
+};
 
 const EVENTS = { cancel: "cancel_subscription", renew: "renew_subscription" } as const;
 
-export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: SubscribeButtonProps) => {
+export const SubscribeButtonDataLayer = ({
+  instructorId,
+  isExpected = false,
+  ...baseProps
+}: SubscribeButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const requireLogin = useLoginGate();
   const route = useRoute();
-  const { accessFlags } = useAccessFlags();
-  const { data } = useQuery(
+  const { accessFlags, isLoading: areFlagsLoading } = useAccessFlags();
+  const { data, loading } = useQuery(
     instructorQuery,
     instructorId == null ? skipToken : { variables: { input: { id: instructorId } } },
   );
-  const { data: userData, refetch } = useMemberQuery(userQuery);
+  const { data: userData, loading: isUserLoading, refetch } = useMemberQuery(userQuery);
   const [cancel, isCancelling] = useSendMutation(cancelMutation);
   const [renew, isRenewing] = useSendMutation(renewMutation);
   const instructor = data?.instructor;
@@ -42,10 +52,15 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...baseProps }: Subscri
     subscription,
   });
 
+  const hasAccess = accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS");
+  const isLoading = (loading && !data) || (isUserLoading && !userData);
+  if (isExpected && (areFlagsLoading || (hasAccess && isLoading))) {
+    return <View style={{ height: ContainedButton.HEIGHT }} />;
+  }
   // Hides the button until the member's subscriptions are loaded. Otherwise it could offer a subscription
   // that the member already has.
   const isUserKnown = authorizedUserId == null || userData?.user;
-  if (!accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") || !instructorProduct || !isUserKnown) return null;
+  if (!hasAccess || !instructorProduct || !isUserKnown) return null;
   const openSubscribeScreen = generateGoToRoute({
     navigation,
     params: { fromRouteName: route.name, id: instructorId },

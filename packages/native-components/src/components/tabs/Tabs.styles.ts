@@ -3,7 +3,14 @@ import { StyleSheet } from "react-native";
 import { isIos } from "../../utilities/platform";
 
 export const styles = StyleSheet.create({
-  container: { alignItems: "center", alignSelf: "center", flexDirection: "row", width: "100%" },
+  container: {
+    alignItems: "center",
+    alignSelf: "center",
+    flexDirection: "row",
+    // The height of a tab. The row also has it while it is unknown which tabs there are.
+    minHeight: 53,
+    width: "100%",
+  },
   button: { alignItems: "center", flex: 1, flexDirection: "row", justifyContent: "center" },
   picture: { marginRight: 6, marginTop: -3 },
   text: {

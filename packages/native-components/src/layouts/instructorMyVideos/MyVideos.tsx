@@ -22,6 +22,8 @@ type MyVideosProps = Pick<ScreenProps<"InstructorMyVideos">, "navigation"> & {
   classes: readonly ResultOf<typeof MyVideoCard.fragments.class>[];
   hasFailed: boolean;
   hasVideoUploadAccess: boolean;
+  /** Whether it is still unknown if the instructor can upload videos. */
+  isAccessLoading: boolean;
   isLoading: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
@@ -33,6 +35,7 @@ export const MyVideos = ({
   classes,
   hasFailed,
   hasVideoUploadAccess,
+  isAccessLoading,
   isLoading,
   isRefreshing,
   navigation,
@@ -57,7 +60,9 @@ export const MyVideos = ({
       right={hasVideoUploadAccess && <AddButton aria-label="Upload a video" onPress={onUpload} />}
       title="My Videos"
     >
-      {hasVideoUploadAccess && <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />}
+      {(hasVideoUploadAccess || isAccessLoading) && (
+        <Tabs index={tabIndex} onChange={setTabIndex} tabs={isAccessLoading ? null : TABS} />
+      )}
       <FlatList
         contentContainerStyle={styles.content}
         data={classes}

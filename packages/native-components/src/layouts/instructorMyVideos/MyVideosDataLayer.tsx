@@ -11,7 +11,7 @@ import { TAB_QUERIES, type TabIndex } from "./MyVideos.utils";
 /** The signed-in instructor's past classes, with their recordings. */
 export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideos">) => {
   const authorizedUserId = useAuthorizedUserId();
-  const { accessFlags } = useAccessFlags();
+  const { accessFlags, isLoading: isAccessLoading } = useAccessFlags();
   const [tabIndex, setTabIndex] = useState<TabIndex>("LIVESTREAMS");
   const { input, query } = TAB_QUERIES[tabIndex];
   const { data, loading, refetch } = useQuery(
@@ -28,6 +28,7 @@ export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideo
       // Leaves out deleted classes, which the server also returns.
       classes={feed?.classes?.filter(({ isActive }) => isActive !== false) ?? []}
       hasVideoUploadAccess={accessFlags.includes("VIDEO_UPLOAD")}
+      isAccessLoading={isAccessLoading}
       isRefreshing={isRefreshing}
       navigation={navigation}
       onRefresh={refresh}

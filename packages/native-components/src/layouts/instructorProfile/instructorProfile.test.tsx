@@ -19,6 +19,7 @@ const instructor = {
   id: 4,
   // This name ends in half an emoji. It can't be part of a URL, so the profile has no link to Instagram.
   instagramUsername: "ines\ud83d",
+  instructorProducts: [],
   isFavorite: false,
   subscribersTotal: 1,
   urlSlug: "ines",

@@ -6,6 +6,7 @@ import {
   type SettingsSection,
 } from "../../components/settingsMenu";
 import type { ResultOf } from "../../graphql";
+import type { SignedInUser } from "../../reduxStore";
 import type { Navigation } from "../../utilities/navigation";
 import { isInstructorOrApplicant } from "../../utilities/people";
 import { getActivePlan } from "../../utilities/plans";
@@ -15,9 +16,12 @@ type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
 export type MemberSettingsOptions = {
   accessFlags: readonly string[];
+  areFlagsLoading?: boolean;
   isGuest: boolean;
   navigation: Navigation;
   openCardModal: () => void;
+  /** The member as the phone has stored them. Only set while `user` is loading. */
+  storedUser?: SignedInUser | null;
   switchToInstructorMode: () => void;
   user?: Member | null;
 };
@@ -56,18 +60,33 @@ const getPlanRows = ({
   ];
 };
 
-/** Returns the settings sections that only members see. */
+/** Whether the member can change the card that they pay with. */
+const canChangeCard = (user?: Member | SignedInUser | null): boolean =>
+  Boolean(user?.hasBillingAccount) &&
+  getActivePlan({ subscription: user?.subscription ?? null })?.plan !== corporate;
+
+/**
+ * Returns the settings sections that only members see. While the data is loading, rows that the member will
+ * probably have are already there, but can't be pressed. Otherwise, the rows below would move.
+ */
 export const getMemberSections = ({
   accessFlags,
+  areFlagsLoading = false,
   isGuest,
   navigation,
   openCardModal,
+  storedUser,
   switchToInstructorMode,
   user,
 }: MemberSettingsOptions): SettingsSection[] => {
   const rows = {
     account: [
       user?.isEmployee && getRouteRow({ navigation, routeName: "ProxyLogin", title: "Proxy Login" }),
+      isInstructorOrApplicant(storedUser) && {
+        title: "Switch to Instructor Mode",
+        isLink: true,
+        isLoading: true,
+      },
       isInstructorOrApplicant(user) && {
         title: "Switch to Instructor Mode",
         isLink: true,
@@ -78,18 +97,19 @@ export const getMemberSections = ({
     ],
     payments: [
       ...getPlanRows({ accessFlags, isGuest, navigation, user }),
+      areFlagsLoading && { title: "Manage Instructor Subscriptions", isLoading: true },
       accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") &&
         getRouteRow({
           navigation,
           routeName: "ManageSubscriptions",
           title: "Manage Instructor Subscriptions",
         }),
-      user?.hasBillingAccount &&
-        getActivePlan(user)?.plan !== corporate && {
-          title: "Update Payment Information",
-          onPress: openCardModal,
-          showArrow: true,
-        },
+      canChangeCard(storedUser) && { title: "Update Payment Information", isLoading: true },
+      canChangeCard(user) && {
+        title: "Update Payment Information",
+        onPress: openCardModal,
+        showArrow: true,
+      },
     ],
   };
   return [

@@ -1,9 +1,9 @@
 import { useIsOpen } from "@quorvale/hooks";
-import { useDispatch } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLoginGate } from "../../hooks/useLoginGate";
-import { reduxStore } from "../../reduxStore";
+import { type RootState, reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { PaymentCardModal } from "./PaymentCardModal";
@@ -17,6 +17,8 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
   const { accessFlags, isLoading: areFlagsLoading } = useAccessFlags();
   const [isCardModalOpen, cardModal] = useIsOpen(false);
   const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const isUserLoading = loading && !data;
+  const storedUser = useSelector(({ user }: RootState) => user.user);
   const openProfile = generateGoToRoute({
     navigation,
     params: { userId: authorizedUserId },
@@ -26,11 +28,13 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
     <>
       <Settings
         accessFlags={accessFlags}
+        areFlagsLoading={areFlagsLoading}
         isGuest={authorizedUserId == null}
-        isLoading={areFlagsLoading || (loading && !data)}
+        isLoading={areFlagsLoading || isUserLoading}
         navigation={navigation}
         openCardModal={cardModal.setOpen}
         openProfile={() => requireLogin(openProfile)}
+        storedUser={isUserLoading ? storedUser : null}
         switchToInstructorMode={() => dispatch(reduxStore.user.actions.switchToInstructorMode())}
         user={data?.user}
         version={version}

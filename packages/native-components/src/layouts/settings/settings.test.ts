@@ -19,7 +19,11 @@ const withPlan = (plan: string, hasVenueAccess = false, status = "active") =>
  * Presses every row and returns the screens that open. `user` is null for a guest, and undefined while a
  * member's data is loading.
  */
-const pressAllRows = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
+const pressAllRows = (
+  user?: Partial<Member> | null,
+  accessFlags: string[] = [],
+  loadingState?: Pick<MemberSettingsOptions, "areFlagsLoading" | "storedUser">,
+) => {
   const dispatch = jest.fn();
   const sections = getMemberSections({
     accessFlags,
@@ -28,6 +32,7 @@ const pressAllRows = (user?: Partial<Member> | null, accessFlags: string[] = [])
     openCardModal: () => {},
     switchToInstructorMode: () => {},
     user: user && { ...newcomer, ...user },
+    ...loadingState,
   });
   return sections.map(({ data }) =>
     data.map(({ onPress, title }) => {
@@ -86,6 +91,20 @@ test("employees, instructors and members who can subscribe to instructors have a
   ).toEqual(["Proxy Login: ProxyLogin", "Switch to Instructor Mode: InstructorDashboard", findFriends]);
   expect(pressAllRows({}, ["INSTRUCTOR_SUBSCRIPTIONS"])[1]).toContain(
     "Manage Instructor Subscriptions: ManageSubscriptions",
+  );
+});
+
+test("rows that a member will probably have are already there while they load, but can't be pressed", () => {
+  const instructor = { id: 7, isApproved: true, isReadyForReview: true };
+  const storedUser = { hasBillingAccount: true, instructor };
+  const findFriends = "Find Friends: AddFriends";
+  const plan = "Subscription: MySubscriptions";
+  expect(pressAllRows(undefined, [], { areFlagsLoading: true, storedUser })).toEqual([
+    ["Switch to Instructor Mode", findFriends],
+    [plan, "Manage Instructor Subscriptions", "Update Payment Information"],
+  ]);
+  expect(pressAllRows(undefined, [], { storedUser: { hasBillingAccount: false, instructor: null } })).toEqual(
+    [[findFriends], [plan]],
   );
 });
 

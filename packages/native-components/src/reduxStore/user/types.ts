@@ -23,6 +23,7 @@ export type SignedInUser = {
   stripestatus?: string | null;
   currentPlan?: object | null;
   durez?: Durez | null;
+  hasBillingAccount?: boolean | null;
   hasTrialedPreviously?: boolean | null;
   instructor?: { id: number; isApproved: boolean | null; isReadyForReview: boolean | null } | null;
   subscription?: {

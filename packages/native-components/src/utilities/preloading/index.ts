@@ -1,29 +1,46 @@
 import { waitForIdle } from "../idle";
 
-/** Loads the code of a screen or a modal. */
-type Preload = () => Promise<void>;
+/** Loads the code of a screen or a modal. Resolves to whether this succeeded. */
+type Preload = () => Promise<boolean>;
 
 /** The time that a page gets to load its data before the code of its links is preloaded. */
 const DELAY_MS = 1000;
 
+/** The delay after a failure, for example without a connection. It doubles with each further failure. */
+const RETRY_DELAY_MS = 5000;
+
+/**
+ * After this many failures in a row, which take over an hour, preloading stops until the next link is added.
+ * The files may be gone, because the server has a newer version of the app.
+ */
+const MAX_FAILURES = 10;
+
 const added = new Set<Preload>();
 const waiting: Preload[] = [];
 
-/** The time at which the latest link was added, as returned by `performance.now()`. */
-let latestTime = 0;
+/** The earliest time at which preloading continues, as returned by `performance.now()`. */
+let nextTime = 0;
 
 /** Whether `preloadWaiting` is running. Also true before `startPreloading`, so that nothing loads until then. */
 let isBusy = true;
 
 const preloadWaiting = async (): Promise<void> => {
   isBusy = true;
-  while (waiting.length > 0) {
-    const delay = latestTime + DELAY_MS - performance.now();
+  let failures = 0;
+  while (waiting.length > 0 && failures < MAX_FAILURES) {
+    const delay = nextTime - performance.now();
     if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
     else {
       await waitForIdle();
       // The latest links come first, because they belong to the page that is open now.
-      await waiting.pop()?.();
+      const preload = waiting.pop();
+      if (!preload || (await preload())) failures = 0;
+      else {
+        // Moves the failed code behind the rest, so that a single missing file doesn't block the others.
+        waiting.unshift(preload);
+        nextTime = performance.now() + RETRY_DELAY_MS * 2 ** failures;
+        failures += 1;
+      }
     }
   }
   isBusy = false;
@@ -40,6 +57,6 @@ export const preloadWhenIdle = (preload: Preload): void => {
   if (added.has(preload)) return;
   added.add(preload);
   waiting.push(preload);
-  latestTime = performance.now();
+  nextTime = performance.now() + DELAY_MS;
   if (!isBusy) void preloadWaiting();
 };

@@ -7,6 +7,7 @@ export const fragments = {
       fragment InstructorProfile_KeyInfo on Instructor {
         id
         activities { id name }
+        instructorProducts { id }
         isFavorite
         subscribersTotal
         user { id firstname lastname photo location { id city state } }

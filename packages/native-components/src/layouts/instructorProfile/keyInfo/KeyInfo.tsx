@@ -18,7 +18,7 @@ type KeyInfoProps = {
 
 /** The top of the profile, with the instructor's photo, name, activities and buttons. */
 export const KeyInfo = ({ hasWideButtons, instructor }: KeyInfoProps) => {
-  const { activities, id, isFavorite, subscribersTotal, user } = instructor;
+  const { activities, id, instructorProducts, isFavorite, subscribersTotal, user } = instructor;
   const firstname = user?.firstname?.trim();
   const lastname = user?.lastname?.trim();
   return (
@@ -44,7 +44,11 @@ export const KeyInfo = ({ hasWideButtons, instructor }: KeyInfoProps) => {
         <FollowButton id={id} isFavorite={isFavorite} isFullWidth={hasWideButtons} name={firstname} />
       </View>
       <View style={[styles.buttonRow, styles.subscribeRow]}>
-        <SubscribeButton instructorId={id} isFullWidth={hasWideButtons} />
+        <SubscribeButton
+          instructorId={id}
+          isExpected={Boolean(instructorProducts?.length)}
+          isFullWidth={hasWideButtons}
+        />
       </View>
     </Section>
   );

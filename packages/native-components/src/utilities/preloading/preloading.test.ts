@@ -1,0 +1,35 @@
+import { loadable } from "../components";
+import { preloadWhenIdle, startPreloading } from ".";
+
+test("code that couldn't be preloaded is tried again, but not forever", async () => {
+  jest.useFakeTimers();
+  const loaded: string[] = [];
+  let missing = ["first", "second"];
+  const load = jest.fn(async (name: string) => {
+    if (missing.includes(name)) throw new Error("offline");
+    loaded.push(name);
+    return () => null;
+  });
+  const addLink = (name: string) => preloadWhenIdle(loadable(() => load(name)).preload);
+  const [second, minute, day] = [1000, 60_000, 86_400_000];
+
+  for (const name of ["third", "second", "first"]) addLink(name);
+  startPreloading();
+  await jest.advanceTimersByTimeAsync(3 * second);
+  expect(load.mock.calls).toEqual([["first"]]);
+
+  // The server no longer has the second file.
+  missing = ["second"];
+  await jest.advanceTimersByTimeAsync(minute);
+  expect(loaded).toEqual(["third", "first"]);
+  await jest.advanceTimersByTimeAsync(day);
+  const callCount = load.mock.calls.length;
+  await jest.advanceTimersByTimeAsync(day);
+  expect(load).toHaveBeenCalledTimes(callCount);
+  expect(jest.getTimerCount()).toBe(0);
+
+  missing = [];
+  addLink("fourth");
+  await jest.advanceTimersByTimeAsync(minute);
+  expect(loaded).toEqual(["third", "first", "fourth", "second"]);
+});
