@@ -14,10 +14,10 @@ export default defineConfig({
   testDir: "journeys",
   globalSetup: "../scripts/chromium.ts",
   fullyParallel: true,
-  // Each test gets a minute, because the browser is slow on a busy machine.
-  timeout: 60_000,
-  // On a busy machine, two pages that start at the same time can take more than ten seconds.
-  expect: { timeout: 20_000 },
+  // These limits are generous, because tests take many times as long on a busy machine. Passing tests never wait
+  // for them.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
   outputDir: "test-results",
@@ -35,6 +35,7 @@ export default defineConfig({
     // Playwright waits until this port responds. Don't use a URL here, because Playwright would request it
     // through a proxy.
     port,
-    timeout: 180_000,
+    // The command may first build the page.
+    timeout: 900_000,
   },
 });

@@ -49,7 +49,7 @@ test("a member adds details to a visit and publishes it, and is asked to rate th
   endUpload();
   await expect(page.getByRole("button", { name: "Change photo" })).toBeVisible();
   await pressButton("Save Activity");
-  await ratingPrompt.getByRole("button", { name: "No" }).click();
+  await ratingPrompt.getByRole("button", { exact: true, name: "No" }).click();
   await pressButton("OK");
   await expect(details).toBeHidden();
   const changes = (await backend.listRequests())

@@ -1,10 +1,8 @@
-import { expect, type Page } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { openAppAs, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
-
-const pressButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
+import { openAppAs, pressButton, scheduleLiveStream, scrollUntilVisible, test } from "./support.ts";
 
 /**
  * Adds two reviews by the instructor's first follower: one for this instructor, and one for another

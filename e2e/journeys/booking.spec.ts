@@ -11,6 +11,7 @@ import {
   holdSocketMessages,
   interceptRequests,
   openAppAs,
+  pressButton,
   test,
   waitForSubscription,
 } from "./support.ts";
@@ -51,7 +52,7 @@ test("a first purchase is paid only once despite repeated presses, and its modal
     button.click();
     button.click();
   });
-  await expect(page.getByRole("button", { name: "Close" })).toBeDisabled();
+  await expect(page.getByRole("button", { exact: true, name: "Close" })).toBeDisabled();
   await page.keyboard.press("Escape");
   await page.evaluate(() => history.back());
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
@@ -118,7 +119,7 @@ test("a class can't be purchased again after the response to the purchase was lo
   const purchaseButton = page.getByRole("button", { name: "Purchase for $12.50" });
   await purchaseButton.click();
   await expect(page.getByRole("textbox", { name: "Card number" })).toBeInViewport({ ratio: 1 });
-  await page.getByRole("button", { name: "Close" }).click();
+  await pressButton(page, "Close");
   const payButton = await preparePurchase(page, "4242424242424242");
   await expect(payButton).toBeInViewport({ ratio: 1 });
   let isOffline = false;
@@ -203,7 +204,7 @@ test("a new card isn't stored twice after the response was lost", async ({ baseU
     }
     return isOffline ? route.abort() : route.continue();
   });
-  const submitButton = page.getByRole("button", { name: "Submit" });
+  const submitButton = page.getByRole("button", { exact: true, name: "Submit" });
   await submitButton.click();
   await dismissAlert(page, "We didn’t get a response");
   await page.unroute("**/graphql");
@@ -250,7 +251,7 @@ test("the modal for the payment method ignores presses while it slides out", asy
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
-  const submitButton = page.getByRole("button", { name: "Submit" });
+  const submitButton = page.getByRole("button", { exact: true, name: "Submit" });
   await expect(submitButton).toBeEnabled();
   await submitButton.evaluate(async (button: HTMLElement) => {
     while (button.isConnected) {
@@ -289,7 +290,7 @@ test("when two members book the last spot at the same time, one gets it and both
 
   const winner = await Promise.any(
     members.map(async (member) => {
-      await member.page.getByRole("button", { name: "Scheduled" }).waitFor();
+      await member.page.getByRole("button", { exact: true, name: "Scheduled" }).waitFor();
       return member;
     }),
   );

@@ -158,7 +158,7 @@ test("after a press on Back, the page below responds while the closed page is st
   await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/settings");
   await pressButton(page, "Theme");
   await expect(page.getByRole("heading", { name: "Theme Settings" })).toBeVisible();
-  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.pauseAt(Date.now() + 5000);
   await page.clock.runFor(1000);
   await pressButton(page, "Back");
   // The animation takes 400 ms.

@@ -15,8 +15,6 @@ test("a member sends a buddy pass to a contact, who sees it at once and checks i
   browser,
   page,
 }) => {
-  // This test takes longer than others, because it starts the app three times.
-  test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   const { name: venueName } = await backend.readRecord("gyms", VENUE_ID);

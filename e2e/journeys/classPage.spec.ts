@@ -19,7 +19,7 @@ test("a class that was opened by its URL leads back to Explore", async ({ baseUR
   await backend.changeRecord("classes", classId, { gymId: 1, instructorId: null, name: "Morning Flow" });
   await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByRole("heading", { name: "Morning Flow" })).toBeVisible();
-  await page.getByRole("button", { name: "Back" }).click();
+  await page.getByRole("button", { exact: true, name: "Back" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 });
 

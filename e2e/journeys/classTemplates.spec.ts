@@ -12,7 +12,7 @@ import {
 
 test("an instructor creates, edits and deletes a class template", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const pressButton = (name: string | RegExp) => page.getByRole("button", { exact: true, name }).click();
   const title = page.getByRole("textbox", { name: "Class title" });
   const card = page.getByRole("button", { name: /^Lake Run.*Running/ });
   const photo = page.locator('img[src*="/uploads/"]');
@@ -49,17 +49,17 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   await dropResponses(page, "updateClassDetail");
   await pressButton("Save");
   await pressButton(/^Lake Run at Dawn.*Pilates/);
-  await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Expert" })).toBeVisible();
   // Reload the form, which discards the unsaved level. Then reload the page for choosing a level. The form
   // still receives the choice.
   await pressButton("Expert");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
-  await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Beginner" })).toBeVisible();
   await page.reload();
   await pressButton("Expert");
   await page.reload();
   await page.getByRole("radio", { name: /^Beginner/ }).click();
-  await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Beginner" })).toBeVisible();
   await expect(title).toHaveValue("Lake Run at Dawn");
   await expect(page.getByRole("button", { name: "Change photo" }).locator(photo)).toHaveCount(1);
   await pressButton("Cancel");
@@ -72,7 +72,7 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   await pressButton("Yes");
   const releaseResponse = await heldResponse;
   // The prompt stays open with disabled buttons until the server responds.
-  await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
+  await expect(page.getByRole("button", { exact: true, name: "No" })).toBeDisabled();
   await page.keyboard.press("Escape");
   await releaseResponse();
   await dismissAlert(page, "Your class wasn’t deleted");

@@ -8,6 +8,7 @@ import {
   holdResponse,
   interceptRequests,
   openAppAs,
+  pressButton,
   scheduleLiveStream,
   setAppHidden,
   test,
@@ -162,7 +163,7 @@ test("links and notifications open their screens, and each change of screen is r
 }) => {
   const backend = await createBackend(baseURL ?? "");
   await openAppAs(page, backend, "member", "/events/12");
-  const backButton = page.getByRole("button", { name: "Back" });
+  const backButton = page.getByRole("button", { exact: true, name: "Back" });
   await backButton.click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
@@ -198,7 +199,7 @@ test("the app shows one alert when it is offline, and continues once it is onlin
   await setAppHidden(page, false);
   const alert = page.getByRole("dialog");
   await expect(alert).toContainText("Sorry, we are having trouble accessing the internet");
-  await alert.getByRole("button", { name: "OK" }).click();
+  await alert.getByRole("button", { exact: true, name: "OK" }).click();
   await expect(alert).toHaveCount(0);
   await expect(page.getByRole("tab")).toHaveCount(5);
 
@@ -226,7 +227,7 @@ test("a class page that failed to load is refetched when the app returns to the 
   await setAppHidden(page, true);
   await setAppHidden(page, false);
   const { name } = await backend.readRecord("classes", 12);
-  await expect(page.getByRole("heading", { name })).toBeVisible();
+  await expect(page.getByRole("heading", { exact: true, name })).toBeVisible();
 });
 
 test("after a while in the background, screens keep their data, and each query is refetched only once", async ({
@@ -336,8 +337,8 @@ test("after a lost connection, the app opens a single WebSocket and has missed n
   const [socket] = listOpenSockets();
   expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);
 
-  await page.getByRole("button", { name: "Maya Brooks" }).click();
-  await page.getByRole("button", { name: "Sign Out" }).click();
+  await pressButton(page, "Maya Brooks");
+  await pressButton(page, "Sign Out");
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect.poll(() => socket?.isClosed()).toBe(true);
   proxy.close();

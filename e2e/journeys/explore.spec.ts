@@ -201,7 +201,7 @@ test("a search finds instructors, and shows when there are none or when it faile
   await page.unrouteAll();
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: /Ines Calder/ })).toBeVisible();
-  await page.getByRole("button", { name: "Clear" }).click();
+  await pressButton(page, "Clear");
   await expect(page.getByRole("heading", { name: "My Instructors" })).toBeVisible();
 });
 

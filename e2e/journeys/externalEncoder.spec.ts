@@ -27,7 +27,7 @@ test("an instructor broadcasts with third-party software and sees who attended",
     name: "Next Week's Flow",
     startTime: now + 7 * 24 * 60 * MINUTE,
   });
-  const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const pressButton = (name: string | RegExp) => page.getByRole("button", { exact: true, name }).click();
   const expectText = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
   const copyValue = async (label: string) => {
     await pressButton(new RegExp(`^${label}`));

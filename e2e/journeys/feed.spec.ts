@@ -20,10 +20,7 @@ test("the open feed shows new entries, and stays visible when a refetch fails", 
   const entry = page.getByText("Up before the sun");
   await expect(entry).toBeVisible();
   await pressButton("High Five");
-  await expect(page.getByRole("button", { name: "High Five 1" }).first()).toHaveAttribute(
-    "aria-pressed",
-    "true",
-  );
+  await expect(getButtonsByText(page, "High Five 1").first()).toHaveAttribute("aria-pressed", "true");
 
   await blockFeed();
   const failedRefetch = page.waitForEvent("requestfailed");

@@ -105,7 +105,7 @@ test("a private member's entry is visible to a new friend, whose high five and c
   const reportCheck = waitForEntryQuery(page);
   await getButton(page, "Options").click();
   await page.getByRole("button", { name: "Report this Post" }).click();
-  await page.getByRole("button", { name: "Yes" }).click();
+  await getButton(page, "Yes").click();
   await reportCheck;
   await expect(page.getByRole("dialog")).toBeHidden();
 });

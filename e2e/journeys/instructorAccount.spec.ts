@@ -1,11 +1,18 @@
-import { expect, type Page } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { demoAccounts, getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, dropResponses, openApp, openAppAs, signIn, test, WEB_SITE_PARAMS } from "./support.ts";
+import {
+  dismissAlert,
+  dropResponses,
+  openApp,
+  openAppAs,
+  pressButton,
+  signIn,
+  test,
+  WEB_SITE_PARAMS,
+} from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
-
-const pressButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
 test("an instructor abandons the payout setup, continues with an expired link, and finally completes it", async ({
   baseURL,
@@ -13,8 +20,7 @@ test("an instructor abandons the payout setup, continues with an expired link, a
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const expectHeading = (title: string) =>
-    expect(page.getByRole("heading", { name: title })).toBeVisible({ timeout: 15_000 });
+  const expectHeading = (title: string) => expect(page.getByRole("heading", { name: title })).toBeVisible();
   const openPayouts = async (button: string) => {
     const newPage = context.waitForEvent("page");
     await pressButton(page, button);
@@ -63,7 +69,7 @@ test("the payout setup shows its success only once, although both an event and a
   await payoutsPage.getByRole("button", { name: "Finish setup" }).click();
   await dismissAlert(page, "Success!");
   await expect.poll(() => payoutsPage.isClosed()).toBe(true);
-  await expect(page.getByRole("button", { name: "Payout Account" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Payout Account" })).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
@@ -137,7 +143,7 @@ test("an incomplete profile lists the missing fields until all of them are fille
   await expect(banner).toContainText("Photo\nBio\nMy City\nActivities", { useInnerText: true });
 
   await pressButton(page, /^Bio/);
-  await expect(page.getByRole("button", { name: "Save" })).toBeDisabled();
+  await expect(page.getByRole("button", { exact: true, name: "Save" })).toBeDisabled();
   await page.getByRole("textbox", { name: "Bio" }).fill("I teach by the sea.");
   await backend.rejectNext("updateInstructorBio", "Not now");
   await pressButton(page, "Save");

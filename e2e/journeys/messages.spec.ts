@@ -7,6 +7,7 @@ import {
   dismissAlert,
   dropResponses,
   executeAs,
+  getButtonsByText,
   interceptRequests,
   openApp,
   openAppAs,
@@ -66,8 +67,8 @@ const proxySockets = async (page: Page) => {
 };
 
 const chooseOption = async (page: Page, option: string) => {
-  await page.getByRole("button", { name: "Options" }).click();
-  await page.getByRole("button", { exact: true, name: option }).click();
+  await pressButton(page, "Options");
+  await pressButton(page, option);
 };
 
 test("a follower and an instructor exchange messages, until the follower blocks and reports the instructor", async ({
@@ -84,14 +85,14 @@ test("a follower and an instructor exchange messages, until the follower blocks 
 
   const proxy = await proxySockets(page);
   await openAppAs(page, backend, "newcomer", `/users/${INES_ID}/dm`);
-  await page.getByRole("button", { name: "Follow" }).click();
+  await getButtonsByText(page, "Follow").click();
   await dismissAlert(page, "You're following this instructor");
   const messageField = page.getByRole("textbox", { name: "Message" });
   await backend.rejectNext("sendDirectMessage", "Not now");
   await sendWithInputMethod(messageField, "Is there a class on Sunday?");
   await dismissAlert(page, "Your message wasn’t sent");
   await dropResponses(page, "sendDirectMessage");
-  await page.getByRole("button", { name: "Send" }).click();
+  await pressButton(page, "Send");
   await expect(messageField).toHaveValue("");
   await expect(page.getByText("Is there a class on Sunday?")).toBeVisible();
 
@@ -102,7 +103,7 @@ test("a follower and an instructor exchange messages, until the follower blocks 
   await expect(inesPage.getByText("Is there a class on Sunday?").last()).toBeVisible();
   // Wait until the thread has loaded. Otherwise, the message wouldn't count as read.
   await expect.poll(() => isMessageSeen(backend, "Is there a class on Sunday?")).toBe(true);
-  await inesPage.getByRole("button", { name: "Back" }).click();
+  await pressButton(inesPage, "Back");
   await expect(messagesTab).toHaveAccessibleName(unseenLabel);
 
   await setAppHidden(page, true);
@@ -131,7 +132,7 @@ test("a lost message isn't mistaken for the same text in an earlier message", as
   const backend = await createBackend(baseURL ?? "");
   await replyToNora(backend, "Hello");
   await openAppAs(page, backend, "instructor", `/users/${NORA_ID}/dm`, "INSTRUCTOR");
-  await expect(page.getByText("Hello")).toBeVisible();
+  await expect(page.getByText("Hello", { exact: true })).toBeVisible();
   const messageField = page.getByRole("textbox", { name: "Message" });
   let isOffline = true;
   await interceptRequests(page, "directMessagesFeed", (route) =>
@@ -206,7 +207,7 @@ test("a message to the reviewers of a class reaches each of them once, even if t
   const sendToReviewers = async (text: string) => {
     await page.getByRole("button", { name: `Reviews only (${reviewerIds.length})` }).click();
     await page.getByRole("textbox", { name: "Message" }).fill(text);
-    await page.getByRole("button", { name: "Send" }).evaluate((button: HTMLElement) => {
+    await page.getByRole("button", { exact: true, name: "Send" }).evaluate((button: HTMLElement) => {
       button.click();
       button.click();
     });
@@ -260,7 +261,7 @@ test("an instructor sees how many members have booked a class in a park, and sen
   await page.getByRole("textbox", { name: "Message" }).fill("Bring a mat");
   await page.keyboard.press("Enter");
   await page.keyboard.type("and water");
-  await page.getByRole("button", { name: "Send" }).click();
+  await pressButton(page, "Send");
   await expect(page).toHaveURL(/instructorMode/);
   const sent = (await listMessages(backend)).filter(({ message }) => message === "Bring a mat\nand water");
   expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(bookedIds.sort());

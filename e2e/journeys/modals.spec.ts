@@ -184,7 +184,7 @@ test("a modal is named after its title, and the focus returns to the button that
 
   const instructor = page.getByRole("button", { name: /^Ines Calder/ });
   await instructor.press("Enter");
-  await page.getByRole("button", { name: "Back" }).press("Enter");
+  await page.getByRole("button", { exact: true, name: "Back" }).press("Enter");
   await expect(instructor).toBeFocused();
 });
 
@@ -208,7 +208,7 @@ test("an iPhone, which shows one modal at a time, asks for details of two visits
   await page.clock.fastForward("11:00");
   await page.clock.fastForward("00:05");
   await expect(details).toBeHidden();
-  await checkin.getByRole("button", { name: "Close" }).first().click();
+  await checkin.getByRole("button", { exact: true, name: "Close" }).first().click();
   // The app asks for the details of one visit, then for a rating in the app store. After that, it asks for
   // the details of the other visit.
   for (const name of ["Save Activity", "No", "OK"]) await pressButton(page, name);

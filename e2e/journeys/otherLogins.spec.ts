@@ -56,13 +56,13 @@ test("two windows of a browser don't mix the data of two users", async ({ baseUR
   // Change a setting in the first window, which still belongs to the previous user. This must not affect the
   // new user.
   await getOwnerButton(page, "Stella Frost").click();
-  await page.getByRole("button", { name: "Theme" }).click();
+  await pressButton(page, "Theme");
   await page.getByRole("radio", { name: "Dark" }).click();
   await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
   for (const eachPage of [page, otherPage]) {
     await eachPage.goto("/themeSettings");
     await expect(eachPage.getByRole("radio", { name: "Dark" })).not.toBeChecked();
-    await eachPage.getByRole("button", { name: "Back" }).click();
+    await pressButton(eachPage, "Back");
     await expect(getOwnerButton(eachPage, "Maya Brooks")).toBeVisible();
   }
 });
@@ -92,7 +92,7 @@ test("the legacy login asks unknown numbers to sign up, and logs members in", as
   await pressButton(page, "Next");
   await fillField(page, "Verification code", verificationCode);
   await pressButton(page, "Next");
-  await expect(page.getByRole("button", { name: "Nora Quinn" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Nora Quinn" })).toBeVisible();
 });
 
 test("a guest signs up on another server with the legacy wizard", async ({ baseURL, page }) => {
@@ -129,14 +129,14 @@ test("a guest signs up on another server with the legacy wizard", async ({ baseU
   await page.getByRole("button", { name: "Arlington" }).click();
   await pressButton(page, "Next");
 
-  await page.getByRole("checkbox", { name: "Yoga" }).click();
+  await page.getByRole("checkbox", { exact: true, name: "Yoga" }).click();
   await pressButton(page, "Next");
   await pressButton(page, "Turn on Notifications");
   await pressButton(page, "Open Settings");
   await page.getByRole("checkbox", { name: "Notifications" }).check();
   await pressButton(page, "‹ Quorvale");
   await pressButton(page, "Let's go!");
-  await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Anna Lind" })).toBeVisible();
 
   const requests = await otherBackend.listRequests();
   expect(requests.filter(({ name }) => name === "POST /register")).toHaveLength(1);

@@ -24,9 +24,6 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   browser,
   page,
 }) => {
-  // This test takes long, because the app reports its status only every 7.5 seconds. The last seconds of a
-  // stream also arrive late.
-  test.setTimeout(180_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   // With `hasPlannedStatus`, the class lasts until its planned end, even if the stream ends early.
@@ -97,7 +94,7 @@ test("viewers wait for a live stream, chat while they watch, and see its end", a
   await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => {
     video.playbackRate = 4;
   });
-  await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible();
   await expect(page.getByText("Live stream has ended")).toBeVisible();
   const [comment] = await listInputs("EventProfile_PortraitComments_leaveCommentOnVideo");
   expect(comment).toMatchObject({ comment: "Hi", id: classId });
@@ -108,8 +105,6 @@ test("in full screen, both the chat and the player's controls below it can be us
   baseURL,
   page,
 }) => {
-  // This test takes longer than others, because it plays parts of a recording.
-  test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
   for (const field of ["createLiveStream", "endLiveStream"]) {

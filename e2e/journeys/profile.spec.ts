@@ -19,7 +19,7 @@ test("a changed name, city and photo appear at once on all screens that show the
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const pressButton = (name: string | RegExp) => page.getByRole("button", { exact: true, name }).click();
   const goBack = () => pressButton("Back");
   const firstName = page.getByRole("textbox", { name: "First Name" });
   const id = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
@@ -30,7 +30,7 @@ test("a changed name, city and photo appear at once on all screens that show the
   await openAppAs(page, backend, "member");
   await page.getByRole("tab", { name: "Saved" }).click();
   await pressButton(/First Light Flow/);
-  await expect(page.getByRole("button", { name: "Maya Brooks" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Maya Brooks" })).toBeVisible();
   await goBack();
   await page.getByRole("tab", { name: "Explore" }).click();
   await pressButton("Maya Brooks");
@@ -39,7 +39,7 @@ test("a changed name, city and photo appear at once on all screens that show the
 
   await pressButton(/^Name/);
   await expect(firstName).toHaveValue("Maya");
-  await expect(page.getByRole("button", { name: "Save" })).toBeDisabled();
+  await expect(page.getByRole("button", { exact: true, name: "Save" })).toBeDisabled();
   for (const [name, errorText] of [
     ["M".repeat(31), "Firstname and lastname cannot be longer than 30 characters"],
     ["", "Firstname cannot be blank"],
@@ -89,7 +89,7 @@ test("a changed name, city and photo appear at once on all screens that show the
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
   await goBack();
   await goBack();
-  const profileButton = page.getByRole("button", { name: "May Brooks" });
+  const profileButton = page.getByRole("button", { exact: true, name: "May Brooks" });
   await expect(profileButton.locator(newPhoto)).toHaveCount(1);
   await page.getByRole("tab", { name: "Saved" }).click();
   await pressButton(/First Light Flow/);
@@ -101,7 +101,7 @@ test("favorite activities appear in the profile and the class search, and lead t
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  const pressButton = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const pressButton = (name: string | RegExp) => page.getByRole("button", { exact: true, name }).click();
   const chooseActivity = (name: string) => page.getByRole("checkbox", { exact: true, name }).click();
   await openAppAs(page, backend, "newcomer");
   await pressButton("Nora Quinn");

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { holdResponse, interceptRequests, openAppAs, test } from "./support.ts";
+import { holdResponse, interceptRequests, openAppAs, pressButton, test } from "./support.ts";
 
 const USER_QUERY = "UserStore_loadUser_userQuery";
 
@@ -33,7 +33,7 @@ test("the first screen asks an instructor for the mode only once, and offers an 
   await page.reload();
   await expect(updatePrompt).toBeVisible();
   await expect(dialogs).toHaveCount(1);
-  await page.getByRole("button", { name: "Update" }).click();
+  await pressButton(page, "Update");
   await page.waitForFunction(() =>
     phone?.calls.some(({ input }) => String(input).startsWith("https://play.google.com/")),
   );

@@ -66,7 +66,7 @@ test("a guest logs in to review a class, and closing the form later doesn't chan
   await writeButton.click();
   await fillReviewForm(page, "My new favourite hour");
   await backend.rejectNext("leaveClassReview", "Not now");
-  const doneButton = page.getByRole("button", { name: "Done" });
+  const doneButton = page.getByRole("button", { exact: true, name: "Done" });
   await doneButton.click();
   await dismissAlert(page, "Your review wasn’t saved");
   await dropResponses(page, "leaveClassReview");
@@ -79,7 +79,7 @@ test("a guest logs in to review a class, and closing the form later doesn't chan
   for (const _ of ["first", "second"]) {
     await page.getByRole("button", { name: "Edit your review" }).click();
     await expect(page.getByRole("textbox")).toHaveValue("My new favourite hour");
-    await page.getByRole("button", { name: "Close" }).click();
+    await pressButton(page, "Close");
     await expect(getReviewForm(page)).toBeHidden();
   }
   expect(await countReviews(backend)).toBe(reviewsTotal);
@@ -89,8 +89,6 @@ test("the parts of a recording play one after another, and a viewer is asked for
   baseURL,
   page,
 }) => {
-  // This test takes longer than others, because it plays the recording twice.
-  test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   const path = `/events/${await prepareRecording(backend)}`;
   const video = page.getByLabel("Video");
@@ -102,7 +100,7 @@ test("the parts of a recording play one after another, and a viewer is asked for
   await openAppAs(page, backend, "member", path);
   await watchRecording();
   await pressPlayerControl(page, "Forward 15 seconds");
-  await expect(video).toHaveAttribute("src", /workout/, { timeout: 20_000 });
+  await expect(video).toHaveAttribute("src", /workout/);
   // Pause the video, so that the controls stay visible.
   await pressPlayerControl(page, "Pause");
   const sliderBox = await page.getByRole("slider", { name: "Position" }).boundingBox();
@@ -119,7 +117,7 @@ test("the parts of a recording play one after another, and a viewer is asked for
   await pressPlayerControl(page, "Back");
   await fillReviewForm(page, "Worth every minute");
   await expect(video).toHaveJSProperty("paused", true);
-  await page.getByRole("button", { name: "Done" }).click();
+  await pressButton(page, "Done");
   await expect(page).toHaveURL(/\/explore/);
   expect(await countReviews(backend)).toBe(1);
 

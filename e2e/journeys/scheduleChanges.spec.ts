@@ -16,7 +16,7 @@ import {
 const getFormActions = (page: Page) => ({
   chooseOption: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
   fillField: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
-  pressButton: (name: string | RegExp) => page.getByRole("button", { name }).first().click(),
+  pressButton: (name: string | RegExp) => page.getByRole("button", { exact: true, name }).first().click(),
 });
 
 /** Opens the notifications and expects `count` of the instructor's notifications to have this text. */
@@ -121,7 +121,7 @@ test("an instructor changes a class, and the members who have booked it are noti
   await dropResponses(page, "markClassVideosAsPrivate");
   await page.getByRole("radio", { name: /^Unlisted/ }).click();
   await pressButton("Back");
-  await expect(page.getByRole("button", { name: "Unlisted" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Unlisted" })).toBeVisible();
 
   await pressButton("Save");
   await fillField("Message", "It may rain");
@@ -133,7 +133,7 @@ test("an instructor changes a class, and the members who have booked it are noti
   await dismissAlert(page, "Something went wrong");
   await dropResponses(page, "mutation UpdateClassSchedule_updateClass");
   await page.getByRole("button", { name: "Confirm changes" }).dblclick();
-  await expect(page.getByRole("heading", { name: "Event" })).toBeVisible();
+  await expect(page.getByRole("heading", { exact: true, name: "Event" })).toBeVisible();
   await expect(page.getByRole("button", { name: /^Lake Flow .* 90 mins$/ })).toBeVisible();
 
   const sent = (await backend.listRequests()).filter(({ fields }) => fields.includes("updateClass"));
@@ -258,7 +258,7 @@ test("the time of a class can't change once it is live, and it can't be cancelle
   const duration = page.getByRole("button", { name: /^Duration/ });
   await duration.click();
   await fillField("Duration (in minutes)", "0");
-  await expect(page.getByRole("button", { name: "Done" })).toBeDisabled();
+  await expect(page.getByRole("button", { exact: true, name: "Done" })).toBeDisabled();
   await fillField("Duration (in minutes)", "90");
   await pressButton("Done");
   await updateStream({ liveStreamStartTime: now });

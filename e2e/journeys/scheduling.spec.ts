@@ -16,7 +16,7 @@ import {
 const getFormActions = (page: Page) => ({
   chooseOption: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
   fillField: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
-  pressButton: (name: string | RegExp) => page.getByRole("button", { name }).click(),
+  pressButton: (name: string | RegExp) => page.getByRole("button", { exact: true, name }).click(),
   expectForm: () => expect(page.getByRole("heading", { name: "Create Event" })).toBeVisible(),
 });
 
@@ -40,14 +40,14 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await pressButton("Create an Event");
   await pressButton("Create Recurring Event");
   await pressButton("Choose Class");
-  await pressButton(/^Create a Class$/);
+  await pressButton("Create a Class");
   await pressButton("Add photo");
   await pressButton("Use Camera Roll");
   await pressButton("Lake");
   await fillField("Class title", "Lakeside Weights");
   await fillField("Add description", "Heavy things by the water");
   await pressButton("Activity Type");
-  await pressButton(/^Weights$/);
+  await pressButton("Weights");
   await pressButton("All Levels");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   // The responses are lost. The app must not create the template or the series twice because of this.
@@ -78,13 +78,13 @@ test("an instructor creates a first class template and schedules a weekly in-per
   await chooseOption(otherDay);
   await pressButton("Edit");
   await fillField("Hours", "18");
-  await expect(page.getByRole("button", { name: "Done" })).toBeDisabled();
+  await expect(page.getByRole("button", { exact: true, name: "Done" })).toBeDisabled();
   await fillField("Hours", "6");
   await fillField("Minutes", "30");
   await chooseOption("PM");
   await pressButton("Done");
   await pressButton("Add");
-  await pressButton(/^Back$/);
+  await pressButton("Back");
   await expect(
     page.getByRole("button", { name: new RegExp(`^Repeats on ${tomorrow} .*m, ${otherDay} 6:30 pm$`) }),
   ).toBeVisible();
@@ -136,7 +136,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await pressButton(/^Union Community Hall/);
   await pressButton(/^Capacity/);
   await chooseOption("Limited");
-  await pressButton(/^Back$/);
+  await pressButton("Back");
   await dismissAlert(page, "Oops!");
   await fillField("# of attendees", "12");
   await doubleTapButton(page, "Back");
@@ -188,7 +188,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await openApp(page, backend, "/instructorMode/events/createRecurring");
   await pressButton("Choose a Day");
   await pressButton("Add");
-  await pressButton(/^Back$/);
+  await pressButton("Back");
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
   // The pages for choosing other values also lead back to this form, even after a reload.
   await pressButton("Online");
@@ -196,8 +196,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await chooseOption("Online");
   await pressButton("Choose Class");
   await page.reload();
-  // Some class templates contain the word "back", so match the whole name.
-  await pressButton(/^Back$/);
+  await pressButton("Back");
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
   // Create a class template while filling in the form for the series. The user then returns to this form.
   await pressButton("Choose Class");
@@ -205,7 +204,7 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await pressButton("Create a class");
   await pressButton("Activity Type");
   await page.reload();
-  await pressButton(/^Weights$/);
+  await pressButton("Weights");
   await pressButton("Add photo");
   await pressButton("Use Camera Roll");
   await pressButton("Lake");

@@ -51,7 +51,7 @@ const expectFilters = async (page: Page) => {
   const filters = [
     page.getByRole("button", { exact: true, name: "Yoga" }),
     page.getByRole("tab", { name: /^Tomorrow/ }),
-    ...chips.map((name) => page.getByRole("button", { name }).first()),
+    ...chips.map((name) => page.getByRole("button", { exact: true, name })),
   ];
   for (const filter of filters) await expect(filter).toHaveAttribute("aria-selected", "true");
 };

@@ -6,6 +6,7 @@ import {
   dropResponses,
   openApp,
   openAppAs,
+  pressButton,
   signIn,
   signInAtPrompt,
   test,
@@ -48,29 +49,32 @@ test("the theme and the login survive a reload, and no data of the member surviv
   await page.getByRole("tab", { name: "Saved" }).click();
   await expect(bookedClass.first()).toBeVisible();
 
-  await page.getByRole("button", { name: "Maya Brooks" }).click();
-  await page.getByRole("button", { name: "Theme" }).click();
+  await pressButton(page, "Maya Brooks");
+  await pressButton(page, "Theme");
   await page.getByRole("radio", { name: "Dark" }).click();
+  // Forget the page's socket, because Playwright doesn't report that the reload closes it.
+  sockets.length = 0;
   await page.reload();
   await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
   await expect(page.getByRole("heading", { name: "Theme Settings" })).toHaveCSS(
     "color",
     "rgb(255, 255, 255)",
   );
-  await page.getByRole("button", { name: "Back" }).click();
+  await pressButton(page, "Back");
   await expect(page.getByRole("button", { name: "Maya Brooks" })).toBeVisible();
+  await expect.poll(() => sockets.length).toBeGreaterThan(0);
   const socket = sockets.at(-1);
   expect(socket?.authToken).toBeTruthy();
   expect(await readStorage(page)).not.toContain(socket?.authToken);
 
-  await page.getByRole("button", { name: "Sign Out" }).click();
+  await pressButton(page, "Sign Out");
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect(page.getByRole("tab")).toHaveText(["Explore", "Saved", "Activity"]);
   await expect.poll(() => socket?.isClosed()).toBe(true);
   await expect.poll(() => readStorage(page)).not.toContain("Maya");
 
   await signIn(page, demoAccounts.newcomer.phoneNumber);
-  await expect(page.getByRole("button", { name: "Nora Quinn" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Nora Quinn" })).toBeVisible();
   await expect(tabWithBadge).toHaveCount(0);
   await page.getByRole("tab", { name: "Saved" }).click();
   await expect(page.getByText("No Activities Added")).toBeVisible();
@@ -128,7 +132,7 @@ test("a guest who opens Saved logs in and returns to it, even after another user
   await signInAtPrompt(page, demoAccounts.member.phoneNumber);
   await expect(title).toBeVisible();
   await openApp(page, backend, "/settings");
-  await page.getByRole("button", { name: "Sign Out" }).click();
+  await pressButton(page, "Sign Out");
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
   await page.goBack();
@@ -142,7 +146,7 @@ test("an unconfirmed suggestion is sent again only if the member confirms it", a
   await page.getByPlaceholder("First name*").fill("Anna");
   await page.getByPlaceholder("Last name*").fill("Lee");
   await dropResponses(page, "suggestInstructor");
-  const submitButton = page.getByRole("button", { name: "Submit" });
+  const submitButton = page.getByRole("button", { exact: true, name: "Submit" });
   await submitButton.click();
   await dismissAlert(page, "We didn’t get a response");
   await submitButton.click();

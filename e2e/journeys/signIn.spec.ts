@@ -5,7 +5,15 @@ import {
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, getSignUpSteps, openApp, openAppAs, test, trackSockets } from "./support.ts";
+import {
+  dismissAlert,
+  getSignUpSteps,
+  openApp,
+  openAppAs,
+  pressButton,
+  test,
+  trackSockets,
+} from "./support.ts";
 
 test("a guest signs up and returns to the app signed in", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
@@ -33,7 +41,7 @@ test("a guest signs up and returns to the app signed in", async ({ baseURL, page
   await register(anna);
 
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
-  await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Anna Lind" })).toBeVisible();
   await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
 
   const listNames = async () => (await backend.listRequests()).map(({ name }) => name ?? "");
@@ -85,7 +93,7 @@ test("a sign-up whose response was lost ends at the login", async ({ baseURL, pa
   };
   await register(anna);
   await expectLogin();
-  await page.getByRole("button", { name: "Back" }).click();
+  await pressButton(page, "Back");
   // Simulate a server that checks the email address before the phone number.
   await backend.rejectNext("registerUser", "Email already taken");
   await register(anna);
@@ -108,9 +116,9 @@ test("a user whose session has ended is sent to the login, and then returns to t
   await alert.getByRole("button", { name: "Login" }).click();
   await expect(alert).toBeHidden();
   await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(demoAccounts.member.phoneNumber);
-  await page.getByRole("button", { name: "Login" }).click();
+  await pressButton(page, "Login");
   await page.getByRole("textbox", { name: "VERIFICATION CODE" }).fill(verificationCode);
-  await page.getByRole("button", { name: "Submit" }).click();
+  await pressButton(page, "Submit");
   await expect(title).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });

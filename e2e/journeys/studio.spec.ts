@@ -27,7 +27,6 @@ test("an instructor goes live late, reconnects an interrupted stream, and then s
   browser,
   page,
 }) => {
-  test.setTimeout(90_000);
   const backend = await createBackend(baseURL ?? "");
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();

@@ -9,6 +9,7 @@ import {
   interceptRequests,
   openApp,
   openAppAs,
+  pressButton,
   test,
 } from "./support.ts";
 
@@ -37,13 +38,11 @@ test("a member subscribes to watch a recording, cancels in the settings and rene
   baseURL,
   page,
 }) => {
-  // This test takes longer than others, because it visits seven screens and starts the app twice.
-  test.setTimeout(120_000);
   const backend = await createBackend(baseURL ?? "");
   await backend.changeRecord("instructorProducts", 1, { price: 999 });
   await openAppAs(page, backend, "newcomer", await findRecordingPath(backend));
   await expect(page.getByText("$9.99 per month")).toBeVisible();
-  const subscribeButton = page.getByRole("button", { name: "Subscribe" });
+  const subscribeButton = page.getByRole("button", { exact: true, name: "Subscribe" });
   await subscribeButton.click();
   await enterCard(page, UNPAID_CARD);
   await getPayButton(page).click();
@@ -71,7 +70,7 @@ test("a member subscribes to watch a recording, cancels in the settings and rene
   await page.getByRole("button", { name: "Manage Instructor Subscriptions" }).click();
   const cancelSubscription = async () => {
     await page.getByRole("button", { name: "Cancel Subscription" }).click();
-    await page.getByRole("button", { name: "Yes" }).click();
+    await pressButton(page, "Yes");
   };
   await page.getByRole("button", { name: "Manage Ines Calder" }).click();
   await backend.rejectNext("cancelInstructorSubscription", "Not now");
@@ -82,8 +81,8 @@ test("a member subscribes to watch a recording, cancels in the settings and rene
 
   await dropResponses(page, "renewInstructorSubscription");
   await page.getByRole("button", { name: "Renew for $9.99" }).click();
-  await page.getByRole("button", { name: "Yes" }).click();
-  await expect(page.getByRole("button", { name: "Subscribed" })).toBeVisible();
+  await pressButton(page, "Yes");
+  await expect(page.getByRole("button", { exact: true, name: "Subscribed" })).toBeVisible();
 });
 
 test("a member with an unconfirmed subscription has to confirm before paying again", async ({
@@ -120,7 +119,7 @@ test("a changed price stops the subscription, and a lost response doesn't hide t
   await backend.rejectNext("instructor", "Not now");
   await openAppAs(page, backend, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
-  await page.getByRole("button", { name: "Back" }).click();
+  await pressButton(page, "Back");
   await page.getByRole("button", { name: "Subscribe for $9.99" }).click();
   await expect(page.getByText("$9.99 / Month")).toBeVisible();
   await backend.changeRecord("instructorProducts", 1, { price: 2999 });
@@ -137,6 +136,6 @@ test("a changed price stops the subscription, and a lost response doesn't hide t
   await dropResponses(page, "subscribeToInstructor");
   await getPayButton(page).click();
   await expect(page.getByRole("dialog", { name: SUCCESS_TITLE })).toBeVisible();
-  await expect(page.getByRole("button", { name: "Subscribed" })).toBeDisabled();
+  await expect(page.getByRole("button", { exact: true, name: "Subscribed" })).toBeDisabled();
   expect(await countPurchases(backend)).toBe(1);
 });

@@ -71,12 +71,12 @@ export const sendWithInputMethod = async (field: Locator, text: string): Promise
 /** Closes the alert with this title. */
 export const dismissAlert = async (page: Page, title: string): Promise<void> => {
   const dialog = page.getByRole("dialog", { name: title });
-  await dialog.getByRole("button", { name: "OK" }).click();
+  await dialog.getByRole("button", { exact: true, name: "OK" }).click();
   await expect(dialog).toBeHidden();
 };
 
-/** Presses the button that has exactly this name. */
-export const pressButton = (page: Page, name: string): Promise<void> =>
+/** Presses the button that has exactly this name, or whose name matches the pattern. */
+export const pressButton = (page: Page, name: string | RegExp): Promise<void> =>
   page.getByRole("button", { exact: true, name }).click();
 
 /**
@@ -128,23 +128,22 @@ export const enterCard = async (page: Page, cardNumber: string): Promise<void> =
  */
 export const getSignUpSteps = (page: Page) => {
   const fillField = (field: string, text: string) => page.getByRole("textbox", { name: field }).fill(text);
-  const clickButton = (name: string) => page.getByRole("button", { name }).click();
   return {
     async enterPhoneNumber(phoneNumber: string) {
       await dismissAlert(page, SIGN_IN_PROMPT);
-      await clickButton("Create a new account");
+      await pressButton(page, "New to Quorvale? Create a new account");
       await fillField("PHONE NUMBER", phoneNumber);
-      await clickButton("Submit");
+      await pressButton(page, "Submit");
     },
     async enterCode(code: string) {
       await fillField("VERIFICATION CODE", code);
-      await clickButton("Submit");
+      await pressButton(page, "Submit");
     },
     async register({ email, firstname, lastname }: Record<"email" | "firstname" | "lastname", string>) {
       await fillField("FIRST NAME", firstname);
       await fillField("LAST NAME", lastname);
       await fillField("EMAIL", email);
-      await clickButton("Signup");
+      await pressButton(page, "Signup");
     },
   };
 };
@@ -153,10 +152,10 @@ export const getSignUpSteps = (page: Page) => {
 export const signInAtPrompt = async (page: Page, phoneNumber: string): Promise<void> => {
   await dismissAlert(page, SIGN_IN_PROMPT);
   await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(phoneNumber);
-  await page.getByRole("button", { name: "Login" }).click();
+  await pressButton(page, "Login");
   const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
   await codeField.fill(verificationCode);
-  await page.getByRole("button", { name: "Submit" }).click();
+  await pressButton(page, "Submit");
   await codeField.waitFor({ state: "detached" });
 };
 

@@ -28,7 +28,7 @@ test("a member tips an instructor, and two quick presses pay only once", async (
   await page.getByRole("textbox", { name: "Message" }).fill("Thank you!");
   await pressButton(page, "Next");
   await expect(page.getByText("$12.50 tip for Ines Calder")).toBeVisible();
-  const submitButton = page.getByRole("button", { name: "Submit" });
+  const submitButton = page.getByRole("button", { exact: true, name: "Submit" });
   await expect(submitButton).toBeEnabled();
   await submitButton.evaluate((button: HTMLElement) => {
     button.click();

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { interceptRequests, openApp, openAppAs, test } from "./support.ts";
+import { interceptRequests, openApp, openAppAs, pressButton, test } from "./support.ts";
 
 /** Returns a record that counts how often the page sends each GraphQL operation. */
 const countOperations = (page: Page) => {
@@ -32,11 +32,11 @@ test("a member adds a venue to the favorites and finds a class in its schedule",
   await expect(page.getByRole("heading", { name: "Dupont Circle Yoga House" })).toBeVisible();
   await expect(page.getByText(/^(Always Open|Open until|Closed until)/)).toBeVisible();
   await expect(page.getByText(/^(Unlimited|\d+ monthly visits remaining here)$/)).toBeVisible();
-  const favoriteButton = page.getByRole("button", { name: "Favorite" });
+  const favoriteButton = page.getByRole("button", { exact: true, name: "Favorite" });
   await favoriteButton.click();
   await expect(favoriteButton).toHaveAttribute("aria-pressed", "true");
 
-  await page.getByRole("button", { name: "Schedule" }).click();
+  await pressButton(page, "Schedule");
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();
   await page.getByRole("button", { name: /First Light Flow.*Tomorrow at/ }).click();
   await expect(page).toHaveURL(/\/events\/1\b/);

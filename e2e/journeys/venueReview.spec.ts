@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
-import { dismissAlert, dropResponses, openAppAs, test } from "./support.ts";
+import { dismissAlert, dropResponses, openAppAs, pressButton, test } from "./support.ts";
 
 test("a member reviews a venue, which then shows the review and no longer asks for one", async ({
   baseURL,
@@ -20,11 +20,11 @@ test("a member reviews a venue, which then shows the review and no longer asks f
     .getByRole("button", { name: "Nevermind" })
     .click();
   await backend.rejectNext("reviewGym", "Not now");
-  await page.getByRole("button", { name: "Save" }).click();
+  await pressButton(page, "Save");
   await dismissAlert(page, "Your review wasn’t saved");
   await expect(commentField).toHaveValue("Warm floors and a kind welcome");
   await dropResponses(page, "reviewGym");
-  await page.getByRole("button", { name: "Save" }).click();
+  await pressButton(page, "Save");
   await dismissAlert(page, "Review Added");
 
   await commentField.waitFor({ state: "detached" });
