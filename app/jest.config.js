@@ -8,6 +8,9 @@ module.exports = {
   moduleNameMapper: { "^graphql$": "graphql/language" },
   // The first test of a file also waits for the file's imports, which can be slow on a busy machine.
   testTimeout: 60_000,
+  // Node can take over half a second, Jest's default, to free the memory of a worker that is done. Jest would
+  // then kill it and warn of a leak.
+  workerGracefulExitTimeout: 10_000,
   setupFiles: ["<rootDir>/jest.setup.js", "react-native-gesture-handler/jestSetup"],
   // Compiles these packages, although they are in node_modules. The project's own packages are linked there.
   transformIgnorePatterns: [

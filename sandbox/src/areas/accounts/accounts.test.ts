@@ -1,7 +1,10 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
+import { buildSchema, getNamedType, isLeafType, isObjectType } from "graphql";
 import { createBackend } from "../../backend/backend.ts";
+import { connectToBackend } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
+import { schemaText } from "../../server/graphql.ts";
 import { createClient } from "../../testClient.ts";
 import { getDemoUserId, verificationCode } from "./demoAccounts.ts";
 import { addUser, findMemberByPhoneNumber, listUsers, registerMember, sendCode } from "./rules.ts";
@@ -96,6 +99,52 @@ test("only employees can log in to another user's account", async () => {
   assert.deepEqual(await (await signIn("2025550106")).execute(proxyLoginMutation), {
     proxyLogin: { user: { firstname: "Nora" } },
   });
+});
+
+test("a stranger can only read the public fields of a user", async () => {
+  const control = connectToBackend(sandbox.url);
+  const userId = getDemoUserId("manager");
+  const record = await control.readRecord("users", userId);
+  // Replaces null by some value, because an empty field would look like a protected one.
+  const changes = Object.entries(record).flatMap(([name, value]) => (value === null ? [[name, 2]] : []));
+  await control.changeRecord("users", userId, Object.fromEntries(changes));
+
+  const type = buildSchema(schemaText).getType("User");
+  assert.ok(isObjectType(type));
+  const fields = Object.values(type.getFields()).map((field) => {
+    const input = field.args.length > 0 ? "(instructorId: 4)" : "";
+    return `${field.name}${input} ${isLeafType(getNamedType(field.type)) ? "" : "{ __typename }"}`;
+  });
+  const { execute } = createClient(sandbox.url, (await control.signIn("newcomer")).authToken);
+  const { user } = await execute<{ user: Record<string, unknown> }>(
+    `{ user(input: { id: ${userId} }) { ${fields.join(" ")} } }`,
+  );
+  // Only add a field that everybody may see. Any other needs a resolver, as `email` has.
+  assert.deepEqual(
+    Object.keys(user).filter((name) => user[name] !== null),
+    [
+      "id",
+      "firstname",
+      "lastname",
+      "photo",
+      "location",
+      "registeredTime",
+      "isAnonymous",
+      "isEmployee",
+      "isPrivate",
+      "quickPicks",
+      "favoriteGyms",
+      "totalCheckins",
+      "instructorSubscriptions",
+      "hasInstructorSubscription",
+      "paymentStatus",
+      "subscription",
+      "parent",
+      "friends",
+      "isFriend",
+      "canDirectMessage",
+    ],
+  );
 });
 
 test("a guest can't log in, and loses the e-mail address to a member who registers with it", () => {

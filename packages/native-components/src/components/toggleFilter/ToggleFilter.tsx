@@ -1,14 +1,8 @@
 import { useThemeStyles } from "../../hooks/useTheme";
-import type { RouteParams } from "../../routes";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { Button } from "../button";
 import { icons } from "../icon/icons";
 import { stylesheets } from "./ToggleFilter.styles";
-
-/** The route parameters of all screens that have filters. */
-export type FilterParams = NonNullable<
-  RouteParams["Events"] & RouteParams["Instructors"] & RouteParams["Venues"]
->;
 
 export type ToggleFilterProps = {
   /**
@@ -17,7 +11,7 @@ export type ToggleFilterProps = {
    */
   guard?: (turnOn: () => void) => void;
   /** The name of the route parameter that the filter switches on and off. */
-  paramsKey: keyof FilterParams;
+  paramsKey: string;
   title: string;
   /** Whether the filter has options. A chevron at the end of the chip opens them. */
   hasOptions?: boolean | null;

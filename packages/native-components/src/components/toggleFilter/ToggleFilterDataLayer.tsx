@@ -1,16 +1,27 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { type FilterParams, ToggleFilter, type ToggleFilterProps } from "./ToggleFilter";
+import type { RouteParams } from "../../routes";
+import { ToggleFilter, type ToggleFilterProps } from "./ToggleFilter";
 
-type ToggleFilterDataLayerProps = ToggleFilterProps & {
+type FilteredRoute = "Events" | "Instructors" | "Venues";
+
+type ToggleFilterDataLayerProps<Route extends FilteredRoute> = ToggleFilterProps & {
   /** Hides the filter from guests. */
   hideUnauthed?: boolean | null;
+  paramsKey: keyof NonNullable<RouteParams[Route]>;
 };
 
-export const ToggleFilterDataLayer = ({ hideUnauthed, ...props }: ToggleFilterDataLayerProps) => {
+/**
+ * A filter that only one list has names the list's route, as in `<ToggleFilter<"Events">`. Other filters can
+ * only use the parameters that all lists have.
+ */
+export const ToggleFilterDataLayer = <Route extends FilteredRoute = FilteredRoute>({
+  hideUnauthed,
+  ...props
+}: ToggleFilterDataLayerProps<Route>) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Record<string, FilterParams | undefined>>>();
+  const { params } = useRoute<RouteProp<Record<string, Record<string, unknown> | undefined>>>();
   if (hideUnauthed && authorizedUserId == null) return null;
   const isOn = Boolean(params?.[props.paramsKey]);
   return <ToggleFilter {...props} isOn={isOn} navigation={navigation} />;

@@ -16,7 +16,7 @@ export const Filters = ({ params }: { params: EventsParams }) => {
     <View style={styles.filters}>
       <ListFilters isActivityHidden={params.isActivityHidden}>
         {!params.isFormatHidden && (
-          <ToggleFilter
+          <ToggleFilter<"Events">
             hasOptions
             onPressOptions={formatModal.setOpen}
             paramsKey="isFormatOn"
@@ -25,14 +25,14 @@ export const Filters = ({ params }: { params: EventsParams }) => {
         )}
         {!params.isDistanceHidden && <DistanceFilter distance={params.distance} />}
         {!params.isTimeHidden && (
-          <ToggleFilter
+          <ToggleFilter<"Events">
             hasOptions
             onPressOptions={timeModal.setOpen}
             paramsKey="isTimeOn"
             title={getTimeTitle(params)}
           />
         )}
-        {!params.isOpenGymHidden && <ToggleFilter paramsKey="isOpenGym" title="Open Gym" />}
+        {!params.isOpenGymHidden && <ToggleFilter<"Events"> paramsKey="isOpenGym" title="Open Gym" />}
       </ListFilters>
       {!params.isDateHidden && <DayPicker />}
       <FormatModal isVisible={isFormatModalOpen} onHide={formatModal.setClosed} />
