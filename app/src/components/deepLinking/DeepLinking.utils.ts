@@ -2,7 +2,7 @@ import { crashReports, type OpenedLink } from "@quorvale/device";
 import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
 import type { StoredDeepLink } from "@quorvale/native-components/src/reduxStore";
 import { parseParams, type RouteName } from "@quorvale/native-components/src/routes";
-import { generateDangerousGoToRoute } from "@quorvale/native-components/src/utilities/navigation";
+import { navigateFromOutside } from "@quorvale/native-components/src/utilities/navigation";
 import { DEEP_LINK_ROUTES } from "@quorvale/native-components/src/utilities/platform";
 import { parseRecord } from "@quorvale/native-components/src/utilities/records";
 import AsyncStorage from "@react-native-async-storage/async-storage";
@@ -69,5 +69,5 @@ export const generateHandleDeepLinkReceived =
       AsyncStorage.setItem(REFERRED_INSTRUCTOR_KEY, urlSlug).catch(crashReports.report);
     }
     if (getAuthorizedUserId() == null) storeDeepLink(target);
-    else generateDangerousGoToRoute(target)();
+    else navigateFromOutside(target);
   };

@@ -1,6 +1,6 @@
 import type { PushNotification } from "@quorvale/device";
 import { parseParams, type RouteName } from "@quorvale/native-components/src/routes";
-import { generateDangerousGoToRoute } from "@quorvale/native-components/src/utilities/navigation";
+import { navigateFromOutside } from "@quorvale/native-components/src/utilities/navigation";
 
 type Target = {
   routeName: RouteName;
@@ -40,5 +40,5 @@ export const handlePushReceived = ({ data }: PushNotification): void => {
   if (!target) return;
   const { idKey, param, routeName } = target;
   const params = parseParams(routeName, { [param]: data[idKey] });
-  generateDangerousGoToRoute({ params, routeName })();
+  navigateFromOutside({ params, routeName });
 };

@@ -5,8 +5,8 @@ import { Photo } from "@quorvale/native-components/src/components/photo";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { Touchable } from "@quorvale/native-components/src/components/touchable";
 import { pickAndUploadPhoto } from "@quorvale/native-components/src/utilities/device";
-import { type ComponentRef, useRef, useState } from "react";
-import { StyleSheet, type TextInput, View } from "react-native";
+import { useRef, useState } from "react";
+import { StyleSheet, type TextInputInstance, View } from "react-native";
 import { LegacyApi } from "../../../legacyApi";
 import { generateShowError, useActionWhileMounted, WizardField, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
@@ -66,8 +66,8 @@ export const ProfileStep = ({ answers, next }: StepProps) => {
   const [firstname, setFirstname] = useState("");
   const [lastname, setLastname] = useState("");
   const [image, setImage] = useState<string | null>(null);
-  const lastnameField = useRef<ComponentRef<typeof TextInput>>(null);
-  const emailField = useRef<ComponentRef<typeof TextInput>>(null);
+  const lastnameField = useRef<TextInputInstance>(null);
+  const emailField = useRef<TextInputInstance>(null);
   const onError = () => setLockedEmail(getLockedEmail);
   const [send, isBusy] = useActionWhileMounted(() =>
     register(

@@ -1,5 +1,4 @@
 import { FlatList } from "react-native";
-import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import type { Navigation } from "../../utilities/navigation";
 import { stylesheets } from "./ActivityFilter.styles";
 import type { Activity } from "./ActivityFilter.utils";
@@ -14,8 +13,6 @@ type ActivityFilterProps = {
   showAdd: boolean;
 };
 
-const keyExtractor = generateKeyExtractor();
-
 export const ActivityFilter = ({
   navigation,
   quickPicks,
@@ -26,7 +23,6 @@ export const ActivityFilter = ({
     contentContainerStyle={stylesheets.main.row}
     data={quickPicks}
     horizontal
-    keyExtractor={keyExtractor}
     ListHeaderComponent={showAdd ? <AddQuickPick /> : undefined}
     renderItem={({ item }) => (
       <QuickPick {...item} navigation={navigation} selectedQuickPickName={selectedQuickPickName} />

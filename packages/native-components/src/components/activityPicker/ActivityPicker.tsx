@@ -1,6 +1,5 @@
 import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList } from "react-native";
-import { generateKeyExtractor } from "../../graphql";
 import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { AsyncContent } from "../asyncContent";
@@ -41,7 +40,6 @@ export const ActivityPicker = ({
           contentContainerStyle={main.listContent}
           data={filterActivities(retained ?? [], search)}
           keyboardShouldPersistTaps="handled"
-          keyExtractor={generateKeyExtractor()}
           ListFooterComponent={KeyboardSpacer}
           renderItem={({ item: { icon, id, name } }) => (
             <Touchable isSending={isSaving} onPress={() => onSelect?.(id)} style={main.row}>

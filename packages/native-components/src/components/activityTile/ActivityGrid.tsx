@@ -1,6 +1,5 @@
 import type { ReactElement } from "react";
 import { FlatList, StyleSheet } from "react-native";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
@@ -14,8 +13,6 @@ const styles = StyleSheet.create({
   row: { justifyContent: "center" },
 });
 
-const keyExtractor = generateKeyExtractor();
-
 /** Shows a tile for each activity, three in a row. */
 export const ActivityGrid = <Activity extends { readonly id: number }>({
   activities,
@@ -27,7 +24,6 @@ export const ActivityGrid = <Activity extends { readonly id: number }>({
       columnWrapperStyle={styles.row}
       contentContainerStyle={[styles.list, bottomInsetStyle]}
       data={activities}
-      keyExtractor={keyExtractor}
       numColumns={3}
       renderItem={({ item }) => renderActivity(item)}
       showsVerticalScrollIndicator={false}

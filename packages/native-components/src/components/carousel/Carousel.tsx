@@ -1,6 +1,5 @@
 import type { ReactElement } from "react";
 import { FlatList } from "react-native";
-import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
 
 type CarouselProps<Item extends object> = {
@@ -14,7 +13,6 @@ type CarouselProps<Item extends object> = {
 
 // The padding on the right is smaller, because each card already includes a gap there.
 const contentContainerStyle = { paddingLeft: SCREEN_PADDING, paddingRight: 6 };
-const keyExtractor = generateKeyExtractor();
 
 /** A row of cards that scrolls horizontally. Cards far outside the visible area aren't rendered. */
 export const Carousel = <Item extends object>({
@@ -32,7 +30,6 @@ export const Carousel = <Item extends object>({
     // The first press on a card works even while the keyboard is open. By default, it would only close the
     // keyboard.
     keyboardShouldPersistTaps="handled"
-    keyExtractor={keyExtractor}
     ListHeaderComponent={header}
     maxToRenderPerBatch={1}
     removeClippedSubviews

@@ -39,70 +39,19 @@ const STEPS_REQUIRING_ACCESS: readonly Step[] = [
   "SELECT_DEPENDENTS",
 ];
 
-const CurrentStep = ({
-  requestLocationPermission,
-  checkinIsLoading,
-  onCheckin,
-  onClose,
-  onlyDependents,
-  screen,
-  selectClass,
-  selectDependents,
-  selectedClassId,
-  selectedDependents,
-  selectedGymId,
-  selectGym,
-  setOnlyDependents,
-  setScreen,
-  success,
-}: Omit<CheckinProps, "isSent">) => {
-  const stepProps = { onClose, setScreen };
-  const checkinProps = { checkinIsLoading, onCheckin };
-  if (screen === "SELECT_VENUE") {
-    return (
-      <SelectVenue
-        selectClass={selectClass}
-        selectedGymId={selectedGymId}
-        selectGym={selectGym}
-        setScreen={setScreen}
-      />
-    );
-  }
-  if (screen === "FIND_CLOSEST_VENUE" || selectedGymId === null) {
-    return (
-      <FindClosestVenue
-        {...stepProps}
-        requestLocationPermission={requestLocationPermission}
-        selectGym={selectGym}
-      />
-    );
-  }
+const CurrentStep = (props: Omit<CheckinProps, "isSent">) => {
+  const { onClose, screen, selectedGymId, success } = props;
+  if (screen === "SELECT_VENUE") return <SelectVenue {...props} />;
+  if (screen === "FIND_CLOSEST_VENUE" || selectedGymId === null) return <FindClosestVenue {...props} />;
   switch (screen) {
     case "FIND_MY_CLASS":
-      return <FindMyClass {...stepProps} selectClass={selectClass} selectedGymId={selectedGymId} />;
+      return <FindMyClass {...props} selectedGymId={selectedGymId} />;
     case "SELECT_CLASS":
-      return (
-        <SelectClass
-          {...stepProps}
-          {...checkinProps}
-          selectClass={selectClass}
-          selectedClassId={selectedClassId}
-          selectedGymId={selectedGymId}
-        />
-      );
+      return <SelectClass {...props} selectedGymId={selectedGymId} />;
     case "SELECT_DEPENDENTS":
-      return (
-        <SelectDependentsDataLayer
-          {...checkinProps}
-          onClose={onClose}
-          onlyDependents={onlyDependents}
-          selectDependents={selectDependents}
-          selectedDependents={selectedDependents}
-          setOnlyDependents={setOnlyDependents}
-        />
-      );
+      return <SelectDependentsDataLayer {...props} />;
     case "NO_VISITS":
-      return <NoVisits {...stepProps} />;
+      return <NoVisits {...props} />;
     case "SUCCESS":
       return success && <Success {...success} onClose={onClose} />;
   }

@@ -9,7 +9,7 @@ import type { VariablesOf } from "../../graphql";
 import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import type { RouteParams } from "../../routes";
-import { generateSetParams, goForward } from "../../utilities/navigation";
+import { goForward, setParams } from "../../utilities/navigation";
 import { getSlugIfTippable } from "../../utilities/people";
 import type { ClassComment } from "./ClassChat.fragments";
 import { getLatestCommentSecond } from "./ClassChat.utils";
@@ -91,7 +91,7 @@ export const useClassChat = <Class extends ChatClass>(
   const restoreCommentText = useEffectEvent(() => {
     if (!savedText) return;
     setCommentText(savedText);
-    generateSetParams({ navigation, params: { commentText: undefined } })();
+    setParams({ navigation, params: { commentText: undefined } });
   });
   useEffect(() => restoreCommentText(), []);
 

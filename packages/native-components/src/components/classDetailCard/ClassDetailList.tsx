@@ -1,5 +1,4 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
-import { generateKeyExtractor } from "../../graphql";
 import type { RetainedData } from "../../hooks/useRetainedData";
 import { useTheme } from "../../hooks/useTheme";
 import { SCREEN_PADDING } from "../../utilities/platform";
@@ -40,7 +39,6 @@ export const ClassDetailList = ({
           ItemSeparatorComponent={() => (
             <View style={[styles.separator, { backgroundColor: getThemeColor({ key: "border", theme }) }]} />
           )}
-          keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (
             <ClassDetailCardDataLayer {...item} onSelect={onSelect} shouldShowDelete={shouldShowDelete} />
           )}

@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { useState } from "react";
 import { useLocationGate } from "../../hooks/useLocationGate";
 import type { RouteParams } from "../../routes";
-import { generateSetParams } from "../../utilities/navigation";
+import { setParams } from "../../utilities/navigation";
 import { DistanceForm } from "./DistanceForm";
 import { DISTANCES } from "./DistanceModal.utils";
 
@@ -13,8 +13,8 @@ export const DistanceFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const requireLocation = useLocationGate();
   const onApply = () => {
     onHide();
-    generateSetParams({ navigation, params: { distance } })();
-    requireLocation(generateSetParams({ navigation, params: { isDistanceOn: true } }));
+    setParams({ navigation, params: { distance } });
+    requireLocation(() => setParams({ navigation, params: { isDistanceOn: true } }));
   };
   return <DistanceForm distance={distance} onApply={onApply} setDistance={setDistance} />;
 };

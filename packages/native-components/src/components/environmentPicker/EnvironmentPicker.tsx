@@ -2,7 +2,7 @@ import { settings } from "@quorvale/device";
 import { View } from "react-native";
 import { useSelector, useStore } from "react-redux";
 import { type RootState, switchServer } from "../../reduxStore";
-import { generateReset, type Navigation } from "../../utilities/navigation";
+import { type Navigation, resetTo } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { ServerChips } from "./ServerChips";
 
@@ -16,7 +16,7 @@ export const EnvironmentPicker = ({ navigation }: { navigation: Navigation }) =>
   if (settings.SHOW_ENVIRONMENT_PICKER !== "true") return null;
   const onSwitch = (chosenUrl: string) => {
     switchServer(store, chosenUrl);
-    generateReset({ navigation, routeName: "Explore" })();
+    resetTo({ navigation, routeName: "Explore" });
   };
   return (
     <View style={{ marginBottom: SCREEN_PADDING }}>

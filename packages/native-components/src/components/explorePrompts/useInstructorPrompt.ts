@@ -2,7 +2,7 @@ import { alert } from "@quorvale/device";
 import { useNavigation } from "@react-navigation/native";
 import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
-import { generateReset } from "../../utilities/navigation";
+import { resetTo } from "../../utilities/navigation";
 import { isInstructorOrApplicant } from "../../utilities/people";
 import { usePromptOnce } from "./usePromptOnce";
 
@@ -28,7 +28,7 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
   const isInstructor = useSelector(selectIsInstructor);
   const openInstructorMode = () => {
     dispatch(switchToInstructorMode());
-    generateReset({ navigation, routeName: "InstructorDashboard" })();
+    resetTo({ navigation, routeName: "InstructorDashboard" });
   };
   usePromptOnce(isFocused && isModeUnset && isInstructor === true, () =>
     alert(

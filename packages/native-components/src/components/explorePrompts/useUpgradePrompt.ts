@@ -2,7 +2,7 @@ import { alert, storeVersion } from "@quorvale/device";
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
-import { generateOpenURL } from "../../utilities/device";
+import { openUrl } from "../../utilities/device";
 import { usePromptOnce } from "./usePromptOnce";
 
 /** Delay in milliseconds before the app checks for an update. The first lists can load during that time. */
@@ -17,7 +17,7 @@ export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void =>
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
   const openStore = () => {
     markAsSeen();
-    void generateOpenURL({ url: storeVersion.updateUrl })();
+    void openUrl(storeVersion.updateUrl);
   };
   useEffect(() => {
     if (hasSeenUpgradeModal) return;

@@ -1,6 +1,5 @@
 import type { ReactElement } from "react";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { AnchoredScrollView } from "../anchoredScrollView";
 import { AsyncContent } from "../asyncContent";
@@ -44,8 +43,6 @@ const loadingEntries = (
   </View>
 );
 
-const keyExtractor = generateKeyExtractor();
-
 /**
  * Keep this a separate component, so that React can skip unchanged rows. The list calls `renderItem` for
  * every row whenever it scrolls.
@@ -77,7 +74,6 @@ export const Feed = ({
       // The key remounts the list when the first entries arrive. In a browser, a list that mounted empty
       // wouldn't render more rows until the user stops scrolling.
       key={String(!header && entries.length > 0)}
-      keyExtractor={keyExtractor}
       ListEmptyComponent={
         <AsyncContent
           hasFailed={hasFailed}

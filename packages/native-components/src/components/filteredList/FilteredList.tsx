@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ReactElement } from "react";
 import { FlatList, type ListRenderItem, View } from "react-native";
-import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { generateSetParams } from "../../utilities/navigation";
 import { AsyncContent } from "../asyncContent";
 import { Button } from "../button";
@@ -27,8 +26,6 @@ type FilteredListProps<Row> = {
 
 const PLACEHOLDERS = ["1", "2", "3", "4", "5", "6"];
 
-const keyExtractor = generateKeyExtractor();
-
 /** A list with filters above it. If no row matches them, it offers to clear the filters. */
 export const FilteredList = <Row extends { readonly id: number }>({
   clearedFilters,
@@ -47,7 +44,6 @@ export const FilteredList = <Row extends { readonly id: number }>({
       contentContainerStyle={styles.content}
       data={data}
       getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
-      keyExtractor={keyExtractor}
       ListEmptyComponent={
         <AsyncContent
           hasFailed={hasFailed}

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import type { ComponentRef, RefObject } from "react";
 import type { ScrollView } from "react-native";
-import { generateSetParams, type Navigation } from "../../utilities/navigation";
+import { type Navigation, setParams } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
 import { getMonthRange, MAX_UNIX_TIME } from "../../utilities/times";
 
@@ -55,7 +55,7 @@ export const generateSelectMonth =
       const { width, x } = layout.current;
       scrollViewRef.current?.scrollTo({ animated: true, x: x - SCREEN_WIDTH / 2 + width / 2 });
     }
-    generateSetParams({ navigation, params: { selectedDate: unix } })();
+    setParams({ navigation, params: { selectedDate: unix } });
   };
 
 export const generateScrollToEnd =

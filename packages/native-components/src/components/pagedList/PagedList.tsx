@@ -1,5 +1,4 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { Button } from "../button";
@@ -12,7 +11,6 @@ const styles = StyleSheet.create({ more: { alignItems: "center", padding: SCREEN
 export const PagedList = <Row extends object>({ hasMore, onFetchMore, ...list }: PagedListProps<Row>) => (
   <FlatList
     contentContainerStyle={useBottomInsetStyle()}
-    keyExtractor={generateKeyExtractor()}
     ListFooterComponent={
       hasMore ? (
         <View style={styles.more}>

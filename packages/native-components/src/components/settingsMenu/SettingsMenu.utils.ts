@@ -2,7 +2,7 @@ import { alert, appUpdates } from "@quorvale/device";
 import { QUORVALE_LINKS } from "../../constants";
 import type { RouteName } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
-import { generateGoToRoute, generateReset, type Navigation } from "../../utilities/navigation";
+import { generateGoToRoute, generateReset, type Navigation, resetTo } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 
 export type SettingsRow = {
@@ -35,7 +35,7 @@ const generateHandleLogout =
   ({ logout, navigation }: LogoutOptions) =>
   (): void => {
     logout();
-    generateReset({ navigation, routeName: "Explore" })();
+    resetTo({ navigation, routeName: "Explore" });
   };
 
 const SIGN_OUT = "Sign Out";
@@ -75,7 +75,7 @@ export const generateSwitchToConsumerMode =
   ({ navigation, switchToConsumerMode }: { navigation: Navigation; switchToConsumerMode: () => void }) =>
   (): void => {
     switchToConsumerMode();
-    generateReset({ navigation, routeName: "Explore" })();
+    resetTo({ navigation, routeName: "Explore" });
   };
 
 export const generateSwitchToInstructorMode = ({

@@ -1,7 +1,7 @@
 import { assets } from "../../assets";
 import { MODES, type Mode, type RootState } from "../../reduxStore";
 import type { RouteName } from "../../routes";
-import { generateReset, type Navigation } from "../../utilities/navigation";
+import { type Navigation, resetTo } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 import type { IconName } from "../icon";
 import type { PictureSource } from "../picture";
@@ -92,5 +92,5 @@ export const generateHandlePress =
     // Opening the notifications doesn't mark them as seen, because new ones have to stand out on that screen.
     if (routeName !== "Notifications") markAsSeen();
     clearData();
-    generateReset({ navigation, routeName })();
+    resetTo({ navigation, routeName });
   };

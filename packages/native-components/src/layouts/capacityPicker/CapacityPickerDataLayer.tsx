@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { RouteParams, ScreenProps } from "../../routes";
-import { generateReturnWithParams, generateSetParams } from "../../utilities/navigation";
+import { returnWithParams, setParams } from "../../utilities/navigation";
 import { getClassFormRoute } from "../classForm";
 import { CapacityPicker } from "./CapacityPicker";
 import { type ErrorCode, validateCapacity } from "./CapacityPicker.utils";
@@ -22,14 +22,14 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
     const capacityParams = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }
       : { hasLimitedCapacity: params?.hasLimitedCapacity };
-    generateReturnWithParams({ navigation, ...getClassFormRoute(params ?? {}, capacityParams) })();
+    returnWithParams({ navigation, ...getClassFormRoute(params ?? {}, capacityParams) });
   };
   return (
     <CapacityPicker
       capacity={capacity}
       errorCode={errorCode}
       hasLimitedCapacity={hasLimitedCapacity}
-      onChange={(capacityParams) => generateSetParams({ navigation, params: capacityParams })()}
+      onChange={(capacityParams) => setParams({ navigation, params: capacityParams })}
       onCloseError={() => setErrorCode(null)}
       onSave={onSave}
     />

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { SectionList } from "react-native";
 import { Friend } from "../../components/friend";
 import { SectionHeader } from "../../components/sectionHeader";
-import { generateKeyExtractor, type ResultOf } from "../../graphql";
+import type { ResultOf } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { generateGoToRoute } from "../../utilities/navigation";
 import type { attendeesQuery } from "./ClassPeople.operations";
@@ -14,7 +14,6 @@ export const ClassAttendees = ({ invitees, scheduledAttendees }: ClassAttendeesP
   return (
     <SectionList
       contentContainerStyle={useBottomInsetStyle()}
-      keyExtractor={generateKeyExtractor()}
       renderItem={({ index, item, section }) => (
         <Friend
           isLastListItem={index === section.data.length - 1}

@@ -1,5 +1,5 @@
-import { type ComponentRef, useRef } from "react";
-import { type TextInput as PlatformTextInput, View } from "react-native";
+import { useRef } from "react";
+import { type TextInputInstance, View } from "react-native";
 import { AsyncContent } from "../../components/asyncContent";
 import { PressArea } from "../../components/pressArea";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -34,7 +34,7 @@ export const ClassSettings = ({
   onSave,
 }: ClassSettingsProps) => {
   const themed = useThemeStyles(stylesheets);
-  const inputRef = useRef<ComponentRef<typeof PlatformTextInput>>(null);
+  const inputRef = useRef<TextInputInstance>(null);
   return (
     <ScreenFrame
       onPressBack={onBack}

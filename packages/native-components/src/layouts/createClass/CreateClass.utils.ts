@@ -1,5 +1,5 @@
 import type { ScreenProps } from "../../routes";
-import { generateReturnWithParams } from "../../utilities/navigation";
+import { returnWithParams } from "../../utilities/navigation";
 import { getClassFormRoute } from "../classForm";
 
 type Options = {
@@ -21,5 +21,5 @@ export const generateHandleAfterSave =
       backTo === "CreateClassSchedule"
         ? getClassFormRoute({ isRecurring }, { classDetailId: id })
         : ({ routeName: "InstructorClasses" } as const);
-    generateReturnWithParams({ navigation, ...nextRoute })();
+    returnWithParams({ navigation, ...nextRoute });
   };

@@ -1,6 +1,6 @@
 import { ActivityPicker } from "../../components/activityPicker";
 import type { ScreenProps } from "../../routes";
-import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
+import { generateBack, returnWithParams } from "../../utilities/navigation";
 import { getTemplateFormRoute } from "../classTemplateForm";
 
 /**
@@ -17,7 +17,7 @@ export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateCl
         navigation,
       })}
       onSelect={(activityId) =>
-        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { activityId }) })()
+        returnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { activityId }) })
       }
     />
   );

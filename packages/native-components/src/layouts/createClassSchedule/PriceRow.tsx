@@ -1,5 +1,5 @@
-import { type ComponentRef, useRef } from "react";
-import { type TextInput as PlatformTextInput, View } from "react-native";
+import { useRef } from "react";
+import { type TextInputInstance, View } from "react-native";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
@@ -16,7 +16,7 @@ type PriceRowProps = { onChange: (price: string) => void; price: string };
 const getInputWidth = (price: string): number => 8 * (price.length + 1);
 
 export const PriceRow = ({ onChange, price }: PriceRowProps) => {
-  const inputRef = useRef<ComponentRef<typeof PlatformTextInput>>(null);
+  const inputRef = useRef<TextInputInstance>(null);
   return (
     <IconRow icon="dollarSign">
       <View style={styles.priceLine}>

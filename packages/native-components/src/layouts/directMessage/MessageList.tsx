@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { Button } from "../../components/button";
 import { Text } from "../../components/text";
 import { ThreadList } from "../../components/threadList";
-import { generateKeyExtractor } from "../../graphql";
 import type { DirectMessageRecord } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 import { Message } from "./Message";
@@ -18,7 +17,6 @@ type MessageListProps = {
 };
 
 const { main } = stylesheets;
-const keyExtractor = generateKeyExtractor();
 
 type MessageRowProps = Pick<MessageListProps, "authorizedUserId" | "directMessages"> & {
   index: number;
@@ -46,7 +44,6 @@ export const MessageList = ({
     <ThreadList
       contentContainerStyle={main.content}
       data={directMessages}
-      keyExtractor={keyExtractor}
       ListFooterComponent={
         hasMore ? (
           <View style={main.showMore}>

@@ -8,7 +8,6 @@ import {
 import { NoResults } from "../../components/infoScreen";
 import { LoadingBox } from "../../components/loadingBox";
 import { Separator } from "../../components/separator";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { useThemeStyles } from "../../hooks/useTheme";
@@ -63,7 +62,6 @@ export const EventProfileReviews = ({
           contentContainerStyle={useBottomInsetStyle()}
           data={rows}
           ItemSeparatorComponent={Separator}
-          keyExtractor={generateKeyExtractor()}
           ListEmptyComponent={<NoResults description="No reviews yet" />}
           renderItem={({ item }) => (
             <ClassReviewDetailItem {...item} hideDMButton={!isInstructor} isInstructor={isInstructor} />

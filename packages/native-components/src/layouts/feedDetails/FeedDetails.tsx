@@ -1,6 +1,6 @@
 import { KeyboardSpacer } from "@quorvale/device";
 import { type ComponentRef, useRef } from "react";
-import { ScrollView, type TextInput, View } from "react-native";
+import { ScrollView, type TextInputInstance, View } from "react-native";
 import { AsyncContent } from "../../components/asyncContent";
 import { type FeedEntry, FeedItem } from "../../components/feedItem";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -27,7 +27,7 @@ const RENDER_DELAY_MS = 50;
 /** An entry of the feed with its comments. */
 export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }: FeedDetailsProps) => {
   const themed = useThemeStyles(stylesheets);
-  const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const inputRef = useRef<TextInputInstance>(null);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollToEnd = (animated: boolean) => scrollRef.current?.scrollToEnd({ animated });
   return (

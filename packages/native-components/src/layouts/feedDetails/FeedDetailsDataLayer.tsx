@@ -11,7 +11,7 @@ import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { generateSetParams } from "../../utilities/navigation";
+import { setParams } from "../../utilities/navigation";
 import { getUnsentText } from "../../utilities/texts";
 import { FeedDetails } from "./FeedDetails";
 import { feedItemQuery } from "./FeedDetails.operations";
@@ -42,7 +42,7 @@ const FeedEntryDetails = ({ id, navigation, route }: FeedEntryDetailsProps) => {
   const onSend = useAfterAutocorrect((onSent: () => void) => requireLogin(() => void send(onSent)));
 
   const clearCommentParam = useEffectEvent(() => {
-    if (commentText) generateSetParams({ navigation, params: { commentText: undefined } })();
+    if (commentText) setParams({ navigation, params: { commentText: undefined } });
   });
   useEffect(() => clearCommentParam(), []);
 

@@ -5,7 +5,7 @@ import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { generateReturnWithParams } from "../../utilities/navigation";
+import { returnWithParams } from "../../utilities/navigation";
 import { CLASS_FORMAT, getClassFormRoute } from "../classForm";
 import { CreateClassScheduleLive } from "./CreateClassScheduleLive";
 
@@ -23,7 +23,7 @@ export const CreateClassScheduleLiveDataLayer = ({
   const { accessFlags } = useAccessFlags();
   const { data, refetch } = useMemberQuery(instructorQuery, { fetchPolicy: "cache-first" });
   const selectFormat = (format: string) =>
-    generateReturnWithParams({ navigation, ...getClassFormRoute(route.params ?? {}, { format }) })();
+    returnWithParams({ navigation, ...getClassFormRoute(route.params ?? {}, { format }) });
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useExclusiveAction(async () => {
     if (hasValidPayoutAccount) return selectFormat(CLASS_FORMAT.inPerson);

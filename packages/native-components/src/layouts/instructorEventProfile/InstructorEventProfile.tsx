@@ -5,7 +5,6 @@ import { ContainedButton } from "../../components/containedButton";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
-import { generateKeyExtractor } from "../../graphql";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { hasClassPage } from "../../utilities/classes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
@@ -46,7 +45,6 @@ export const InstructorEventProfile = ({
     <>
       <SectionList
         contentContainerStyle={hasFooter ? null : { paddingBottom: bottomPadding }}
-        keyExtractor={generateKeyExtractor()}
         ListHeaderComponent={
           <>
             <ClassInstanceCard {...classInstance} navigation={navigation} truncateTitle={false} />

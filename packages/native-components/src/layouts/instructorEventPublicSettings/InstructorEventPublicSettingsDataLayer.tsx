@@ -3,7 +3,7 @@ import { networkOnly, useSendMutation } from "../../graphql";
 import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { generateReturnWithParams } from "../../utilities/navigation";
+import { returnWithParams } from "../../utilities/navigation";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { getClassFormRoute } from "../classForm";
 import { InstructorEventPublicSettings } from "./InstructorEventPublicSettings";
@@ -56,7 +56,7 @@ export const InstructorEventPublicSettingsDataLayer = ({
     <InstructorEventPublicSettings
       isVideoPublic={isVideoPublic}
       onChange={(isPublic) =>
-        generateReturnWithParams({ navigation, ...getClassFormRoute({}, { isVideoPublic: isPublic }) })()
+        returnWithParams({ navigation, ...getClassFormRoute({}, { isVideoPublic: isPublic }) })
       }
     />
   );

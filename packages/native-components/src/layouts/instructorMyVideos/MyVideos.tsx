@@ -8,7 +8,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Tabs } from "../../components/tabs";
 import { QUORVALE_LINKS } from "../../constants";
-import { generateKeyExtractor, type ResultOf } from "../../graphql";
+import type { ResultOf } from "../../graphql";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute } from "../../utilities/navigation";
@@ -67,7 +67,6 @@ export const MyVideos = ({
         contentContainerStyle={styles.content}
         data={classes}
         key={tabIndex}
-        keyExtractor={generateKeyExtractor()}
         ListEmptyComponent={
           <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
             <InfoScreen

@@ -4,7 +4,6 @@ import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
@@ -40,7 +39,6 @@ export const InstructorProfileSchedule = ({
   >
     <SectionList
       contentContainerStyle={[styles.content, useBottomInsetStyle()]}
-      keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <InfoScreen title="No classes found..." />

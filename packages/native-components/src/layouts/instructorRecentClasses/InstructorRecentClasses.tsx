@@ -3,7 +3,6 @@ import { FlatList } from "react-native";
 import { AsyncContent } from "../../components/asyncContent";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { ScreenFrame } from "../../components/screenFrame";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useCachedData } from "../../hooks/useCachedData";
 import { useThemeStyles } from "../../hooks/useTheme";
@@ -25,7 +24,6 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
         <FlatList
           contentContainerStyle={useBottomInsetStyle()}
           data={feed?.classes?.filter((classInstance) => isClassOver(classInstance))}
-          keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (
             <ClassInstanceCard {...item} navigation={navigation} style={themed("card")} />
           )}

@@ -12,7 +12,6 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
-import { generateKeyExtractor } from "../../graphql";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
 import type { TimeSection } from "../../utilities/times";
@@ -51,7 +50,6 @@ export const InstructorSchedule = ({
       <SectionList
         contentContainerStyle={stylesheets.main.content}
         ItemSeparatorComponent={Separator}
-        keyExtractor={generateKeyExtractor()}
         ListEmptyComponent={
           <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
             <InfoScreen

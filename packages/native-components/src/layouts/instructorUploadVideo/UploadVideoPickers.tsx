@@ -1,6 +1,6 @@
 import { ActivityPicker } from "../../components/activityPicker";
 import type { ScreenProps } from "../../routes";
-import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
+import { generateBack, returnWithParams } from "../../utilities/navigation";
 import { SkillLevelPicker } from "../skillLevelPicker";
 
 const routeName = "InstructorUploadVideo";
@@ -11,7 +11,7 @@ export const InstructorUploadVideoActivity = ({
 }: ScreenProps<"InstructorUploadVideoActivity">) => (
   <ActivityPicker
     onBack={generateBack({ backupRouteName, navigation })}
-    onSelect={(activityId) => generateReturnWithParams({ navigation, params: { activityId }, routeName })()}
+    onSelect={(activityId) => returnWithParams({ navigation, params: { activityId }, routeName })}
   />
 );
 
@@ -21,7 +21,7 @@ export const InstructorUploadVideoSkillLevel = ({
 }: ScreenProps<"InstructorUploadVideoSkillLevel">) => (
   <SkillLevelPicker
     onBack={generateBack({ backupRouteName, navigation })}
-    onSelect={(skillLevel) => generateReturnWithParams({ navigation, params: { skillLevel }, routeName })()}
+    onSelect={(skillLevel) => returnWithParams({ navigation, params: { skillLevel }, routeName })}
     skillLevel={route.params?.skillLevel}
   />
 );

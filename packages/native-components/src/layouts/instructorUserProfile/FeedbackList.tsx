@@ -2,7 +2,6 @@ import { FlatList, type ListRenderItem } from "react-native";
 import { AsyncContent } from "../../components/asyncContent";
 import { InfoScreen } from "../../components/infoScreen";
 import { Separator } from "../../components/separator";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { RetainedData } from "../../hooks/useRetainedData";
 import { stylesheets } from "./InstructorUserProfile.styles";
@@ -19,7 +18,6 @@ export const FeedbackList = <Row extends object>({
       contentContainerStyle={[stylesheets.main.content, useBottomInsetStyle()]}
       data={retained}
       ItemSeparatorComponent={Separator}
-      keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <InfoScreen description="But good things come to those who wait!" title="Nothing yet..." />
       }

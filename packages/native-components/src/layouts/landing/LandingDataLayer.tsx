@@ -4,7 +4,7 @@ import { useStore } from "react-redux";
 import { type RootState, switchServer } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
-import { generateNavigate } from "../../utilities/navigation";
+import { generateNavigate, navigateTo } from "../../utilities/navigation";
 import { ENV } from "../../utilities/platform";
 import { Landing } from "./Landing";
 
@@ -28,7 +28,7 @@ export const LandingDataLayer = ({ navigation }: ScreenProps<"Landing">) => {
       onSelectBaseUrl={setSelectedBaseUrl}
       onSignUp={() => {
         analytics.track("signup_clicked");
-        generateNavigate({ navigation, routeName: "GetStarted" })();
+        navigateTo({ navigation, routeName: "GetStarted" });
       }}
       selectedBaseUrl={selectedBaseUrl}
     />

@@ -4,7 +4,7 @@ import { graphql } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
+import { generateBack, returnWithParams } from "../../utilities/navigation";
 import { getClassFormRoute, InPersonRows } from "../classForm";
 import { CreateClassScheduleLocation } from "./CreateClassScheduleLocation";
 
@@ -39,10 +39,10 @@ export const CreateClassScheduleLocationDataLayer = ({
       })}
       onChangeSearch={setSearch}
       onSelect={(placeId) =>
-        generateReturnWithParams({
+        returnWithParams({
           navigation,
           ...getClassFormRoute(pickerParams, { googlePlaceId: placeId }),
-        })()
+        })
       }
       places={places}
       search={search}

@@ -1,7 +1,6 @@
 import { FlatList, View } from "react-native";
 import { LoadError } from "../../components/loadError";
 import { ScreenFrame } from "../../components/screenFrame";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
@@ -28,7 +27,6 @@ export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: Ma
           <FlatList
             contentContainerStyle={bottomInsetStyle}
             data={subscriptions}
-            keyExtractor={generateKeyExtractor()}
             renderItem={({ item }) => <InstructorSubscriptionItem {...item} navigation={navigation} />}
             showsVerticalScrollIndicator={false}
           />

@@ -2,7 +2,6 @@ import { FlatList } from "react-native";
 import { AsyncContent } from "../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { InfoScreen } from "../../components/infoScreen";
-import { generateKeyExtractor } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
 import { styles } from "./MySchedule.styles";
 
@@ -28,7 +27,6 @@ export const Recordings = ({
   <FlatList
     contentContainerStyle={classes.length ? styles.flatContent : styles.emptyContent}
     data={classes}
-    keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
       <AsyncContent hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
         <InfoScreen style={styles.empty} title={emptyText} />

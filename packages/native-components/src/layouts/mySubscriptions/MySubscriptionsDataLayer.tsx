@@ -10,7 +10,7 @@ import { useRetainedData } from "../../hooks/useRetainedData";
 import { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { generateReset } from "../../utilities/navigation";
+import { resetTo } from "../../utilities/navigation";
 import { isPlanCancelled } from "../../utilities/plans";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { AddMember } from "./addMember";
@@ -36,7 +36,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   const returnToExplore = async () => {
     await loadUser?.();
     // Doesn't navigate if the member has already left this screen.
-    if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
+    if (navigation.isFocused()) resetTo({ navigation, routeName: "Explore" });
   };
   const [onCancel, isCancelling] = useExclusiveAction(async (input: Cancellation) => {
     const { error } = await unconfirmedCancellation.send(user?.subscription, () =>

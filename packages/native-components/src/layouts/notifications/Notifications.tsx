@@ -6,7 +6,6 @@ import { PeopleListPlaceholder } from "../../components/peopleListLoader";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
-import { generateKeyExtractor } from "../../graphql";
 
 type NotificationsProps = {
   hasFailed: boolean;
@@ -20,15 +19,12 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
 });
 
-const keyExtractor = generateKeyExtractor();
-
 /** The latest notifications of the signed-in user, in the order of the server's response. */
 export const Notifications = ({ hasFailed, isLoading, notifications, onRefresh }: NotificationsProps) => (
   <ScreenFrame left={<ProfileButton />} title="Notifications">
     <FlatList
       contentContainerStyle={styles.content}
       data={notifications}
-      keyExtractor={keyExtractor}
       ListEmptyComponent={
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading} placeholder={<PeopleListPlaceholder />}>
           {null}

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
-import { generateOpenURL } from "../../utilities/device";
+import { openUrl } from "../../utilities/device";
 import { showErrorAlert } from "../../utilities/errors";
 import { type CountryCode, CreatePayoutAccount } from "./CreatePayoutAccount";
 import { returnUrls } from "./usePayoutLink";
@@ -27,7 +27,7 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
     const { error, record } = await createLink({ input: { countryCode, ...returnUrls } });
     // Doesn't open the payment service's pages if the instructor has already left this screen.
     if (!navigation.isFocused()) return;
-    if (record?.link) await generateOpenURL({ url: record.link })();
+    if (record?.link) await openUrl(record.link);
     else showErrorAlert(error, "Something went wrong - try again!", "");
   });
   return (

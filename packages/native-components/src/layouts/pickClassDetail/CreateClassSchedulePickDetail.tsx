@@ -6,7 +6,7 @@ import { graphql } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { generateReturnWithParams, registerLink } from "../../utilities/navigation";
+import { registerLink, returnWithParams } from "../../utilities/navigation";
 import { getClassFormRoute } from "../classForm";
 
 const classesQuery = graphql(
@@ -48,7 +48,7 @@ export const CreateClassSchedulePickDetail = ({
         contentContainerStyle={useBottomInsetStyle()}
         onCreate={onCreate}
         onSelect={(classDetailId) =>
-          generateReturnWithParams({ navigation, ...getClassFormRoute({ isRecurring }, { classDetailId }) })()
+          returnWithParams({ navigation, ...getClassFormRoute({ isRecurring }, { classDetailId }) })
         }
         shouldShowDelete={false}
       />

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { GRAPHQL_ERROR_PREFIX, graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
-import { generateSetParams } from "../../utilities/navigation";
+import { generateSetParams, setParams } from "../../utilities/navigation";
 import { showSignInError } from "../signIn";
 import { STEPS } from "./ProxyLogin.utils";
 import { ProxyLoginStep } from "./ProxyLoginStep";
@@ -25,7 +25,7 @@ export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin
   const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });
   const [sendCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, shouldVerifyUser: true } });
-    if (record) generateSetParams({ navigation, params: { phoneNumber, step: STEPS.verifyCode } })();
+    if (record) setParams({ navigation, params: { phoneNumber, step: STEPS.verifyCode } });
     else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
   });
   return (

@@ -5,7 +5,7 @@ import { graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { type RootState, signInWithResult } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
-import { generateReset, generateSetParams, navigationRef } from "../../utilities/navigation";
+import { generateSetParams, navigationRef, resetTo } from "../../utilities/navigation";
 import { showSignInError } from "../signIn";
 import { STEPS, useSelectedMember } from "./ProxyLogin.utils";
 import { ProxyLoginStep } from "./ProxyLoginStep";
@@ -28,7 +28,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
     if (error) showSignInError({ error, navigation, rejectionTexts: [] });
     // Closes all screens, because they still show the employee's own data. `navigationRef` also works after
     // the employee has left this screen.
-    else generateReset({ navigation: navigationRef, routeName: "Explore" })();
+    else resetTo({ navigation: navigationRef, routeName: "Explore" });
   });
   return (
     <ProxyLoginStep

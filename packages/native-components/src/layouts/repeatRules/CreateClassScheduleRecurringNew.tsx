@@ -7,7 +7,7 @@ import { TextButton } from "../../components/textButton";
 import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { generateReturnWithParams, generateSetParams } from "../../utilities/navigation";
+import { generateReturnWithParams, generateSetParams, setParams } from "../../utilities/navigation";
 import { EditTimeModal, formatWeekday, parseRuleTime, WEEKDAYS } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 import { addOrReplaceRule, parseRepeatRule } from "./RepeatRules.utils";
@@ -24,7 +24,7 @@ export const CreateClassScheduleRecurringNew = ({
   const { index, repeatRules } = route.params ?? {};
   const rule = parseRepeatRule(route.params);
   const openTimeModal = () => {
-    generateSetParams({ navigation, params: { startTime: parseRuleTime(rule.time).unix() } })();
+    setParams({ navigation, params: { startTime: parseRuleTime(rule.time).unix() } });
     timeModal.setOpen();
   };
   const onSave = generateReturnWithParams({

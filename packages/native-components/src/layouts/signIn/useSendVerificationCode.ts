@@ -2,7 +2,7 @@ import { useState } from "react";
 import { graphql, useSendMutation, type VariablesOf } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
-import { generateSetParams } from "../../utilities/navigation";
+import { setParams } from "../../utilities/navigation";
 import { type RejectionTexts, showSignInError } from "./showSignInError";
 
 const sendVerificationCodeMutation = graphql(`
@@ -34,7 +34,7 @@ export const useSendVerificationCode = ({
   const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });
   const [sendVerificationCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, ...accountRule } });
-    if (record) generateSetParams({ navigation, params: { mode: "VERIFY_CODE", phoneNumber } })();
+    if (record) setParams({ navigation, params: { mode: "VERIFY_CODE", phoneNumber } });
     else showSignInError({ error, navigation, rejectionTexts });
   });
   return { isLoading, phoneNumber, sendVerificationCode, setPhoneNumber };

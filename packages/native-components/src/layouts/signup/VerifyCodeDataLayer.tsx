@@ -3,7 +3,7 @@ import { Field } from "../../components/field";
 import { GRAPHQL_ERROR_PREFIX, graphql, REJECTED_WITHOUT_REASON, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
-import { generateSetParams } from "../../utilities/navigation";
+import { setParams } from "../../utilities/navigation";
 import { showSignInError, VerifyCode } from "../signIn";
 
 const checkVerificationCodeMutation = graphql(`
@@ -29,7 +29,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">
   const [send] = useSendMutation(checkVerificationCodeMutation, { requiresCompleteData: true });
   const [checkVerificationCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, verificationCode } });
-    if (record) generateSetParams({ navigation, params: { mode: "REGISTER", verificationCode } })();
+    if (record) setParams({ navigation, params: { mode: "REGISTER", verificationCode } });
     else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
   });
   return (

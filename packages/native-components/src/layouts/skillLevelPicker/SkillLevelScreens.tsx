@@ -1,5 +1,5 @@
 import type { RouteParams, ScreenProps } from "../../routes";
-import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
+import { generateBack, returnWithParams } from "../../utilities/navigation";
 import { getClassFormRoute } from "../classForm";
 import { getTemplateFormRoute } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
@@ -19,7 +19,7 @@ export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"Create
         navigation,
       })}
       onSelect={(skillLevel) =>
-        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { skillLevel }) })()
+        returnWithParams({ navigation, ...getTemplateFormRoute(pickerParams, { skillLevel }) })
       }
       skillLevel={currentLevel}
     />
@@ -45,7 +45,7 @@ export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkil
         navigation,
       })}
       onSelect={(skillLevel) =>
-        generateReturnWithParams({ navigation, ...getClassFormRoute(params ?? {}, { skillLevel }) })()
+        returnWithParams({ navigation, ...getClassFormRoute(params ?? {}, { skillLevel }) })
       }
       skillLevel={params?.skillLevel}
     />

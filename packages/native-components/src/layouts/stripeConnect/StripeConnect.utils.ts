@@ -1,7 +1,7 @@
 import { alert } from "@quorvale/device";
 import type { RouteName, ScreenProps } from "../../routes";
-import { generateOpenURL } from "../../utilities/device";
-import { generatePop, generateReset, type Navigation } from "../../utilities/navigation";
+import { openUrl } from "../../utilities/device";
+import { goBack, type Navigation, resetTo } from "../../utilities/navigation";
 
 /** How long to wait for the payment service to confirm that the account is complete, in milliseconds. */
 const TIMEOUT_MS = 5000;
@@ -24,10 +24,8 @@ const countSetupScreens = (navigation: Navigation): number => {
 /** Closes the given number of payout setup screens at the top of the navigation stack. */
 const closeSetupScreens = (navigation: Navigation, count: number): void => {
   const isWholeStack = count === getOpenRoutes(navigation).length;
-  const leaveSetup = isWholeStack
-    ? generateReset({ navigation, routeName: "InstructorSettings" })
-    : generatePop({ navigation, pop: count });
-  leaveSetup();
+  if (isWholeStack) resetTo({ navigation, routeName: "InstructorSettings" });
+  else goBack({ navigation, times: count });
 };
 
 /**
@@ -77,7 +75,7 @@ export const handleButtonPress =
   (): void => {
     // The button can still be pressed while the screen is closing. A second press would close other screens.
     if (!navigation.isFocused()) return;
-    void generateOpenURL({ url: link })();
+    void openUrl(link);
     // Closes the current setup screens, because the deep link that returns the user to the app opens a new
     // one.
     closeSetupScreens(navigation, Math.min(2, countSetupScreens(navigation)));

@@ -15,7 +15,7 @@ import { useLoginGate } from "../../hooks/useLoginGate";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
 import type { ScreenProps } from "../../routes";
-import { generateGoToRoute, generateReset } from "../../utilities/navigation";
+import { generateGoToRoute, resetTo } from "../../utilities/navigation";
 import { getActivePlan, getCurrentPlanName, verifyPurchase } from "../../utilities/plans";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { Subscription } from "./Subscription";
@@ -63,7 +63,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     sheet.setClosed();
     await loadUser?.();
     // Doesn't navigate if the member has already left this screen.
-    if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
+    if (navigation.isFocused()) resetTo({ navigation, routeName: "Explore" });
   });
   const isPurchasing = isPaying || isLeaving;
   const isBought = getCurrentPlanName(currentPlan) === shownPlan;

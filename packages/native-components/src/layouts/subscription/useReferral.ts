@@ -3,7 +3,7 @@ import { crashReports } from "@quorvale/device";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { useEffect, useState } from "react";
 import { REFERRED_INSTRUCTOR_KEY } from "../../constants";
-import { generateSetParamByValue, type Navigation } from "../../utilities/navigation";
+import { type Navigation, setParams } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 import { instructorByUrlSlugQuery } from "./Subscription.operations";
 
@@ -41,7 +41,7 @@ export const useReferral = ({
 
   return {
     clearInstructor: () => {
-      generateSetParamByValue({ navigation, param: "urlSlug" })(undefined);
+      setParams({ navigation, params: { urlSlug: undefined } });
       setIsCleared(true);
     },
     /** Returns the id of the credited instructor. Waits for the instructor if they are still loading. */

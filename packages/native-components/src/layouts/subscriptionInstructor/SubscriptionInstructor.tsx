@@ -5,7 +5,6 @@ import { AsyncContent } from "../../components/asyncContent";
 import { InfoScreen } from "../../components/infoScreen";
 import { Search } from "../../components/search";
 import { TextButton } from "../../components/textButton";
-import { generateKeyExtractor } from "../../graphql";
 import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateBack, type Navigation } from "../../utilities/navigation";
@@ -62,7 +61,6 @@ export const SubscriptionInstructor = ({
               contentContainerStyle={[stylesheets.main.list, { paddingBottom: bottomPadding({ insets }) }]}
               data={instructors}
               keyboardShouldPersistTaps="handled"
-              keyExtractor={generateKeyExtractor()}
               ListFooterComponent={KeyboardSpacer}
               renderItem={({ item }) => (
                 <SubscriptionInstructorCard {...item} navigation={navigation} planName={planName} />

@@ -7,7 +7,7 @@ import { useRetainedData } from "../../hooks/useRetainedData";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import type { ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
-import { generateReset, generateSetParams } from "../../utilities/navigation";
+import { generateReset, setParams } from "../../utilities/navigation";
 import { createChangeCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { ClassFormFrame, showClassSaveError } from "../classForm";
 import {
@@ -114,10 +114,10 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
 
   const addStoredParams = useEffectEvent(() => {
     if (!classInstance) return;
-    generateSetParams({
+    setParams({
       navigation,
       params: getMissingParams(getStoredParams(classInstance), route.params),
-    })();
+    });
   });
   useEffect(() => addStoredParams(), [classInstance?.id]);
 
@@ -156,7 +156,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
         "Too late",
         "The class has already started, so its time and location can no longer be changed.",
       );
-      generateSetParams({ navigation, params })();
+      setParams({ navigation, params });
       return change(texts);
     }
     if (latestPhase === "PLANNED" && wouldClassBeOver(choices, classInstance)) {

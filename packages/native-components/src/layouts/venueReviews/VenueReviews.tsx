@@ -1,6 +1,6 @@
 import { FlatList, View } from "react-native";
 import { Review } from "../../components/venueReviewItem";
-import { generateKeyExtractor, type ResultOf } from "../../graphql";
+import type { ResultOf } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { gymQuery } from "./VenueReviews.operations";
@@ -15,7 +15,6 @@ export const VenueReviews = ({ reviews }: VenueReviewsProps) => {
     <FlatList
       contentContainerStyle={useBottomInsetStyle()}
       data={reviews}
-      keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (
         <View style={themed("review")}>
           <Review {...item} />

@@ -4,7 +4,6 @@ import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { DayPicker } from "../../components/dayPicker";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
-import { generateKeyExtractor } from "../../graphql";
 import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
@@ -43,7 +42,6 @@ export const VenueSchedule = ({
       data={classes}
       // Remounts the list for each day, so that it starts at the top.
       key={day}
-      keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <InfoScreen style={styles.empty} title="No activities scheduled on this day" />

@@ -7,7 +7,7 @@ export {
 } from "./calendar";
 export { getContacts } from "./contacts";
 export { generateCopy, showCopiedAlert } from "./copy";
-export { generateOpenPhoneApp, generateOpenURL, generateSendSMS } from "./openUrl";
+export { generateOpenPhoneApp, generateOpenURL, generateSendSMS, openUrl } from "./openUrl";
 export {
   defaultOptions,
   generateOpenRetakePhotoOptions,

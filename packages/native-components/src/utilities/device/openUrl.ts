@@ -23,12 +23,15 @@ export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | n
     : (): Promise<void> => openUrlOrThrow(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
 /**
- * Creates a handler that opens a URL. It only opens web pages, and e-mails to customer support. All other
- * URLs are ignored, because many URLs come from outside the app.
+ * Opens a web page, or an e-mail to customer support. All other URLs are ignored, because many URLs come from
+ * outside the app.
  */
+export const openUrl = async (url?: string | null): Promise<void> => {
+  if (url !== SUPPORT_URL && !isWebUrl(url)) return;
+  if (await urlOpener.canOpen(url)) await urlOpener.open(url);
+};
+
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>
-  async (): Promise<void> => {
-    if (url !== SUPPORT_URL && !isWebUrl(url)) return;
-    if (await urlOpener.canOpen(url)) await urlOpener.open(url);
-  };
+  (): Promise<void> =>
+    openUrl(url);

@@ -19,7 +19,12 @@ export {
   goBack,
   goForward,
   type Navigation,
+  navigateFromOutside,
+  navigateTo,
   navigationRef,
   onLinkRegistered,
   registerLink,
+  resetTo,
+  returnWithParams,
+  setParams,
 } from "./navigation";

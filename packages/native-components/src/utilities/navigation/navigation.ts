@@ -27,6 +27,8 @@ export type CurrentRoute = Pick<RouteProp<ParamListBase>, "name" | "params">;
 
 type TargetRoute<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
 
+type TargetOptions<Name extends RouteName> = TargetRoute<Name> & { navigation: Navigation };
+
 /**
  * The navigation object for code that isn't part of a screen. `current` is null until the navigator has
  * mounted.
@@ -47,12 +49,22 @@ export const onLinkRegistered = (onRegistered: (routeName: RouteName) => void): 
 /**
  * Tells the app that the current page links to a screen, so that the screen's code can be preloaded.
  * `generateGoToRoute`, `generateNavigate`, `generateReset` and `generateBack` do this themselves. Call it while
- * rendering if the handler is only created after the press.
+ * rendering if a handler uses `goForward`, `navigateTo` or `resetTo` instead.
  */
 export const registerLink = (routeName: RouteName): void => notifyLinkRegistered(routeName);
 
-const resetToRoute = (navigation: Navigation, routeName: RouteName, params?: object): void =>
+/** Opens a screen and closes all others. */
+export const resetTo = <Name extends RouteName>({
+  navigation,
+  params,
+  routeName,
+}: TargetOptions<Name>): void =>
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }));
+
+export const generateReset = <Name extends RouteName>(options: TargetOptions<Name>): (() => void) => {
+  registerLink(options.routeName);
+  return () => resetTo(options);
+};
 
 type BackOptions<Name extends RouteName> = {
   navigation: Navigation;
@@ -73,7 +85,7 @@ export const goBack = <Name extends RouteName>({
 }: BackOptions<Name>): void => {
   const { routes = [] } = navigation.getState() ?? {};
   if (routes.length > 1) navigation.dispatch(StackActions.pop(times || 1));
-  else if (backupRouteName) resetToRoute(navigation, backupRouteName, backupParams);
+  else if (backupRouteName) resetTo({ navigation, params: backupParams, routeName: backupRouteName });
 };
 
 export const generateBack = <Name extends RouteName>(options: BackOptions<Name>): (() => void) => {
@@ -81,8 +93,7 @@ export const generateBack = <Name extends RouteName>(options: BackOptions<Name>)
   return () => goBack(options);
 };
 
-type ForwardOptions<Name extends RouteName> = TargetRoute<Name> & {
-  navigation: Navigation;
+type ForwardOptions<Name extends RouteName> = TargetOptions<Name> & {
   /** The current screen. Pass it to keep the same screen from opening twice with the same parameters. */
   route?: CurrentRoute | null;
 };
@@ -104,16 +115,18 @@ export const generateGoToRoute = <Name extends RouteName>(options: ForwardOption
 };
 
 /**
- * Creates a handler that opens a screen. If the screen is already open, the handler returns to it. For
- * example, a picker returns to the form that has opened it.
+ * Opens a screen. If the screen is already open, returns to it. For example, a picker returns to the form that
+ * has opened it.
  */
-export const generateNavigate = <Name extends RouteName>({
+export const navigateTo = <Name extends RouteName>({
   navigation,
   params,
   routeName,
-}: TargetRoute<Name> & { navigation: Navigation }): (() => void) => {
-  registerLink(routeName);
-  return () => navigation.dispatch(CommonActions.navigate(routeName, params));
+}: TargetOptions<Name>): void => navigation.dispatch(CommonActions.navigate(routeName, params));
+
+export const generateNavigate = <Name extends RouteName>(options: TargetOptions<Name>): (() => void) => {
+  registerLink(options.routeName);
+  return () => navigateTo(options);
 };
 
 export const generatePop =
@@ -121,45 +134,45 @@ export const generatePop =
   (): void =>
     navigation.dispatch(StackActions.pop(pop || 1));
 
-export const generateReset = <Name extends RouteName>({
-  navigation,
-  params,
-  routeName,
-}: TargetRoute<Name> & { navigation: Navigation }): (() => void) => {
-  registerLink(routeName);
-  return () => resetToRoute(navigation, routeName, params);
+/**
+ * Returns from a picker to the screen that needs the picked value, and passes the value to that screen.
+ *
+ * After a reload in the browser, only the picker is open. The other screen then replaces the picker, so that
+ * the back button doesn't lead to the picker again.
+ */
+export const returnWithParams = <Name extends RouteName>(options: TargetOptions<Name>): void => {
+  const { navigation, params, routeName } = options;
+  const isOpen = navigation.getState()?.routes.some(({ name }) => name === routeName);
+  if (isOpen) navigateTo(options);
+  else navigation.dispatch(StackActions.replace(routeName, params));
 };
 
-/**
- * Creates a handler for pickers. The handler returns to the screen that needs the picked value, and passes
- * the value to that screen.
- *
- * After a reload in the browser, only the picker is open. The handler then replaces the picker with the other
- * screen, so that the back button doesn't lead to the picker again.
- */
 export const generateReturnWithParams =
-  <Name extends RouteName>({ navigation, ...target }: TargetRoute<Name> & { navigation: Navigation }) =>
-  (): void => {
-    const isOpen = navigation.getState()?.routes.some(({ name }) => name === target.routeName);
-    if (isOpen) generateNavigate({ navigation, ...target })();
-    else navigation.dispatch(StackActions.replace(target.routeName, target.params));
-  };
-
-export const generateSetParams =
-  ({ navigation, params }: { navigation: Navigation; params: object }) =>
+  <Name extends RouteName>(options: TargetOptions<Name>) =>
   (): void =>
-    navigation.dispatch(CommonActions.setParams(params));
+    returnWithParams(options);
+
+type ParamsOptions = { navigation: Navigation; params: object };
+
+/** Changes the given parameters of the current screen, and keeps the others. */
+export const setParams = ({ navigation, params }: ParamsOptions): void =>
+  navigation.dispatch(CommonActions.setParams(params));
+
+export const generateSetParams = (options: ParamsOptions) => (): void => setParams(options);
 
 export const generateSetParamByValue =
   ({ navigation, param }: { navigation: Navigation; param: string }) =>
   (value: unknown): void =>
-    navigation.dispatch(CommonActions.setParams({ [param]: value }));
+    setParams({ navigation, params: { [param]: value } });
 
 /**
- * Creates a handler for code that isn't part of a screen, such as deep links and notifications. The handler
- * does nothing until the navigator has mounted.
+ * Opens a screen from code that isn't part of one, such as deep links and notifications. Does nothing until
+ * the navigator has mounted.
  */
+export const navigateFromOutside = <Name extends RouteName>({ params, routeName }: TargetRoute<Name>): void =>
+  navigationRef.current?.dispatch(CommonActions.navigate(routeName, params));
+
 export const generateDangerousGoToRoute =
-  <Name extends RouteName>({ params, routeName }: TargetRoute<Name>) =>
+  <Name extends RouteName>(options: TargetRoute<Name>) =>
   (): void =>
-    navigationRef.current?.dispatch(CommonActions.navigate(routeName, params));
+    navigateFromOutside(options);

@@ -1,6 +1,5 @@
 import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList, StyleSheet } from "react-native";
-import { generateKeyExtractor } from "../../../graphql";
 import { useBottomInsetStyle } from "../../../hooks/useBottomInsetStyle";
 import { AsyncContent } from "../../asyncContent";
 import { GymItem, type GymItemGym } from "../../gymItem";
@@ -36,7 +35,6 @@ export const SelectVenue = ({
         contentContainerStyle={useBottomInsetStyle()}
         data={gyms}
         keyboardShouldPersistTaps="handled"
-        keyExtractor={generateKeyExtractor()}
         ListEmptyComponent={<NoResults />}
         ListFooterComponent={KeyboardSpacer}
         renderItem={({ item }) => <GymItem {...item} onPress={() => onSelect(item.id)} />}

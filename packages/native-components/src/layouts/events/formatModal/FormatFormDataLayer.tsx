@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import type { RouteParams } from "../../../routes";
-import { generateSetParams } from "../../../utilities/navigation";
+import { setParams } from "../../../utilities/navigation";
 import type { EventsParams } from "../Events.utils";
 import { FormatForm } from "./FormatForm";
 
@@ -10,7 +10,7 @@ export const FormatFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const { params } = useRoute<RouteProp<RouteParams, "Events">>();
   const [format, setFormat] = useState<EventsParams["format"]>(params?.format ?? undefined);
   const onApply = () => {
-    generateSetParams({ navigation, params: { format, isFormatOn: true } })();
+    setParams({ navigation, params: { format, isFormatOn: true } });
     onHide();
   };
   return <FormatForm format={format} onApply={onApply} setFormat={setFormat} />;

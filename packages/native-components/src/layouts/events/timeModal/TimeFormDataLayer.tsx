@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import type { RouteParams } from "../../../routes";
-import { generateSetParams } from "../../../utilities/navigation";
+import { setParams } from "../../../utilities/navigation";
 import type { Hours } from "../hours";
 import { TimeForm } from "./TimeForm";
 import { getHourAtBarPosition, getNearerRangeEnd, moveRangeEnd, type RangeEnd } from "./TimeModal.utils";
@@ -18,7 +18,7 @@ export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
     setHour(draggedEnd.current, hour);
   };
   const onApply = () => {
-    generateSetParams({ navigation, params: { ...hours, isTimeOn: true } })();
+    setParams({ navigation, params: { ...hours, isTimeOn: true } });
     onHide();
   };
   return <TimeForm hours={hours} onApply={onApply} onTouch={onTouch} setHour={setHour} />;

@@ -4,7 +4,6 @@ import { AsyncContent } from "../../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
 import { InfoScreen } from "../../../components/infoScreen";
 import { SectionHeader } from "../../../components/sectionHeader";
-import { generateKeyExtractor } from "../../../graphql";
 import type { Navigation } from "../../../utilities/navigation";
 import type { TimeSection } from "../../../utilities/times";
 import { styles } from "../MySchedule.styles";
@@ -33,7 +32,6 @@ export const ScheduledClasses = ({
     // Fills a tall phone at once. Otherwise, the calendar button below the classes would move down while more
     // classes are rendered. A day with one class counts as three items: a header, the class and a footer.
     initialNumToRender={15}
-    keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
       <AsyncContent hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
         <InfoScreen style={styles.empty} title="No Activities Added" />

@@ -1,7 +1,6 @@
 import { FlatList } from "react-native";
 import { AddButton } from "../../../components/addButton";
 import { ScreenFrame } from "../../../components/screenFrame";
-import { generateKeyExtractor } from "../../../graphql";
 import { useBottomInsetStyle } from "../../../hooks/useBottomInsetStyle";
 import type { Dependent } from "../MySubscriptions.operations";
 import { GroupMemberItem } from "./GroupMemberItem";
@@ -33,7 +32,6 @@ export const Members = ({
     <FlatList
       contentContainerStyle={useBottomInsetStyle()}
       data={members}
-      keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (
         <GroupMemberItem
           {...item}

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useRetainedData } from "../../../../hooks/useRetainedData";
-import { generateNavigate } from "../../../../utilities/navigation";
+import { navigateTo } from "../../../../utilities/navigation";
 import { gymQuery } from "../ExploreMap.operations";
 import { CARD_BOTTOM, CARD_HEIGHT, PANEL_HEIGHT } from "../ExploreMap.styles";
 import { SlidingPanel } from "../SlidingPanel";
@@ -24,8 +24,7 @@ export const VenueCardDataLayer = ({ closeMap, id, isFilterOpen }: VenueCardData
   const { retained: gym, ...state } = useRetainedData(data?.gym, { filters: `${shownId}`, loading });
   const goToGym = () => {
     closeMap();
-    if (shownId !== null)
-      generateNavigate({ navigation, params: { gymId: shownId }, routeName: "VenueProfile" })();
+    if (shownId !== null) navigateTo({ navigation, params: { gymId: shownId }, routeName: "VenueProfile" });
   };
   const openBottom = isFilterOpen ? PANEL_HEIGHT + 17 : CARD_BOTTOM;
   return (
