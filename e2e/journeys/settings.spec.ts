@@ -109,7 +109,10 @@ test("the privacy setting is the one that was pressed last, or the server's one 
   await expect(publicOption).toBeChecked();
 
   requestRelease = Promise.withResolvers();
+  const heldRequest = page.waitForRequest((request) => /markAccountAsPrivate/.test(request.postData() ?? ""));
   await privateOption.click();
+  await heldRequest;
+  await expect(publicOption).toBeChecked();
   await publicOption.click();
   await privateOption.click();
   await publicOption.click();

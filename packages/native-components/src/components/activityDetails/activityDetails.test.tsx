@@ -60,7 +60,7 @@ const openActivityDetails = async (rejectedOperations: string[], changes: object
       return of({ data: { checkinsFeed: { __typename: "CheckinsFeed", checkins } } });
     }
     sentOperations.push(operationName);
-    const field = operationName.replace(/^U/, "u");
+    const field = operationName.replace("ActivityDetail_", "").replace(/^U/, "u");
     const rejectionIndex = rejectedOperations.indexOf(operationName);
     if (rejectionIndex !== -1) {
       rejectedOperations.splice(rejectionIndex, 1);
@@ -109,11 +109,11 @@ const openActivityDetails = async (rejectedOperations: string[], changes: object
 
 test("closing the modal publishes the visit only after the server has made it private", async () => {
   const { getStored, pressButton, pressDialog, sentOperations } = await openActivityDetails([
-    "updateCheckinPrivacy",
+    "ActivityDetail_updateCheckinPrivacy",
     "publishCheckin",
   ]);
   await pressButton("Close");
-  expect(sentOperations).toEqual(["updateCheckinPrivacy"]);
+  expect(sentOperations).toEqual(["ActivityDetail_updateCheckinPrivacy"]);
   expect(openDialogs).toMatchObject([{ label: "Your activity wasn’t saved" }]);
   await pressDialog("Try Again");
   expect(getStored()).toMatchObject({ isPrivate: true, isPublished: false });
@@ -127,12 +127,12 @@ test("closing the modal publishes the visit only after the server has made it pr
 
 test("a visit that was published on another device in the meantime doesn't become private", async () => {
   const { pressButton, pressDialog, publishElsewhere, sentOperations } = await openActivityDetails([
-    "updateCheckinPrivacy",
+    "ActivityDetail_updateCheckinPrivacy",
   ]);
   await pressButton("Close");
   publishElsewhere();
   await pressDialog("Try Again");
-  expect(sentOperations).toEqual(["updateCheckinPrivacy"]);
+  expect(sentOperations).toEqual(["ActivityDetail_updateCheckinPrivacy"]);
   expect(screen.queryByText("Activity Details")).toBeNull();
 });
 

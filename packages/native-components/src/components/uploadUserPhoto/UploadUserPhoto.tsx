@@ -10,6 +10,8 @@ import { Touchable } from "../touchable";
 import { badgeStyles, iconSizes, styles } from "./UploadUserPhoto.styles";
 
 export type UploadUserPhotoProps = {
+  /** Replaces the round photo. */
+  avatar?: ReactNode;
   /** Shown inside the button that changes the photo, for example a label. */
   children?: ReactNode;
   firstname?: string | null;
@@ -29,6 +31,7 @@ type UploadUserPhotoViewProps = UploadUserPhotoProps & {
 };
 
 export const UploadUserPhoto = ({
+  avatar,
   children,
   closeCapture,
   isCaptureOn,
@@ -46,7 +49,7 @@ export const UploadUserPhoto = ({
       onPress={onPress}
       style={isUploading && styles.uploading}
     >
-      <ContactImage size={size} user={user} />
+      {avatar ?? <ContactImage size={size} user={user} />}
       {showIcon && (
         <View style={[styles.badge, badgeStyles[size]]}>
           <Picture color={colors.white[900]} source={assets.addImage} {...iconSizes[size]} />

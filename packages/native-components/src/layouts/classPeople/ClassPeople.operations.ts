@@ -3,7 +3,7 @@ import { graphql, type ResultOf } from "../../graphql";
 
 export const attendeesQuery = graphql(
   `
-  query ClassAttendees_classQuery($input: ClassInput!) {
+  query classQuery($input: ClassInput!) {
     class(input: $input) {
       id
       invitees { id firstname lastname photo ...FriendButton }

@@ -4,9 +4,9 @@ import { AlertContext } from "../../context/alert";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useEditForm } from "../../hooks/useEditForm";
+import { useErrorAlert } from "../../hooks/useErrorAlert";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { showErrorAlert } from "../../utilities/errors";
 import { getNoRefundHours } from "../../utilities/prices";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { ClassSettings } from "./ClassSettings";
@@ -20,6 +20,7 @@ const empty: { hours: number | null } = { hours: null };
  */
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
+  const showError = useErrorAlert();
   const { data, error, loading, refetch } = useMemberQuery(userQuery);
   const { retained, ...state } = useRetainedData(data?.user?.instructor?.classSettings, { loading });
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
@@ -35,7 +36,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
         send: () => updateClassSettings({ input: { noRefundWindowHours } }),
       }),
     stored: retained && { hours: getNoRefundHours({ classSettings: retained }) },
-    showError: (saveError) => showErrorAlert(saveError, "Oops!", "Something went wrong"),
+    showError: (saveError) => showError(saveError, "Oops!", "Something went wrong"),
   });
   const { hours } = values;
   const onSave = () => {

@@ -4,6 +4,7 @@ import { AlertContext } from "../../context/alert";
 import { useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useEditForm } from "../../hooks/useEditForm";
+import { useErrorAlert } from "../../hooks/useErrorAlert";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
 import { createNewIdCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
@@ -31,6 +32,7 @@ const mutationOptions = { refetchQueries: ["InstructorSchedule_classesFeed"] };
 
 export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<"CreateClassSchedule">) => {
   const { onOpen: openAlert } = use(AlertContext);
+  const showError = useErrorAlert();
   const classDetailId = route.params?.classDetailId;
   const choices = parseChoices(route.params);
   const instructorId = useAuthorizedUserId();
@@ -76,7 +78,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     empty: EMPTY_FORM_TEXTS,
     navigation,
     send: (formTexts, templateId: number) => sendOnce(getPlannedClass(choices, formTexts, templateId)),
-    showError: (error) => showClassSaveError(error, "Oops!", "Something went wrong"),
+    showError: (error) => showClassSaveError(showError, error, "Oops!", "Something went wrong"),
   });
 
   useEffect(generateSetParams({ navigation, params: getInitialSchedule(route.params) }), []);

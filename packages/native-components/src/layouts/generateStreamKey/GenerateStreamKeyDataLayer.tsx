@@ -8,11 +8,11 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { isConfirmedMissing, useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useErrorAlert } from "../../hooks/useErrorAlert";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import type { ScreenProps } from "../../routes";
-import { showErrorAlert } from "../../utilities/errors";
 import { createChangeCheck, sendAndVerify, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { isStudioOpenNow } from "../instructorEventProfile/InstructorEventProfile.utils";
 import { GenerateStreamKey } from "./GenerateStreamKey";
@@ -71,8 +71,9 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     key: `LiveStream:${id}`,
     send: (classId) => createLiveStream({ input: { classId } }),
   });
-  const showStreamError = (streamError: Parameters<typeof showErrorAlert>[0]) =>
-    showErrorAlert(streamError, "Uh oh!", "Something went wrong. Please try again.");
+  const showError = useErrorAlert();
+  const showStreamError = (streamError: Parameters<typeof showError>[0]) =>
+    showError(streamError, "Uh oh!", "Something went wrong. Please try again.");
   // The class for which this screen has already requested a key. The effect below runs after every poll.
   // Without this ref, it would repeat a rejected request each time.
   const requestedClassId = useRef<number>(undefined);

@@ -40,9 +40,10 @@ export const PrivacySettingsDataLayer = () => {
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [markPrivate] = useSendMutation(markAccountAsPrivateMutation);
   const [markPublic] = useSendMutation(markAccountAsPublicMutation);
-  const [isPrivate, setIsPrivate] = useOptimisticValue({
+  // The tick shows the server's value instead of the pending one. Otherwise, users could believe too early that
+  // their account is private.
+  const [, setIsPrivate] = useOptimisticValue<boolean>({
     key: "User.isPrivate",
-    value: data?.user ? isAccountPrivate(data.user) : undefined,
     send: async (shouldBePrivate) => {
       const outcome = await sendAndVerify({
         isApplied: (member: Member) => isAccountPrivate(member) === shouldBePrivate,
@@ -56,5 +57,5 @@ export const PrivacySettingsDataLayer = () => {
     // is private now.
     onSettled: (_, error) => error && alert("Something went wrong", "Please try again."),
   });
-  return <PrivacySettings isPrivate={isPrivate} onChange={setIsPrivate} />;
+  return <PrivacySettings isPrivate={data?.user && isAccountPrivate(data.user)} onChange={setIsPrivate} />;
 };

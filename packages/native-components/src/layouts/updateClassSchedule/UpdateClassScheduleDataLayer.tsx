@@ -136,7 +136,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     send: (typedTexts, { id: classId }: ScheduledClass) =>
       sendOnce({ ...typedTexts, ...choices, googlePlaceId, id: classId }),
     stored: classInstance && getStoredTexts(classInstance),
-    showError: showClassSaveError,
+    showError: (error) => showClassSaveError(showErrorAlert, error),
     showSuccess: (leave) => {
       setDialog(null);
       leave();

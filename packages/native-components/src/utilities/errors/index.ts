@@ -1,1 +1,1 @@
-export { showErrorAlert } from "./showErrorAlert";
+export { getErrorTexts, showErrorAlert } from "./showErrorAlert";

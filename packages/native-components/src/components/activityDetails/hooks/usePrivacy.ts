@@ -4,7 +4,7 @@ import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { Visit } from "../ActivityDetails.operations";
 import { useSendVisitChange } from "./useSendVisitChange";
 
-const updateCheckinPrivacyMutation = graphql(`
+export const updateCheckinPrivacyMutation = graphql(`
   mutation updateCheckinPrivacy($input: UpdateCheckinPrivacyInput!) {
     updateCheckinPrivacy(input: $input) { id isPrivate }
   }
@@ -14,9 +14,13 @@ const updateCheckinPrivacyMutation = graphql(`
  * Returns whether the visit is private, with a function that changes this and one that waits for the change
  * to be saved.
  */
-export const usePrivacy = ({ id, isPrivate }: Visit, onRejected?: (error: ErrorLike) => void) => {
+export const usePrivacy = (
+  { id, isPrivate }: Visit,
+  mutation: typeof updateCheckinPrivacyMutation,
+  onRejected?: (error: ErrorLike) => void,
+) => {
   const sendChange = useSendVisitChange(id);
-  const [update] = useSendMutation(updateCheckinPrivacyMutation);
+  const [update] = useSendMutation(mutation);
   const [shown, setIsPrivate, waitForSave] = useOptimisticValue<boolean>({
     key: `Checkin:${id}.isPrivate`,
     onSettled: (_, error) => error && onRejected?.(error),

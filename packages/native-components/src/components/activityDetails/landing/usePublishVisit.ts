@@ -15,6 +15,13 @@ const publishCheckinMutation = graphql(`
   }
 `);
 
+/** Makes a visit private when the modal closes. The visibility step has a mutation of its own. */
+const hideClosedVisitMutation = graphql(`
+  mutation ActivityDetail_updateCheckinPrivacy($input: UpdateCheckinPrivacyInput!) {
+    updateCheckinPrivacy(input: $input) { id isPrivate }
+  }
+`);
+
 const confirmRetry = (error: ErrorLike) =>
   new Promise<boolean>((resolve) =>
     showSaveError(error, "Your activity wasn’t saved", [
@@ -38,7 +45,7 @@ type Options = {
  * member can see it.
  */
 export const usePublishVisit = ({ onPostpone, visit, waitForTags }: Options) => {
-  const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
+  const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit, hideClosedVisitMutation);
   const [publishVisit] = useSendMutation(publishCheckinMutation);
   const queryServer = useServerQuery();
   const sendChange = useSendVisitChange(visit.id);

@@ -1,10 +1,10 @@
 import { showSaveError } from "../hooks/showSaveError";
-import { usePrivacy } from "../hooks/usePrivacy";
+import { updateCheckinPrivacyMutation, usePrivacy } from "../hooks/usePrivacy";
 import { type SubStepProps, useStepBackHandler } from "../steps";
 import { Privacy } from "./Privacy";
 
 export const PrivacyDataLayer = ({ backHandlerRef, setScreen, visit }: SubStepProps) => {
-  const [isPrivate, setIsPrivate] = usePrivacy(visit, showSaveError);
+  const [isPrivate, setIsPrivate] = usePrivacy(visit, updateCheckinPrivacyMutation, showSaveError);
   const goBack = () => setScreen("LANDING");
   useStepBackHandler(backHandlerRef, goBack);
   return <Privacy isPrivate={isPrivate} onBack={goBack} onChange={setIsPrivate} />;

@@ -29,7 +29,7 @@ const logIn = async (): Promise<string | null> => {
   if (grantedPermissions.includes(FRIEND_LIST_PERMISSION)) return facebook.getAccessToken();
   alert(
     "Friend List Access not Granted",
-    "We need access to your friend list in order to provided an enriched social experience, allowing you to add friends from your Facebook account.",
+    "We need access to your friend list in order to provide an enriched social experience, allowing you to add friends from your Facebook account.",
   );
   return null;
 };
