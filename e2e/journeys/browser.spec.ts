@@ -142,7 +142,7 @@ test("dragging with the mouse scrolls the photos of a venue and the rails of Exp
   await expect(page.getByRole("img", { name: /^Photo 2 of/ })).toBeInViewport({ ratio: 0.9 });
 
   await openApp(page, backend);
-  const venue = page.getByRole("button", { name: /Ballston Dojo/ }).first();
+  const venue = page.getByRole("button", { name: / Miles / }).first();
   await dragElement(venue, -150);
   await expect(venue).not.toBeInViewport({ ratio: 0.9 });
   await expect(page).toHaveURL(/\/explore$/);
