@@ -72,7 +72,8 @@ export const loadable = <Props extends object>(
 
   const preload = async () => {
     const current = startLoading();
-    return "Component" in ("loading" in current ? await current.loading : current);
+    const result = "loading" in current ? await current.loading : current;
+    return "Component" in result;
   };
   return Object.assign(LoadableComponent, { preload });
 };

@@ -12,8 +12,8 @@ type ToggleFilterDataLayerProps<Route extends FilteredRoute> = ToggleFilterProps
 };
 
 /**
- * A filter that only one list has names the list's route, as in `<ToggleFilter<"Events">`. Other filters can
- * only use the parameters that all lists have.
+ * Switches a filter of a list on and off. If only one list has the filter, name its route, as in
+ * `<ToggleFilter<"Events"> … />`. Without a route, only parameters that all lists have are allowed.
  */
 export const ToggleFilterDataLayer = <Route extends FilteredRoute = FilteredRoute>({
   hideUnauthed,

@@ -20,7 +20,7 @@ export type MemberSettingsOptions = {
   isGuest: boolean;
   navigation: Navigation;
   openCardModal: () => void;
-  /** The member as the phone has stored them. Only set while `user` is loading. */
+  /** The member as the phone has stored them, used until `user` has loaded. */
   storedUser?: SignedInUser | null;
   switchToInstructorMode: () => void;
   user?: Member | null;
@@ -66,8 +66,8 @@ const canChangeCard = (user?: Member | SignedInUser | null): boolean =>
   getActivePlan({ subscription: user?.subscription ?? null })?.plan !== corporate;
 
 /**
- * Returns the settings sections that only members see. While the data is loading, rows that the member will
- * probably have are already there, but can't be pressed. Otherwise, the rows below would move.
+ * Returns the settings sections that only members see. Rows that the member will probably have are already there
+ * while the data is loading. Otherwise, the rows below would move.
  */
 export const getMemberSections = ({
   accessFlags,
@@ -79,15 +79,11 @@ export const getMemberSections = ({
   switchToInstructorMode,
   user,
 }: MemberSettingsOptions): SettingsSection[] => {
+  const knownUser = user ?? storedUser;
   const rows = {
     account: [
       user?.isEmployee && getRouteRow({ navigation, routeName: "ProxyLogin", title: "Proxy Login" }),
-      isInstructorOrApplicant(storedUser) && {
-        title: "Switch to Instructor Mode",
-        isLink: true,
-        isLoading: true,
-      },
-      isInstructorOrApplicant(user) && {
+      isInstructorOrApplicant(knownUser) && {
         title: "Switch to Instructor Mode",
         isLink: true,
         onPress: generateSwitchToInstructorMode({ navigation, switchToInstructorMode }),
@@ -104,8 +100,7 @@ export const getMemberSections = ({
           routeName: "ManageSubscriptions",
           title: "Manage Instructor Subscriptions",
         }),
-      canChangeCard(storedUser) && { title: "Update Payment Information", isLoading: true },
-      canChangeCard(user) && {
+      canChangeCard(knownUser) && {
         title: "Update Payment Information",
         onPress: openCardModal,
         showArrow: true,

@@ -17,7 +17,6 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
   const { accessFlags, isLoading: areFlagsLoading } = useAccessFlags();
   const [isCardModalOpen, cardModal] = useIsOpen(false);
   const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const isUserLoading = loading && !data;
   const storedUser = useSelector(({ user }: RootState) => user.user);
   const openProfile = generateGoToRoute({
     navigation,
@@ -30,11 +29,11 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
         accessFlags={accessFlags}
         areFlagsLoading={areFlagsLoading}
         isGuest={authorizedUserId == null}
-        isLoading={areFlagsLoading || isUserLoading}
+        isLoading={areFlagsLoading || (loading && !data)}
         navigation={navigation}
         openCardModal={cardModal.setOpen}
         openProfile={() => requireLogin(openProfile)}
-        storedUser={isUserLoading ? storedUser : null}
+        storedUser={storedUser}
         switchToInstructorMode={() => dispatch(reduxStore.user.actions.switchToInstructorMode())}
         user={data?.user}
         version={version}

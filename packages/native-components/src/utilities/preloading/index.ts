@@ -10,8 +10,8 @@ const DELAY_MS = 1000;
 const RETRY_DELAY_MS = 5000;
 
 /**
- * After this many failures in a row, which take over an hour, preloading stops until the next link is added.
- * The files may be gone, because the server has a newer version of the app.
+ * After this many failures in a row, which take about 40 minutes, preloading stops until the next link is
+ * added. The files may be gone, because the server has a newer version of the app.
  */
 const MAX_FAILURES = 10;
 
