@@ -1,7 +1,6 @@
-import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { useHorizontalPages } from "../../../hooks/useHorizontalPages";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { SCREEN_WIDTH } from "../../../utilities/platform";
 import { addImageParams, getVisitPhotoUrl } from "../../../utilities/urls";
 import { Photo } from "../../photo";
 import { Touchable } from "../../touchable";
@@ -23,8 +22,7 @@ const { main: styles } = stylesheets;
 /** Shows the member's photo and the venue as pages that the user can swipe through. */
 export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSliderProps) => {
   const themed = useThemeStyles(stylesheets);
-  const [width, setWidth] = useState(SCREEN_WIDTH);
-  const [pageIndex, setPageIndex] = useState(0);
+  const { onLayout, onScroll, pageIndex, width } = useHorizontalPages();
   const pageViews = pages.map(({ isVenue, uri }) => {
     const isVenuePhoto = uri === gym?.backgroundImages?.[0];
     const photo = isVenuePhoto ? addImageParams(uri, PICTURE_SIZE) : getVisitPhotoUrl(uri);
@@ -44,11 +42,11 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
   });
   if (pages.length < 2) return <View style={styles.slider}>{pageViews}</View>;
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.slider}>
+    <View onLayout={onLayout} style={styles.slider}>
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="handled"
-        onScroll={({ nativeEvent }) => setPageIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={onScroll}
         pagingEnabled
         scrollEventThrottle={64}
         scrollsToTop={false}

@@ -1,7 +1,6 @@
-import { useState } from "react";
 import { FlatList, Image, View } from "react-native";
 import { Text } from "../../../components/text";
-import { SCREEN_WIDTH } from "../../../utilities/platform";
+import { useHorizontalPages } from "../../../hooks/useHorizontalPages";
 import { addImageParams } from "../../../utilities/urls";
 import type { ImageSliderGym } from "./ImageSlider.fragments";
 import { HEIGHT, styles } from "./ImageSlider.styles";
@@ -15,22 +14,18 @@ type ImageSliderProps = Pick<ImageSliderGym, "backgroundImages"> & {
 
 /** The venue's photos. Only one is visible at a time. */
 export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) => {
-  const [width, setWidth] = useState(SCREEN_WIDTH);
-  const [pageIndex, setPageIndex] = useState(0);
+  const { onLayout, onScroll, pageIndex, width } = useHorizontalPages();
   const photos = backgroundImages ?? [];
   const getPositionText = (index: number) => `${index + 1} of ${photos.length}`;
   return (
-    <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.slider, { paddingTop: topPadding }]}
-    >
+    <View onLayout={onLayout} style={[styles.slider, { paddingTop: topPadding }]}>
       <FlatList
         data={photos}
         getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
         horizontal
         initialNumToRender={1}
         keyExtractor={(photo, index) => `${index} ${photo}`}
-        onScroll={({ nativeEvent }) => setPageIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={onScroll}
         pagingEnabled
         renderItem={({ index, item }) => (
           <View style={{ height: HEIGHT - topPadding, width }}>
