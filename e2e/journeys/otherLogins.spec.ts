@@ -43,7 +43,9 @@ test("staff can log in as another member, but only while they are employees", as
 
 test("two windows of a browser don't mix the data of two users", async ({ baseURL, context, page }) => {
   const backend = await createBackend(baseURL ?? "");
-  const getOwnerButton = (target: typeof page, name: string) => target.getByRole("button", { name });
+  // In the settings, the button is called "Maya Brooks View my profile".
+  const getOwnerButton = (target: typeof page, name: string) =>
+    target.getByRole("button", { name: new RegExp(`^${name}`) });
   await openAppAs(page, backend, "staff");
   await expect(getOwnerButton(page, "Stella Frost")).toBeVisible();
 
