@@ -7,7 +7,7 @@ const listDemoData = (time: string): string[] => {
   mock.timers.enable({ apis: ["Date"], now: new Date(time) });
   const { db } = createBackend("trial");
   mock.timers.reset();
-  // The trend and the weekday of a series also stand for a date.
+  // A class's trend and the weekday of a series also depend on the date.
   const hideDates = (key: string, value: unknown) =>
     ["day", "trend"].includes(key) || (typeof value === "number" && value > 1e9) ? "date" : value;
   return Object.entries(db)

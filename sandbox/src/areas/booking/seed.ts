@@ -27,7 +27,7 @@ export const seedBooking = ({ db, now, random, getTimeOnDay, pickRecentTime }: S
   }
   storeCard(db, db.users.getOrThrow(memberId), "pm_card_visa_debit", false);
 
-  /** Adds a booking. Returns its random number generator, which also decides about its star and tip. */
+  /** Adds a booking. Returns its random numbers, which also decide whether the member leaves a tip. */
   const addBooking = (row: Readonly<ClassRow>, userId: number) => {
     const id = db.bookings.size + 1;
     const random = createRandom(`booking ${id}`);

@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
     alignItems: "center",
     alignSelf: "center",
     flexDirection: "row",
-    // The height of a tab. The row also has it while it is unknown which tabs there are.
+    // The height of a tab. So the row doesn't grow when its tabs appear late.
     minHeight: 53,
     width: "100%",
   },
