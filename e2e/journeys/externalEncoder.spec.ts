@@ -11,7 +11,7 @@ import {
   test,
 } from "./support.ts";
 
-const MINUTE = 60;
+const SECONDS_PER_MINUTE = 60;
 const NAME = "First Light Flow";
 
 test("an instructor broadcasts with third-party software and sees who attended", async ({
@@ -22,10 +22,10 @@ test("an instructor broadcasts with third-party software and sees who attended",
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await scheduleLiveStream(backend, { startTime: now + 10 * MINUTE });
+  const classId = await scheduleLiveStream(backend, { startTime: now + 10 * SECONDS_PER_MINUTE });
   const distantId = await scheduleLiveStream(backend, {
     name: "Next Week's Flow",
-    startTime: now + 7 * 24 * 60 * MINUTE,
+    startTime: now + 7 * 24 * 60 * SECONDS_PER_MINUTE,
   });
   const pressButton = (name: string | RegExp) => page.getByRole("button", { exact: true, name }).click();
   const expectText = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();

@@ -56,7 +56,7 @@ import {
   type StreamLoadingState,
 } from "./streamIngest";
 
-const POLL_INTERVAL = 7500;
+const POLL_INTERVAL_MS = 7500;
 
 const { CAMERA_DIRECTION_ARGUMENT, FRAME_RATE_ARGUMENT, VIDEO_FRAME_RESOLUTIONS_ARGUMENT } =
   RtmpIngestModule.values;
@@ -82,7 +82,7 @@ export const InstructorEventStudioDataLayer = ({
 
   const { data, loading, refetch } = useQuery(
     classQuery,
-    id == null ? skipToken : { pollInterval: POLL_INTERVAL, variables: { input: { id } } },
+    id == null ? skipToken : { pollInterval: POLL_INTERVAL_MS, variables: { input: { id } } },
   );
   // Keep the last loaded class, so that the broadcast continues if a request fails.
   const { retained: classInstance } = useRetainedData(data?.class, { filters: String(id), loading });

@@ -34,7 +34,7 @@ const STEPS: readonly { color: string; Step: ComponentType<StepProps> }[] = [
 
 const COLORS = STEPS.map(({ color }) => color);
 
-const POLL_INTERVAL = 1000;
+const POLL_INTERVAL_MS = 1000;
 
 /**
  * Polls the permission for notifications. A phone doesn't report when the user changes it in the settings.
@@ -44,7 +44,7 @@ const useNotificationStatus = (): PermissionStatus | undefined => {
   useEffect(() => {
     const poll = setInterval(() => {
       permissions.check("notifications").then(setStatus, crashReports.report);
-    }, POLL_INTERVAL);
+    }, POLL_INTERVAL_MS);
     return () => clearInterval(poll);
   }, []);
   return status;

@@ -1,6 +1,6 @@
 import { SOONEST_FIRST } from "../../utilities/times";
 
-const HALF_AN_HOUR = 30 * 60;
+const HALF_HOUR_SECONDS = 30 * 60;
 
 /**
  * Returns the query input for classes to which members can check in. These start at most half an hour before
@@ -10,5 +10,5 @@ export const getCheckinClassesInput = ({ gymId, time }: { gymId: number; time: n
   gymId,
   includeFreeGyms: true,
   orderBy: SOONEST_FIRST,
-  startTimeRange: { end: time + HALF_AN_HOUR, start: time - HALF_AN_HOUR },
+  startTimeRange: { end: time + HALF_HOUR_SECONDS, start: time - HALF_HOUR_SECONDS },
 });

@@ -3,9 +3,9 @@ import { getSquarePhotoUrl } from "../../utilities/urls";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { getCroppedPictureUrl, IMAGE_SIZE } from "./cardPicture";
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const MAX_SHOWN_IN_MINUTES = 2 * HOUR;
+const SECONDS_PER_MINUTE = 60;
+const SECONDS_PER_HOUR = 60 * SECONDS_PER_MINUTE;
+const MAX_SECONDS_SHOWN_AS_MINUTES = 2 * SECONDS_PER_HOUR;
 
 type TimeSpan = { endTime?: number | null; startTime?: number | null };
 
@@ -13,9 +13,11 @@ type TimeSpan = { endTime?: number | null; startTime?: number | null };
 export const getDuration = ({ endTime, startTime }: TimeSpan): string | null => {
   if (startTime == null || endTime == null) return null;
   const length = endTime - startTime;
-  if (length <= MAX_SHOWN_IN_MINUTES) return `· ${Math.floor(length / MINUTE)} mins`;
-  const minutes = Math.floor((length % HOUR) / MINUTE);
-  return [`· ${Math.floor(length / HOUR)} hrs`, minutes && `${minutes} mins`].filter(Boolean).join(" ");
+  if (length <= MAX_SECONDS_SHOWN_AS_MINUTES) return `· ${Math.floor(length / SECONDS_PER_MINUTE)} mins`;
+  const minutes = Math.floor((length % SECONDS_PER_HOUR) / SECONDS_PER_MINUTE);
+  return [`· ${Math.floor(length / SECONDS_PER_HOUR)} hrs`, minutes && `${minutes} mins`]
+    .filter(Boolean)
+    .join(" ");
 };
 
 /**

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent } from "react";
 import { LeaveReviewModalContext, type ReviewedClass } from "../../context/leaveReviewModal";
 import { useAuthorizedUserId } from "../../hooks/member";
 
-const MIN_WATCH_TIME = 180_000;
+const MIN_WATCH_MS = 180_000;
 
 /**
  * Asks members for a review when the video ends. Members who leave earlier are asked if at least three
@@ -22,7 +22,7 @@ export const useReviewPrompt = ({
   const hasBegun = hasPlayed && isMember;
   useEffect(() => {
     if (!hasBegun) return;
-    const timer = setTimeout(() => setIsReviewable(true), MIN_WATCH_TIME);
+    const timer = setTimeout(() => setIsReviewable(true), MIN_WATCH_MS);
     return () => clearTimeout(timer);
   }, [hasBegun, setIsReviewable]);
 

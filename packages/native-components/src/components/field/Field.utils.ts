@@ -6,7 +6,7 @@ import { Animated } from "react-native";
  */
 export const LABEL_TOPS = { down: 26, up: 10 } as const;
 
-const DURATION = 100;
+const DURATION_MS = 100;
 
 export const getLabelTop = (isLabelUp: boolean): number => LABEL_TOPS[isLabelUp ? "up" : "down"];
 
@@ -14,7 +14,7 @@ export const generateAnimation =
   ({ isLabelUp, labelTopAnimation }: { isLabelUp: boolean; labelTopAnimation: Animated.Value }) =>
   (): void =>
     Animated.timing(labelTopAnimation, {
-      duration: DURATION,
+      duration: DURATION_MS,
       toValue: getLabelTop(isLabelUp),
       useNativeDriver: false,
     }).start();

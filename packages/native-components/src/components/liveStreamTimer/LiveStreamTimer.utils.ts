@@ -1,8 +1,8 @@
-const DAY = 24 * 3600;
+const SECONDS_PER_DAY = 24 * 3600;
 
 /** Formats a duration as "01:05:09". After 24 hours, the clock starts again at zero. */
 export const getClockText = (seconds: number): string =>
-  new Date((seconds % DAY) * 1000).toISOString().slice(11, 19);
+  new Date((seconds % SECONDS_PER_DAY) * 1000).toISOString().slice(11, 19);
 
 type People = readonly { readonly id: number }[] | null;
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing } from "react-native";
-import { MAX_OPACITY, MIN_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
+import { MAX_OPACITY, MIN_OPACITY, PULSE_MS, type PulseProps } from "./LoadingBox.utils";
 
 export const Pulse = ({ children, style }: PulseProps) => {
   const [opacity] = useState(() => new Animated.Value(MAX_OPACITY));
   useEffect(() => {
     const fadeTo = (toValue: number) =>
       Animated.timing(opacity, {
-        duration: PULSE_TIME,
+        duration: PULSE_MS,
         easing: Easing.linear,
         toValue,
         useNativeDriver: true,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { MAX_OPACITY, MIN_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
+import { MAX_OPACITY, MIN_OPACITY, PULSE_MS, type PulseProps } from "./LoadingBox.utils";
 
 /** A CSS animation stays smooth while JavaScript is busy loading the content. */
 const styles = StyleSheet.create({
   pulse: {
     animationDirection: "alternate",
-    animationDuration: `${PULSE_TIME}ms`,
+    animationDuration: `${PULSE_MS}ms`,
     animationIterationCount: "infinite",
     animationKeyframes: { from: { opacity: MAX_OPACITY }, to: { opacity: MIN_OPACITY } },
     animationTimingFunction: "linear",

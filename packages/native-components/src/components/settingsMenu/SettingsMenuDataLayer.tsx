@@ -13,14 +13,14 @@ type SettingsMenuDataLayerProps = SettingsMenuProps & {
   settingsRows?: readonly SettingsRow[];
   /**
    * Whether more rows may still appear. They would move the other rows, so the menu shows no rows until then,
-   * but only for up to `MAX_WAIT`.
+   * but only for up to `MAX_WAIT_MS`.
    */
   isLoading?: boolean;
   navigation: Navigation;
   version: string;
 };
 
-const MAX_WAIT = 1000;
+const MAX_WAIT_MS = 1000;
 
 /** The settings menu of members and instructors: the user's profile card, followed by the rows. */
 export const SettingsMenuDataLayer = ({
@@ -36,7 +36,7 @@ export const SettingsMenuDataLayer = ({
   const [isCheckingForUpdate, setIsCheckingForUpdate] = useState(false);
   const [isWaiting, setIsWaiting] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsWaiting(false), MAX_WAIT);
+    const timer = setTimeout(() => setIsWaiting(false), MAX_WAIT_MS);
     return () => clearTimeout(timer);
   }, []);
   const sharedSections = getSharedSections({

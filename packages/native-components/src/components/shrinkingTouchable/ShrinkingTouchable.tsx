@@ -4,7 +4,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from "react-nati
 import { Touchable, type TouchableProps } from "../touchable";
 
 const PRESSED_SCALE = 0.95;
-const SHRINK_TIME = 100;
+const SHRINK_MS = 100;
 
 const styles = StyleSheet.create({
   // The radius rounds the focus outline in browsers.
@@ -38,7 +38,7 @@ export const ShrinkingTouchable = ({
   useEffect(() => {
     if (isPressed === null) return undefined;
     const toValue = isPressed ? PRESSED_SCALE : 1;
-    const animation = Animated.timing(scale, { duration: SHRINK_TIME, toValue, useNativeDriver: false });
+    const animation = Animated.timing(scale, { duration: SHRINK_MS, toValue, useNativeDriver: false });
     animation.start();
     return () => animation.stop();
   }, [isPressed, scale]);

@@ -1,8 +1,8 @@
 import { WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
 
-const MINUTE = 60;
-const MAX_COUNTED_SECONDS = 120 * MINUTE;
+const SECONDS_PER_MINUTE = 60;
+const MAX_COUNTED_SECONDS = 120 * SECONDS_PER_MINUTE;
 
 /** Returns what the viewer of a class is doing, or null if the server shouldn't count them. */
 export const getViewerStatus = (

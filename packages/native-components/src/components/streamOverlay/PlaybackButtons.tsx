@@ -4,7 +4,7 @@ import { OverlayButton } from "./OverlayButton";
 import { pictures } from "./pictures";
 import { styles } from "./StreamOverlay.styles";
 
-const SKIP_STEP = 15;
+const SKIP_SECONDS = 15;
 
 const sizes = {
   landscape: { margin: 25, part: 32, play: 48, skip: 42 },
@@ -54,13 +54,13 @@ export const PlaybackButtons = ({
       {isPlayingVODStream && (
         <OverlayButton
           allowsRapidPresses
-          label={`Back ${SKIP_STEP} seconds`}
-          onPress={() => onSkip(-SKIP_STEP)}
+          label={`Back ${SKIP_SECONDS} seconds`}
+          onPress={() => onSkip(-SKIP_SECONDS)}
           picture={pictures.rewind}
           size={skip}
           style={style}
         >
-          <Text style={styles.skipText}>{SKIP_STEP}</Text>
+          <Text style={styles.skipText}>{SKIP_SECONDS}</Text>
         </OverlayButton>
       )}
       <OverlayButton
@@ -74,13 +74,13 @@ export const PlaybackButtons = ({
         <OverlayButton
           allowsRapidPresses
           isMirrored
-          label={`Forward ${SKIP_STEP} seconds`}
-          onPress={() => onSkip(SKIP_STEP)}
+          label={`Forward ${SKIP_SECONDS} seconds`}
+          onPress={() => onSkip(SKIP_SECONDS)}
           picture={pictures.rewind}
           size={skip}
           style={style}
         >
-          <Text style={styles.skipText}>{SKIP_STEP}</Text>
+          <Text style={styles.skipText}>{SKIP_SECONDS}</Text>
         </OverlayButton>
       )}
       {hasParts && (

@@ -8,7 +8,7 @@ import { formatPlaybackTime, hasHours } from "./StreamOverlay.utils";
 
 /** How long the bar still shows the dragged position after a drag. The player needs this time to seek. */
 const SEEK_DELAY_MS = 250;
-const KEY_STEP = 5;
+const KEY_STEP_SECONDS = 5;
 
 const TimeLabel = ({ seconds }: { seconds: number }) => (
   <View style={[styles.time, hasHours(seconds) && styles.timeWide]}>
@@ -68,7 +68,7 @@ export const Progress = ({
   };
   const handleStepAction = (name: string) => {
     const step = getStepDirection(name);
-    if (step) onSeek(totalPlaybackTime + step * KEY_STEP);
+    if (step) onSeek(totalPlaybackTime + step * KEY_STEP_SECONDS);
   };
   return (
     <View style={styles.progress}>

@@ -1,14 +1,16 @@
-const HOUR = 3600;
+const SECONDS_PER_HOUR = 3600;
 
 const padToTwoDigits = (value: number): string => String(value).padStart(2, "0");
 
-export const hasHours = (seconds: number): boolean => seconds >= HOUR;
+export const hasHours = (seconds: number): boolean => seconds >= SECONDS_PER_HOUR;
 
 /** Formats a duration as "59:59", or as "01:00:00" from one hour on. */
 export const formatPlaybackTime = (seconds: number): string => {
   const total = Math.floor(seconds);
-  const minutesAndSeconds = [Math.floor((total % HOUR) / 60), total % 60];
-  const parts = hasHours(total) ? [Math.floor(total / HOUR), ...minutesAndSeconds] : minutesAndSeconds;
+  const minutesAndSeconds = [Math.floor((total % SECONDS_PER_HOUR) / 60), total % 60];
+  const parts = hasHours(total)
+    ? [Math.floor(total / SECONDS_PER_HOUR), ...minutesAndSeconds]
+    : minutesAndSeconds;
   return parts.map(padToTwoDigits).join(":");
 };
 

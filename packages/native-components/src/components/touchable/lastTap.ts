@@ -6,7 +6,7 @@ type Tap = {
 };
 
 /** The maximum time between the two taps of a double tap, in milliseconds. */
-const DOUBLE_TAP_TIME = 400;
+const DOUBLE_TAP_MS = 400;
 
 /** The maximum distance between the two taps of a double tap, in points. */
 const DOUBLE_TAP_DISTANCE = 24;
@@ -20,7 +20,7 @@ let lastTap: Tap | undefined;
 export const isRepeatedTap = (tap: Tap): boolean => {
   const isRepeated =
     lastTap !== undefined &&
-    tap.time - lastTap.time < DOUBLE_TAP_TIME &&
+    tap.time - lastTap.time < DOUBLE_TAP_MS &&
     Math.hypot(tap.pageX - lastTap.pageX, tap.pageY - lastTap.pageY) <= DOUBLE_TAP_DISTANCE;
   if (!isRepeated) lastTap = tap;
   return isRepeated;

@@ -42,7 +42,7 @@ export type SocketOptions = {
  * How long to wait for the connection or for the next keep-alive message, in milliseconds. After that, the
  * app reconnects. If a server sends keep-alive messages, they come every 20 to 30 seconds.
  */
-const MAX_SILENCE = 40_000;
+const MAX_SILENCE_MS = 40_000;
 
 /**
  * How long the app waits for the socket after its return to the foreground, in milliseconds. After that, it
@@ -50,7 +50,7 @@ const MAX_SILENCE = 40_000;
  */
 const TIMEOUT_MS = 2000;
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 /**
  * Returns a random delay in milliseconds, so that phones don't all reconnect at the same moment after a
@@ -66,8 +66,8 @@ const getJitteredDelay = (attempts: number, maxDelay: number): number =>
  */
 const getReconnectDelay = (wasReady: boolean, attempts: number): number =>
   wasReady
-    ? getJitteredDelay(attempts, MINUTE)
-    : (1 + Math.random()) * Math.min(500 * 2 ** attempts, MINUTE / 2);
+    ? getJitteredDelay(attempts, MINUTE_MS)
+    : (1 + Math.random()) * Math.min(500 * 2 ** attempts, MINUTE_MS / 2);
 
 const subscribeToNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
   let wasOnline = true;
@@ -200,7 +200,7 @@ export class SocketLink extends ApolloLink {
   #scheduleReconnect(): void {
     // Makes the delays short again, but only after a stable connection. Otherwise, a server that keeps
     // crashing would get all queries again every few seconds.
-    if (this.#isReady && Date.now() - this.#readyTime > MINUTE) this.#attempts = 0;
+    if (this.#isReady && Date.now() - this.#readyTime > MINUTE_MS) this.#attempts = 0;
     const delay = getReconnectDelay(this.#isReady, this.#attempts++);
     this.#closeSocket();
     this.#timer = setTimeout(() => this.#reconnect(), delay);
@@ -208,7 +208,7 @@ export class SocketLink extends ApolloLink {
 
   #restartSilenceTimer(): void {
     clearTimeout(this.#timer);
-    this.#timer = setTimeout(() => this.#scheduleReconnect(), MAX_SILENCE);
+    this.#timer = setTimeout(() => this.#scheduleReconnect(), MAX_SILENCE_MS);
   }
 
   #send(message: object): void {
@@ -253,7 +253,7 @@ export class SocketLink extends ApolloLink {
   }
 
   #startAndCatchUp(subscriptions: Subscription[]): void {
-    this.#rejectionTimer = setTimeout(() => this.#rejections.clear(), MINUTE);
+    this.#rejectionTimer = setTimeout(() => this.#rejections.clear(), MINUTE_MS);
     for (const subscription of subscriptions) this.#start(subscription);
     if (this.#mayHaveMissedEvents) this.#reportMissedEvents();
     // The set removes duplicates, because several subscriptions may refetch the same query.
@@ -286,7 +286,10 @@ export class SocketLink extends ApolloLink {
     subscription.id = undefined;
     if (isRetryScheduled) return;
     clearTimeout(this.#rejectionTimer);
-    this.#rejectionTimer = setTimeout(() => this.#retryRejected(), getJitteredDelay(rejections, 5 * MINUTE));
+    this.#rejectionTimer = setTimeout(
+      () => this.#retryRejected(),
+      getJitteredDelay(rejections, 5 * MINUTE_MS),
+    );
   }
 
   #retryRejected(): void {

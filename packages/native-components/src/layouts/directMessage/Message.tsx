@@ -42,7 +42,7 @@ const stylesheets = createStylesheets({
 const { main } = stylesheets;
 
 /** The date appears between two messages if the pause between them is longer than this. In seconds. */
-const MAX_GAP_WITHOUT_DATE = 300;
+const MAX_GAP_SECONDS = 300;
 
 /**
  * Returns whether to show the date above a message. It appears after a pause in the conversation, and above
@@ -63,7 +63,7 @@ export const getShouldShowDate = ({
   return (
     createdTime !== null &&
     olderMessage.createdTime !== null &&
-    createdTime - olderMessage.createdTime > MAX_GAP_WITHOUT_DATE
+    createdTime - olderMessage.createdTime > MAX_GAP_SECONDS
   );
 };
 

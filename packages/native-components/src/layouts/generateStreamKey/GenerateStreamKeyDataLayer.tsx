@@ -25,7 +25,7 @@ import {
 } from "./GenerateStreamKey.operations";
 import { canCreateStreamKey } from "./GenerateStreamKey.utils";
 
-const POLL_INTERVAL = 7500;
+const POLL_INTERVAL_MS = 7500;
 
 /** Lets instructors broadcast a class with their own streaming software. */
 export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStreamKey">) => {
@@ -36,7 +36,7 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
   const hasAccess = accessFlags.includes("THIRD_PARTY_INGEST");
   const { data, error, loading, refetch } = useQuery(
     classQuery,
-    id == null ? skipToken : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
+    id == null ? skipToken : { pollInterval: isFocused ? POLL_INTERVAL_MS : 0, variables: { input: { id } } },
   );
   useSubscription(
     liveStreamStatusUpdatedSubscription,

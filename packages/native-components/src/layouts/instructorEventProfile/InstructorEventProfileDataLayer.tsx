@@ -20,7 +20,7 @@ import { InstructorEventProfile } from "./InstructorEventProfile";
 import { classQuery, classWaitersQuery } from "./InstructorEventProfile.operations";
 import { isStudioOpenNow } from "./InstructorEventProfile.utils";
 
-const POLL_INTERVAL = 7500;
+const POLL_INTERVAL_MS = 7500;
 
 /**
  * The page of a class as its instructor sees it. It shows who is coming, and a button that opens the
@@ -47,7 +47,7 @@ export const InstructorEventProfileDataLayer = ({
     classWaitersQuery,
     id == null || !classInstance
       ? skipToken
-      : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
+      : { pollInterval: isFocused ? POLL_INTERVAL_MS : 0, variables: { input: { id } } },
   );
   const isOver = useTimeDependentValue(() => classInstance !== undefined && isClassOver(classInstance));
   const isStudioOpen = useTimeDependentValue(

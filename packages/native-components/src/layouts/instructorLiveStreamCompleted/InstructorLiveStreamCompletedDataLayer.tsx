@@ -13,7 +13,7 @@ import { classQuery } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 import { useTabLists } from "./useTabLists";
 
-const POLL_INTERVAL = 10_000;
+const POLL_INTERVAL_MS = 10_000;
 
 /** Shows the attendees, tips and reviews of a class that is over. */
 export const InstructorLiveStreamCompletedDataLayer = ({
@@ -24,7 +24,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   const authorizedUserId = useAuthorizedUserId();
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
   // Polls the server, because members still add tips and reviews after the class.
-  const pollInterval = useIsFocused() ? POLL_INTERVAL : 0;
+  const pollInterval = useIsFocused() ? POLL_INTERVAL_MS : 0;
   const { data, error, loading } = useQuery(
     classQuery,
     classId == null ? skipToken : { pollInterval, variables: { input: { id: classId } } },

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-const HOUR = 3600;
+const SECONDS_PER_HOUR = 3600;
 
 /**
  * Returns a time range in Unix seconds. It starts `hoursAgo` hours before now, and ends at the end of the day
@@ -15,6 +15,6 @@ export const getUpcomingRange = ({
   hoursAgo: number;
   now: number;
 }) => ({
-  start: now - hoursAgo * HOUR,
+  start: now - hoursAgo * SECONDS_PER_HOUR,
   end: dayjs.unix(now).add(days, "day").endOf("day").unix(),
 });

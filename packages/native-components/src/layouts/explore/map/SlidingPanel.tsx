@@ -10,7 +10,7 @@ type SlidingPanelProps = {
 };
 
 /** How long the panel takes to slide in or out, in milliseconds. */
-const SLIDE_TIME = 200;
+const SLIDE_MS = 200;
 
 /** Slides its content in and out at the bottom of the screen, and unmounts it while it is hidden. */
 export const SlidingPanel = ({ bottom, children, height }: SlidingPanelProps) => {
@@ -20,7 +20,7 @@ export const SlidingPanel = ({ bottom, children, height }: SlidingPanelProps) =>
   if (bottom !== null && isHidden) setIsHidden(false);
   useEffect(() => {
     const animation = Animated.timing(position, {
-      duration: SLIDE_TIME,
+      duration: SLIDE_MS,
       toValue: targetPosition,
       useNativeDriver: false,
     });

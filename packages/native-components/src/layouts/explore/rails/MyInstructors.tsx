@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
-import { SETTLE_DELAY, useReportSectionState } from "../../../components/lazySections";
+import { SETTLE_DELAY_MS, useReportSectionState } from "../../../components/lazySections";
 import { LoadError } from "../../../components/loadError";
 import { Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
@@ -54,7 +54,7 @@ export const MyInstructors = ({ isWaitingForPasses }: MyInstructorsProps) => {
   });
   // Hides instructors whom the member has just unfollowed. They stay in the data until the next refetch.
   const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
-  const hasWaited = useDelayedTrue(isWaitingForPasses && !isLoading, SETTLE_DELAY);
+  const hasWaited = useDelayedTrue(isWaitingForPasses && !isLoading, SETTLE_DELAY_MS);
   useReportSectionState(isLoading || (isWaitingForPasses && !hasWaited) ? undefined : "filled");
   return (
     <Rail title="My Instructors">

@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { SETTLE_DELAY } from "../../../components/lazySections";
+import { SETTLE_DELAY_MS } from "../../../components/lazySections";
 import { useDelayedTrue } from "../../../hooks/useDelayedTrue";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useRetainedData } from "../../../hooks/useRetainedData";
@@ -36,7 +36,7 @@ export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText
   });
   // The venues wait briefly for the instructors, which are shown above them. Both usually load at the same
   // time.
-  const areInstructorsLate = useDelayedTrue(instructors.isLoading, SETTLE_DELAY);
+  const areInstructorsLate = useDelayedTrue(instructors.isLoading, SETTLE_DELAY_MS);
   return (
     <SearchResults
       gyms={{ ...gyms, rows: sortByDistance(gyms.retained?.gyms ?? []).slice(0, MAX_GYMS) }}
