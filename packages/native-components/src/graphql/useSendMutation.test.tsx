@@ -1,7 +1,7 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { AppClient, graphql, useSendMutation } from ".";
+import { AppClient, graphql, isRejected, useSendMutation } from ".";
 import { getMutationOutcome } from "./useSendMutation";
 
 const rejection = new Error("GraphQL error: This class is full");
@@ -46,9 +46,7 @@ test.each([
   ).toEqual(outcome);
 });
 
-test("returns the server's error with the prefix that screens expect", async () => {
-  globalThis.fetch = async () =>
-    Response.json({ data: { updateUserName: null }, errors: [{ message: "firstname is required" }] });
+const sendRename = async () => {
   const client = new AppClient({
     authToken: null,
     baseUrl: "http://sandbox.test",
@@ -65,7 +63,24 @@ test("returns the server's error with the prefix that screens expect", async () 
   );
   const { result } = await renderHook(() => useSendMutation(renameMutation), { wrapper });
   const [rename] = result.current;
-  const outcome = await act(() => rename({ input: { firstname: "", lastname: "May" } }));
+  return act(() => rename({ input: { firstname: "", lastname: "May" } }));
+};
+
+test("returns the server's error with the prefix that screens expect", async () => {
+  globalThis.fetch = async () =>
+    Response.json({ data: { updateUserName: null }, errors: [{ message: "firstname is required" }] });
+  const outcome = await sendRename();
   expect(outcome.record).toBeUndefined();
   expect(outcome.error?.message).toBe("GraphQL error: firstname is required");
+});
+
+test.each([
+  [400, true],
+  [408, false],
+  [413, true],
+  [502, false],
+])("a response with the HTTP status %s counts as a rejection: %s", async (status, isRejection) => {
+  globalThis.fetch = async () => new Response("No", { status });
+  const { error } = await sendRename();
+  expect(error && isRejected(error)).toBe(isRejection);
 });

@@ -16,7 +16,7 @@ import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import type { RootState } from "../../reduxStore";
 import { showErrorAlert } from "../../utilities/errors";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { CARD_DECLINED_TEXT } from "../../utilities/plans";
+import { CARD_DECLINED_TEXT, isCardError } from "../../utilities/plans";
 import { MultiStepModal } from "../multiStepModal";
 import { BookButton, type BookButtonBaseProps } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -83,8 +83,7 @@ export const BookButtonDataLayer = ({
         "This class has reached its maximum capacity and is unavailable for booking",
       );
     } else {
-      // Look for "card", because not all errors about declined cards contain the word "declined".
-      showBookingError(error.message.includes("card") ? CARD_DECLINED_TEXT : undefined);
+      showBookingError(isCardError(error) ? CARD_DECLINED_TEXT : undefined);
     }
   };
   const onBooked = async () => {

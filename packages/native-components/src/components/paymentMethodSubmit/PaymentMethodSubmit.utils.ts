@@ -3,7 +3,7 @@ import { alert, type CardFieldHandle, crashReports } from "@quorvale/device";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
 import { isRejected, SilentError } from "../../graphql";
 import { showErrorAlert } from "../../utilities/errors";
-import { CARD_DECLINE_TEXTS } from "../../utilities/plans";
+import { getCardDeclineText } from "../../utilities/plans";
 
 /** The part of a `useSendMutation` result that payments need. */
 type MutationResult = { readonly error?: ErrorLike | null };
@@ -21,22 +21,16 @@ export const INVALID_CARD = "The card that was entered is not valid. Please use 
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 const NOT_DEFAULT = "Sorry, we were unable to make this your default card. Please try again.";
 
-/**
- * Parts of the server's error messages, each with the message that the member sees instead. The first match
- * is used.
- */
-const CARD_MESSAGES = [
-  ["No such token", NOT_STORED],
-  ["User does not have payment account", NOT_STORED],
-  ...CARD_DECLINE_TEXTS,
-] as const;
+/** Parts of the server's error messages that say that the card couldn't be stored. */
+const NOT_STORED_PHRASES = ["No such token", "User does not have payment account"];
 
 export const generateHandleCardError =
   ({ error, isStoredCard = false }: { error?: ErrorLike | null; isStoredCard?: boolean }) =>
   (): void => {
     if (!error) return;
-    const [, message] = CARD_MESSAGES.find(([text]) => error.message.includes(text)) ?? [];
-    if (message) alert(message === NOT_STORED && isStoredCard ? NOT_DEFAULT : message);
+    const isNotStored = NOT_STORED_PHRASES.some((phrase) => error.message.includes(phrase));
+    const message = isNotStored ? (isStoredCard ? NOT_DEFAULT : NOT_STORED) : getCardDeclineText(error);
+    if (message) alert(message);
     else showErrorAlert(error);
   };
 
@@ -116,8 +110,6 @@ export const submitRequest = async ({
 }: CardSelection & PaymentOptions & PaymentSteps): Promise<void> => {
   if ((await validationCallback?.()) === false) return;
   const { shouldSaveNewCard, shouldSetAsDefault, shouldUseNewPaymentMethod } = selection;
-  const handleCardError = (error: ErrorLike | null) =>
-    generateHandleCardError({ error, isStoredCard: !shouldUseNewPaymentMethod })();
   const reportErrors = (errors: Partial<PaymentErrors>) =>
     onError?.({
       addPaymentMethodError: null,
@@ -161,7 +153,7 @@ export const submitRequest = async ({
   // The member has decided not to send the card again, or was signed out. Neither needs a message.
   if (addPaymentMethodError instanceof SilentError) return;
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
-    handleCardError(addPaymentMethodError);
+    generateHandleCardError({ error: addPaymentMethodError, isStoredCard: !shouldUseNewPaymentMethod })();
     return reportErrors({ addPaymentMethodError });
   }
 
@@ -170,7 +162,8 @@ export const submitRequest = async ({
     if (isCardSent && shouldUseNewPaymentMethod && !addPaymentMethodError) {
       setNewCard({ id: paymentMethodId, isStored: true });
     }
-    handleCardError(addPaymentMethodError);
+    // `submitPayment` or `onError` shows why the payment failed. A second message about storing the card would
+    // cover the first one.
     return reportErrors({ addPaymentMethodError, submitPaymentError });
   }
   if (addPaymentMethodError) {

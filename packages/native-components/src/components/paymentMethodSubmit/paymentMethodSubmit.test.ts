@@ -105,7 +105,7 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     "a new card that can neither be stored nor charged",
     { ...declinedCard, pay: "No" },
     newCard,
-    `card, store new, pay new, failed, ${declinedText}`,
+    "card, store new, pay new, failed",
   ],
   ["a rejected purchase", { pay: "No" }, {}, "pay stored, failed"],
   [

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { GRAPHQL_ERROR_PREFIX, graphql, useSendMutation } from "../../graphql";
+import { graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { showSignInError, useSignIn, VerifyCode } from "../signIn";
@@ -11,13 +11,8 @@ const loginMutation = graphql(`
   }
 `);
 
-/**
- * The message for errors from the server. They probably mean that the user has typed a wrong code. Network
- * errors get a general message.
- */
-const REJECTION_TEXTS = [
-  [GRAPHQL_ERROR_PREFIX, "Something went wrong", "Please check the code and try again."],
-] as const;
+/** The message if the server rejects the login, which probably means that the user has typed a wrong code. */
+const REJECTION_TEXTS = ["Something went wrong", "Please check the code and try again."] as const;
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
@@ -26,7 +21,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
   const [sendLogin] = useSendMutation(loginMutation, { requiresCompleteData: true });
   const [login, isLoading] = useExclusiveAction(async () => {
     const error = await signIn(sendLogin({ input: { phoneNumber, verificationCode } }));
-    if (error) showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
+    if (error) showSignInError({ error, navigation, otherRejectionTexts: REJECTION_TEXTS });
   });
   return (
     <VerifyCode

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { GRAPHQL_ERROR_PREFIX, graphql, useSendMutation } from "../../graphql";
+import { graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams, setParams } from "../../utilities/navigation";
@@ -13,12 +13,6 @@ const sendVerificationCodeMutation = graphql(`
   }
 `);
 
-/**
- * The message for server errors, which probably mean that the number is wrong. Network errors get a general
- * message.
- */
-const REJECTION_TEXTS = [[GRAPHQL_ERROR_PREFIX, "Phone number is invalid"]] as const;
-
 /** Sends a verification code to the employee's own phone, to verify who they are. */
 export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
   const [phoneNumber, setPhoneNumber] = useState(route.params?.phoneNumber ?? "");
@@ -26,7 +20,7 @@ export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin
   const [sendCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, shouldVerifyUser: true } });
     if (record) setParams({ navigation, params: { phoneNumber, step: STEPS.verifyCode } });
-    else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
+    else showSignInError({ error, navigation, otherRejectionTexts: ["Phone number is invalid"] });
   });
   return (
     <ProxyLoginStep

@@ -25,7 +25,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
   const [login, isLoading] = useExclusiveAction(async () => {
     if (userId === undefined) return;
     const error = await signInWithResult(store, send({ input: { userId, verificationCode } }));
-    if (error) showSignInError({ error, navigation, rejectionTexts: [] });
+    if (error) showSignInError({ error, navigation });
     // Closes all screens, because they still show the employee's own data. `navigationRef` also works after
     // the employee has left this screen.
     else resetTo({ navigation: navigationRef, routeName: "Explore" });

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Field } from "../../components/field";
-import { GRAPHQL_ERROR_PREFIX, graphql, REJECTED_WITHOUT_REASON, useSendMutation } from "../../graphql";
+import { graphql, useSendMutation } from "../../graphql";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { setParams } from "../../utilities/navigation";
@@ -12,16 +12,8 @@ const checkVerificationCodeMutation = graphql(`
   }
 `);
 
-const WRONG_CODE = "Wrong verification code. Please check your messages.";
-
-/**
- * The message for a wrong verification code, for which the server returns an error or false. Network errors
- * get a general message.
- */
-const REJECTION_TEXTS = [
-  [GRAPHQL_ERROR_PREFIX, WRONG_CODE],
-  [REJECTED_WITHOUT_REASON, WRONG_CODE],
-] as const;
+/** The message for a wrong verification code, for which the server returns an error or false. */
+const WRONG_CODE_TEXTS = ["Wrong verification code. Please check your messages."] as const;
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
@@ -30,7 +22,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">
   const [checkVerificationCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, verificationCode } });
     if (record) setParams({ navigation, params: { mode: "REGISTER", verificationCode } });
-    else showSignInError({ error, navigation, rejectionTexts: REJECTION_TEXTS });
+    else showSignInError({ error, navigation, otherRejectionTexts: WRONG_CODE_TEXTS });
   });
   return (
     <VerifyCode

@@ -10,9 +10,10 @@ export {
   type SoldPlan,
 } from "./plans";
 export {
-  CARD_DECLINE_TEXTS,
   CARD_DECLINED_TEXT,
+  getCardDeclineText,
   getPlanRejectionText,
+  isCardError,
   isPlanCancelled,
   NOT_ON_SALE_TEXT,
   PAYMENT_UNKNOWN_TEXT,

@@ -1,4 +1,4 @@
-import { isPlanCancelled } from ".";
+import { isCardError, isPlanCancelled } from ".";
 
 test.each([
   [true, "no plan", null],
@@ -11,4 +11,12 @@ test.each([
   ],
 ])("isPlanCancelled is %s for a member with %s", (isCancelled, _, subscription) => {
   expect(isPlanCancelled({ subscription })).toBe(isCancelled);
+});
+
+test.each([
+  ["Your card has insufficient funds", true],
+  ["Two of your cards have expired", true],
+  ["Cardio Blast is already full", false],
+])('the error "%s" is about a card: %s', (message, isAboutCard) => {
+  expect(isCardError({ message, name: "Error" })).toBe(isAboutCard);
 });

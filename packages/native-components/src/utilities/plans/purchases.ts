@@ -28,14 +28,19 @@ export const CARD_DECLINED_TEXT =
   "There was an issue processing your transaction. Please use a different card.";
 
 /**
- * What to tell the member if their card was declined. Each entry contains a part of the server's error
- * message, and the text to show. The second entry covers cards that have expired or lack funds, because their
- * messages don't contain "declined".
+ * Whether the server's error message is about a card. Only whole words count, because a class may be called
+ * "Cardio".
  */
-export const CARD_DECLINE_TEXTS = [
-  ["declined", "Card declined. Please try again or try a new card."],
-  ["card", CARD_DECLINED_TEXT],
-] as const;
+export const isCardError = ({ message }: ErrorLike): boolean => /\bcards?\b/i.test(message);
+
+/**
+ * Returns what to tell the member if their card was declined, or undefined for other errors. The messages for
+ * cards that have expired or lack funds don't contain "declined".
+ */
+export const getCardDeclineText = (error: ErrorLike): string | undefined => {
+  if (error.message.includes("declined")) return "Card declined. Please try again or try a new card.";
+  return isCardError(error) ? CARD_DECLINED_TEXT : undefined;
+};
 
 /** Shown if a payment got no response. */
 export const PAYMENT_UNKNOWN_TEXT =

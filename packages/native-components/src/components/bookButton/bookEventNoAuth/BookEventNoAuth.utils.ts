@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { isRejected, type MutationOutcome, type ResultOf, type VariablesOf } from "../../../graphql";
-import { CARD_DECLINE_TEXTS } from "../../../utilities/plans";
+import { getCardDeclineText } from "../../../utilities/plans";
 import type { GuestBookingParams } from "../GuestBookingModal.types";
 import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
 
@@ -35,12 +35,13 @@ const REJECTION_TEXTS = [
   ["Invalid email provided", "Invalid email provided"],
   ["Firstname is too long", "Firstname is too long"],
   ["Lastname is too long", "Lastname is too long"],
-  ...CARD_DECLINE_TEXTS,
   ["class is already full", "This class is full"],
 ] as const;
 
-const getPurchaseRejectionText = ({ message }: ErrorLike): string =>
-  REJECTION_TEXTS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
+const getPurchaseRejectionText = (error: ErrorLike): string =>
+  REJECTION_TEXTS.find(([phrase]) => error.message.includes(phrase))?.[1] ??
+  getCardDeclineText(error) ??
+  "Something went wrong";
 
 /**
  * The prompt before a second payment if the outcome of the first one is unknown. It explains the problem

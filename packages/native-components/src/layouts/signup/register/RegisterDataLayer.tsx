@@ -1,6 +1,6 @@
 import { alert } from "@quorvale/device";
 import { useState } from "react";
-import { GRAPHQL_ERROR_PREFIX, graphql, useSendMutation } from "../../../graphql";
+import { graphql, isRejected, useSendMutation } from "../../../graphql";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../../routes";
 import { generateGoToRoute } from "../../../utilities/navigation";
@@ -48,7 +48,7 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
     };
     const error = await signIn(registerUser({ input }));
     if (!error) return;
-    if (!error.message.includes(GRAPHQL_ERROR_PREFIX)) setUnconfirmedEmail(email);
+    if (!isRejected(error)) setUnconfirmedEmail(email);
     // Whether an earlier attempt has created the account, but its response was lost. The phone number had no
     // account when this form opened.
     const hasAccount =
