@@ -139,7 +139,7 @@ export const InstructorSubscribers = loadableScreen(() =>
   import("./instructorSubscribers").then((m) => m.InstructorSubscribers),
 );
 export const InstructorTip = loadableScreen<ScreenProps<"InstructorTip">>(() =>
-  import("./instructorTip").then((m) => m.InstructorTip),
+  import("../components/instructorTip").then((m) => m.InstructorTip),
 );
 export const InstructorUploadVideo = loadableScreen(() =>
   import("./instructorUploadVideo").then((m) => m.InstructorUploadVideo),

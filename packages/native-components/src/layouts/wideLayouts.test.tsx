@@ -8,11 +8,11 @@ import type { ReactElement } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
+import { InstructorTip } from "../components/instructorTip";
 import { reduxStore } from "../reduxStore";
 import type { ScreenProps } from "../routes";
 import { EventProfileDataLayer } from "./eventProfile/EventProfileDataLayer";
 import { Explore } from "./explore";
-import { InstructorTip } from "./instructorTip";
 
 jest.useFakeTimers();
 

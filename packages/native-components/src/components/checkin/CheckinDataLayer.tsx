@@ -59,7 +59,8 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
       // Ask for the location permission only once, even if the member returns to the first step. On Android,
       // a second denial would block the permission permanently.
       requestLocationPermission={() => {
-        locationRequest.current ??= permissions.request("location");
+        // The React Compiler would skip this component because of `??=`.
+        if (!locationRequest.current) locationRequest.current = permissions.request("location");
         return locationRequest.current;
       }}
       checkinIsLoading={checkinIsLoading}

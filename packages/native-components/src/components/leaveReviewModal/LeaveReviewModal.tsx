@@ -1,5 +1,5 @@
 import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
-import { InstructorTip } from "../../layouts/instructorTip";
+import { InstructorTip } from "../instructorTip";
 import { MultiStepModal } from "../multiStepModal";
 import { ReviewClass } from "./reviewClass";
 import type { ReviewSteps } from "./reviewSteps";

@@ -1,13 +1,13 @@
 import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { Alert } from "../../../components/alert";
-import { LoadError } from "../../../components/loadError";
-import { LoadingBox } from "../../../components/loadingBox";
-import { PaymentMethodSelection } from "../../../components/paymentMethodSelection";
-import { PaymentMethodSubmit } from "../../../components/paymentMethodSubmit";
-import { ScreenFrame } from "../../../components/screenFrame";
-import { Text } from "../../../components/text";
+import { Alert } from "../../alert";
+import { LoadError } from "../../loadError";
+import { LoadingBox } from "../../loadingBox";
+import { PaymentMethodSelection } from "../../paymentMethodSelection";
+import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
+import { ScreenFrame } from "../../screenFrame";
+import { Text } from "../../text";
 import { styles } from "./PaymentStep.styles";
 
 type PaymentStepProps = Pick<

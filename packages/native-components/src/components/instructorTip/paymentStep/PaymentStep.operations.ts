@@ -1,5 +1,5 @@
-import { fragments } from "../../../components/paymentMethodSelection/PaymentMethodSelection.operations";
 import { graphql } from "../../../graphql";
+import { fragments } from "../../paymentMethodSelection/PaymentMethodSelection.operations";
 
 export const userQuery = graphql(
   `

@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
-import { NotFound } from "../../components/notFound";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { isConfirmedMissing } from "../../graphql";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { RouteParams } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
+import { NotFound } from "../notFound";
 import { AmountStep } from "./amountStep";
 import { classQuery, instructorByUrlSlugQuery } from "./InstructorTip.operations";
 import { getClassElapsedSeconds } from "./InstructorTip.utils";

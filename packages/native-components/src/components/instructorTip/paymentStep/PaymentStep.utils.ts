@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
-import { generateHandleCardError } from "../../../components/paymentMethodSubmit";
 import { isRejected, type VariablesOf } from "../../../graphql";
+import { generateHandleCardError } from "../../paymentMethodSubmit";
 import type { leaveTipMutation } from "./PaymentStep.operations";
 
 type TipInput = VariablesOf<typeof leaveTipMutation>["input"];
