@@ -19,6 +19,7 @@ test("an instructor creates, edits and deletes a class template", async ({ baseU
   await openAppAs(page, backend, "instructor", "/instructorMode/classes", "INSTRUCTOR");
 
   await pressButton("Create a class");
+  await title.fill("  ");
   await pressButton("Save");
   await expect(page.getByRole("dialog", { name: "Almost there..." })).toContainText(
     "Please add a class title, photo, description, activity type",

@@ -257,8 +257,14 @@ test("the time of a class can't change once it is live, and it can't be cancelle
 
   const duration = page.getByRole("button", { name: /^Duration/ });
   await duration.click();
-  await fillField("Duration (in minutes)", "0");
-  await expect(page.getByRole("button", { exact: true, name: "Done" })).toBeDisabled();
+  for (const [minutes, errorText] of [
+    ["0", "A class must be at least 1 minute long"],
+    ["721", "A class can be at most 720 minutes long"],
+  ] as const) {
+    await fillField("Duration (in minutes)", minutes);
+    await expect(page.getByText(errorText)).toBeVisible();
+    await expect(page.getByRole("button", { exact: true, name: "Done" })).toBeDisabled();
+  }
   await fillField("Duration (in minutes)", "90");
   await pressButton("Done");
   await updateStream({ liveStreamStartTime: now });
@@ -268,6 +274,9 @@ test("the time of a class can't change once it is live, and it can't be cancelle
   await pressButton("Confirm changes");
   await dismissAlert(page, "Too late");
   await pressButton("Close");
+  await fillField("Class title", " ");
+  await pressButton("Save");
+  await dismissAlert(page, "Almost there...");
   await fillField("Class title", "Second Light Flow");
   expect(await saveChanges()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
 

@@ -143,6 +143,10 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await pressButton(/^Duration/);
   await fillField("Duration (in minutes)", "45");
   await pressButton("Done");
+  await pressButton(/^\w+day, /);
+  await fillField("Year", String(new Date().getFullYear() + 10));
+  await expect(page.getByText("Please enter a date within the next 2 years")).toBeVisible();
+  await page.keyboard.press("Escape");
 
   // The phone's back button leads back to the form for the class, and discards the changes on the current
   // page.

@@ -12,7 +12,7 @@ type CodeStepProps = {
 export const CodeStep = ({ back, verifyCode }: CodeStepProps) => {
   const [code, setCode] = useState("");
   const [send, isBusy] = useActionWhileMounted(async () =>
-    code ? verifyCode(code) : generateShowError("Please enter a valid code"),
+    code.trim() ? verifyCode(code) : generateShowError("Please enter a valid code"),
   );
   return (
     <WizardStep back={back} isBusy={isBusy} next={send} title="Enter the SMS code that we sent.">

@@ -22,7 +22,7 @@ const requestCode = async (
   phone: string,
   { isLogin, next, onSent, readablePhrases }: CodeRequest,
 ): Promise<() => void> => {
-  if (!phone) return generateShowError("Please enter a valid phone number");
+  if (!phone.trim()) return generateShowError("Please enter a valid phone number");
   try {
     const { number } = await LegacyApi.getInstance().requestPhoneCode(phone, isLogin);
     onSent?.(phone);

@@ -106,6 +106,15 @@ test("the form keeps the sent text after an error, and goes back once after it w
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test("sends a text of only spaces as an empty one, without changing the field or any other text", async () => {
+  const { form, load, press, send, type } = await openForm();
+  await load(empty);
+  await type({ bio: " \n ", name: " Ann " });
+  await press();
+  expect(send.mock.calls).toEqual([[{ bio: "", name: " Ann " }]]);
+  expect(form.current.values.bio).toBe(" \n ");
+});
+
 test("a form that was saved while another screen was open closes when the user comes back to it", async () => {
   const { respond, focusScreen, dispatch, isFocused, load, press } = await openForm();
   await load(empty);

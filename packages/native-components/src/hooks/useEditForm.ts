@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import type { RouteName, ScreenProps } from "../routes";
 import { showErrorAlert } from "../utilities/errors";
 import { goBack } from "../utilities/navigation";
+import { emptyIfBlank } from "../utilities/texts";
 import { useAfterAutocorrect } from "./useAfterAutocorrect";
 import { useExclusiveAction } from "./useExclusiveAction";
 import { usePendingWork } from "./usePendingWork";
@@ -27,7 +28,7 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
   /** Whether the stored values are still loading. Leave it out if the form creates a new record. */
   isLoading?: boolean;
   navigation: Pick<ScreenProps["navigation"], "addListener" | "dispatch" | "getState" | "isFocused">;
-  /** Sends the form to the server. Called with the form's values and the arguments of `save`. */
+  /** Sends the form to the server. Called with `valuesToSend` and the arguments of `save`. */
   send: (values: Values, ...args: Args) => Promise<{ error?: ErrorLike; record?: Stored }>;
   stored?: Values | null;
   /**
@@ -38,6 +39,15 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
   /** Shows why the form couldn't be saved. */
   showError?: (error: ErrorLike) => void;
 };
+
+/** Empties the texts that only consist of spaces. */
+const emptyBlankTexts = <Values extends object>(values: Values): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [
+      name,
+      typeof value === "string" ? emptyIfBlank(value) : value,
+    ]),
+  ) as Values;
 
 const leaveImmediately = (leave: () => void): void => leave();
 
@@ -60,6 +70,7 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
 }: Options<Values, Args, Stored>) => {
   const [changes, setChanges] = useState<Partial<Values>>({});
   const values: Values = { ...empty, ...stored, ...changes };
+  const valuesToSend = emptyBlankTexts(values);
   const isChanged = Object.keys(changes).length > 0;
   usePendingWork(isChanged);
   // Prevents saving while the stored values are loading, unless the user has changed all fields. The
@@ -83,7 +94,7 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
     // The user can still press the button during the animation that closes the form.
     if (!navigation.isFocused()) return;
     isStored.current = false;
-    const { error, record } = await send(values, ...args);
+    const { error, record } = await send(valuesToSend, ...args);
     isStored.current = !error;
     if (error) showError(error);
     else showSuccess(() => leaveWhenFocused(record));
@@ -104,6 +115,9 @@ export const useEditForm = <Values extends object, Args extends unknown[] = [], 
     goBack: (): void => leave(),
     isSaving,
     save: useAfterAutocorrect((...args: Args) => void save(...args)),
+    /** The values that the fields show. */
     values,
+    /** The values that `send` gets. A text that only consists of spaces is empty. */
+    valuesToSend,
   };
 };

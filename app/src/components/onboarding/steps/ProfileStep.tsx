@@ -40,7 +40,8 @@ const register = async (
   { email, firstname, image, lastname }: Profile,
   { answers: { code = "", phone = "" }, next, onError }: RegistrationOptions,
 ): Promise<() => void> => {
-  if (!firstname || !lastname || !email) return generateShowError("Please enter all the fields");
+  if (!firstname.trim() || !lastname.trim() || !email)
+    return generateShowError("Please enter all the fields");
   try {
     await LegacyApi.getInstance().register(email, firstname, lastname, phone, code, image);
     const traits = { email, firstName: firstname, lastName: lastname };

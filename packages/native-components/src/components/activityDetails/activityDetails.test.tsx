@@ -198,6 +198,14 @@ test("a rejected comment stays in its field until it is saved or discarded", asy
   expect(getStored()).toMatchObject({ comment: "Great evening" });
 });
 
+test("a comment of only spaces is saved as an empty one", async () => {
+  const { getStored, pressButton } = await openActivityDetails([]);
+  await pressButton(/^COMMENTS/);
+  await fireEvent.changeText(screen.getByLabelText("Comments"), "  ");
+  await pressButton("DONE");
+  expect(getStored()).toMatchObject({ comment: "" });
+});
+
 test("an activity is disabled while it is being saved, and doesn't close the step that is opened in the meantime", async () => {
   const { getStored, pressButton } = await openActivityDetails([]);
   await pressButton("Other");

@@ -115,6 +115,16 @@ describe.each([
     expect(field.props.value).toBe("Hi");
   });
 
+  test("doesn't send a comment of only spaces", async () => {
+    const { sent, store } = await renderChat(chat, 4);
+    await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
+    const field = screen.getByLabelText("Comment");
+    await fireEvent.changeText(field, "  ");
+    await fireEvent(field, "submitEditing");
+    await flushPromises();
+    expect(sent).not.toContainEqual(expect.stringContaining("leaveCommentOnVideo"));
+  });
+
   test("sends a mood with every press, even if the response to the previous one was lost", async () => {
     const { sent, store } = await renderChat(chat, 4, dropResponse);
     await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));

@@ -104,7 +104,7 @@ export const useClassChat = <Class extends ChatClass>(
   const sendMood = useSendChatEntry(operations, sendOptions);
 
   const sendText = async () => {
-    if (!commentText || !areIdsKnown) return;
+    if (!commentText.trim() || !areIdsKnown) return;
     setCommentText("");
     const isSent = await sendComment({ input: { comment: commentText, id }, instructorId });
     // Put the text back if sending failed, unless the user has already typed something else.

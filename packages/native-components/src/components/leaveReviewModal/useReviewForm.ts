@@ -6,6 +6,7 @@ import { useSendMutation } from "../../graphql";
 import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
 import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { showErrorAlert } from "../../utilities/errors";
+import { emptyIfBlank } from "../../utilities/texts";
 import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { classQuery, leaveReviewMutation } from "./LeaveReviewModal.operations";
 import { getReviewFormValues, hasTopRatings, isReviewSaved, type Review } from "./LeaveReviewModal.utils";
@@ -30,7 +31,8 @@ export const useReviewForm = () => {
     const classResult = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = classResult.data?.class;
     if (!reviewedClass) return showErrorAlert(classResult.error, NOT_SAVED);
-    const review = { ...getReviewFormValues(reviewedClass.review), ...changes };
+    const typedReview = { ...getReviewFormValues(reviewedClass.review), ...changes };
+    const review = { ...typedReview, feedback: emptyIfBlank(typedReview.feedback ?? "") };
     const { error } = await sendAndVerify({
       // This check doesn't notice whether a new venue rating was saved. The member may then send the review
       // again, which is harmless: it replaces the previous one.

@@ -27,7 +27,7 @@ const ClassMessageForm = ({ chosenGroup, classId, navigation }: ClassMessageForm
   const groups = useGroupTotals(classId);
   const group = getRecipientGroup(chosenGroup, groups.totals);
   const send = useSendClassMessage(classId);
-  const { change, isSaving, save, values } = useEditForm({
+  const { change, isSaving, save, values, valuesToSend } = useEditForm({
     backupRouteName: "InstructorDashboard",
     empty: { message: "" },
     navigation,
@@ -39,7 +39,7 @@ const ClassMessageForm = ({ chosenGroup, classId, navigation }: ClassMessageForm
   });
   const chooseGroup = generateSetParamByValue({ navigation, param: "group" });
   const onDirectMessage = () => {
-    if (group && values.message.trim()) return save(group);
+    if (group && valuesToSend.message) return save(group);
     const messageText = getCannotSendText(groups.totals, group);
     openAlert({ isOpen: true, messageText, titleText: "Almost there..." });
   };

@@ -49,6 +49,14 @@ const getHourOfDay = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): numb
 const isNumberInRange = (text: string, from: number, to: number): boolean =>
   text !== "" && Number(text) >= from && Number(text) <= to;
 
+export const MAX_YEARS_AHEAD = 2;
+
+/**
+ * Returns the end of the last day on which a class can be scheduled, in Unix seconds. The limit catches
+ * mistyped years, because the form doesn't show the year.
+ */
+export const getLatestStart = (): number => dayjs().add(MAX_YEARS_AHEAD, "years").endOf("day").unix();
+
 /** Moves the start time to another date, at the same time of day. Returns null if the date doesn't exist. */
 export const getStartOnDate = (startTime: number, { day, month, year }: DateFields): number | null => {
   const date = new Date(startTime * 1000);

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Modal } from "../../components/modal";
+import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
 import { validateStartTime } from "../../routes";
-import { getDateFields, getStartOnDate } from "./ClassTimes.utils";
+import { getDateFields, getLatestStart, getStartOnDate, MAX_YEARS_AHEAD } from "./ClassTimes.utils";
 import { EditValueForm, NumberField } from "./EditValueForm";
 import { useRouteParam } from "./useRouteParam";
 
@@ -23,13 +24,20 @@ const EditDateForm = ({ label, onClose, param = "startTime" }: EditStartProps & 
   const [value, setStartTime] = useRouteParam(param);
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getDateFields(startTime));
+  const newStart = getStartOnDate(startTime, fields);
+  const latestStart = useTimeDependentValue(getLatestStart);
+  const isTooLate = newStart !== null && newStart > latestStart;
   return (
     <EditValueForm
       label={label}
       onChange={setStartTime}
       onClose={onClose}
-      errorText="Please enter a valid date"
-      value={getStartOnDate(startTime, fields)}
+      errorText={
+        isTooLate
+          ? `Please enter a date within the next ${MAX_YEARS_AHEAD} years`
+          : "Please enter a valid date"
+      }
+      value={isTooLate ? null : newStart}
     >
       {FIELDS.map(({ label: fieldLabel, name }) => (
         <NumberField

@@ -15,7 +15,14 @@ export {
 } from "./ClassRows";
 export type { ClassPlace } from "./ClassRows.fragments";
 export { CLASS_FORMAT } from "./ClassRows.utils";
-export { dayToString, formatRepeatRule, formatWeekday, parseRuleTime, WEEKDAYS } from "./ClassTimes.utils";
+export {
+  dayToString,
+  formatRepeatRule,
+  formatWeekday,
+  getLatestStart,
+  parseRuleTime,
+  WEEKDAYS,
+} from "./ClassTimes.utils";
 export { EditTimeModal } from "./EditTimeModal";
 export { getClassFormRoute } from "./getClassFormRoute";
 export { showClassSaveError } from "./showClassSaveError";

@@ -32,7 +32,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
     key: "ClassTemplate",
     send: (input, photo: string) => createClassDetail({ input: { ...input, photo } }),
   });
-  const { change, goBack, isSaving, save, values } = useEditForm({
+  const { change, goBack, isSaving, save, values, valuesToSend } = useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
     openNextScreen: generateHandleAfterSave({ backTo, isRecurring, navigation }),
@@ -52,7 +52,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
     showError: (error) => showErrorAlert(error, "Your class wasn’t saved"),
   });
   const onSave = () => {
-    const missingFields = getMissingFieldLabels({ ...values, activityId });
+    const missingFields = getMissingFieldLabels({ ...valuesToSend, activityId });
     if (missingFields.length || activityId == null) setInvalidFields(missingFields);
     else save(activityId);
   };

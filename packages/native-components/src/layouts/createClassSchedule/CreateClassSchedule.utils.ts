@@ -3,8 +3,8 @@ import { type RepeatRule, type RouteParams, validateInteger, validateStartTime }
 import { isWeb } from "../../utilities/platform";
 import { parseCents } from "../../utilities/prices";
 import { findSkillLevel } from "../../utilities/skillLevels";
-import { MAX_UNIX_TIME } from "../../utilities/times";
-import { CLASS_FORMAT, formatRepeatRule } from "../classForm";
+import { MAX_CLASS_SECONDS } from "../../utilities/times";
+import { CLASS_FORMAT, formatRepeatRule, getLatestStart } from "../classForm";
 
 /**
  * The texts that the instructor types in this form. Choices from pickers are stored in the route parameters
@@ -38,14 +38,14 @@ export type Choices = ReturnType<typeof parseChoices>;
 /**
  * Returns the initial start time and duration: the same time tomorrow, and 60 minutes. Phones ignore other
  * values in a link. Browsers keep a future start time and its duration from the URL, so that a page reload
- * doesn't lose the instructor's choice.
+ * doesn't lose the instructor's choice. The limits are those of the dialogs for the date and the duration.
  */
 export const getInitialSchedule = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
   const startTime = validateInteger(params?.startTime) ?? 0;
-  const isChosen = isWeb && startTime > dayjs().unix() && startTime <= MAX_UNIX_TIME;
+  const isChosen = isWeb && startTime > dayjs().unix() && startTime <= getLatestStart();
   return {
-    duration: isChosen && duration > 0 ? duration : 60,
+    duration: isChosen && duration > 0 && duration * 60 <= MAX_CLASS_SECONDS ? duration : 60,
     startTime: isChosen ? startTime : dayjs().add(1, "day").unix(),
   };
 };

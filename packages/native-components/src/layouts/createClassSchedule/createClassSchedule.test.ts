@@ -78,12 +78,16 @@ test("an online class is sent without the values that only in-person classes hav
 });
 
 const now = dayjs("2026-03-07T12:00").unix();
+const inTwoYears = dayjs("2028-03-07T18:00").unix();
 const tomorrow = { duration: 60, startTime: dayjs("2026-03-08T12:00").unix() };
 
 test.each([
   ["a future start", { duration: 45, startTime: now + 60 }, { duration: 45, startTime: now + 60 }],
   ["no duration", { startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
   ["a negative duration", { duration: -5, startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
+  ["a duration over 12 hours", { duration: 721, startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
+  ["a start in two years", { duration: 45, startTime: inTwoYears }, { duration: 45, startTime: inTwoYears }],
+  ["a start one day later", { duration: 45, startTime: inTwoYears + 86_400 }, tomorrow],
   ["a past start", { duration: 45, startTime: now - 60 }, tomorrow],
   ["a start in milliseconds", { duration: 45, startTime: now * 1000 }, tomorrow],
   ["no parameters", undefined, tomorrow],

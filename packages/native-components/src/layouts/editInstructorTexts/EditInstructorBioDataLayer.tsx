@@ -28,7 +28,7 @@ export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInst
   const { retained, hasFailed } = useRetainedData(data?.user, { loading });
   const instructor = retained?.instructor;
   const [updateBio] = useSendMutation(updateInstructorBioMutation);
-  const { change, goBack, isSaving, save, values } = useEditForm({
+  const { change, goBack, isSaving, save, values, valuesToSend } = useEditForm({
     backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
@@ -42,7 +42,7 @@ export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInst
   });
   return (
     <TextEditor
-      canSave={!!instructor && !isSaving && values.bio !== (instructor.bio ?? "")}
+      canSave={!!instructor && !isSaving && valuesToSend.bio !== (instructor.bio ?? "")}
       hasFailed={hasFailed}
       isSaving={isSaving}
       label="Bio"

@@ -26,7 +26,7 @@ export const LeaveReviewDataLayer = ({
   navigation,
   successMessage,
 }: LeaveReviewDataLayerProps) => {
-  const { change, goBack, isSaving, save, values } = useEditForm({
+  const { change, goBack, isSaving, save, values, valuesToSend } = useEditForm({
     ...backupRoute,
     empty: { comment: "", rating: initialRating ?? 1 },
     navigation,
@@ -43,7 +43,7 @@ export const LeaveReviewDataLayer = ({
       { text: "Nevermind", style: "cancel" },
     ]);
   };
-  const hasComment = values.comment !== "";
+  const hasComment = valuesToSend.comment !== "";
   useBackHandler(hasComment, confirmLeaving);
   useEffect(() => {
     // Disables the swipe-back gesture of iOS, which would leave the screen without a prompt. `undefined`

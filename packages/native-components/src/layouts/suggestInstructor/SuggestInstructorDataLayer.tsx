@@ -31,7 +31,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
     send: (input: ReturnType<typeof getSuggestionInput>) => suggestInstructor({ input }),
   });
   const [warnings, setWarnings] = useState<Warnings>({});
-  const { change, goBack, isSaving, save, values } = useEditForm({
+  const { change, goBack, isSaving, save, values, valuesToSend } = useEditForm({
     backupRouteName: "Settings",
     empty,
     navigation,
@@ -45,7 +45,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   };
   const onSubmit = () => {
     Keyboard.dismiss();
-    const newWarnings = validateSuggestion(values);
+    const newWarnings = validateSuggestion(valuesToSend);
     setWarnings(newWarnings);
     if (!Object.keys(newWarnings).length) save();
   };

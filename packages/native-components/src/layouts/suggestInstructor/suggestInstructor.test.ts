@@ -14,7 +14,7 @@ test.each([
 });
 
 test("names are required, and a phone number has to be valid if there is one", () => {
-  const names = { firstName: " ", lastName: "Lee" };
+  const names = { firstName: "Anna", lastName: "Lee" };
   expect(Object.keys(validateSuggestion(empty))).toEqual(["firstName", "lastName"]);
   expect(Object.keys(validateSuggestion({ ...empty, ...names, phoneNumber: "12" }))).toEqual(["phoneNumber"]);
   expect(validateSuggestion({ ...empty, ...names, phoneNumber: "(202) 555-0143" })).toEqual({});

@@ -41,7 +41,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
   const [updateClassDetail] = useSendMutation(updateClassDetailMutation, {
     refetchQueries: ["InstructorClasses_classDetailsQuery"],
   });
-  const { change, goBack, isSaving, save, values } = useEditForm({
+  const { change, goBack, isSaving, save, values, valuesToSend } = useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
     isLoading,
@@ -76,7 +76,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
   });
   if (id == null || (hasFailed && isConfirmedMissing(error))) return <NotFound />;
   const onSave = () => {
-    const { description, name } = values;
+    const { description, name } = valuesToSend;
     const missingFields = getMissingFieldLabels({ activityId, description, name });
     if (missingFields.length || activityId == null)
       alert(MISSING_FIELDS_TITLE, getMissingFieldsText(missingFields));

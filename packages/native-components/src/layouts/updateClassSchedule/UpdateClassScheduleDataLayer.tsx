@@ -1,4 +1,5 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
+import { alert } from "@quorvale/device";
 import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
 import { isConfirmedMissing, isRejected, networkOnly, useSendMutation, useServerQuery } from "../../graphql";
@@ -10,6 +11,7 @@ import { showErrorAlert } from "../../utilities/errors";
 import { generateReset, setParams } from "../../utilities/navigation";
 import { createChangeCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { ClassFormFrame, showClassSaveError } from "../classForm";
+import { getMissingFieldLabels, getMissingFieldsText, MISSING_FIELDS_TITLE } from "../classTemplateForm";
 import {
   CancelClassNoteContext,
   getAffectedDatesText,
@@ -128,7 +130,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     send: (input: ClassChange) => updateClass({ input }),
     duplicateRisk: "people",
   });
-  const { change, goBack, isSaving, save, values } = useEditForm({
+  const { change, goBack, isSaving, save, values, valuesToSend } = useEditForm({
     backupRouteName: "InstructorDashboard",
     empty: EMPTY_FORM_TEXTS,
     isLoading: state.isLoading,
@@ -145,6 +147,11 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const cancellation = useClassCancellation(navigation, classInstance);
   const isSending = isSaving || cancellation.isSaving;
   const isSeries = dialog === "cancelSeries";
+  const openConfirmation = () => {
+    const missingFields = getMissingFieldLabels({ name: valuesToSend.name });
+    if (missingFields.length) alert(MISSING_FIELDS_TITLE, getMissingFieldsText(missingFields));
+    else setDialog("save");
+  };
   const saveChanges = () => {
     if (!classInstance) return;
     // Checks the phase again, because the class may have started in the meantime.
@@ -204,7 +211,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
           isLoading={state.isLoading}
           isSaving={isSending}
           onCancel={goBack}
-          onSave={() => setDialog("save")}
+          onSave={openConfirmation}
           title="Edit Event Details"
         >
           {classInstance && (

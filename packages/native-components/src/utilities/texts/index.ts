@@ -1,3 +1,4 @@
+export { emptyIfBlank } from "./emptyIfBlank";
 export { getAccessibilityLabel } from "./getAccessibilityLabel";
 export { getBadgeLabel } from "./getBadgeLabel";
 export { getUnsentText } from "./getUnsentText";

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useAfterAutocorrect } from "../../../hooks/useAfterAutocorrect";
+import { emptyIfBlank, isSameText } from "../../../utilities/texts";
 import { useSaveAndGoBack } from "../hooks/useSaveAndGoBack";
 import { useSendVisitChange } from "../hooks/useSendVisitChange";
 import { type SubStepProps, useStepBackHandler } from "../steps";
@@ -18,8 +19,8 @@ export const CommentsDataLayer = ({ backHandlerRef, setScreen, visit }: SubStepP
   const sendChange = useSendVisitChange(visit.id);
   const [save, isSaving] = useSaveAndGoBack(setScreen, async () => {
     const { error } = await sendChange(
-      () => update({ input: { comment, id: visit.id } }),
-      (latest) => latest?.comment === comment,
+      () => update({ input: { comment: emptyIfBlank(comment), id: visit.id } }),
+      (latest) => latest !== undefined && isSameText(latest.comment, comment),
     );
     return error;
   });

@@ -8,6 +8,7 @@ import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
 import { useBackHandler } from "../../../hooks/useBackHandler";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
+import { emptyIfBlank } from "../../../utilities/texts";
 import { confirmResend, createUnconfirmedRequestStore } from "../../../utilities/unconfirmedRequests";
 import { showNotChargedAlert } from "../../paymentMethodSubmit";
 import { instructorByUrlSlugQuery, type TippedInstructor } from "../InstructorTip.operations";
@@ -111,7 +112,13 @@ export const PaymentStepDataLayer = ({
         generateLeaveTip({
           leaveTip: (variables) => request.send({ amount }, () => leaveTip(variables)),
           onOutcomeUnknown: () => setOutcome("UNKNOWN"),
-          tip: { amount, classElapsedSeconds, classId, comment: message, instructorId: instructor.id },
+          tip: {
+            amount,
+            classElapsedSeconds,
+            classId,
+            comment: emptyIfBlank(message),
+            instructorId: instructor.id,
+          },
         })
       }
       title={getPaymentStepTitle({ isLoading: loading, paymentMethods: data?.user?.paymentMethods })}

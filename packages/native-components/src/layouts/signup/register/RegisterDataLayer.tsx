@@ -4,6 +4,7 @@ import { graphql, isRejected, useSendMutation } from "../../../graphql";
 import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../../routes";
 import { generateGoToRoute } from "../../../utilities/navigation";
+import { emptyIfBlank } from "../../../utilities/texts";
 import { showSignInError, useSignIn } from "../../signIn";
 import { Register } from "./Register";
 
@@ -41,8 +42,8 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
   const [register, isLoading] = useExclusiveAction(async () => {
     const input = {
       email,
-      firstname,
-      lastname,
+      firstname: emptyIfBlank(firstname),
+      lastname: emptyIfBlank(lastname),
       phoneNumber: phoneNumber ?? "",
       verificationCode: verificationCode ?? "",
     };
