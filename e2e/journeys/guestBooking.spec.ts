@@ -104,3 +104,39 @@ test("a guest with an unconfirmed payment is asked before paying again, even aft
     .click();
   expect(await countPurchases(backend)).toBe(1);
 });
+
+test("a guest's entries stay while they read the waiver, turn the phone or close the form, until they have booked", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await context.route("https://www.quorvale.test/**", (route) => route.fulfill({ body: "The waiver" }));
+  await openApp(page, backend, `/events/${classId}?platform=web`);
+  await fillGuestForm(page, "4242424242424242");
+  const waiverBox = page.getByRole("checkbox", { name: /liability waiver/ });
+  await waiverBox.click();
+  const waiverPage = context.waitForEvent("page");
+  await pressButton(page, "View Liability Waiver");
+  await expect((await waiverPage).getByText("The waiver")).toBeVisible();
+  expect(await (await waiverPage).evaluate(() => window.opener)).toBeNull();
+  await (await waiverPage).close();
+
+  // The book button moves when the form closes, because the window has become wider in the meantime.
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.mouse.click(20, 200);
+  const form = page.getByRole("dialog", { name: "Book Event" });
+  await expect(form).toBeHidden();
+  await pressButton(page, "Purchase for $12.50");
+  const phoneField = page.getByRole("textbox", { exact: true, name: "Phone" });
+  await expect(phoneField).toHaveValue("(415) 555-0177");
+  await expect(waiverBox).toBeChecked();
+  await enterCard(page, "4242424242424242");
+  await pressButton(page, "Confirm Purchase");
+  await expect(page.getByRole("heading", { name: /Booking Code/ })).toBeVisible();
+
+  await form.getByRole("button", { name: "Close" }).click();
+  await pressButton(page, "Purchase for $12.50");
+  await expect(phoneField).toHaveValue("");
+  await expect(waiverBox).not.toBeChecked();
+});

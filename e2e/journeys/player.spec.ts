@@ -170,3 +170,41 @@ test("in full screen, both the chat and the player's controls below it can be us
   await expect(page.getByText("1:05", { exact: true })).toBeVisible();
   await expect(page.getByText("💪")).toHaveCount(2);
 });
+
+test("on the web site, a low window has room for the chat, and a mouse brings back the controls in full screen", async ({
+  baseURL,
+  page,
+}) => {
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await scheduleLiveStream(backend, { startTime: getNow() - 60 });
+  const input = `input: { classId: ${classId} }`;
+  await executeAs(backend, "instructor", `mutation { createLiveStream(${input}) { id } }`, {});
+  await openAppAs(page, backend, "newcomer", `/events/${classId}?platform=web`);
+  const commentField = page.getByRole("textbox", { exact: true, name: "Comment" });
+  await sendComment(page, "Hi");
+  await commentField.fill("Hello");
+  for (const [width, height] of [
+    [667, 375],
+    [853, 533],
+    [1280, 800],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    for (const element of [page.getByLabel("Video"), page.getByText("Hi", { exact: true }), commentField]) {
+      await expect(element).toBeInViewport({ ratio: 1 });
+    }
+  }
+  await expect(commentField).toHaveValue("Hello");
+
+  await pressPlayerControl(page, "Play");
+  await pressPlayerControl(page, "Full screen");
+  const pauseButton = page.getByRole("button", { exact: true, name: "Pause" });
+  await expect(pauseButton).toBeHidden();
+  await page.mouse.move(300, 200);
+  await expect(pauseButton).toBeVisible();
+  // The chat can be used although the controls are visible.
+  await page.getByRole("button", { name: "💪" }).click();
+  await expect(page.getByText("💪")).toHaveCount(2);
+  await expect(pauseButton).toBeVisible();
+  await page.getByRole("button", { name: "Leave full screen" }).click();
+  await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
+});

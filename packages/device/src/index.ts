@@ -41,5 +41,5 @@ export { storeRating } from "./storeRating";
 export { storeVersion } from "./storeVersion";
 export { SystemBars } from "./systemBars";
 export { timeZone } from "./timeZone";
-export { isWebUrl, urlOpener } from "./urls";
+export { isWebUrl, type OpenUrlOptions, urlOpener } from "./urls";
 export { AirPlayButton, Video, type VideoHandle, type VideoProps } from "./video";

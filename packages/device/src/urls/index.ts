@@ -3,6 +3,7 @@ import { assertAllowedUrl, isAllowedUrl, isSettingsUrl } from "./allowedUrls";
 import type { UrlOpener } from "./types";
 
 export { isWebUrl } from "./allowedUrls";
+export type { OpenUrlOptions } from "./types";
 
 export const urlOpener: UrlOpener = {
   canOpen: async (url) => isAllowedUrl(url) && (isSettingsUrl(url) || (await Linking.canOpenURL(url))),

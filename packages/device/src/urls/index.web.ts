@@ -5,12 +5,15 @@ import { externalWindowName } from "./externalWindow";
 import type { UrlOpener } from "./types";
 
 export { isWebUrl } from "./allowedUrls";
+export type { OpenUrlOptions } from "./types";
 
 const browserUrlOpener: UrlOpener = {
   canOpen: async (url) => isAllowedUrl(url),
-  open: async (url) => {
+  open: async (url, { opensInSameTab = false } = {}) => {
     assertAllowedUrl(url);
-    window.location.assign(url);
+    // Other URLs open an app. In a new tab, they would leave an empty page behind.
+    if (isWebUrl(url) && !opensInSameTab) window.open(url, "_blank", "noopener");
+    else window.location.assign(url);
   },
 };
 

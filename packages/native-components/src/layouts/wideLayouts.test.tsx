@@ -5,7 +5,6 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, render, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
 import { InstructorTip } from "../components/instructorTip";
@@ -58,13 +57,11 @@ test.each<[string, (props: Props) => ReactElement, string[], string]>([
   await render(
     <Provider store={store}>
       <ApolloProvider client={client}>
-        <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="Page">{(props) => renderPage(props as never)}</Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </SafeAreaInsetsContext>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Page">{(props) => renderPage(props as never)}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
       </ApolloProvider>
     </Provider>,
   );

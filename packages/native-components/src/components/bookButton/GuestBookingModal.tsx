@@ -28,6 +28,7 @@ export const GuestBookingModal = ({ classId, isOpen, onClose }: GuestBookingModa
         goToExplore: () => navigation.isFocused() && goToExplore(),
         goToLogin: generateGoToRoute({ navigation, params: getReturnParams(route), routeName: "NewLogin" }),
         onClose: close,
+        screenNavigation: navigation,
       }}
     >
       <MultiStepModal<GuestSteps> onClose={close} screens={screens} title="Book Event" visible={isOpen} />

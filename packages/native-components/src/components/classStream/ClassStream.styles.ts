@@ -8,7 +8,13 @@ const HEIGHT_TO_WIDTH = 0.5625;
  */
 const MAX_WIDTH = isWeb ? 600 : 800;
 
+/**
+ * The column beside the player in a low window. The chat and the sections of the class page take turns there.
+ */
+export const sideColumnStyle = { flexBasis: 320, flexGrow: 0, flexShrink: 0 } as const;
+
 export const styles = StyleSheet.create({
+  columns: { flexDirection: "row" },
   filling: { backgroundColor: "#000000", flex: 1 },
   player: {
     alignSelf: "center",

@@ -20,6 +20,8 @@ import { useReviewPrompt } from "./useReviewPrompt";
 import { useStallDetection } from "./useStallDetection";
 
 type ClassStreamDataLayerProps = ClassStreamClass & {
+  /** Whether the window is so low that the chat is beside the player instead of below it. */
+  hasSideColumn: boolean;
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;
   isPlayingVODStream: boolean;
@@ -33,6 +35,7 @@ type ClassStreamDataLayerProps = ClassStreamClass & {
 
 /** Plays the live stream or the recording of a class, with the player's controls and the chat. */
 export const ClassStreamDataLayer = ({
+  hasSideColumn,
   hidePortraitComments,
   isAfterScheduledStartTime,
   isPlayingVODStream,
@@ -131,7 +134,9 @@ export const ClassStreamDataLayer = ({
           <StreamChat
             // Don't use `controls.isShown` here. It stays true while a message replaces the video, which
             // would block the chat.
-            areControlsInFront={isPaused || controls.wasTouchedRecently}
+            areControlsInUse={isPaused || controls.wasTouchedRecently}
+            hasMouse={controls.hasMouse}
+            hasSideColumn={hasSideColumn}
             instructorId={instructor2?.id}
             isLandscape={isLandscape}
             isPlayingVODStream={isPlayingVODStream}
@@ -144,8 +149,10 @@ export const ClassStreamDataLayer = ({
           />
         )
       }
+      hasSideColumn={hasSideColumn}
       isLandscape={isLandscape}
       isOnTop={isFocused}
+      onMouseMove={controls.onMouseMove}
       overlay={
         <StreamOverlay
           areCommentsShown={areCommentsShown}

@@ -1,14 +1,18 @@
 import type { OrientationLock } from "@quorvale/device";
 import type { ComponentProps } from "react";
 import { Comments, PortraitComments } from "../classChat";
+import { sideColumnStyle } from "./ClassStream.styles";
 import { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
 type StreamChatProps = PlaybackTime & {
+  /** Whether the user has just touched the player or paused the video, and may need its controls. */
+  areControlsInUse: boolean;
   /**
-   * Whether the player's controls are in front of the chat. The chat is then nearly transparent and ignores
-   * touches.
+   * Whether the user has a mouse, which shows the controls whenever it moves. So the chat has to work beside
+   * them. On a touch screen, it is behind the controls in use, nearly transparent, and ignores touches.
    */
-  areControlsInFront: boolean;
+  hasMouse: boolean;
+  hasSideColumn: boolean;
   instructorId: number | undefined;
   isLandscape: boolean;
   onClose: () => void;
@@ -17,9 +21,11 @@ type StreamChatProps = PlaybackTime & {
   textState: ComponentProps<typeof Comments>["textState"];
 };
 
-/** The chat of a class: over the video in landscape, below it in portrait. */
+/** The chat of a class: over the video in landscape, below or beside it in portrait. */
 export const StreamChat = ({
-  areControlsInFront,
+  areControlsInUse,
+  hasMouse,
+  hasSideColumn,
   instructorId,
   isLandscape,
   onClose,
@@ -29,18 +35,21 @@ export const StreamChat = ({
   ...time
 }: StreamChatProps) => {
   const elapsedSeconds = useElapsedSeconds(time);
+  const isBehindControls = areControlsInUse && !hasMouse;
   const shared = { elapsedSeconds, instructorId, isPlayingVODStream: time.isPlayingVODStream, textState };
   return isLandscape ? (
     <Comments
       {...shared}
       canComment
-      isTransparent={areControlsInFront}
-      pointerEvents={areControlsInFront ? "none" : undefined}
+      hasGradient={!areControlsInUse || isBehindControls}
+      isBetweenControls={hasMouse}
+      isTransparent={isBehindControls}
+      pointerEvents={isBehindControls ? "none" : undefined}
       rightAligned
       setControlsPressedTime={onTouch}
       setOrientation={setOrientation}
     />
   ) : (
-    <PortraitComments {...shared} onClose={onClose} />
+    <PortraitComments {...shared} containerStyle={hasSideColumn && sideColumnStyle} onClose={onClose} />
   );
 };

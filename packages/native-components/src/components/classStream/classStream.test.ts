@@ -98,3 +98,22 @@ test("hides the controls a few seconds after the last touch, unless they are in 
   expect(await wait(4600)).toBe(true);
   expect(result.current.wasTouchedRecently).toBe(false);
 });
+
+test("shows the controls while the mouse moves, without a render for each event, and a click doesn't hide them", async () => {
+  jest.useFakeTimers();
+  let renderCount = 0;
+  const { result } = await renderHook(() => {
+    renderCount += 1;
+    return useControlsVisibility({ isPaused: false, isVideoHidden: false });
+  });
+  for (let event = 0; event < 100; event += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    await act(() => result.current.onMouseMove());
+    expect(result.current.isShown).toBe(true);
+  }
+  expect(renderCount).toBeLessThan(30);
+  await act(() => result.current.onTouch());
+  expect(result.current.isShown).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(4600));
+  expect(result.current.isShown).toBe(false);
+});

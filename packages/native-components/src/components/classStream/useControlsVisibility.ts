@@ -15,10 +15,11 @@ type VideoState = {
 
 /**
  * Decides when the player's controls are visible. Each touch shows them for a few seconds. They stay visible
- * while the video is paused, the progress bar is dragged, or a control has focus.
+ * while the video is paused, the mouse moves, the progress bar is dragged, or a control has focus.
  */
 export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) => {
   const [touchedTime, setTouchedTime] = useState(() => (isPaused || isVideoHidden ? null : Date.now()));
+  const [hasMouse, setHasMouse] = useState(false);
   const [isDragged, setIsDragged] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   // The controls stay visible for users of screen readers, which don't report the element that they are on.
@@ -40,6 +41,8 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
   }, [isHeld, touchedTime]);
 
   return {
+    /** Whether the user has moved a mouse over the player. */
+    hasMouse,
     isShown: isNeeded || hasScreenReader || touchedTime !== null,
     /**
      * Whether the user touched the player in the last few seconds. Stays true while the video is paused or a
@@ -54,13 +57,18 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
       setIsFocused(hasFocus);
       if (hasFocus) setTouchedTime(Date.now());
     },
+    onMouseMove: () => {
+      setHasMouse(true);
+      // Round the time to full seconds, so that the player doesn't render with each of the many events.
+      setTouchedTime(Math.floor(Date.now() / 1000) * 1000);
+    },
     /**
      * Called when the user touches the player beside its controls. Shows the controls, or hides them if they
-     * are visible.
+     * are visible. A click never hides them, because the mouse has only just shown them.
      */
     onTouch: () => {
       setIsFocused(false);
-      setTouchedTime((current) => (current === null || isHeld ? Date.now() : null));
+      setTouchedTime((current) => (current === null || isHeld || hasMouse ? Date.now() : null));
     },
   };
 };

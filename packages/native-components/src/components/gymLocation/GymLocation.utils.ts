@@ -14,6 +14,7 @@ export const generateOpenLocationInMapsApp = ({
   placeId?: string | null;
 }) =>
   generateOpenURL({
+    opensInSameTab: true,
     url: appendQueryParams({
       url: settings.MAP_SEARCH_URL,
       params: {

@@ -6,6 +6,8 @@ type BookEventNoAuthContextValue = {
   goToExplore: () => void;
   goToLogin: () => void;
   onClose: () => void;
+  /** The navigation object of the screen with the book button. The guest's entries are kept with it. */
+  screenNavigation: object;
 };
 
 /**
@@ -17,4 +19,5 @@ export const BookEventNoAuthContext = createContext<BookEventNoAuthContextValue>
   goToExplore: () => {},
   goToLogin: () => {},
   onClose: () => {},
+  screenNavigation: {},
 });

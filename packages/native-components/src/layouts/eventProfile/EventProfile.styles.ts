@@ -15,6 +15,7 @@ export const stylesheets = createStylesheets({
     bookBar: { borderTopWidth: 1, paddingHorizontal: SCREEN_PADDING, paddingTop: SCREEN_PADDING },
     bookButton: { width: "100%" },
     column: { alignSelf: "center", maxWidth: COLUMN_WIDTH, paddingBottom: 50, width: "100%" },
+    columns: { flexDirection: "row" },
     hidden: { display: "none" },
     screen: { flex: 1 },
   },

@@ -2,7 +2,7 @@ import type { OrientationLock } from "@quorvale/device";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { BookButton } from "../../components/bookButton";
-import { ClassStream } from "../../components/classStream";
+import { ClassStream, sideColumnStyle } from "../../components/classStream";
 import { StatusUpdater } from "../../components/statusUpdater";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { Attendees } from "./Attendees";
@@ -30,6 +30,11 @@ type EventProfileProps = {
    * buttons.
    */
   hasBookBar: boolean;
+  /**
+   * Whether the chat or the sections are beside the player, because the window is too low to show them below
+   * it.
+   */
+  hasSideColumn: boolean;
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;
   isPlayingVODStream: boolean;
@@ -53,6 +58,7 @@ export const EventProfile = ({
   classInstance,
   hasAccessToStream,
   hasBookBar,
+  hasSideColumn,
   hidePortraitComments,
   isAfterScheduledStartTime,
   isPlayingVODStream,
@@ -74,6 +80,7 @@ export const EventProfile = ({
   const player = showStreamMode && (
     <ClassStream
       {...classInstance}
+      hasSideColumn={hasSideColumn}
       hidePortraitComments={hidePortraitComments}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
       isPlayingVODStream={isPlayingVODStream}
@@ -106,7 +113,12 @@ export const EventProfile = ({
     </View>
   );
   return (
-    <View style={themed("screen", showStreamMode && { paddingTop: topPadding })}>
+    <View
+      style={themed("screen", [
+        showStreamMode && { paddingTop: topPadding },
+        hasSideColumn && stylesheets.main.columns,
+      ])}
+    >
       <StatusUpdater
         {...classInstance}
         isAfterScheduledStartTime={isAfterScheduledStartTime}
@@ -129,7 +141,7 @@ export const EventProfile = ({
           <ScrollView
             bounces={false}
             showsVerticalScrollIndicator={false}
-            style={!hasSections && stylesheets.main.hidden}
+            style={[hasSideColumn && sideColumnStyle, !hasSections && stylesheets.main.hidden]}
           >
             {sections}
           </ScrollView>

@@ -3,7 +3,7 @@ import { useIsOpen, useWidth } from "@quorvale/hooks";
 import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { useEffect, useState } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useDeviceOrientation } from "../../hooks/useDeviceOrientation";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
@@ -12,6 +12,12 @@ import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { EventProfile } from "./EventProfile";
 import type { EventProfileClass } from "./EventProfile.operations";
 import { getShowStreamMode, isWaitingRoomOpen } from "./EventProfile.utils";
+
+/**
+ * The lowest window with enough room for the chat below the player. The player is up to 340 points high, and
+ * the chat needs as much for its controls and a few messages.
+ */
+const MIN_HEIGHT_FOR_CHAT_BELOW = 680;
 
 type EventProfileDataLayerProps = {
   classInstance: EventProfileClass;
@@ -40,6 +46,10 @@ export const EventProfileDataLayer = ({
   // Don't move the book button while a modal is open. Moving it would close its booking modal, and the typed
   // card details would be lost. The button moves when a foldable phone is opened or closed.
   if (hasBookBar !== isNarrow && !isAnyModalOpen) setHasBookBar(isNarrow);
+  // Don't use the size of the visible part of the window here. On iPhones and iPads, it shrinks when the
+  // keyboard opens, and the chat would move while the user is typing.
+  const { height, width } = useSafeAreaFrame();
+  const isLow = width > height && height < MIN_HEIGHT_FOR_CHAT_BELOW;
   const [deviceOrientation, setOrientation] = useDeviceOrientation();
   const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
     () => dayjs().unix() > (classInstance.startTime ?? Infinity),
@@ -69,6 +79,7 @@ export const EventProfileDataLayer = ({
       classInstance={classInstance}
       hasAccessToStream={hasAccessToStream}
       hasBookBar={hasBookBar}
+      hasSideColumn={isLow && showStreamMode && !hasBookBar && !shouldAllowWideScreen}
       hidePortraitComments={portraitComments.setClosed}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
       // The player rotates with the phone, but only while nothing covers it and no other columns are beside

@@ -44,7 +44,7 @@ export const MyVideos = ({
   tabIndex,
 }: MyVideosProps) => {
   const onUpload = isWeb
-    ? generateOpenURL({ url: QUORVALE_LINKS.VIDEOS })
+    ? generateOpenURL({ opensInSameTab: true, url: QUORVALE_LINKS.VIDEOS })
     : generateGoToRoute({ navigation, routeName: "InstructorUploadVideo" });
   const emptyState =
     tabIndex === "UPLOADS"

@@ -27,7 +27,7 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
     const { error, record } = await createLink({ input: { countryCode, ...returnUrls } });
     // Doesn't open the payment service's pages if the instructor has already left this screen.
     if (!navigation.isFocused()) return;
-    if (record?.link) await openUrl(record.link);
+    if (record?.link) await openUrl(record.link, { opensInSameTab: true });
     else showErrorAlert(error, "Something went wrong - try again!", "");
   });
   return (

@@ -16,7 +16,7 @@ export const UpdatePayoutAccountDataLayer = () => {
       buttonText="Update Payout Account"
       headerTitle="Payout Account"
       isDisabled={!link}
-      onPress={generateOpenURL({ url: link })}
+      onPress={generateOpenURL({ opensInSameTab: true, url: link })}
       onRetry={onRetry}
     />
   );

@@ -75,7 +75,7 @@ export const handleButtonPress =
   (): void => {
     // The button can still be pressed while the screen is closing. A second press would close other screens.
     if (!navigation.isFocused()) return;
-    void openUrl(link);
+    void openUrl(link, { opensInSameTab: true });
     // Closes the current setup screens, because the deep link that returns the user to the app opens a new
     // one.
     closeSetupScreens(navigation, Math.min(2, countSetupScreens(navigation)));

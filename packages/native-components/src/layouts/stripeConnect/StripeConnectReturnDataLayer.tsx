@@ -52,7 +52,7 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
       body="We still need a bit more information. Click below to complete your setup. If this screen shows again, contact Quorvale support."
       buttonText="Finish Setup"
       isDisabled={!link}
-      onPress={generateOpenURL({ url: link })}
+      onPress={generateOpenURL({ opensInSameTab: true, url: link })}
       onRetry={onRetry}
       title="Something is Missing"
     />

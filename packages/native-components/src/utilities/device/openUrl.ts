@@ -1,5 +1,5 @@
-import { isWebUrl, settings, urlOpener } from "@quorvale/device";
-import { isIos } from "../platform";
+import { isWebUrl, type OpenUrlOptions, settings, urlOpener } from "@quorvale/device";
+import { isIos, isWeb } from "../platform";
 
 const SUPPORT_URL = `mailto:${settings.SUPPORT_EMAIL}`;
 
@@ -26,12 +26,13 @@ export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | n
  * Opens a web page, or an e-mail to customer support. All other URLs are ignored, because many URLs come from
  * outside the app.
  */
-export const openUrl = async (url?: string | null): Promise<void> => {
+export const openUrl = async (url?: string | null, options?: OpenUrlOptions): Promise<void> => {
   if (url !== SUPPORT_URL && !isWebUrl(url)) return;
-  if (await urlOpener.canOpen(url)) await urlOpener.open(url);
+  // Don't wait for `canOpen` on the web site, because the browser could then block the new tab.
+  if (isWeb || (await urlOpener.canOpen(url))) await urlOpener.open(url, options);
 };
 
 export const generateOpenURL =
-  ({ url }: { url?: string | null }) =>
+  ({ url, ...options }: OpenUrlOptions & { url?: string | null }) =>
   (): Promise<void> =>
-    openUrl(url);
+    openUrl(url, options);

@@ -1,7 +1,6 @@
 import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
-import { useIsOpen } from "@quorvale/hooks";
 import type { StackScreenProps } from "@react-navigation/stack";
-import { use, useState } from "react";
+import { use } from "react";
 import { AlertContext } from "../../../context/alert";
 import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
 import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
@@ -14,21 +13,15 @@ import type { GuestSteps } from "../GuestBookingModal.types";
 import { generateVerifyOffer } from "../payDropInFee/PayDropInFee.utils";
 import { BookEventNoAuth } from "./BookEventNoAuth";
 import { classQuery, purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
-import {
-  EMPTY_GUEST,
-  generateOnPurchase,
-  UNCONFIRMED_PAYMENT_PROMPT,
-  validateGuestForm,
-} from "./BookEventNoAuth.utils";
+import { generateOnPurchase, UNCONFIRMED_PAYMENT_PROMPT, validateGuestForm } from "./BookEventNoAuth.utils";
+import { clearGuestForms, useGuestForm } from "./useGuestForm";
 
 export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestSteps, "BookEventNoAuth">) => {
   const client = useApolloClient();
   const { onOpen } = use(AlertContext);
-  const { classId, goToLogin, onClose } = use(BookEventNoAuthContext);
+  const { classId, goToLogin, onClose, screenNavigation } = use(BookEventNoAuthContext);
   const { isPaying, newCardIsValid } = usePaymentMethodSelection();
-  const [guest, setGuest] = useState(EMPTY_GUEST);
-  const [hasAgreedToTerms, terms] = useIsOpen(false);
-  const [shouldCreateAccount, account] = useIsOpen(true);
+  const [{ guest, hasAgreedToTerms, shouldCreateAccount }, setForm] = useGuestForm(screenNavigation);
   const unconfirmedPayment = useUnconfirmedPayment(`Class:${classId}`);
   const variables = { input: { id: classId ?? 0 } };
   const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...networkOnly, variables });
@@ -52,7 +45,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
   return (
     <BookEventNoAuth
       bookedClass={bookedClass}
-      changeGuest={(change) => setGuest((current) => ({ ...current, ...change }))}
+      changeGuest={(change) => setForm((form) => ({ ...form, guest: { ...form.guest, ...change } }))}
       guest={guest}
       hasAgreedToTerms={hasAgreedToTerms}
       hasFailed={hasFailed}
@@ -72,16 +65,24 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
             id: bookedClass.id,
             shouldSendVerificationCode: shouldCreateAccount,
           },
-          // `replace` removes the form from the history. Otherwise guests could go back to it and pay again.
-          onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
+          onBooked: (booking) => {
+            clearGuestForms();
+            // `replace` removes the form from the history. Otherwise guests could go back to it and pay
+            // again.
+            navigation.replace("BookEventConfirmation", booking);
+          },
           onClose,
           purchaseClassAsGuest: (input) => unconfirmedPayment.send({}, () => purchaseClassAsGuest(input)),
           showError,
         })
       }
       shouldCreateAccount={shouldCreateAccount}
-      toggleHasAgreedToTerms={terms.toggle}
-      toggleShouldCreateAccount={account.toggle}
+      toggleHasAgreedToTerms={() =>
+        setForm((form) => ({ ...form, hasAgreedToTerms: !form.hasAgreedToTerms }))
+      }
+      toggleShouldCreateAccount={() =>
+        setForm((form) => ({ ...form, shouldCreateAccount: !form.shouldCreateAccount }))
+      }
     />
   );
 };

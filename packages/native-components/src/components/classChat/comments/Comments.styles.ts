@@ -16,6 +16,8 @@ export const styles = StyleSheet.create({
     marginBottom: 21,
     paddingHorizontal: 16,
   },
+  // The heights of the player's top and bottom row, less the margin that the bar below the chat has anyway.
+  betweenControls: { marginBottom: 64, marginTop: 66 },
   column: { flex: 1, width: COLUMN_WIDTH },
   columnRight: { alignSelf: "flex-end" },
   content: { flex: 1 },

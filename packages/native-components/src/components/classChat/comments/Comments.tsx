@@ -15,6 +15,10 @@ import { KeyboardDismissArea } from "./KeyboardDismissArea";
 export type CommentsBaseProps = {
   /** Whether to show the text field, the moods and the tip button. */
   canComment?: boolean;
+  /** Whether to darken the video behind the entries. The gradient also covers the player's controls. */
+  hasGradient?: boolean;
+  /** Whether to leave room for the player's controls, so that the chat can be used while they are visible. */
+  isBetweenControls?: boolean;
   isTransparent?: boolean;
   /** If set, all touches go to the views behind the chat. */
   pointerEvents?: "none";
@@ -35,7 +39,9 @@ const WHITE = "#FFFFFF";
 export const Comments = ({
   canComment = true,
   field,
+  hasGradient = true,
   insets,
+  isBetweenControls = false,
   isFocused,
   isTransparent = false,
   joinedUsers,
@@ -58,16 +64,21 @@ export const Comments = ({
         styles.overlay,
         rightAligned && styles.overlayRight,
         isTransparent && styles.transparent,
-        { pointerEvents: pointerEvents ?? "auto" },
+        isBetweenControls ? styles.frame : { pointerEvents: pointerEvents ?? "auto" },
       ]}
     >
-      {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
-      <KeyboardDismissArea {...touchProps} style={styles.background} />
+      {hasEntries && hasGradient && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
+      {!isBetweenControls && <KeyboardDismissArea {...touchProps} style={styles.background} />}
       {/* `collapsable={false}` keeps the keyboard open. Phones could otherwise remove this view from the
           layout, and the text field would lose focus. */}
       <View
         collapsable={false}
-        style={[styles.content, frameStyle, { marginLeft: insets.left, marginRight: insets.right }]}
+        style={[
+          styles.content,
+          frameStyle,
+          isBetweenControls && styles.betweenControls,
+          { marginLeft: insets.left, marginRight: insets.right },
+        ]}
       >
         <View style={[styles.content, frameStyle]}>
           {hasEntries && (
