@@ -55,7 +55,7 @@ test("the page fills the screen even if an iPhone shows only a part of it when i
   await page.addInitScript(() => Object.defineProperty(window, "innerHeight", { value: 400 }));
   await openApp(page, await createBackend(baseURL ?? ""), "/themeSettings");
   await page.getByRole("radio", { name: "Dark" }).click();
-  await expect(page.locator("#root")).toHaveCSS("height", "844px");
+  await expect(page.getByRole("main")).toHaveCSS("height", "844px");
 });
 
 test("a share link opens in the tab where it was pasted, but a link at the end of an external page opens in the app's tab", async ({
@@ -252,5 +252,5 @@ test("after a sign-out, the web site still finds the position of a user who hasn
   await page.getByRole("button", { name: "View More: Popular Venues Nearby" }).click();
   const distanceFilter = page.getByRole("button", { exact: true, name: "Any Distance" });
   await distanceFilter.click();
-  await expect(distanceFilter).toHaveAttribute("aria-selected", "true");
+  await expect(distanceFilter).toHaveAttribute("aria-pressed", "true");
 });

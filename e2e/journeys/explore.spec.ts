@@ -161,7 +161,7 @@ test("the list of venue classes contains only upcoming ones, and its full search
   await expect(page.getByRole("button", { name: "Morning Flow" })).toBeHidden();
   await pressButton(page, "View More: Upcoming Venue Classes");
   const distance = page.getByRole("button", { exact: true, name: "50 Miles" });
-  await expect(distance).toHaveAttribute("aria-selected", "true");
+  await expect(distance).toHaveAttribute("aria-pressed", "true");
 });
 
 test("a search lists the nearest venue first", async ({ baseURL, page }) => {
@@ -221,10 +221,10 @@ test("a new favorite appears among the member's own venues, unless the server re
   await backend.rejectNext("addGymToFavorites", "Not now");
   await favoriteButton.click();
   await dismissAlert(page, "Your favorites weren’t saved");
-  await expect(favoriteButton).toHaveAttribute("aria-selected", "false");
+  await expect(favoriteButton).toHaveAttribute("aria-pressed", "false");
   await expect(ownVenue).toBeHidden();
   await favoriteButton.click();
-  await expect(favoriteButton).toHaveAttribute("aria-selected", "true");
+  await expect(favoriteButton).toHaveAttribute("aria-pressed", "true");
   await expect(ownVenue).toBeVisible();
 
   // The venue disappears from the member's own venues, even if this list can't be refetched.

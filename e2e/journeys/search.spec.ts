@@ -48,12 +48,10 @@ const openAtSea = async (browser: Browser, url: string) => {
 const chips = ["In-person", "10 Miles", "7am - 7pm"];
 
 const expectFilters = async (page: Page) => {
-  const filters = [
-    page.getByRole("button", { exact: true, name: "Yoga" }),
-    page.getByRole("tab", { name: /^Tomorrow/ }),
-    ...chips.map((name) => page.getByRole("button", { exact: true, name })),
-  ];
-  for (const filter of filters) await expect(filter).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByRole("tab", { name: /^Tomorrow/ })).toHaveAttribute("aria-selected", "true");
+  for (const name of ["Yoga", ...chips]) {
+    await expect(page.getByRole("button", { exact: true, name })).toHaveAttribute("aria-pressed", "true");
+  }
 };
 
 test("a search can be filtered, shared by its URL, and cleared", async ({ baseURL, browser, page }) => {

@@ -104,3 +104,15 @@ test("a venue that can't be loaded shows an error, and a loaded venue stays visi
   await openApp(page, backend, "/venues/99999");
   await expect(page.getByText("Page not found")).toBeVisible();
 });
+
+test("the photos of a venue can be scrolled with the keyboard, even if they don't load", async ({
+  baseURL,
+  page,
+}) => {
+  const backend = await createBackend(baseURL ?? "");
+  const backgroundImages = ["https://offline.test/1.jpg", "https://offline.test/2.jpg"];
+  await backend.changeRecord("gyms", 1, { backgroundImages });
+  await openApp(page, backend, "/venues/1");
+  await page.getByRole("group", { name: "Photos" }).press("ArrowRight");
+  await expect(page.getByRole("img", { name: "Photo 2 of 2" })).toBeInViewport({ ratio: 0.9 });
+});

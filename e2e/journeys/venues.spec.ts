@@ -60,7 +60,7 @@ test("the map and the distance filter tell users when their position is unknown"
   await declinePrompt();
   // Wait until the sheet has closed, because it also has a "3 Miles" button.
   await expect(getChip("Apply")).toBeHidden();
-  await expect(getChip("3 Miles")).toHaveAttribute("aria-selected", "false");
+  await expect(getChip("3 Miles")).toHaveAttribute("aria-pressed", "false");
 });
 
 test("the distance in a link filters the venues once it is switched on, until the filters are cleared", async ({

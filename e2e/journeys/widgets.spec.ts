@@ -68,4 +68,6 @@ test("a screen reader can tell which option is selected", async ({ page }) => {
   await page.getByRole("button", { name: "Tips only" }).click();
   await expect(page.getByRole("button", { name: "Tips only", pressed: true })).toBeVisible();
   await expect(page.getByRole("button", { name: "All attendees", pressed: false })).toBeVisible();
+  // Screen readers may ignore this attribute on a button.
+  await expect(page.locator("[role=button][aria-selected]")).toHaveCount(0);
 });

@@ -34,8 +34,13 @@ export const Touchable = ({
     }
     {...props}
     {...(isSending && { disabled: true, style: [props.style, sendingStyle] })}
-    // For a selected button, phones use `aria-selected`, and browsers `aria-pressed`.
-    {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}
+    // ARIA doesn't allow `aria-selected` on buttons. Browsers read `aria-pressed` instead, and phones
+    // `accessibilityState`. Each ignores the other's property.
+    {...(accessibilityRole === "button" && {
+      accessibilityState: { selected: props["aria-selected"], ...props.accessibilityState },
+      "aria-pressed": props["aria-selected"],
+      "aria-selected": undefined,
+    })}
   >
     <HitSlopArea hitSlop={hitSlop} style={props.style} />
     {children}

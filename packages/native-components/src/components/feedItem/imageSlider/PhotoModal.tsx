@@ -34,7 +34,9 @@ export const PhotoModal = ({ onModalClose, photo }: PhotoModalProps) => {
     <View style={styles.screen}>
       <SystemBars content="light" />
       {photo && (
-        <Image aria-label="Photo" resizeMode="contain" source={{ uri: photo }} style={styles.photo} />
+        <View accessible aria-label="Photo" role="img" style={styles.photo}>
+          <Image resizeMode="contain" source={{ uri: photo }} style={styles.photo} />
+        </View>
       )}
       <CloseButton
         iconStyle={styles.cross}

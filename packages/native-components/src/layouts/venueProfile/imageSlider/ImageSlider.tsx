@@ -28,9 +28,13 @@ export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) 
         onScroll={onScroll}
         pagingEnabled
         renderItem={({ index, item }) => (
-          <View style={{ height: HEIGHT - topPadding, width }}>
+          <View
+            accessible
+            aria-label={`Photo ${getPositionText(index)}`}
+            role="img"
+            style={{ height: HEIGHT - topPadding, width }}
+          >
             <Image
-              aria-label={`Photo ${getPositionText(index)}`}
               resizeMode="cover"
               source={{ cache: "force-cache", uri: addImageParams(item, PICTURE_SIZE) ?? undefined }}
               style={styles.photo}
@@ -40,6 +44,8 @@ export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) 
         scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         windowSize={3}
+        // Lets users scroll the photos with the keyboard in a browser.
+        {...(photos.length > 1 && { "aria-label": "Photos", role: "group", tabIndex: 0 })}
       />
       {photos.length > 1 && (
         <View aria-hidden style={styles.label}>

@@ -22,10 +22,14 @@ export const Moods = ({ hasFailed, moods }: MoodsProps) => {
         <LoadError isSmall />
       ) : (
         <ScrollView
+          aria-label="Reactions"
           contentContainerStyle={main.columns}
           horizontal
+          role="group"
           scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
+          // Lets users scroll the chart with the keyboard in a browser.
+          tabIndex={0}
         >
           {moods.map(({ emoji, id, totalCheckins }) => (
             <View key={id} style={main.column}>
