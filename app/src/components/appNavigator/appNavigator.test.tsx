@@ -349,6 +349,17 @@ test.each([
   expect(getStack().at(-1)).toEqual([name, params]);
 });
 
+test.each([
+  [{ senderId: "99999999999", type: "friend_request_sent" }, { id: 1 }],
+  [{ type: "direct_message", userId: "abc" }, undefined],
+])("the notification %j opens “Page not found” for the user %j", async (data, user) => {
+  await startApp(user);
+  await act(() => phone.change({ openedNotification: { data } }));
+  await flushTimers();
+  expect(screen.getByText("Page not found")).toBeTruthy();
+  expect(openDialogs).toEqual([]);
+});
+
 test("while a message is half written, notifications close no screens, but pickers return to their form", async () => {
   await startApp({ id: 1 });
   const stack: StackRoutes = [

@@ -1,18 +1,19 @@
 import { hasPendingWork } from "@quorvale/native-components/src/hooks/usePendingWork";
-import { type RouteName, type RouteParams, routes } from "@quorvale/native-components/src/routes";
+import {
+  getIdentityParamNames,
+  type RouteName,
+  type RouteParams,
+} from "@quorvale/native-components/src/routes";
 import type { NavigationAction, Router, StackNavigationState } from "@react-navigation/native";
 
 type StackState = StackNavigationState<RouteParams>;
 type Params = Readonly<Record<string, unknown>>;
 
-const getIdentityParamNames = (name: string): readonly string[] =>
-  [routes[name as RouteName].identity ?? []].flat();
-
 /**
  * Returns whether the new parameters belong to the open page, for example to the same class. Missing
  * parameters count as unchanged, because screens for choosing a value return only this value.
  */
-const isSamePage = (name: string, currentParams: Params, newParams: Params): boolean =>
+const isSamePage = (name: RouteName, currentParams: Params, newParams: Params): boolean =>
   getIdentityParamNames(name).every(
     // Compare the values as text, because some links contain ids as text instead of numbers.
     (param) => !(param in newParams) || `${newParams[param] ?? ""}` === `${currentParams[param] ?? ""}`,
@@ -27,7 +28,7 @@ const isPushOfCurrentPage = (
   { payload, type }: NavigationAction,
 ): boolean => {
   if (type !== "PUSH") return false;
-  const { name, params } = payload as { name: string; params?: Params };
+  const { name, params } = payload as { name: RouteName; params?: Params };
   const topRoute = openRoutes.at(-1);
   return (
     topRoute?.name === name &&
@@ -70,7 +71,7 @@ export const overrideStackRouter = <Action extends NavigationAction>(
     if (isDoublePress(state, action) || isPushOfCurrentPage(state, action)) return state;
     if (action.type !== "NAVIGATE") return originalRouter.getStateForAction(state, action, options);
 
-    const { name, params } = action.payload as { name: string; params?: Params };
+    const { name, params } = action.payload as { name: RouteName; params?: Params };
     const index = state.routes.findLastIndex((route) => route.name === name);
     const openRoute = state.routes[index];
     const keepsScreensOpen = action.source === undefined && hasPendingWork();

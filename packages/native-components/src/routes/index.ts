@@ -1,11 +1,20 @@
-export { getReportableParams, linking, parseParams } from "./linking";
+export { getReportableParams, hasInvalidId, linking, parseParams } from "./linking";
 export {
   generateSetIntegerAsString,
   validateBoolean,
   validateDayPicker,
   validateFormat,
   validateInteger,
+  validateRecordId,
   validateStartTime,
 } from "./parsers";
-export { isRouteName, type RepeatRule, type RouteName, type RouteParams, routeNames, routes } from "./routes";
+export {
+  getIdentityParamNames,
+  isRouteName,
+  type RepeatRule,
+  type RouteName,
+  type RouteParams,
+  routeNames,
+  routes,
+} from "./routes";
 export type { GetGeoLocation, ScreenProps } from "./screenProps";

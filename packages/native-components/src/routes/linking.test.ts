@@ -13,7 +13,12 @@ const startOfDay = (daysAhead: number, hour = 0) => {
 
 test.each([
   ["/events/12", "EventProfile", { id: 12 }],
-  ["/events/abc", "EventProfile", {}],
+  ["/events/abc", "EventProfile", { id: null }],
+  ["/venues/2147483647", "VenueProfile", { gymId: 2_147_483_647 }],
+  ["/venues/2147483648", "VenueProfile", { gymId: null }],
+  ["/users/undefined", "UserProfile", {}],
+  ["/i/ann?id=99999999999", "InstructorProfile", { id: null, urlSlug: "ann" }],
+  ["/events?activityId=99999999999", "Events", {}],
   ["/events/12/reviews?utm=mail", "EventProfileReviews", { id: 12, utm: "mail" }],
   [
     "/events?activityId=3&isDistanceOn=true&format=virtual",

@@ -6,7 +6,14 @@ import {
   type ParamListBase,
 } from "@react-navigation/native";
 import type { Parameter } from "./parameters";
-import { isRouteName, type RouteName, type RouteParams, routeNames, routes } from "./routes";
+import {
+  getIdentityParamNames,
+  isRouteName,
+  type RouteName,
+  type RouteParams,
+  routeNames,
+  routes,
+} from "./routes";
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -23,21 +30,26 @@ const MISSING = "undefined";
  * Parses the parameters of a route, which come from a URL, a shared link or a notification. Missing
  * parameters are set to undefined, because the page may already be open. Otherwise, it would keep its old
  * filter or id.
+ *
+ * An invalid id of the page's own record is set to null instead, so that the page isn't found. Without an id,
+ * some pages show something else, such as the user's own profile.
  */
 export const parseParams = <Name extends RouteName>(routeName: Name, values: Values) => {
+  const identity = getIdentityParamNames(routeName);
   const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {
     // If a parameter occurs several times in the URL, its value is an array.
     const [value] = [values[name]].flat();
-    return [name, value == null || value === MISSING ? undefined : parse?.(value)];
+    if (value == null || value === MISSING) return [name, undefined];
+    return [name, parse?.(value) ?? (identity.includes(name) ? null : undefined)];
   });
   return { ...values, ...Object.fromEntries(parsed) } as NonNullable<RouteParams[Name]>;
 };
 
-/** Whether the path of a URL contains an invalid id, as in `/events/abc`. */
-const hasInvalidPathParams = (routeName: RouteName, params: Values): boolean =>
-  Object.keys(params).some(
-    (name) => params[name] === undefined && routes[routeName].path?.includes(`:${name}`),
-  );
+/** Returns whether a link names a record that can't exist, as in `/events/abc`. */
+export const hasInvalidId = (routeName: RouteName, params: Values = {}): boolean => {
+  const ids = getIdentityParamNames(routeName).map((name) => params[name]);
+  return ids.includes(null) && ids.every((id) => id == null);
+};
 
 const getUrlParams = (routeName: RouteName, params: Values): Record<string, unknown> => {
   const parameters = getParameters(routeName);
@@ -76,7 +88,7 @@ export const linking: LinkingOptions<RouteParams> = {
     const params = parseParams(route.name, { ...route.params });
     // Keeps a URL with an invalid id in the address bar as it is. Without `path`, React Navigation creates
     // the URL from the parameters.
-    const originalPath = hasInvalidPathParams(route.name, params) ? { path: route.path } : undefined;
+    const originalPath = hasInvalidId(route.name, params) ? { path: route.path } : undefined;
     return { routes: [{ name: route.name, params, ...originalPath }] };
   },
   getPathFromState: (state, options) => {

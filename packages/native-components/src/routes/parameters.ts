@@ -3,6 +3,7 @@ import {
   validateDayPicker,
   validateFormat,
   validateInteger,
+  validateRecordId,
   validateStartTime,
 } from "./parsers.ts";
 
@@ -15,6 +16,7 @@ export const boolean: Parameter<boolean> = { parse: validateBoolean };
 export const day: Parameter<number> = { parse: validateDayPicker };
 export const format = { parse: validateFormat };
 export const integer: Parameter<number> = { parse: validateInteger };
+export const recordId: Parameter<number> = { parse: validateRecordId };
 export const startTime: Parameter<number> = { parse: validateStartTime };
 export const text: Parameter<string> = { parse: parseText };
 

@@ -1,3 +1,5 @@
+import { MAX_INT } from "../constants/maxInt.ts";
+
 /**
  * Parsers for the parameters of routes. They accept any value, because links pass strings, and screens also
  * pass the values of their forms. For an invalid value, they return undefined or a default value.
@@ -11,6 +13,12 @@ const isNumeric = (value: unknown): value is number | string =>
 export const validateInteger = (value: unknown): number | undefined => {
   const integer = Number.parseInt(String(value), 10);
   return Number.isNaN(integer) ? undefined : integer;
+};
+
+/** Returns undefined for an id that no record can have, because the API doesn't accept such a number. */
+export const validateRecordId = (value: unknown): number | undefined => {
+  const id = validateInteger(value);
+  return id !== undefined && Math.abs(id) <= MAX_INT ? id : undefined;
 };
 
 export const validateBoolean = (value: unknown): boolean => value !== "false" && Boolean(value);

@@ -8,6 +8,7 @@ import {
   integerField,
   internal,
   type Parameter,
+  recordId,
   startTime,
   text,
   textId,
@@ -49,7 +50,7 @@ const signInParams = {
 
 const placeFilters = {
   activity: text,
-  activityId: integer,
+  activityId: recordId,
   distance: integer,
   isDistanceOn: boolean,
   isFavorite: boolean,
@@ -68,10 +69,10 @@ export type RepeatRule = {
 export const routes = {
   AddFriends: route({ path: "/addFriends", needsAccount: true }),
   BuddyPasses: route({ needsAccount: true }),
-  ClassAttendees: route({ path: "/events/:id/attendees", params: { id: integer }, identity: "id" }),
+  ClassAttendees: route({ path: "/events/:id/attendees", params: { id: recordId }, identity: "id" }),
   ClassDirectMessage: route({
     path: "/events/:id/dm",
-    params: { group: text, id: integer },
+    params: { group: text, id: recordId },
     identity: "id",
     needsAccount: true,
     ownClass: "id",
@@ -79,26 +80,26 @@ export const routes = {
   ClassSettings: route({ path: "/instructorMode/classSettings", needsAccount: true }),
   ClassViewers: route({
     path: "/events/:id/viewers",
-    params: { id: integer },
+    params: { id: recordId },
     identity: "id",
     needsAccount: true,
   }),
   ContactUs: route({ path: "/contactus" }),
   CreateClass: route({
     path: "/instructorMode/classes/create",
-    params: { activityId: integer, backTo: text, isRecurring: boolean, skillLevel: text },
+    params: { activityId: recordId, backTo: text, isRecurring: boolean, skillLevel: text },
     needsAccount: true,
   }),
   CreateClassActivity: route({
     path: "/instructorMode/classes/create/activity",
-    params: { backTo: text, classDetailId: integer, isRecurring: boolean },
+    params: { backTo: text, classDetailId: recordId, isRecurring: boolean },
     needsAccount: true,
   }),
   CreateClassSchedule: route({
     path: "/instructorMode/events/create",
     params: {
       capacity: integer,
-      classDetailId: integer,
+      classDetailId: recordId,
       duration: integerField,
       format: text,
       googlePlaceId: text,
@@ -123,7 +124,7 @@ export const routes = {
   }),
   CreateClassScheduleLocation: route({
     path: "/instructorMode/classes/create/location",
-    params: { googlePlaceId: text, id: integer, isRecurring: boolean },
+    params: { googlePlaceId: text, id: recordId, isRecurring: boolean },
     needsAccount: true,
   }),
   CreateClassSchedulePickDetail: route({
@@ -154,13 +155,13 @@ export const routes = {
   }),
   CreateClassSkillLevel: route({
     path: "/instructorMode/classes/create/skillLevel",
-    params: { backTo: text, classDetailId: integer, isRecurring: boolean, skillLevel: text },
+    params: { backTo: text, classDetailId: recordId, isRecurring: boolean, skillLevel: text },
     needsAccount: true,
   }),
   CreatePayoutAccount: route({ path: "/createPayoutAccount", needsAccount: true }),
   DirectMessage: route({
     path: "/users/:userId/dm",
-    params: { userId: integer },
+    params: { userId: recordId },
     identity: "userId",
     needsAccount: true,
   }),
@@ -175,17 +176,17 @@ export const routes = {
   EventProfile: route({
     path: "/events/:id",
     // `commentText` is the chat message that a guest has typed before the login.
-    params: { commentText: internal<string>(), id: integer },
+    params: { commentText: internal<string>(), id: recordId },
     identity: "id",
   }),
-  EventProfileReviews: route({ path: "/events/:id/reviews", params: { id: integer }, identity: "id" }),
+  EventProfileReviews: route({ path: "/events/:id/reviews", params: { id: recordId }, identity: "id" }),
   Events: route({
     path: "/events",
     params: {
       ...placeFilters,
       endTime: integer,
       format,
-      instructorId: integer,
+      instructorId: recordId,
       isActivityHidden: boolean,
       isDateHidden: boolean,
       isDistanceHidden: boolean,
@@ -201,17 +202,17 @@ export const routes = {
     },
   }),
   /** The parameters filter the map of this screen. */
-  Explore: route({ path: "/explore", params: { activity: text, activityId: integer }, isMain: true }),
+  Explore: route({ path: "/explore", params: { activity: text, activityId: recordId }, isMain: true }),
   Feed: route({ isMain: true, needsAccount: true }),
   FeedDetails: route({
     // `commentText` is the comment that a guest has typed before the login.
-    params: { commentText: internal<string>(), id: integer, openAddComment: internal<boolean>() },
+    params: { commentText: internal<string>(), id: recordId, openAddComment: internal<boolean>() },
     identity: "id",
   }),
-  FriendsOfFriend: route({ params: { friendId: integer }, identity: "friendId" }),
+  FriendsOfFriend: route({ params: { friendId: recordId }, identity: "friendId" }),
   GenerateStreamKey: route({
     path: "/instructorMode/events/:id/profile/generateStreamKey",
-    params: { id: integer },
+    params: { id: recordId },
     identity: "id",
     needsAccount: true,
     ownClass: "id",
@@ -222,33 +223,33 @@ export const routes = {
   InstructorEditProfile: route({ path: "/instructorMode/editProfile", needsAccount: true }),
   InstructorEventProfile: route({
     path: "/instructorMode/events/:id/profile",
-    params: { id: integer },
+    params: { id: recordId },
     identity: "id",
     needsAccount: true,
     ownClass: "id",
   }),
   InstructorEventPublicSettings: route({
     path: "/events/:id/publicSettings",
-    params: { id: integer, isVideoPublic: boolean },
+    params: { id: recordId, isVideoPublic: boolean },
     identity: "id",
     needsAccount: true,
     ownClass: "id",
   }),
   InstructorEventStudio: route({
-    params: { id: integer },
+    params: { id: recordId },
     identity: "id",
     needsAccount: true,
     ownClass: "id",
   }),
   InstructorFollowers: route({ path: "/instructorMode/followers", needsAccount: true }),
   InstructorLeaveReview: route({
-    params: { id: integer, rating: integer },
+    params: { id: recordId, rating: integer },
     identity: "id",
     needsAccount: true,
   }),
   InstructorLiveStreamCompleted: route({
     path: "/events/:classId/completed",
-    params: { classId: integer },
+    params: { classId: recordId },
     identity: "classId",
     needsAccount: true,
     ownClass: "classId",
@@ -256,12 +257,12 @@ export const routes = {
   InstructorMyVideos: route({ path: "/instructorMode/videos", isMain: true, needsAccount: true }),
   InstructorProfile: route({
     path: "/i/:urlSlug",
-    params: { id: integer, urlSlug: text },
+    params: { id: recordId, urlSlug: text },
     identity: ["id", "urlSlug"],
   }),
   InstructorProfileSchedule: route({
     path: "/i/:urlSlug/schedule",
-    params: { id: integer, urlSlug: text },
+    params: { id: recordId, urlSlug: text },
     identity: ["id", "urlSlug"],
   }),
   InstructorRecentClasses: route({ path: "/instructorMode/recentClasses", needsAccount: true }),
@@ -279,7 +280,7 @@ export const routes = {
     path: "/i/:urlSlug/donate",
     params: {
       classElapsedSeconds: integer,
-      classId: integer,
+      classId: recordId,
       isPlayingVODStream: boolean,
       originalParams: internal<string>(),
       originalRouteName: internal<string>(),
@@ -290,7 +291,7 @@ export const routes = {
   }),
   InstructorUploadVideo: route({
     path: "/instructorMode/uploadVideo",
-    params: { activityId: integer, skillLevel: text },
+    params: { activityId: recordId, skillLevel: text },
     needsAccount: true,
   }),
   InstructorUploadVideoActivity: route({ path: "/instructorMode/uploadVideoActivity", needsAccount: true }),
@@ -301,7 +302,7 @@ export const routes = {
   }),
   InstructorUserProfile: route({
     path: "/instructorMode/users/:id",
-    params: { id: integer },
+    params: { id: recordId },
     identity: "id",
     needsAccount: true,
   }),
@@ -341,13 +342,13 @@ export const routes = {
   StripeConnectReturn: route({ needsAccount: true }),
   SubscribeToInstructor: route({
     path: "/instructors/:id/subscribe",
-    params: { fromRouteName: text, id: integer },
+    params: { fromRouteName: text, id: recordId },
     identity: "id",
     needsAccount: true,
   }),
   Subscription: route({ path: "/subscriptions/:planName", params: { planName: text, urlSlug: text } }),
   SubscriptionInstructor: route({ path: "/subscriptionInstructorReferral", params: { planName: text } }),
-  Subscriptions: route({ path: "/subscriptions", params: { instructorId: integer } }),
+  Subscriptions: route({ path: "/subscriptions", params: { instructorId: recordId } }),
   SuggestInstructor: route({ path: "/suggestInstructor", needsAccount: true }),
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
@@ -357,7 +358,7 @@ export const routes = {
    */
   UpdateClass: route({
     path: "/instructorMode/classes/:id/edit",
-    params: { activityId: internal<number>(), id: integer, skillLevel: internal<string>() },
+    params: { activityId: internal<number>(), id: recordId, skillLevel: internal<string>() },
     identity: "id",
     needsAccount: true,
   }),
@@ -368,7 +369,7 @@ export const routes = {
       duration: internal<number | string>(),
       googlePlaceId: internal<string>(),
       hasLimitedCapacity: internal<boolean>(),
-      id: integer,
+      id: recordId,
       skillLevel: internal<string>(),
       startTime: internal<number>(),
     },
@@ -378,25 +379,27 @@ export const routes = {
   }),
   UpdateClassScheduleCapacity: route({
     path: "/instructorMode/events/:id/capacity",
-    params: { capacity: integer, hasLimitedCapacity: boolean, id: integer, usedCapacity: integer },
+    params: { capacity: integer, hasLimitedCapacity: boolean, id: recordId, usedCapacity: integer },
+    identity: "id",
     needsAccount: true,
   }),
   UpdateClassScheduleSkillLevel: route({
     path: "/instructorMode/events/:id/editSkillLevel",
-    params: { id: integer, skillLevel: text },
+    params: { id: recordId, skillLevel: text },
+    identity: "id",
     needsAccount: true,
   }),
   UpdatePayoutAccount: route({ path: "/updatePayoutAccount", needsAccount: true }),
-  UserProfile: route({ path: "/users/:userId", params: { userId: integer }, identity: "userId" }),
-  VenueLeaveReview: route({ params: { id: integer, rating: integer }, identity: "id", needsAccount: true }),
-  VenueProfile: route({ path: "/venues/:gymId", params: { gymId: integer }, identity: "gymId" }),
-  VenueReviews: route({ params: { id: integer }, identity: "id" }),
+  UserProfile: route({ path: "/users/:userId", params: { userId: recordId }, identity: "userId" }),
+  VenueLeaveReview: route({ params: { id: recordId, rating: integer }, identity: "id", needsAccount: true }),
+  VenueProfile: route({ path: "/venues/:gymId", params: { gymId: recordId }, identity: "gymId" }),
+  VenueReviews: route({ params: { id: recordId }, identity: "id" }),
   VenueSchedule: route({
     path: "/venues/:id/schedule",
-    params: { id: integer, selectedDate: day },
+    params: { id: recordId, selectedDate: day },
     identity: "id",
   }),
-  VenueVisitors: route({ params: { gymId: integer }, identity: "gymId" }),
+  VenueVisitors: route({ params: { gymId: recordId }, identity: "gymId" }),
   Venues: route({ path: "/venues", params: placeFilters }),
   VersionSettings: route({}),
 };
@@ -407,6 +410,10 @@ export const routeNames = Object.keys(routes) as RouteName[];
 export const isRouteName = (name: unknown): name is RouteName =>
   typeof name === "string" && Object.hasOwn(routes, name);
 
+/** Returns the names of the parameters that identify the content of a page. */
+export const getIdentityParamNames = (name: RouteName): readonly string[] =>
+  [routes[name].identity ?? []].flat();
+
 type ParamsOf<Definition> =
   Definition extends RouteDefinition<infer Params>
     ? [keyof Params] extends [never]
@@ -416,6 +423,6 @@ type ParamsOf<Definition> =
 
 /**
  * The parameters of all routes. Each one may be undefined, because links can leave it out. It may also be
- * null, because the server can send null.
+ * null, because the server can send null, and because a link may contain an invalid id (see `parseParams`).
  */
 export type RouteParams = { [Name in RouteName]: ParamsOf<(typeof routes)[Name]> | undefined };

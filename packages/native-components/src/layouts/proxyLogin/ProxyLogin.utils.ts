@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql, type ResultOf } from "../../graphql";
-import type { ScreenProps } from "../../routes";
+import { type ScreenProps, validateRecordId } from "../../routes";
 
 export const STEPS = { pickUser: "PICK_USER", sendCode: "SEND_CODE", verifyCode: "VERIFY_CODE" } as const;
 
@@ -14,11 +14,10 @@ export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
 /**
  * Loads the member whose id is in the route parameters. `userId` is undefined if the parameter isn't a
- * number.
+ * valid id.
  */
 export const useSelectedMember = ({ params }: ScreenProps<"ProxyLogin">["route"]) => {
-  const typedId = Number.parseInt(`${params?.userId}`, 10);
-  const userId = Number.isNaN(typedId) ? undefined : typedId;
+  const userId = validateRecordId(params?.userId);
   const { data } = useQuery(
     userQuery,
     userId === undefined ? skipToken : { variables: { input: { id: userId } } },

@@ -21,16 +21,25 @@ const waiting: Preload[] = [];
 /** The earliest time at which preloading continues, as returned by `performance.now()`. */
 let nextTime = 0;
 
+/** The number of failures since the last success, or since a link was added. */
+let failures = 0;
+
+/** Ends the current delay, so that `preloadWaiting` reads `nextTime` again. */
+let endDelay = (): void => {};
+
 /** Whether `preloadWaiting` is running. Also true before `startPreloading`, so that nothing loads until then. */
 let isBusy = true;
 
 const preloadWaiting = async (): Promise<void> => {
   isBusy = true;
-  let failures = 0;
   while (waiting.length > 0 && failures < MAX_FAILURES) {
     const delay = nextTime - performance.now();
-    if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
-    else {
+    if (delay > 0) {
+      await new Promise<void>((resolve) => {
+        endDelay = resolve;
+        setTimeout(resolve, delay);
+      });
+    } else {
       await waitForIdle();
       // The latest links come first, because they belong to the page that is open now.
       const preload = waiting.pop();
@@ -57,6 +66,9 @@ export const preloadWhenIdle = (preload: Preload): void => {
   if (added.has(preload)) return;
   added.add(preload);
   waiting.push(preload);
+  // Otherwise, the link would have to wait until the next retry, which can be 20 minutes away.
+  failures = 0;
   nextTime = performance.now() + DELAY_MS;
+  endDelay();
   if (!isBusy) void preloadWaiting();
 };

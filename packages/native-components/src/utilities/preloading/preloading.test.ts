@@ -32,4 +32,17 @@ test("code that couldn't be preloaded is tried again, but not forever", async ()
   addLink("fourth");
   await jest.advanceTimersByTimeAsync(minute);
   expect(loaded).toEqual(["third", "first", "fourth", "second"]);
+
+  // The connection is lost for half an hour. By then, the next retry is more than ten minutes away.
+  missing = ["fifth", "sixth", "seventh"];
+  addLink("fifth");
+  await jest.advanceTimersByTimeAsync(30 * minute);
+  load.mockClear();
+  addLink("sixth");
+  await jest.advanceTimersByTimeAsync(3 * second);
+  expect(load.mock.calls).toEqual([["sixth"]]);
+  missing = [];
+  addLink("seventh");
+  await jest.advanceTimersByTimeAsync(3 * second);
+  expect(loaded.slice(4)).toEqual(["seventh", "fifth", "sixth"]);
 });

@@ -1,2 +1,4 @@
+import { MAX_INT } from "../../constants/maxInt";
+
 /** The latest time that the API accepts, in Unix seconds. It is in January 2038. */
-export const MAX_UNIX_TIME = 2 ** 31 - 1;
+export const MAX_UNIX_TIME = MAX_INT;

@@ -2,12 +2,8 @@ import { useQuery } from "@apollo/client/react";
 import { graphql, networkOnly } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import { useRetainedData } from "@quorvale/native-components/src/hooks/useRetainedData";
-import { loadableScreen } from "@quorvale/native-components/src/utilities/components";
 import type { PropsWithChildren } from "react";
-
-const NotFound = loadableScreen(() =>
-  import("@quorvale/native-components/src/components/notFound").then((m) => m.NotFound),
-);
+import { NotFound } from "../Screen.utils";
 
 const classQuery = graphql(`
   query OwnClass_class($input: ClassInput!) {
