@@ -47,6 +47,24 @@ test("an older browser starts the app in the theme that was chosen with the keyb
   await expect(logo).toBeHidden();
 });
 
+test("the phone frame's status bar has the theme of the app, and the computer's theme above a map", async ({
+  baseURL,
+  page,
+}) => {
+  await page.emulateMedia({ colorScheme: "light" });
+  await page.setViewportSize({ width: 1100, height: 800 });
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/themeSettings?platform=ios");
+  const app = page.getByTitle("Quorvale on a phone").contentFrame();
+  const expectColor = (color: string) => expect(page.getByRole("main")).toHaveCSS("background-color", color);
+  await app.getByRole("radio", { name: "Dark" }).click();
+  await expectColor("rgb(0, 0, 0)");
+  await page.goto("/?platform=ios");
+  await app.getByRole("button", { exact: true, name: "Map" }).click();
+  await expectColor("rgb(255, 255, 255)");
+  await page.keyboard.press("Escape");
+  await expectColor("rgb(0, 0, 0)");
+});
+
 test("the page fills the screen even if an iPhone shows only a part of it when it opens", async ({
   baseURL,
   page,

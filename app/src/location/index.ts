@@ -31,7 +31,11 @@ const startWatchingPosition = async (): Promise<void> => {
 };
 
 const ensureWatchingPosition = (): Promise<void> => {
-  watchStart ??= startWatchingPosition().catch(crashReports.report);
+  watchStart ??= startWatchingPosition().catch((error: unknown) => {
+    // Like a missing permission, an error must not keep the next call from checking again.
+    watchStart = undefined;
+    crashReports.report(error);
+  });
   return watchStart;
 };
 

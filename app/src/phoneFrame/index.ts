@@ -12,7 +12,7 @@ const LANDSCAPE_FRAME_SELECTOR = "iframe[data-lock^=LANDSCAPE]";
 const styles = `
   body { align-items: center; background: #e8e6e3; display: flex; height: 100vh; justify-content: center; margin: 0; }
   main {
-    background: #fff; border: 10px solid #17181c; border-radius: 44px; box-shadow: 0 24px 60px rgb(0 0 0 / 30%);
+    background: var(--background); border: 10px solid #17181c; border-radius: 44px; box-shadow: 0 24px 60px rgb(0 0 0 / 30%);
     display: flex; flex-direction: column; height: min(880px, calc(100vh - 40px)); overflow: hidden; width: 390px;
   }
   main:has(${LANDSCAPE_FRAME_SELECTOR}) { height: min(390px, calc(100vh - 40px)); width: min(880px, calc(100vw - 40px)); }
@@ -22,7 +22,11 @@ const styles = `
   }
   /* Hides the turn button while the app locks the screen to landscape, because it would have no effect. */
   main:has(iframe[data-lock=LANDSCAPE]) + button { display: none; }
-  time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
+  /* The app's \`SystemBars\` set \`data-status-bar\` to the color of the clock. */
+  main:has(iframe[data-status-bar=dark]) { --background: #fff; }
+  main:has(iframe[data-status-bar=light]) { --background: #000; }
+  /* Black on a white background, and the other way round. */
+  time { color: #fff; font: 600 14px system-ui, sans-serif; mix-blend-mode: difference; padding: 12px 30px 8px; }
   time:has(+ ${LANDSCAPE_FRAME_SELECTOR}) { display: none; }
   iframe { background: var(--background); border: 0; flex: 1; }
   /* A window that is no higher than a turned phone shows the app without a frame. */
@@ -32,8 +36,6 @@ const styles = `
   }
   @media (prefers-color-scheme: dark) {
     body { background: #2b2c31; }
-    main { background: #000; }
-    time { color: #fff; }
   }
 `;
 

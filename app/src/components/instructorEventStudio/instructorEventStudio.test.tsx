@@ -10,11 +10,12 @@ import { flushPromises, renderWithStore } from "@quorvale/native-components/src/
 import * as platform from "@quorvale/native-components/src/utilities/platform";
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { AppState, type AppStateStatus, Text } from "react-native";
 import { BehaviorSubject, first, map, NEVER, Subject, throwError } from "rxjs";
 import { InstructorEventStudio } from ".";
 import { getJoinedUsers } from "./InstructorEventStudio.utils";
+import { StreamIngest } from "./streamIngest";
 import { getResolution } from "./streamIngest/StreamIngest.utils";
 
 jest.mock("@quorvale/device/src/pictures/scenes", () => {
@@ -166,15 +167,14 @@ test.each([-600, 600])(
   async (clockOffset) => {
     const { begin } = captureSession;
     // Start the stream with a delay, as on a real phone. The screen renders in the meantime.
-    const camera = jest.spyOn(captureSession, "begin").mockImplementation((publisher) =>
-      begin({
-        ...publisher,
-        start: async (...url) => {
-          await new Promise((resolve) => setTimeout(resolve, 5));
-          return publisher.start(...url);
-        },
-      }),
-    );
+    const camera = jest.spyOn(captureSession, "begin").mockImplementation((publisher) => {
+      const { start } = publisher;
+      publisher.start = async (...url) => {
+        await new Promise((resolve) => setTimeout(resolve, 5));
+        return start(...url);
+      };
+      begin(publisher);
+    });
     const now = Math.floor(Date.now() / 1000) - clockOffset;
     const { respond } = await openStudio({ ...studioClass, muxLiveStreamStatusLastUpdated: now - 60 });
     await respond({ ...studioClass, muxLiveStreamStatus: "IDLE", muxLiveStreamStatusLastUpdated: now });
@@ -303,6 +303,28 @@ test("a crashed preview can be reopened, which also restarts the stream", async 
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream", "startStream"]);
   expect(screen.queryByText("Reopen Preview")).toBeNull();
   expect(screen.getByLabelText("End Live")).toBeTruthy();
+});
+
+test.each([
+  ["while the previous one is still closing", ["previous", "new"]],
+  ["in place of the previous one", ["new"]],
+])("a studio that opens %s goes live, and stays live until it closes", async (_, studiosAtOpening) => {
+  const renderStudios = (names: string[]) => (
+    <>
+      {names.map((name) => (
+        <StreamIngest isLiveNow key={name} streamActive streamUrl={`rtmp://${name}.test/key`} />
+      ))}
+    </>
+  );
+  const { rerender, unmount } = await render(renderStudios(["previous"]));
+  for (const names of [["previous"], studiosAtOpening, ["new"]]) {
+    await rerender(renderStudios(names));
+    for (let round = 0; round < 10; round += 1) await flushPromises();
+  }
+  const calls = ["startStream", "stopStream", "startStream"];
+  expect(listCalls("broadcastCamera")).toEqual(calls);
+  await unmount();
+  expect(listCalls("broadcastCamera")).toEqual([...calls, "stopStream"]);
 });
 
 test("a response without the class doesn't stop the stream, and the end of the class opens its summary", async () => {

@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { phone } from "../simulator/phone";
 import { RtmpIngestModule as ingest, SAStreamPreview } from ".";
-import { captureSession } from "./ingest";
+import { captureSession, type Publisher } from "./ingest";
 
 const { eventEmitter, infoCodes, streamingStates } = ingest;
 
@@ -43,11 +43,12 @@ test("a stream stops without its server or its preview, and its key is never rec
 
 test("a new start isn't affected when an earlier, pending one fails", async () => {
   const settleStarts: ((error?: Error) => void)[] = [];
-  captureSession.begin({
+  const publisher: Publisher = {
     start: () =>
       new Promise((resolve, reject) => settleStarts.push((error) => (error ? reject(error) : resolve()))),
     stop: () => undefined,
-  });
+  };
+  captureSession.begin(publisher);
   await ingest.configureStreamInfo({ CustomStreamURLString: "rtmp://ingest.test/app/key" });
   const first = ingest.startStream();
   const second = ingest.startStream();
@@ -57,5 +58,5 @@ test("a new start isn't affected when an earlier, pending one fails", async () =
   settleStarts[1]?.();
   await second;
   expect(takeEvents()).toEqual(["RUNNING", CAMERA_ON]);
-  captureSession.end();
+  captureSession.end(publisher);
 });

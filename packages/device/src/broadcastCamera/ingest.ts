@@ -173,15 +173,23 @@ export const captureSession = {
       settingsListeners.delete(listener);
     };
   },
-  /** Called when the camera starts, because the preview has mounted or the app is back in the foreground. */
+  /**
+   * Called when the camera starts, because the preview has mounted or the app is back in the foreground. If
+   * another preview's camera is still running, this ends its stream and replaces it.
+   */
   begin(newPublisher: Publisher) {
+    stop();
     publisher = newPublisher;
     onPublisherReady?.();
     onPublisherReady = null;
     if (isPrepared) emitInfoCode("CAPTURE_SESSION_DID_START_RUNNING");
   },
-  /** Called when the camera stops. This ends the stream as well. */
-  end() {
+  /**
+   * Called when the camera stops. This ends the stream as well. Does nothing if another preview's camera has
+   * replaced this one.
+   */
+  end(stoppedPublisher: Publisher) {
+    if (stoppedPublisher !== publisher) return;
     stop();
     publisher = null;
     if (isPrepared) emitInfoCode("CAPTURE_SESSION_DID_STOP_RUNNING");

@@ -11,13 +11,13 @@ export const useRegisterPublisher = (publisher: Publisher): CaptureSettings => {
     captureSession.begin(publisher);
     let isRunning = true;
     const subscription = AppState.addEventListener("change", (appState) => {
-      if (appState === "background" && isRunning) captureSession.end();
+      if (appState === "background" && isRunning) captureSession.end(publisher);
       if (appState === "active" && !isRunning) captureSession.begin(publisher);
       if (appState !== "inactive") isRunning = appState === "active";
     });
     return () => {
       subscription.remove();
-      if (isRunning) captureSession.end();
+      if (isRunning) captureSession.end(publisher);
     };
   });
   // Use a layout effect, because its cleanup runs before the native view is removed. This view is needed to

@@ -133,9 +133,23 @@ export const setStreamAsStopped = async (setIsCaptureSessionRunning?: SetIsRunni
   if (!isIos) setIsCaptureSessionRunning?.(false);
 };
 
-export const cleanupStreamObject = async (): Promise<void> => {
-  await setStreamAsStopped();
-  await RtmpIngestModule.endStreamSession();
+/** The id of the studio that opened last. */
+let lastStudioId = 0;
+
+/** Registers a studio when it opens. Returns its id for `cleanupStreamObject`. */
+export const registerStudio = (): number => {
+  lastStudioId += 1;
+  return lastStudioId;
+};
+
+/**
+ * Stops the stream and ends the session when a studio closes. Does nothing if a newer studio has opened,
+ * because all studios share the session.
+ */
+export const cleanupStreamObject = async (studioId: number): Promise<void> => {
+  if (studioId === lastStudioId) await setStreamAsStopped();
+  // A newer studio may have opened while the stream stopped.
+  if (studioId === lastStudioId) await RtmpIngestModule.endStreamSession();
 };
 
 /**

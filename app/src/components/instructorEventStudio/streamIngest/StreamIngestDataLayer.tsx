@@ -28,6 +28,7 @@ import {
   RESET_REASONS,
   recordInstructorPresence,
   redactStreamKey,
+  registerStudio,
   setStreamAsStopped,
   warnIfBitrateIgnored,
 } from "./StreamIngest.utils";
@@ -149,9 +150,10 @@ export const StreamIngestDataLayer = ({
     onPrepared?.();
   });
   useEffect(() => {
+    const studioId = registerStudio();
     recordInstructorPresence();
     void prepareCamera();
-    return () => void cleanupStreamObject();
+    return () => void cleanupStreamObject(studioId);
   }, []);
 
   const handleError = useEffectEvent((event: IngestEvents["StreamingError"]) => {
