@@ -7,6 +7,7 @@ import { AppRegistry } from "react-native";
 import {
   enableDragScrolling,
   enableKeyboardActivation,
+  enableKeyboardScrolling,
   fixEnterWhileComposing,
   installPolyfills,
   removeSplashAfterFirstRender,
@@ -32,6 +33,7 @@ if (!showPhoneFrame()) {
   installPolyfills();
   removeSplashAfterFirstRender();
   enableKeyboardActivation();
+  enableKeyboardScrolling();
   fixEnterWhileComposing();
   enableDragScrolling();
   interceptBackButton();

@@ -1,6 +1,7 @@
 import { expect, type Locator } from "@playwright/test";
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
+  createBackendWithPaidClass,
   openApp,
   openAppAs,
   pressButton,
@@ -166,6 +167,52 @@ test("dragging with the mouse scrolls the photos of a venue and the rails of Exp
   await expect(page).toHaveURL(/\/explore$/);
   await venue.click();
   await expect(page).toHaveURL(/\/venues\//);
+});
+
+test("keys scroll a page as soon as it opens, and again after the user has gone back to it", async ({
+  baseURL,
+  page,
+}) => {
+  const backend = await createBackend(baseURL ?? "");
+  await openAppAs(page, backend, "member", `/explore?${WEB_SITE_PARAMS}`);
+  const firstRail = page.getByRole("heading", { name: "My Instructors" });
+  const profileButton = page.getByRole("button", { exact: true, name: "Maya Brooks" });
+  await expect(firstRail).toBeInViewport();
+  await page.keyboard.press("Space");
+  await expect(firstRail).not.toBeInViewport();
+  await page.keyboard.press("Home");
+  await expect(firstRail).toBeInViewport();
+
+  // This button lies above the part that scrolls.
+  await profileButton.press("Space");
+  await expect(page).not.toHaveURL(/explore/);
+  await page.goBack();
+  await expect(profileButton).toBeFocused();
+  await page.keyboard.press("PageDown");
+  await expect(firstRail).not.toBeInViewport();
+});
+
+test("the browser's tab and history name each page after its title, whatever modals it has shown", async ({
+  baseURL,
+  page,
+}) => {
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  const browserSession = await page.context().newCDPSession(page);
+  await openApp(page, backend, `/events/${classId}?${WEB_SITE_PARAMS}`);
+  await pressButton(page, "Purchase for $12.50");
+  const email = page.getByRole("textbox", { name: "Email" });
+  await expect(email).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(email).toBeHidden();
+  await expect(page).toHaveTitle("Sunset Boot Camp – Quorvale");
+  await page.getByRole("button", { name: /^Ines Calder/ }).click();
+  await expect(page).toHaveTitle("Ines – Quorvale");
+  await pressButton(page, "Back");
+  await expect(page).toHaveTitle("Sunset Boot Camp – Quorvale");
+
+  const { entries } = await browserSession.send("Page.getNavigationHistory");
+  const titles = entries.map(({ title }) => title);
+  expect(titles.slice(-2)).toEqual(["Sunset Boot Camp – Quorvale", "Ines – Quorvale"]);
 });
 
 test("after a press on Back, the page below responds while the closed page is still fading out", async ({

@@ -68,17 +68,16 @@ export const fixEnterWhileComposing = (): void => {
  */
 const MIN_DRAG_PX = 5;
 
-/**
- * Returns the closest element around `target` that scrolls horizontally. Returns null for text fields, where
- * dragging selects text.
- */
-const findHorizontalScroller = (target: EventTarget | null): HTMLElement | null => {
-  if (!(target instanceof Element) || target.matches("input, textarea")) return null;
-  const isHorizontalScroller =
-    target.scrollWidth > target.clientWidth && getComputedStyle(target).overflowX === "auto";
-  return isHorizontalScroller && target instanceof HTMLElement
-    ? target
-    : findHorizontalScroller(target.parentElement);
+const isTextField = (target: EventTarget | null): boolean =>
+  target instanceof Element && target.matches("input, textarea");
+
+/** Returns the closest element that scrolls in this direction, starting with `target` itself. */
+const findScroller = (target: EventTarget | null, axis: "X" | "Y"): HTMLElement | null => {
+  if (!(target instanceof Element)) return null;
+  const hasHiddenPart =
+    axis === "X" ? target.scrollWidth > target.clientWidth : target.scrollHeight > target.clientHeight;
+  const isScroller = hasHiddenPart && getComputedStyle(target)[`overflow${axis}`] === "auto";
+  return isScroller && target instanceof HTMLElement ? target : findScroller(target.parentElement, axis);
 };
 
 const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
@@ -125,8 +124,35 @@ const startDragScrolling = (scroller: HTMLElement, startX: number): void => {
  */
 export const enableDragScrolling = (): void => {
   const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
-    const scroller = button === 0 && pointerType === "mouse" ? findHorizontalScroller(target) : null;
+    // In a text field, dragging selects text.
+    if (button !== 0 || pointerType !== "mouse" || isTextField(target)) return;
+    const scroller = findScroller(target, "X");
     if (scroller) startDragScrolling(scroller, clientX);
   };
   document.addEventListener("pointerdown", onPress, { capture: true });
+};
+
+const SCROLL_KEYS = ["ArrowDown", "ArrowUp", "End", "Home", "PageDown", "PageUp"];
+
+/**
+ * Lets keys scroll a page that has just opened, or whose focused button lies outside the scrolling part.
+ *
+ * Browsers only scroll an element that has the focus or contains the focused one. If there is none, the element
+ * that scrolls in the middle of the window gets the focus. This happens when a key is pressed, not when the page
+ * opens. So it doesn't matter when the content loads, and screen readers start at the top of the page.
+ */
+export const enableKeyboardScrolling = (): void => {
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    const { activeElement } = document;
+    // The space bar only scrolls if there is no focused button that it could press.
+    const isScrollKey = SCROLL_KEYS.includes(key) || (key === " " && activeElement === document.body);
+    if (!isScrollKey || isTextField(activeElement) || findScroller(activeElement, "Y")) return;
+    const middle = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
+    const scroller = findScroller(middle, "Y");
+    if (!scroller) return;
+    scroller.tabIndex = -1;
+    scroller.style.outline = "none";
+    scroller.focus({ preventScroll: true });
+  };
+  document.addEventListener("keydown", onKeyDown, { capture: true });
 };

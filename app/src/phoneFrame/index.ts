@@ -75,13 +75,15 @@ export const showPhoneFrame = (): boolean => {
   const frame = document.createElement("main");
   frame.append(clock, phoneIframe);
   document.body.replaceChildren(frame, createRotateButton(phoneIframe));
-  const updateClockAndUrl = () => {
+  const updatePage = () => {
     clock.textContent = getClockText();
     // Copy the app's URL from the iframe, so that a reload of the page opens the same screen.
-    const url = phoneIframe.contentWindow?.location.href;
-    if (url?.startsWith("http")) window.history.replaceState(null, "", url);
+    const app = phoneIframe.contentWindow;
+    if (!app?.location.href.startsWith("http")) return;
+    window.history.replaceState(null, "", app.location.href);
+    document.title = app.document.title;
   };
-  updateClockAndUrl();
-  setInterval(updateClockAndUrl, 500);
+  updatePage();
+  setInterval(updatePage, 500);
   return true;
 };

@@ -12,6 +12,20 @@ type HistoryState = {
 } | null;
 
 /**
+ * The app's position in the browser's history. The app updates it with each of its own navigations. So if
+ * `popstate` finds a different position, the user has pressed one of the browser's buttons.
+ */
+let place = 0;
+
+const getHistoryState = (): HistoryState => window.history.state;
+const getHistoryPosition = () => getHistoryState()?.place;
+
+/**
+ * Whether the browser is still moving to another entry of its history. This takes a moment after `history.go`.
+ */
+export const isTraversingHistory = (): boolean => (getHistoryPosition() ?? place) !== place;
+
+/**
  * Makes the Escape key act like the back button. This function handles the key for all modals, because a
  * single press could otherwise close two of them.
  *
@@ -53,8 +67,6 @@ export const interceptBackButton = (getAppWindow: () => Window | null = () => wi
   const go = history.go.bind(history);
   const pushState = history.pushState.bind(history);
   const replaceState = history.replaceState.bind(history);
-  const getHistoryState = (): HistoryState => history.state;
-  const getHistoryPosition = () => getHistoryState()?.place;
   const dispatchEscapeKey = (type: "keydown" | "keyup"): boolean =>
     getAppWindow()?.dispatchEvent(new KeyboardEvent(type, { cancelable: true, key: "Escape" })) === false;
 
@@ -62,11 +74,7 @@ export const interceptBackButton = (getAppWindow: () => Window | null = () => wi
   // Whether the back button can leave the first screen. In a new tab, it has no effect, except on Android,
   // where it closes the tab. If the app runs in an iframe, the surrounding page handles the button.
   const canGoBack = (!isNewTab || navigator.userAgent.includes("Android")) && !window.frameElement;
-  /**
-   * The app's position in the browser's history. The app updates it with each of its own navigations. So if
-   * `popstate` finds a different position, the user has pressed one of the browser's buttons.
-   */
-  let place = getHistoryPosition() ?? (canGoBack ? 0 : 1);
+  place = getHistoryPosition() ?? (canGoBack ? 0 : 1);
   let isReverting = false;
 
   history.go = (steps = 0) => {

@@ -9,6 +9,7 @@ import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { THEMES } from "@quorvale/native-components/src/utilities/theme";
 import { OwnClassOnly } from "./ownClassOnly";
 import { getComponent, getInstructorOnlyClassId } from "./Screen.utils";
+import { setPageTitle } from "./setPageTitle";
 
 /** Renders the screen of any route. If one screen crashes, the others keep working. */
 export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }) => {
@@ -24,7 +25,7 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
       <SystemBars content={theme === THEMES.light ? "dark" : "light"} />
       <ErrorBoundary screenName={props.route.name}>
         <LeaveReviewModalProvider>
-          <ScreenTitleAnnouncer title={findTabLabel(props.route.name)}>
+          <ScreenTitleAnnouncer onShow={setPageTitle} title={findTabLabel(props.route.name)}>
             {ownClassId === null ? screen : <OwnClassOnly classId={ownClassId}>{screen}</OwnClassOnly>}
           </ScreenTitleAnnouncer>
         </LeaveReviewModalProvider>

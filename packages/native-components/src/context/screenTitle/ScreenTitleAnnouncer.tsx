@@ -5,6 +5,11 @@ import { type Headings, ScreenTitleContext } from "./ScreenTitleContext";
 
 type ScreenTitleAnnouncerProps = {
   children: ReactNode;
+  /**
+   * Called when the screen gets the focus, and when its title changes while it has the focus. `title` is
+   * undefined while it isn't known yet.
+   */
+  onShow?: (title: string | undefined) => void;
   /** Defaults to the text of the first heading. */
   title?: string;
 };
@@ -13,6 +18,7 @@ type ScreenTitleAnnouncerProps = {
 export const StepTitleAnnouncer = ({
   children,
   isShown,
+  onShow,
   title: givenTitle,
 }: ScreenTitleAnnouncerProps & { isShown: boolean }) => {
   const [headings, setHeadings] = useState<Headings>({});
@@ -20,6 +26,9 @@ export const StepTitleAnnouncer = ({
   useEffect(() => {
     if (isShown && title) announce(title);
   }, [isShown, title]);
+  useEffect(() => {
+    if (isShown) onShow?.(title);
+  }, [isShown, onShow, title]);
   return <ScreenTitleContext value={givenTitle ? null : setHeadings}>{children}</ScreenTitleContext>;
 };
 
