@@ -76,7 +76,7 @@ test("a rejected payment shows the reason, and a purchase succeeds even if the c
   const { classId, backend } = await createBackendWithPaidClass(baseURL);
   await openAppAs(page, backend, "newcomer", `/events/${classId}`);
   await (await preparePurchase(page, "4000000000000002")).click();
-  await dismissAlert(page, "Card declined. Please try again or try a new card.");
+  await expect(page.getByRole("dialog")).toHaveText(/Please use a different card/);
   await dismissAlert(page, "Oops!");
 
   await backend.rejectNext("purchaseClass", "The instructor has no payout account");

@@ -146,7 +146,9 @@ export const enableKeyboardScrolling = (): void => {
     const { activeElement } = document;
     // The space bar only scrolls if there is no focused button that it could press.
     const isScrollKey = SCROLL_KEYS.includes(key) || (key === " " && activeElement === document.body);
-    if (!isScrollKey || isTextField(activeElement) || findScroller(activeElement, "Y")) return;
+    // Arrow keys also move the text cursor and sliders.
+    if (!isScrollKey || isTextField(activeElement) || activeElement?.matches("[role=slider]")) return;
+    if (findScroller(activeElement, "Y")) return;
     const middle = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
     const scroller = findScroller(middle, "Y");
     if (!scroller) return;
