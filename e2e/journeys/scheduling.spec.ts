@@ -6,6 +6,7 @@ import {
   doubleTapButton,
   dropResponses,
   executeAs,
+  interceptRequests,
   openApp,
   openAppAs,
   scrollUntilVisible,
@@ -214,6 +215,12 @@ test("the form keeps all its values when pickers are opened and left, and when s
   await pressButton("Lake");
   await fillField("Class title", "Lakeside Weights");
   await fillField("Add description", "Heavy things by the water");
+  // A server or proxy may reject a whole request, for example because the photo is too large.
+  await interceptRequests(page, "createClassDetail", (route) => route.fulfill({ status: 400 }));
+  await pressButton("Save");
+  await expect(page.getByRole("dialog")).toHaveText(/^Your class wasn’t saved\s*OK$/);
+  await dismissAlert(page, "Your class wasn’t saved");
+  await page.unroute("**/graphql");
   await pressButton("Save");
   await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();

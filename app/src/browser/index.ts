@@ -137,9 +137,10 @@ const SCROLL_KEYS = ["ArrowDown", "ArrowUp", "End", "Home", "PageDown", "PageUp"
 /**
  * Lets keys scroll a page that has just opened, or whose focused button lies outside the scrolling part.
  *
- * Browsers only scroll an element that has the focus or contains the focused one. If there is none, the element
- * that scrolls in the middle of the window gets the focus. This happens when a key is pressed, not when the page
- * opens. So it doesn't matter when the content loads, and screen readers start at the top of the page.
+ * Browsers only scroll an element that has the focus or contains the focused one. If there is none, the
+ * element that scrolls in the middle of the window gets the focus. This happens when a key is pressed, not
+ * when the page opens. So it doesn't matter when the content loads, and screen readers start at the top of
+ * the page.
  */
 export const enableKeyboardScrolling = (): void => {
   const onKeyDown = ({ key }: KeyboardEvent) => {

@@ -21,7 +21,8 @@ const getHistoryState = (): HistoryState => window.history.state;
 const getHistoryPosition = () => getHistoryState()?.place;
 
 /**
- * Whether the browser is still moving to another entry of its history. This takes a moment after `history.go`.
+ * Whether the browser is still moving to another entry of its history. This takes a moment after
+ * `history.go`.
  */
 export const isTraversingHistory = (): boolean => (getHistoryPosition() ?? place) !== place;
 

@@ -2,7 +2,9 @@ import { useId, useLayoutEffect } from "react";
 import { useColorScheme } from "react-native";
 import type { SystemBarsComponent } from "./types";
 
-/** The content colors of all mounted `SystemBars`, by id. As on a phone, the last one to mount takes effect. */
+/**
+ * The content colors of all mounted `SystemBars`, by id. As on a phone, the last one to mount takes effect.
+ */
 const contentColors = new Map<string, "dark" | "light">();
 
 const updateStatusBar = () => {

@@ -40,7 +40,7 @@ type Options<Values, Args extends unknown[], Stored> = Pick<Parameters<typeof go
   showError?: (error: ErrorLike) => void;
 };
 
-/** Empties the texts that only consist of spaces. */
+/** Returns a copy of the values in which texts of only spaces are empty. */
 const emptyBlankTexts = <Values extends object>(values: Values): Values =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [

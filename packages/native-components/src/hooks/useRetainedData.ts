@@ -23,8 +23,8 @@ export type RetainedData<Data> = {
  * also stays if the new request fails. Until there is any data, `AsyncContent` can show the loading state or
  * the error.
  *
- * `latest` has to be the query's own object. An object that is created in each render would make the component
- * render forever.
+ * `latest` has to be the query's own object. An object that is created in each render would make the
+ * component render forever.
  */
 export const useRetainedData = <Data>(
   latest: Data | null | undefined,

@@ -5,11 +5,15 @@ import { sideColumnStyle } from "./ClassStream.styles";
 import { type PlaybackTime, useElapsedSeconds } from "./useElapsedSeconds";
 
 type StreamChatProps = PlaybackTime & {
-  /** Whether the user has just touched the player or paused the video, and may need its controls. */
+  /**
+   * Whether the user has just touched the player, moved the mouse over it or paused the video, and may need
+   * its controls.
+   */
   areControlsInUse: boolean;
   /**
    * Whether the user has a mouse, which shows the controls whenever it moves. So the chat has to work beside
-   * them. On a touch screen, it is behind the controls in use, nearly transparent, and ignores touches.
+   * them. On a touch screen, the chat lies behind the controls in use, is nearly transparent, and ignores
+   * touches.
    */
   hasMouse: boolean;
   hasSideColumn: boolean;
@@ -41,7 +45,7 @@ export const StreamChat = ({
     <Comments
       {...shared}
       canComment
-      hasGradient={!areControlsInUse || isBehindControls}
+      hasGradient={!(areControlsInUse && hasMouse)}
       isBetweenControls={hasMouse}
       isTransparent={isBehindControls}
       pointerEvents={isBehindControls ? "none" : undefined}

@@ -45,8 +45,8 @@ export const useControlsVisibility = ({ isVideoHidden, isPaused }: VideoState) =
     hasMouse,
     isShown: isNeeded || hasScreenReader || touchedTime !== null,
     /**
-     * Whether the user touched the player in the last few seconds. Stays true while the video is paused or a
-     * control is in use.
+     * Whether the user touched the player, or moved the mouse over it, in the last few seconds. Stays true
+     * while the video is paused or a control is in use.
      */
     wasTouchedRecently: touchedTime !== null,
     onDrag: (isDragging: boolean) => {

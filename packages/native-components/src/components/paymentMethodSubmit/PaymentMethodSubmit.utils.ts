@@ -162,8 +162,8 @@ export const submitRequest = async ({
     if (isCardSent && shouldUseNewPaymentMethod && !addPaymentMethodError) {
       setNewCard({ id: paymentMethodId, isStored: true });
     }
-    // `submitPayment` or `onError` shows why the payment failed. A second message about storing the card would
-    // cover the first one.
+    // `submitPayment` or `onError` shows why the payment failed. A second message, about storing the card,
+    // would cover the first one.
     return reportErrors({ addPaymentMethodError, submitPaymentError });
   }
   if (addPaymentMethodError) {

@@ -6,7 +6,7 @@ import { createContext, type Dispatch, type SetStateAction } from "react";
 export type Headings = Readonly<Record<string, string>>;
 
 /**
- * The function with which headings register their text. Null if the screen's title doesn't come from a
- * heading. For example, the title of a main screen is the label of its tab.
+ * The function with which headings register their text. Null where headings don't set the screen's title: in
+ * modals, and on main screens, whose title is the label of their tab.
  */
 export const ScreenTitleContext = createContext<Dispatch<SetStateAction<Headings>> | null>(null);

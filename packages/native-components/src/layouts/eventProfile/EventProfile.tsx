@@ -45,7 +45,7 @@ type EventProfileProps = {
   /** Whether the list of instructors and the chat are shown beside the page. */
   shouldAllowWideScreen: boolean;
   showPortraitComments: () => void;
-  /** Whether the chat replaces the sections below the player. */
+  /** Whether the chat replaces the sections below or beside the player. */
   shouldShowPortraitComments: boolean;
   /** Whether the player is shown at the top of the page. */
   showStreamMode: boolean;

@@ -14,8 +14,8 @@ import type { EventProfileClass } from "./EventProfile.operations";
 import { getShowStreamMode, isWaitingRoomOpen } from "./EventProfile.utils";
 
 /**
- * The lowest window with enough room for the chat below the player. The player is up to 340 points high, and
- * the chat needs as much for its controls and a few messages.
+ * The lowest window with enough room for the chat below the player. On the web site, the player is up to 340
+ * points high, and the chat needs as much for its controls and a few messages.
  */
 const MIN_HEIGHT_FOR_CHAT_BELOW = 680;
 

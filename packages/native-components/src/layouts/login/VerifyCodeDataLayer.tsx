@@ -12,7 +12,7 @@ const loginMutation = graphql(`
 `);
 
 /** The message if the server rejects the login, which probably means that the user has typed a wrong code. */
-const REJECTION_TEXTS = ["Something went wrong", "Please check the code and try again."] as const;
+const WRONG_CODE_TEXTS = ["Something went wrong", "Please check the code and try again."] as const;
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
@@ -21,7 +21,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
   const [sendLogin] = useSendMutation(loginMutation, { requiresCompleteData: true });
   const [login, isLoading] = useExclusiveAction(async () => {
     const error = await signIn(sendLogin({ input: { phoneNumber, verificationCode } }));
-    if (error) showSignInError({ error, navigation, otherRejectionTexts: REJECTION_TEXTS });
+    if (error) showSignInError({ error, navigation, otherRejectionTexts: WRONG_CODE_TEXTS });
   });
   return (
     <VerifyCode

@@ -11,38 +11,38 @@ test("code that couldn't be preloaded is tried again, but not forever", async ()
     return () => null;
   });
   const addLink = (name: string) => preloadWhenIdle(loadable(() => load(name)).preload);
-  const [second, minute, day] = [1000, 60_000, 86_400_000];
+  const [secondMs, minuteMs, dayMs] = [1000, 60_000, 86_400_000];
 
   for (const name of ["third", "second", "first"]) addLink(name);
   startPreloading();
-  await jest.advanceTimersByTimeAsync(3 * second);
+  await jest.advanceTimersByTimeAsync(3 * secondMs);
   expect(load.mock.calls).toEqual([["first"]]);
 
   // The server no longer has the second file.
   missing = ["second"];
-  await jest.advanceTimersByTimeAsync(minute);
+  await jest.advanceTimersByTimeAsync(minuteMs);
   expect(loaded).toEqual(["third", "first"]);
-  await jest.advanceTimersByTimeAsync(day);
+  await jest.advanceTimersByTimeAsync(dayMs);
   const callCount = load.mock.calls.length;
-  await jest.advanceTimersByTimeAsync(day);
+  await jest.advanceTimersByTimeAsync(dayMs);
   expect(load).toHaveBeenCalledTimes(callCount);
   expect(jest.getTimerCount()).toBe(0);
 
   missing = [];
   addLink("fourth");
-  await jest.advanceTimersByTimeAsync(minute);
+  await jest.advanceTimersByTimeAsync(minuteMs);
   expect(loaded).toEqual(["third", "first", "fourth", "second"]);
 
   // The connection is lost for half an hour. By then, the next retry is more than ten minutes away.
   missing = ["fifth", "sixth", "seventh"];
   addLink("fifth");
-  await jest.advanceTimersByTimeAsync(30 * minute);
+  await jest.advanceTimersByTimeAsync(30 * minuteMs);
   load.mockClear();
   addLink("sixth");
-  await jest.advanceTimersByTimeAsync(3 * second);
+  await jest.advanceTimersByTimeAsync(3 * secondMs);
   expect(load.mock.calls).toEqual([["sixth"]]);
   missing = [];
   addLink("seventh");
-  await jest.advanceTimersByTimeAsync(3 * second);
+  await jest.advanceTimersByTimeAsync(3 * secondMs);
   expect(loaded.slice(4)).toEqual(["seventh", "fifth", "sixth"]);
 });

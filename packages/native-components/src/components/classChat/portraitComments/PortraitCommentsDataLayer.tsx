@@ -16,8 +16,8 @@ type PortraitCommentsDataLayerProps = ClassChatOptions & {
 };
 
 /**
- * The chat below the video, or beside the page in wide windows. The chat on top of a full-screen video is
- * `Comments`.
+ * The chat below the video, beside it in low windows, or beside the page in wide windows. The chat on top of a
+ * full-screen video is `Comments`.
  */
 export const PortraitCommentsDataLayer = ({
   elapsedSeconds,
