@@ -64,7 +64,7 @@ export const WizardStep = ({
             style={[styles.nextButton, isDisabled && styles.disabled]}
           >
             {isBusy ? (
-              <ActivityIndicator color={colors.white[900]} size="small" />
+              <ActivityIndicator accessibilityLabel="Loading" color={colors.white[900]} size="small" />
             ) : (
               <Text style={styles.buttonText}>Next</Text>
             )}

@@ -129,7 +129,7 @@ export const SimulatedMap = ({
         ]}
       />
       {onPress ? (
-        <Pressable accessibilityLabel="Map" onPress={() => onPress()} style={StyleSheet.absoluteFill} />
+        <Pressable aria-label="Map" onPress={() => onPress()} role="group" style={StyleSheet.absoluteFill} />
       ) : null}
       {isUserVisible ? (
         <View style={[styles.center, getPointStyle(position, camera)]}>

@@ -89,7 +89,7 @@ export const ActivitiesStep = ({ answers, back, next, updateAnswers }: StepProps
       skip={next}
       title="Pick your favorite activities:"
     >
-      {!options && <ActivityIndicator color={colors.white[900]} size="large" />}
+      {!options && <ActivityIndicator accessibilityLabel="Loading" color={colors.white[900]} size="large" />}
       {options === "missing" && <WizardButton label="Try Again" onPress={loadOptions} />}
       <View style={styles.tiles}>
         {activities.map(({ id, name }) => {

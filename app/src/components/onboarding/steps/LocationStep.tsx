@@ -84,7 +84,7 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
       ) : isLoading ? (
         <View>
           <Text style={wizardStyles.text}>Checking Location...</Text>
-          <ActivityIndicator color={colors.white[900]} size="large" style={styles.spinner} />
+          <ActivityIndicator aria-hidden color={colors.white[900]} size="large" style={styles.spinner} />
         </View>
       ) : (
         <View>

@@ -25,7 +25,7 @@ export const LoadingIndicator = ({ children, message, textStyle, theme }: Loadin
   const color = (theme ?? appTheme) === THEMES.light ? "#000" : "#FFF";
   return (
     <View style={styles.area}>
-      <ActivityIndicator color={color} size="large" style={styles.spinner} />
+      <ActivityIndicator aria-hidden color={color} size="large" style={styles.spinner} />
       <Text aria-live={message ? "polite" : undefined} style={[styles.message, { color }, textStyle]}>
         {message || "Loading..."}
       </Text>

@@ -28,7 +28,9 @@ export const SettingsItem = ({ item }: SettingsItemProps) => {
         {title}
       </Text>
       {value != null && <Text style={stylesheets.main.value}>{value}</Text>}
-      {isLoading && <ActivityIndicator color={getThemeColor({ key: "text", theme })} />}
+      {isLoading && (
+        <ActivityIndicator accessibilityLabel="Loading" color={getThemeColor({ key: "text", theme })} />
+      )}
       {showArrow && <ForwardArrow />}
     </OptionalTouchable>
   );

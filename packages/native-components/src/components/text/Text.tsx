@@ -36,6 +36,8 @@ const isText = (part: ReactNode) => typeof part === "string" || typeof part === 
  */
 export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProps) => {
   const themed = useThemeStyles(stylesheets);
+  const isHeading = props.role === "heading";
+  const isEmptyHeading = isHeading && [props.children].flat().every((part) => part == null || part === "");
   const text = (
     <PlatformText
       allowFontScaling={false}
@@ -43,9 +45,10 @@ export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProp
       style={[numberOfLines === 1 && oneLineStyle, themed(["text", size && SIZES[size]], style)]}
       {...(onPress && { onPress: (event) => isAccidentalDoubleTap(event) || onPress(), role: "link" })}
       {...props}
+      // While its text is loading, a heading would only confuse users of screen readers.
+      {...(isEmptyHeading && { role: undefined })}
     />
   );
-  const isHeading = props.role === "heading";
   if (!isHeading && !props["aria-live"] && props.role !== "alert" && props.role !== "status") return text;
   const plainText = [props.children].flat().filter(isText).join("");
   return (
