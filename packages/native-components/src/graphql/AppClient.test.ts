@@ -79,7 +79,7 @@ test.each([
       client.query({ fetchPolicy: "network-only", query: nameQuery, variables: { input: { id } } });
     const cached = await sendQuery(2);
     expect(cached.data?.user).toEqual(keepsData ? data.user : null);
-    expect(cached.error?.message).toContain(message);
+    expect(cached.error?.message).toBe(message);
     const unknown = await sendQuery(3);
     expect(unknown.data?.user).toBeFalsy();
     expect(unknown.error?.message).toBe(message);

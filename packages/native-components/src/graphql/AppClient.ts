@@ -42,8 +42,13 @@ type Options = TransportOptions & {
  */
 export const GRAPHQL_ERROR_PREFIX = "GraphQL error";
 
+// `cacheFallbackLink` adds an error with `isResponseLost` to the cached data when the server hasn't responded.
 CombinedGraphQLErrors.formatMessage = (errors) =>
-  errors.map(({ message }) => `${GRAPHQL_ERROR_PREFIX}: ${message}`).join("\n");
+  errors
+    .map(({ extensions, message }) =>
+      extensions?.isResponseLost ? message : `${GRAPHQL_ERROR_PREFIX}: ${message}`,
+    )
+    .join("\n");
 
 /**
  * The API client of one user or guest on one server. The app creates a new client when the user or the server

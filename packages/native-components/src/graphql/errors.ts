@@ -1,3 +1,12 @@
+import { ServerError } from "@apollo/client/errors";
+
+/**
+ * Whether the HTTP status of the response says that the server rejected the request. A proxy may send 408
+ * (request timeout) while the server still works on the request.
+ */
+export const hasRejectionStatus = (error: unknown): boolean =>
+  ServerError.is(error) && error.statusCode >= 400 && error.statusCode < 500 && error.statusCode !== 408;
+
 /** An error that isn't shown to the user. */
 export class SilentError extends Error {}
 

@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { SilentError } from "../../graphql";
+import { isRejected, SilentError } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { showErrorAlert } from "../../utilities/errors";
 import { PAYMENT_UNKNOWN_TEXT } from "../../utilities/plans";
@@ -64,7 +64,8 @@ export const showNotChargedAlert = async (
   error: ErrorLike | undefined,
   unconfirmedPayment: UnconfirmedPayment,
 ): Promise<void> => {
-  if (await unconfirmedPayment.read()) showPaymentUnknownAlert(error);
-  else
-    showErrorAlert(error, undefined, "You haven’t been charged. Please check your connection and try again.");
+  if (await unconfirmedPayment.read()) return showPaymentUnknownAlert(error);
+  const advice =
+    error && isRejected(error) ? "Please try again." : "Please check your connection and try again.";
+  showErrorAlert(error, undefined, `You haven’t been charged. ${advice}`);
 };

@@ -2,6 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
 import { catchError, map, of } from "rxjs";
+import { hasRejectionStatus } from "../errors";
 import { isNotFound } from "../isNotFound";
 import { networkOnly } from "../networkOnly";
 
@@ -45,7 +46,8 @@ export const createCacheFallbackLink = () =>
         // Retries the query once. Otherwise, the screen would keep showing old data if this was the refetch
         // after a mutation.
         setTimeout(() => void client.query({ ...networkOnly, query, variables }), RETRY_DELAY_MS);
-        return of({ data, errors: [{ message: error.message }] });
+        const extensions = { isResponseLost: !hasRejectionStatus(error) };
+        return of({ data, errors: [{ extensions, message: error.message }] });
       }),
     );
   });

@@ -57,12 +57,18 @@ export const MAX_YEARS_AHEAD = 2;
  */
 export const getLatestStart = (): number => dayjs().add(MAX_YEARS_AHEAD, "years").endOf("day").unix();
 
-/** Moves the start time to another date, at the same time of day. Returns null if the date doesn't exist. */
+/**
+ * Moves the start time to another date, at the same time of day. Returns null if the date doesn't exist, or if
+ * its year is mistyped, as in "0206".
+ */
 export const getStartOnDate = (startTime: number, { day, month, year }: DateFields): number | null => {
   const date = new Date(startTime * 1000);
   date.setFullYear(Number(year), Number(month) - 1, Number(day));
   const isValidDate =
-    year.length === 4 && date.getMonth() === Number(month) - 1 && date.getDate() === Number(day);
+    Number(year) >= 1970 &&
+    year.length === 4 &&
+    date.getMonth() === Number(month) - 1 &&
+    date.getDate() === Number(day);
   return isValidDate ? date.getTime() / 1000 : null;
 };
 

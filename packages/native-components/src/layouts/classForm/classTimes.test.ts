@@ -19,6 +19,7 @@ test.each([
   [{ month: "" }, null],
   [{ day: "0" }, null],
   [{ year: "26" }, null],
+  [{ year: "0206" }, null],
 ])("the start on the date %j is %s", (changes, expected) => {
   expect(formatTime(getStartOnDate(start.unix(), { ...getDateFields(start.unix()), ...changes }))).toBe(
     expected,
