@@ -132,15 +132,24 @@ export const enableDragScrolling = (): void => {
   document.addEventListener("pointerdown", onPress, { capture: true });
 };
 
+/**
+ * Returns the element that scrolls the page. It is in the middle of the window or, beside a video or below a
+ * high header, at the bottom right.
+ */
+const findPageScroller = (): HTMLElement | null => {
+  const findScrollerAt = (x: number, y: number) =>
+    findScroller(document.elementFromPoint(x * window.innerWidth, y * window.innerHeight), "Y");
+  return findScrollerAt(0.5, 0.5) ?? findScrollerAt(0.9, 0.75);
+};
+
 const SCROLL_KEYS = ["ArrowDown", "ArrowUp", "End", "Home", "PageDown", "PageUp"];
 
 /**
  * Lets keys scroll a page that has just opened, or whose focused button lies outside the scrolling part.
  *
  * Browsers only scroll an element that has the focus or contains the focused one. If there is none, the
- * element that scrolls in the middle of the window gets the focus. This happens when a key is pressed, not
- * when the page opens. So it doesn't matter when the content loads, and screen readers start at the top of
- * the page.
+ * element that scrolls the page gets the focus. This happens when a key is pressed, not when the page opens.
+ * So it doesn't matter when the content loads, and screen readers start at the top of the page.
  */
 export const enableKeyboardScrolling = (): void => {
   const onKeyDown = ({ key }: KeyboardEvent) => {
@@ -150,8 +159,7 @@ export const enableKeyboardScrolling = (): void => {
     // Arrow keys also move the text cursor and sliders.
     if (!isScrollKey || isTextField(activeElement) || activeElement?.matches("[role=slider]")) return;
     if (findScroller(activeElement, "Y")) return;
-    const middle = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
-    const scroller = findScroller(middle, "Y");
+    const scroller = findPageScroller();
     if (!scroller) return;
     scroller.tabIndex = -1;
     scroller.style.outline = "none";

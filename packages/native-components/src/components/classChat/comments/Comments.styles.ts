@@ -19,6 +19,8 @@ export const styles = StyleSheet.create({
   // The heights of the player's top and bottom row, less the margin that the bar below the chat has anyway.
   betweenControls: { marginBottom: 64, marginTop: 66 },
   column: { flex: 1, width: COLUMN_WIDTH },
+  // In a narrow window, a wider column would cover the buttons in the middle of the player.
+  columnBetweenControls: { maxWidth: "25%" },
   columnRight: { alignSelf: "flex-end" },
   content: { flex: 1 },
   field: { width: 190 },

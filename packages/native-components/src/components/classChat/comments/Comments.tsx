@@ -82,7 +82,14 @@ export const Comments = ({
       >
         <View style={[styles.content, frameStyle]}>
           {hasEntries && (
-            <KeyboardDismissArea {...touchProps} style={[styles.column, rightAligned && styles.columnRight]}>
+            <KeyboardDismissArea
+              {...touchProps}
+              style={[
+                styles.column,
+                rightAligned && styles.columnRight,
+                isBetweenControls && styles.columnBetweenControls,
+              ]}
+            >
               <ChatList {...list} joinedUsers={joinedUsers} rightAligned={rightAligned} style={styles.list} />
             </KeyboardDismissArea>
           )}
