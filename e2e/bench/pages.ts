@@ -7,8 +7,10 @@ import { openAppAs } from "../journeys/support.ts";
 import { getMedian } from "./getMedian.ts";
 import { reportMeasurement } from "./reportMeasurement.ts";
 
-const RUNS = 5;
+const RUNS = 7;
 const CPU_SLOWDOWN = 4;
+/** The ratio is usually between 1.2 and 1.5, and about 2.2 if the code of the pages isn't preloaded. */
+const MAX_RATIO = 1.8;
 /** How long the user looks at a page before the next press. */
 const READING_MS = 1000;
 
@@ -89,5 +91,5 @@ export const benchPages = async (): Promise<void> => {
   const first = addMedians(runs.map((visits) => visits.first));
   const second = addMedians(runs.map((visits) => visits.second));
   const times = `${Math.round(first)} ms, second visits ${Math.round(second)} ms`;
-  reportMeasurement(`First visits of six pages: ${times}, ratio`, first / second, 1.5);
+  reportMeasurement(`First visits of six pages: ${times}, ratio`, first / second, MAX_RATIO);
 };
