@@ -49,7 +49,7 @@ export const FilteredList = <Row extends { readonly id: number }>({
           hasFailed={hasFailed}
           isLoading={isLoading}
           placeholder={
-            <View aria-busy aria-label="Loading">
+            <View aria-busy aria-label="Loading" role="group">
               {PLACEHOLDERS.map((key) => (
                 <LoadingBox key={key} style={[styles.placeholder, { height: placeholderHeight }]} />
               ))}

@@ -19,7 +19,8 @@ export const stylesheets = createStylesheets({
       paddingTop: 14,
       width: SCREEN_WIDTH,
     },
-    rowHidden: { opacity: 0, pointerEvents: "none" },
+    // Browsers need `visibility`, as the keyboard could otherwise reach the hidden tabs.
+    rowHidden: { opacity: 0, pointerEvents: "none", ...({ visibility: "hidden" } as object) },
     tab: { alignItems: "center", flex: 1 },
     text: { fontSize: 12, marginTop: 10, textAlign: "center" },
     badge: {

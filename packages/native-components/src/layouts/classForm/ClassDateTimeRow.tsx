@@ -33,14 +33,16 @@ export const ClassDateTimeRow = ({
   return (
     <>
       <IconRow icon="clockOutlined">
-        <View style={main.line}>
-          <Touchable hitSlop={12} onPress={dateModal.setOpen} style={main.lineStart}>
-            <Text>{start?.format("dddd, MMM Do")}</Text>
-          </Touchable>
-          <Touchable hitSlop={12} onPress={timeModal.setOpen}>
-            <Text>{start?.format("h:mm a")}</Text>
-          </Touchable>
-        </View>
+        {start && (
+          <View style={main.line}>
+            <Touchable hitSlop={12} onPress={dateModal.setOpen} style={main.lineStart}>
+              <Text>{start.format("dddd, MMM Do")}</Text>
+            </Touchable>
+            <Touchable hitSlop={12} onPress={timeModal.setOpen}>
+              <Text>{start.format("h:mm a")}</Text>
+            </Touchable>
+          </View>
+        )}
       </IconRow>
       <EditDateModal label={dateLabel} onClose={dateModal.setClosed} visible={isDateOpen} />
       <EditTimeModal label={timeLabel} onClose={timeModal.setClosed} visible={isTimeOpen} />

@@ -41,6 +41,7 @@ export const Skeleton = () => {
     <ScrollView
       aria-busy
       aria-label="Loading"
+      role="group"
       bounces={false}
       contentContainerStyle={pageStylesheets.main.column}
       showsVerticalScrollIndicator={false}

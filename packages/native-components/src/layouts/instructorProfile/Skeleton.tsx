@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 /** The placeholder that is shown while the profile loads. */
 export const Skeleton = () => (
   <Page>
-    <View aria-busy aria-label="Loading">
+    <View aria-busy aria-label="Loading" role="group">
       <Section style={styles.head}>
         <View style={styles.person}>
           <LoadingBox style={styles.photo} />

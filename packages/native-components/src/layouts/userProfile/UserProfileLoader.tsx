@@ -27,7 +27,13 @@ const CARDS = [1, 2];
 
 /** The placeholder while the profile is loading, with boxes in the shape of the page. */
 export const UserProfileLoader = () => (
-  <ScrollView aria-busy aria-label="Loading" scrollEnabled={false} showsVerticalScrollIndicator={false}>
+  <ScrollView
+    aria-busy
+    aria-label="Loading"
+    role="group"
+    scrollEnabled={false}
+    showsVerticalScrollIndicator={false}
+  >
     <View style={styles.section}>
       <View style={styles.bars}>
         <LoadingBox style={styles.photo} />

@@ -26,6 +26,7 @@ export const Skeleton = () => {
     <ScrollView
       aria-busy
       aria-label="Loading"
+      role="group"
       bounces={false}
       showsVerticalScrollIndicator={false}
       style={themed("page")}

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 
 /** The placeholder while the visitors are loading, with boxes in the shape of the list. */
 export const Skeleton = () => (
-  <ScrollView aria-busy aria-label="Loading" showsVerticalScrollIndicator={false}>
+  <ScrollView aria-busy aria-label="Loading" role="group" showsVerticalScrollIndicator={false}>
     <LoadingBox style={styles.title} />
     <View style={styles.rows}>
       {ROWS.map((row) => (
