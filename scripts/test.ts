@@ -48,11 +48,11 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
       ),
   ],
   [
-    "Android screens",
+    "Screens of both phones",
     async () => {
-      // Build the Android bundle again, but as JavaScript that Node can run.
+      // Build the bundles of both phones as JavaScript that Node can run.
       const options = ["--no-bytecode", "--no-minify", "--output-dir", "dist/phone"];
-      const bundle = await run("expo", ["export", "-p", "android", ...options], {
+      const bundle = await run("expo", ["export", "-p", "android", "-p", "ios", ...options], {
         cwd: "app",
         isQuiet: true,
       });
@@ -62,7 +62,9 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
       }
       const accounts = ["member", "instructor"];
       const runs = await Promise.all(
-        accounts.map((name) => run("node", ["scripts/androidSmokeTest.ts", name])),
+        ["android", "ios"].flatMap((platform) =>
+          accounts.map((name) => run("node", ["scripts/phoneSmokeTest.ts", platform, name])),
+        ),
       );
       return countAsOneTest(runs.find(({ status }) => status !== 0) ?? bundle);
     },

@@ -1,6 +1,7 @@
 /**
- * Opens every screen of the Android app without a phone, and prints the errors. The app's bundle runs in
- * Node, with stubs instead of the phone's native modules. The argument is the demo account that is signed in.
+ * Opens every screen of the app without a phone, and prints the errors. The app's bundle runs in Node, with
+ * stubs instead of the phone's native modules. The arguments are the platform, "android" or "ios", and the
+ * demo account that is signed in.
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { format } from "node:util";
@@ -21,11 +22,12 @@ const IDLE_TIME_MS = 100;
  */
 const EXAMPLE_ID = getDemoUserId("instructor");
 
-const account = process.argv[2] as DemoAccount;
+const platform = process.argv[2];
+const account = process.argv[3] as DemoAccount;
 const isInstructor = account === "instructor";
 
 /**
- * The text that counts as an error. Members see "Something went wrong" on all instructor screens, so for them
+ * The text that counts as an error. Members see "Something went wrong" on some instructor screens, so for them
  * only a crash counts.
  */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
@@ -68,15 +70,26 @@ const settings = Object.entries({ ...sandboxSettings, API_URL: url }).map(([name
   value || "https://key@some.test/1",
 ]);
 
-/** The constants and functions of native modules that the app needs to start. */
+const linking: NativeModule = { getInitialURL: () => Promise.resolve(null) };
+
+/** The constants and functions of native modules that the app needs to start, on either platform. */
 const modules: Record<string, NativeModule | null> = {
   DeviceInfo: { getConstants: () => ({ Dimensions: { screen: windowMetrics, window: windowMetrics } }) },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentConstants: { manifest: { extra: { settings: Object.fromEntries(settings) } } },
-  IntentAndroid: { getInitialURL: () => Promise.resolve(null) },
+  IntentAndroid: linking,
+  LinkingManager: linking,
   NativeMicrotasksCxx: { queueMicrotask },
   NativePerformanceCxx: { now: () => performance.now() },
-  PlatformConstants: { getConstants: () => ({ reactNativeVersion: {}, Version: 34 }) },
+  PlatformConstants: {
+    getConstants: () => ({
+      interfaceIdiom: "phone",
+      osVersion: "19.0",
+      reactNativeVersion: {},
+      systemName: "iOS",
+      Version: 34,
+    }),
+  },
   RNCAsyncStorage: {
     multiGet: (keys: string[], callback: (error: null, pairs: [string, string | null][]) => void) =>
       callback(
@@ -231,7 +244,7 @@ const phone = createContext({
 
 /** Starts the app and opens one screen after the other. */
 const openAllScreens = async () => {
-  const folder = `${root}app/dist/phone/_expo/static/js/android`;
+  const folder = `${root}app/dist/phone/_expo/static/js/${platform}`;
   const bundle = `${folder}/${readdirSync(folder)[0]}`;
   runInContext("global = window = self = globalThis", phone);
   runInContext(readFileSync(bundle, "utf8"), phone, bundle);
@@ -259,5 +272,5 @@ process.on("uncaughtException", addError);
 // then never reach `process.exit`, and the sandbox would keep it running.
 await openAllScreens().catch(addError);
 
-for (const problem of problems) console.error(`Signed in as ${account}, ${problem}`);
+for (const problem of problems) console.error(`On ${platform}, signed in as ${account}, ${problem}`);
 process.exit(problems.size ? 1 : 0);
