@@ -154,7 +154,7 @@ test("a lost message isn't mistaken for the same text in an earlier message", as
   await expect(messageField).toHaveValue("Are you there?");
 });
 
-test("a thread opens with all unread messages, and keeps its scroll position until the reader replies", async ({
+test("a thread opens with all unread messages, scrolls with keys, and keeps its position until the reader replies", async ({
   baseURL,
   page,
 }) => {
@@ -173,7 +173,12 @@ test("a thread opens with all unread messages, and keeps its scroll position unt
 
   // All messages have been read, so the thread now opens with the latest ones.
   await page.reload();
-  await page.getByText("Message 60").hover();
+  const latestMessage = page.getByText("Message 60");
+  await latestMessage.click();
+  await page.keyboard.press("PageUp");
+  await expect(latestMessage).not.toBeInViewport();
+  await page.keyboard.press("Space");
+  await expect(latestMessage).toBeInViewport();
   const moreButton = page.getByRole("button", { name: "Show More" });
   await scrollUntilVisible(page, moreButton, { y: -300 });
   await moreButton.click();

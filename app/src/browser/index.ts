@@ -142,28 +142,52 @@ const findPageScroller = (): HTMLElement | null => {
   return findScrollerAt(0.5, 0.5) ?? findScrollerAt(0.9, 0.75);
 };
 
-const SCROLL_KEYS = ["ArrowDown", "ArrowUp", "End", "Home", "PageDown", "PageUp"];
+/**
+ * The keys that scroll, and how far down they move a chat, as a multiple of its visible height. `End` and
+ * `Home` move it as far as possible.
+ */
+const SCROLL_DISTANCES: { readonly [key: string]: number | undefined } = {
+  " ": 0.9,
+  ArrowDown: 0.1,
+  ArrowUp: -0.1,
+  End: 1e6,
+  Home: -1e6,
+  PageDown: 0.9,
+  PageUp: -0.9,
+};
 
 /**
- * Lets keys scroll a page that has just opened, or whose focused button lies outside the scrolling part.
+ * Lets keys scroll a page that has just opened, or whose focused button lies outside the scrolling part. Also
+ * corrects the direction in chats: React Native turns their lists upside down, so browsers would scroll them
+ * the wrong way.
  *
  * Browsers only scroll an element that has the focus or contains the focused one. If there is none, the
  * element that scrolls the page gets the focus. This happens when a key is pressed, not when the page opens.
  * So it doesn't matter when the content loads, and screen readers start at the top of the page.
  */
 export const enableKeyboardScrolling = (): void => {
-  const onKeyDown = ({ key }: KeyboardEvent) => {
+  const onKeyDown = (event: KeyboardEvent) => {
+    const { altKey, ctrlKey, key, metaKey, shiftKey } = event;
     const { activeElement } = document;
-    // The space bar only scrolls if there is no focused button that it could press.
-    const isScrollKey = SCROLL_KEYS.includes(key) || (key === " " && activeElement === document.body);
+    const distance = SCROLL_DISTANCES[key];
     // Arrow keys also move the text cursor and sliders.
-    if (!isScrollKey || isTextField(activeElement) || activeElement?.matches("[role=slider]")) return;
-    if (findScroller(activeElement, "Y")) return;
-    const scroller = findPageScroller();
+    if (!distance || isTextField(activeElement) || activeElement?.matches("[role=slider]")) return;
+    const focusedScroller = findScroller(activeElement, "Y");
+    // The space bar only scrolls if there is no focused button that it could press.
+    if (key === " " && activeElement !== document.body && activeElement !== focusedScroller) return;
+    const scroller = focusedScroller ?? findPageScroller();
     if (!scroller) return;
-    scroller.tabIndex = -1;
-    scroller.style.outline = "none";
-    scroller.focus({ preventScroll: true });
+    if (!focusedScroller) {
+      scroller.tabIndex = -1;
+      scroller.style.outline = "none";
+      scroller.focus({ preventScroll: true });
+    }
+    const isUpsideDown = new DOMMatrix(getComputedStyle(scroller).transform).d < 0;
+    // Shift reverses the space bar. With the other keys, it selects text.
+    const hasOtherMeaning = altKey || ctrlKey || metaKey || (shiftKey && key !== " ");
+    if (!isUpsideDown || hasOtherMeaning) return;
+    event.preventDefault();
+    scroller.scrollBy(0, (shiftKey ? 1 : -1) * distance * scroller.clientHeight);
   };
   document.addEventListener("keydown", onKeyDown, { capture: true });
 };
