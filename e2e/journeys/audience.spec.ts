@@ -64,6 +64,15 @@ test("an instructor finds a follower in the list and sees their reviews of the i
   await expect(page.getByRole("button", { name: /^Message/ })).toHaveCount(1);
 });
 
+test("a member who isn't an instructor has no followers or subscribers on the dashboard", async ({
+  baseURL,
+  page,
+}) => {
+  await openAppAs(page, await createBackend(baseURL ?? ""), "member", "/instructorMode");
+  await expect(page.getByText("No Followers Yet...")).toBeVisible();
+  await expect(page.getByText("No Subscribers Yet...")).toBeVisible();
+});
+
 test("the total of tips is hidden if they fail to load, and each month lists its own tips", async ({
   baseURL,
   page,

@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { Follower } from "../../components/audienceRow";
-import { graphql, type ResultOf } from "../../graphql";
+import { graphql, isConfirmedMissing, type ResultOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { type RetainedData, useRetainedData } from "../../hooks/useRetainedData";
 import type { Navigation } from "../../utilities/navigation";
@@ -25,10 +25,10 @@ export const instructorQuery = graphql(
 
 type Instructor = NonNullable<ResultOf<typeof instructorQuery>["instructor"]>;
 
-/** Returns the signed-in instructor with their latest followers. */
+/** Returns the signed-in instructor with their latest followers. Other members have none. */
 export const useLatestFollowers = (): RetainedData<Instructor> => {
   const id = useAuthorizedUserId();
-  const { data, loading } = useQuery(
+  const { data, error, loading } = useQuery(
     instructorQuery,
     id == null
       ? skipToken
@@ -40,7 +40,8 @@ export const useLatestFollowers = (): RetainedData<Instructor> => {
           },
         },
   );
-  return useRetainedData(data?.instructor, { loading });
+  const instructor = useRetainedData(data?.instructor, { loading });
+  return { ...instructor, hasFailed: instructor.hasFailed && !isConfirmedMissing(error) };
 };
 
 type FollowersProps = RetainedData<Instructor> & { navigation: Navigation };

@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
+import { isConfirmedMissing } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { instructorQuery, subscriptionsQuery } from "./InstructorSubscribers.operations";
@@ -10,11 +11,16 @@ type Options = {
 
 /**
  * Returns the members who pay for the signed-in instructor's subscription. The list is empty if the
- * instructor doesn't sell one.
+ * instructor doesn't sell one, or if the signed-in member isn't an instructor.
  */
 export const useSubscribers = ({ first, queries }: Options) => {
-  const { data: instructorData, loading: isInstructorLoading } = useMemberQuery(queries.instructorQuery);
+  const {
+    data: instructorData,
+    error,
+    loading: isInstructorLoading,
+  } = useMemberQuery(queries.instructorQuery);
   const instructor = useRetainedData(instructorData?.instructor, { loading: isInstructorLoading });
+  const isInstructorMissing = instructor.hasFailed && isConfirmedMissing(error);
   const productId = instructor.retained?.instructorProducts?.[0]?.id;
   const { data, fetchMore, loading } = useQuery(
     queries.subscriptionsQuery,
@@ -24,7 +30,7 @@ export const useSubscribers = ({ first, queries }: Options) => {
   const { hasFailed, isLoading } = productId == null ? instructor : feed;
   return {
     fetchMore,
-    hasFailed,
+    hasFailed: hasFailed && !isInstructorMissing,
     isFetching: loading,
     isLoading,
     productId,
