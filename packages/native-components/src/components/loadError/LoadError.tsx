@@ -32,7 +32,7 @@ export const LoadError = ({ children, isSmall = false, onRetry, style }: LoadErr
         {children}
       </View>
     }
-    description={isSmall ? null : "Please check your connection and try again."}
+    description={isSmall ? null : "Please try again. If that doesn’t help, check your connection."}
     style={style}
     title="Something went wrong"
     titleStyle={isSmall && styles.titleSmall}
