@@ -15,7 +15,7 @@ after(() => sandbox.close());
 
 const privacyOfMember = "{ user(input: { id: 2 }) { isPrivate } }";
 
-test("a privacy change reaches only signed-in users of the same backend, and hides the member's venues from guests", async () => {
+test("a privacy change reaches only signed-in users of the same backend, and leaves none of the member's venues and check-ins public", async () => {
   const backend = await createBackend(sandbox.url);
   const member = createClient(backend.apiUrl, (await backend.signIn("member")).authToken);
   const manager = createClient(backend.apiUrl, (await backend.signIn("manager")).authToken);
@@ -49,6 +49,10 @@ test("a privacy change reaches only signed-in users of the same backend, and hid
     ).user.favoriteGyms.length;
   assert.equal(await countVenues(createClient(backend.apiUrl)), 0);
   assert.ok((await countVenues(member)) > 0);
+  const { checkinsFeed } = await member.execute<{ checkinsFeed: { checkins: { privacy: string }[] } }>(
+    "{ checkinsFeed(input: { isMine: true }) { checkins { privacy } } }",
+  );
+  assert.ok(checkinsFeed.checkins.every(({ privacy }) => privacy !== "EVERYONE"));
   for (const { close } of [ownSubscription, managerSubscription, guestSubscription, otherBackendSubscription])
     close();
 });

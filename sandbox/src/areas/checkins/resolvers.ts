@@ -4,7 +4,7 @@ import { filterAndPaginate } from "../../backend/pagination.ts";
 import { storePhoto } from "../../backend/photos.ts";
 import { rejectAsForbidden } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { canViewCheckin } from "../social/rules.ts";
+import { canViewCheckin, getCheckinPrivacy } from "../social/rules.ts";
 import type { CheckinRow } from "./records.ts";
 import {
   checkIn,
@@ -72,6 +72,7 @@ export const resolvers: Resolvers = {
 
   Checkin: {
     isPrivate: ({ privacy }) => privacy === "ONLY_ME",
+    privacy: (checkin, _, { db }) => getCheckinPrivacy(db, checkin),
   },
 
   Mood: {

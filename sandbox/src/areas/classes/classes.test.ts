@@ -123,11 +123,8 @@ test("a list only contains matching classes that the viewer can see", () => {
   const cases: [number | null, ClassesFeedInput, string][] = [
     [null, { instructorId }, "recording late next later"],
     [memberId, { instructorId, ...everything }, "recording late next cancelled later"],
-    [
-      instructorId,
-      { instructorId, ...everything },
-      "recording unlisted upload late next cancelled deleted later",
-    ],
+    [instructorId, { instructorId, ...everything }, "recording unlisted late next cancelled deleted later"],
+    [instructorId, { instructorId, isVideoUploaded: true }, "upload"],
     [memberId, { instructorId, ...fromNow }, "next"],
     [null, { instructorId, isVideo: true, orderBy: { field: "startTime", direction: "DESC" } }, "recording"],
     [memberId, { isStarred: true, instructorId }, "unlisted"],

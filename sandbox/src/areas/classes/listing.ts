@@ -80,7 +80,7 @@ const generateViewerHistoryFilter =
 /**
  * Returns a filter for the classes that the viewer can see. Deleted and unlisted classes are only visible to
  * their instructor. But unlisted classes still appear in a member's lists of booked, saved and watched
- * classes.
+ * classes. While an uploaded video is processing, it only appears in the list of the instructor's uploads.
  */
 const generateVisibilityFilter =
   ({ db, input, chosenIds, isOwn }: Search): Filter =>
@@ -88,9 +88,9 @@ const generateVisibilityFilter =
     if (row.isCancelled && !input.includeCancelled) return false;
     if (!row.isActive && !(isOwn && input.includeInactive)) return false;
     if (row.isVideoPublic === false && !chosenIds && !(isOwn && input.includeUnlisted)) return false;
-    if (isOwn) return true;
     const isProcessing = row.isVideoUploaded && row.endTime === null;
-    if (isProcessing) return false;
+    if (isProcessing && !(isOwn && input.isVideoUploaded)) return false;
+    if (isOwn) return true;
     if (chosenIds) return true;
     const isAtFreeGym = db.gyms.get(row.gymId)?.isFree ?? false;
     const isApproved = db.instructors.get(row.instructorId)?.isApproved ?? true;

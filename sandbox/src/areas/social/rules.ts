@@ -1,7 +1,7 @@
 import type { Backend, Tables } from "../../backend/backend.ts";
 import { rejectAsNotFound, rejectRequest } from "../../backend/rejections.ts";
 import { sortBy } from "../../backend/sorting.ts";
-import type { FeedFeedInput, FriendRequestStatus } from "../../schema.generated.ts";
+import type { CheckinPrivacy, FeedFeedInput, FriendRequestStatus } from "../../schema.generated.ts";
 import type { UserRow } from "../accounts/records.ts";
 import type { CheckinRow } from "../checkins/records.ts";
 import { notify, withdrawNotification } from "../messages/rules.ts";
@@ -26,19 +26,24 @@ export const areFriends = (db: Tables, userId: number, otherId: number): boolean
 export const canViewAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
+/** Returns who can see a check-in. Only friends can see the public check-ins of a private member. */
+export const getCheckinPrivacy = (db: Tables, { userId, privacy }: Readonly<CheckinRow>): CheckinPrivacy =>
+  privacy === "EVERYONE" && db.users.getOrThrow(userId).isPrivate ? "FRIENDS" : privacy;
+
 /**
  * Returns whether the viewer can see a check-in. Its owner always can. For others, it must be published, and
- * `privacy` must allow it. Only friends can see the check-ins of a private member.
+ * its privacy must allow it.
  */
 export const canViewCheckin = (
   db: Tables,
   viewerId: number | undefined,
-  { userId, isPublished, privacy }: Readonly<CheckinRow>,
+  checkin: Readonly<CheckinRow>,
 ): boolean => {
+  const { userId, isPublished } = checkin;
   if (userId === viewerId) return true;
+  const privacy = getCheckinPrivacy(db, checkin);
   if (!isPublished || privacy === "ONLY_ME") return false;
-  const isForEverybody = privacy === "EVERYONE" && !db.users.getOrThrow(userId).isPrivate;
-  return isForEverybody || canViewAsFriend(db, viewerId, userId);
+  return privacy === "EVERYONE" || canViewAsFriend(db, viewerId, userId);
 };
 
 /**
