@@ -2,8 +2,8 @@ import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { Reducer, UnknownAction } from "@reduxjs/toolkit";
 
 /**
- * The Redux state of screens that no longer exist. The tables below list the actions that still change it.
- * Each function in a table returns the changed fields.
+ * Redux state that no screen here uses. Keep it, because code outside this repository uses it. The tables
+ * below list the actions that change it. Each function in a table returns the changed fields.
  */
 
 type Changes<State> = Record<string, (payload: never, state: State) => Partial<State>>;

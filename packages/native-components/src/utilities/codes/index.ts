@@ -19,8 +19,11 @@ export const durezRefcode = new Hashids(settings.DUREZ_REFCODE_SALT, MIN_LENGTH,
 type Booking = { classId?: number | null; userId?: number | null };
 
 /**
- * Returns the code that proves a booking. The member shows it to the instructor, who sees the same code next
- * to the member's name. Returns an empty string until both ids are known.
+ * Returns the booking code. The member shows it to the instructor, who sees the same code next to the
+ * member's name. Returns an empty string until both ids are known.
+ *
+ * Two members of a class can have the same code, as it ignores upper and lower case. Keep this format,
+ * because installed versions of the app use it.
  */
 export const getClassBookingCode = ({ classId, userId }: Booking): string =>
   classId == null || userId == null

@@ -13,7 +13,7 @@ import { stylesheets } from "./BookEventConfirmation.styles";
 
 type BookEventConfirmationProps = {
   bookedClass?: ClassBookingInfoClass | null;
-  /** A code that proves to the instructor that the guest has paid. */
+  /** The code that the guest shows to the instructor. */
   bookingCode: string;
   /** Whether the guest wants an account and has been sent a verification code for it. */
   canRegister: boolean;
