@@ -27,8 +27,8 @@ const account = process.argv[3] as DemoAccount;
 const isInstructor = account === "instructor";
 
 /**
- * The text that counts as an error. Members see "Something went wrong" on some instructor screens, so for them
- * only a crash counts.
+ * The text that counts as an error. Members see "Something went wrong" on some instructor screens, so for
+ * them only a crash counts.
  */
 const ERROR_TEXT = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
 

@@ -143,8 +143,8 @@ const findPageScroller = (): HTMLElement | null => {
 };
 
 /**
- * The keys that scroll, and how far down they move a chat, as a multiple of its visible height. `End` and
- * `Home` move it as far as possible.
+ * The keys that scroll. The values say how far down they scroll a chat, as a multiple of its visible height.
+ * `End` and `Home` scroll as far as possible.
  */
 const SCROLL_DISTANCES: { readonly [key: string]: number | undefined } = {
   " ": 0.9,
@@ -183,7 +183,7 @@ export const enableKeyboardScrolling = (): void => {
       scroller.focus({ preventScroll: true });
     }
     const isUpsideDown = new DOMMatrix(getComputedStyle(scroller).transform).d < 0;
-    // Shift reverses the space bar. With the other keys, it selects text.
+    // With Shift, the space bar scrolls up, while the other keys select text.
     const hasOtherMeaning = altKey || ctrlKey || metaKey || (shiftKey && key !== " ");
     if (!isUpsideDown || hasOtherMeaning) return;
     event.preventDefault();

@@ -33,8 +33,9 @@ export const sandboxSettings = {
   STREAM_INGEST_HOST: "ingest.quorvale.test",
 
   /**
-   * Salts for short codes, such as booking codes. They aren't secret, as anybody can read them in the app. The
-   * member's app and the instructor's app need the same salts. Otherwise, they would show different codes.
+   * Salts for short codes, such as booking codes. They aren't secret, as anybody can read them in the app.
+   * The member's app and the instructor's app need the same salts. Otherwise, they would show different
+   * codes.
    */
   CLASS_BOOKING_SALT: "Quiet River Stone Garden",
   DUREZ_REFCODE_SALT: "slow boats on the lake",

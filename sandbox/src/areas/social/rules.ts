@@ -26,7 +26,7 @@ export const areFriends = (db: Tables, userId: number, otherId: number): boolean
 export const canViewAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
-/** Returns who can see a check-in. Only friends can see the public check-ins of a private member. */
+/** Returns who can see a check-in. If its owner is private, "EVERYONE" only means friends. */
 export const getCheckinPrivacy = (db: Tables, { userId, privacy }: Readonly<CheckinRow>): CheckinPrivacy =>
   privacy === "EVERYONE" && db.users.getOrThrow(userId).isPrivate ? "FRIENDS" : privacy;
 

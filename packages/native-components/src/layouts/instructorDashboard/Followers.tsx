@@ -25,7 +25,10 @@ export const instructorQuery = graphql(
 
 type Instructor = NonNullable<ResultOf<typeof instructorQuery>["instructor"]>;
 
-/** Returns the signed-in instructor with their latest followers. Other members have none. */
+/**
+ * Returns the signed-in instructor with their latest followers. For a member who isn't an instructor, returns
+ * no data, but no error either.
+ */
 export const useLatestFollowers = (): RetainedData<Instructor> => {
   const id = useAuthorizedUserId();
   const { data, error, loading } = useQuery(
