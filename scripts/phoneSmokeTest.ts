@@ -122,6 +122,8 @@ class Emitter {
 
 const getNativeModule = (_: unknown, name: string | symbol) => {
   if (typeof name === "symbol" || modules[name] === null) return undefined;
+  // On a phone, this module sets the variable when it loads. Android's root view needs the id.
+  if (name === "RNGestureHandlerModule") phone._RNGH_MODULE_ID = 0;
   return new Proxy(Object.assign(new Emitter(), modules[name]), {
     get: (module: NativeModule, member) => {
       if (member in module || typeof member === "symbol" || member === "then") return module[String(member)];
@@ -136,7 +138,7 @@ const getNativeModule = (_: unknown, name: string | symbol) => {
 const nativeModules = new Proxy({}, { get: getNativeModule });
 
 type Navigator = { resetRoot: (state: { routes: { name: RouteName; params: object }[] }) => void };
-type Fiber = { ref?: Partial<Navigator> | null; return: Fiber | null };
+type Fiber = { ref?: { current?: Partial<Navigator> | null } | null; return: Fiber | null };
 type RenderedNode = { view: string };
 
 let navigator: Navigator | undefined;
@@ -144,7 +146,8 @@ let navigator: Navigator | undefined;
 /** Finds the navigator that contains a rendered element. */
 const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
   if (!fiber) return undefined;
-  return fiber.ref?.resetRoot ? (fiber.ref as Navigator) : findNavigator(fiber.return);
+  const current = fiber.ref?.current;
+  return current?.resetRoot ? (current as Navigator) : findNavigator(fiber.return);
 };
 
 /**
@@ -156,10 +159,12 @@ const renderer = {
     _tag: number,
     view: string,
     _root: number,
-    attributes: { text?: string } | null,
+    attributes: { moduleId?: number; text?: string } | null,
     fiber: Fiber,
   ): RenderedNode {
     navigator ??= findNavigator(fiber);
+    if (view === "RNGestureHandlerRootView" && attributes?.moduleId === undefined)
+      addProblem("the gesture library's root view has no module id, which crashes the app");
     if (attributes?.text && ERROR_TEXT.test(attributes.text)) addProblem(attributes.text);
     return { view };
   },

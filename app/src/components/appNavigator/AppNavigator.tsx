@@ -7,7 +7,6 @@ import {
   routeNames,
   routes,
 } from "@quorvale/native-components/src/routes";
-import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { startPreloading } from "@quorvale/native-components/src/utilities/preloading";
 import { getThemeColor, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
@@ -16,7 +15,7 @@ import * as splashScreen from "expo-splash-screen";
 import { useState } from "react";
 import { DeepLinking } from "../deepLinking";
 import { PushNotifications } from "../pushNotifications";
-import { trackScreen } from "./AppNavigator.utils";
+import { registerNavigator, trackScreen } from "./AppNavigator.utils";
 import { overrideStackRouter } from "./router";
 import { Screen } from "./screen";
 
@@ -63,7 +62,7 @@ export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
         linking={linking}
         onReady={onReady}
         onStateChange={trackScreen}
-        ref={navigationRef}
+        ref={registerNavigator}
         theme={getNavigationTheme(theme)}
       >
         <Stack.Navigator

@@ -84,6 +84,14 @@ test.each([
   expect(getStack()).toEqual([[name, {}]]);
 });
 
+test("the navigator of a new window stays registered when the old window closes", async () => {
+  await startApp();
+  const { unmount } = screen;
+  await startApp();
+  await unmount();
+  expect(getStack()).toEqual([["Explore", {}]]);
+});
+
 const formStack: StackRoutes = [
   ["Explore"],
   ["CreateClassSchedule", { capacity: 5 }],

@@ -1,10 +1,16 @@
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
+import { TurboModuleRegistry } from "react-native";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { KeyboardInsetsProvider } from "../keyboard/KeyboardInsetsProvider";
 import type { PlatformProviderComponent } from "./types";
 
+// Loads the native module of the gesture library before anything renders. On Android, the library's root view
+// would crash the app without it.
+TurboModuleRegistry.get("RNGestureHandlerModule");
+
 export const PhoneProvider: PlatformProviderComponent = ({ children }) => (
-  <KeyboardProvider>
+  // Preloading would make the keyboard flash when an iPhone starts the app.
+  <KeyboardProvider preload={false}>
     <KeyboardInsetsProvider>
       <ActionSheetProvider>{children}</ActionSheetProvider>
     </KeyboardInsetsProvider>
