@@ -37,7 +37,11 @@ const config: ExpoConfig = {
     package: "com.quorvale.app",
     versionCode,
   },
-  ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
+  ios: {
+    bundleIdentifier: "com.quorvale.app",
+    config: { usesNonExemptEncryption: false },
+    userInterfaceStyle: "automatic",
+  },
   experiments: {
     // Loads shared code only when a screen needs it. By default, the page loads all shared code when it
     // starts.

@@ -1,4 +1,4 @@
-/** Changes to the native projects. Without them, some of the app's libraries wouldn't build. */
+/** Changes to the native projects. Without them, some of the app's libraries wouldn't build, or would crash. */
 import { readFile, writeFile } from "node:fs/promises";
 import {
   type ConfigPlugin,
@@ -44,14 +44,24 @@ const withBuildConfigEnabled: ConfigPlugin = (config) => {
   );
 };
 
-/**
- * Sets the Kotlin version, because the push message library needs a newer one than React Native's default.
- */
-const withKotlinVersion: ConfigPlugin = (config) =>
+const androidVersions: Record<string, string> = {
+  // The push message library needs a newer version of Kotlin than React Native's default.
+  "android.kotlinVersion": "2.4.0",
+  // On Android 7 (API levels 24 and 25), Expo's modules crash the app.
+  "android.minSdkVersion": "26",
+};
+
+const withAndroidVersions: ConfigPlugin = (config) =>
   withGradleProperties(config, (project) => {
-    const key = "android.kotlinVersion";
-    const others = project.modResults.filter((line) => line.type !== "property" || line.key !== key);
-    project.modResults = [...others, { type: "property", key, value: "2.4.0" }];
+    const others = project.modResults.filter(
+      (line) => line.type !== "property" || !(line.key in androidVersions),
+    );
+    const versions = Object.entries(androidVersions).map(([key, value]) => ({
+      type: "property" as const,
+      key,
+      value,
+    }));
+    project.modResults = [...others, ...versions];
     return project;
   });
 
@@ -75,19 +85,20 @@ const withOwnRtmpClass: ConfigPlugin = (config) => {
   return withAndroidSourceFile(withoutLibrary, { file: "rtmp/Rtmp.kt", folder: "video/api/rtmpdroid" });
 };
 
-const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";
+const minifierRules = [
+  "# The card payment library refers to optional classes that this app doesn't include.",
+  "-dontwarn com.stripe.android.pushProvisioning.**",
+  "# The maps library brings a database that is created by reflection when the app starts.",
+  "-keep class * extends androidx.room.RoomDatabase { <init>(); }",
+].join("\n");
 
-/**
- * Makes the minifier ignore missing classes of the card payment library. The library refers to optional
- * classes that this app doesn't include.
- */
-const withMinifierRule: ConfigPlugin = (config) =>
+const withMinifierRules: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     "android",
     async (project) => {
       const path = `${project.modRequest.platformProjectRoot}/app/proguard-rules.pro`;
       const rules = await readFile(path, "utf8");
-      if (!rules.includes(MINIFIER_RULE)) await writeFile(path, `${rules.trimEnd()}\n\n${MINIFIER_RULE}\n`);
+      if (!rules.includes(minifierRules)) await writeFile(path, `${rules.trimEnd()}\n\n${minifierRules}\n`);
       return project;
     },
   ]);
@@ -125,10 +136,10 @@ export const withLibraryBuildFixes: ConfigPlugin = (config) =>
   [
     withUpdateScriptPath,
     withBuildConfigEnabled,
-    withKotlinVersion,
+    withAndroidVersions,
     withFacebookSdkVersion,
     withOwnRtmpClass,
-    withMinifierRule,
+    withMinifierRules,
     withDynamicFrameworks,
     withUnoptimizedBroadcastLibrary,
   ].reduce((currentConfig, withFix) => withFix(currentConfig), config);
