@@ -1,3 +1,5 @@
+// Crash detection has to start before the rest of the app, because it misses earlier crashes.
+import "@quorvale/device/src/appUpdates/crashDetection";
 import { keepUpdatePendingInBackground } from "@quorvale/device/src/appUpdates/backgroundStart";
 import { mixAudioWithOtherApps } from "@quorvale/device/src/audio/audioMode";
 // Records the phone's time zone as soon as the script starts, so that the app notices a later change. A push

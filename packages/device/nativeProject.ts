@@ -127,6 +127,14 @@ const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
 };
 
 /**
+ * Removes the early start of the update library from the Android app. A push message can start the process
+ * without the app's script. The library would take this for the first run of a new update, and reject the
+ * update at the next start. The list of packages starts the library anyway, before the script is chosen.
+ */
+const withoutEarlyUpdateStart: ConfigPlugin = (config) =>
+  withMainApplication(config, replaceInFile(/\n {4}\/\/ CodePush: Initialize(.*\n)+? {4}\}\n/, ""));
+
+/**
  * Excludes the packages of unused services from the native projects. Otherwise, their native code would run
  * as soon as the app starts.
  */
@@ -162,6 +170,14 @@ const withPortraitStart: ConfigPlugin = (config) =>
     activity.$["android:screenOrientation"] = "portrait";
     return project;
   });
+
+/**
+ * Makes Android's back button move the app to the background instead of closing its window. Otherwise, an app
+ * that a link or a notification has started would lose its window but keep its script. The next window would
+ * then have no motion sensor, and could lose a share link.
+ */
+const withWindowKeptOnBack: ConfigPlugin = (config) =>
+  withMainActivity(config, replaceInFile(/if \((Build\.VERSION.+|isTaskRoot)\) \{/, "if (isTaskRoot) {"));
 
 /**
  * Turns off right-to-left layout on Android. In languages such as Arabic, Android would mirror the app, and
@@ -218,8 +234,13 @@ const withNotificationIcon: ConfigPlugin = (config) =>
     },
   ]);
 
-/** Permissions that libraries request but the app doesn't need. */
-const unusedPermissions = ["ACTIVITY_RECOGNITION", "SYSTEM_ALERT_WINDOW", "WRITE_CONTACTS"];
+/** Permissions that libraries request but the app doesn't need. `AD_ID` is for the advertising ID. */
+const unusedPermissions = [
+  "ACTIVITY_RECOGNITION",
+  "SYSTEM_ALERT_WINDOW",
+  "WRITE_CONTACTS",
+  "com.google.android.gms.permission.AD_ID",
+];
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
@@ -371,7 +392,7 @@ export const withPhoneServices = (
     ...config,
     android: {
       ...config.android,
-      blockedPermissions: unusedPermissions.map((name) => `android.permission.${name}`),
+      blockedPermissions: unusedPermissions,
       ...(settings.GOOGLE_SERVICES_FILE && { googleServicesFile: settings.GOOGLE_SERVICES_FILE }),
       intentFilters: getIntentFilters(settings, screenPaths),
     },
@@ -394,8 +415,14 @@ export const withPhoneServices = (
   return withAppKey(
     withNotificationIcon(
       withPortraitStart(
-        withoutRtlMirroring(
-          withPauseOnHeadphoneRemoval(withPlayerStoppingWithApp(withUrlSchemeQueries(withUpdates))),
+        withWindowKeptOnBack(
+          withoutRtlMirroring(
+            // Expo runs the outer function first. `withPauseOnHeadphoneRemoval` only finds the line of an
+            // earlier run once the early update start before that line is gone.
+            withoutEarlyUpdateStart(
+              withPauseOnHeadphoneRemoval(withPlayerStoppingWithApp(withUrlSchemeQueries(withUpdates))),
+            ),
+          ),
         ),
       ),
     ),

@@ -1,5 +1,6 @@
 import { render, waitFor } from "@testing-library/react-native";
 import { NativeModules } from "react-native";
+import { pressDialogButton } from "../dialogs/index.jest";
 import { settings } from "../settings";
 
 type MessageHandler = () => Promise<unknown>;
@@ -13,15 +14,20 @@ jest.mock("@react-native-firebase/messaging", () => ({
   },
 }));
 
+/** The downloaded update that starts with the next start of the app. */
+let pendingUpdate: object | null = null;
+
 /** Mock of the update library's native code. The test uses the library's real JavaScript code. */
 const nativeModule = {
   clearPendingRestart: jest.fn(),
   codePushInstallModeImmediate: 0,
   codePushInstallModeOnNextRestart: 1,
+  codePushUpdateStatePending: 1,
   downloadUpdate: async (update: object) => update,
   getConfiguration: async () => ({ appVersion: "4.19.1", serverUrl: "https://updates.test/" }),
   getNewStatusReport: async () => null,
-  getUpdateMetadata: async () => ({ appVersion: "4.19.1", packageHash: "1" }),
+  getUpdateMetadata: async (state: number) =>
+    state === 1 ? pendingUpdate : { appVersion: "4.19.1", packageHash: "1" },
   installUpdate: jest.fn(async (..._: unknown[]) => undefined),
   isFailedUpdate: async () => false,
   isFirstRun: async () => true,
@@ -60,4 +66,18 @@ test("only the first render confirms an update, even after a push message, and t
   const next = [expect.objectContaining({ packageHash: "2" }), onNextRestart, 0];
   expect(installUpdate.mock.calls).toEqual([first, next]);
   expect(nativeModule.restartApp).not.toHaveBeenCalled();
+});
+
+test("offers an update that is already downloaded, and restarts the app only to install it", async () => {
+  const { appUpdates }: typeof import(".") = require("./index.ts");
+  pendingUpdate = { packageHash: "3" };
+  expect(await appUpdates.checkForUpdate()).toMatchObject({ hash: "3" });
+  const ignored = appUpdates.install();
+  await waitFor(() => pressDialogButton("Ignore"));
+  await ignored;
+  expect(nativeModule.restartApp).not.toHaveBeenCalled();
+  const installed = appUpdates.install();
+  await waitFor(() => pressDialogButton("Install"));
+  await installed;
+  expect(nativeModule.restartApp).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import codePush, { type LocalPackage, type RemotePackage } from "@code-push-next/react-native-code-push";
 import { useEffect } from "react";
 import { markFirstRender } from "./backgroundStart";
+import { confirmInstallation } from "./confirmInstallation";
 import { deploymentKey } from "./deploymentKey";
 import type { AppPackage, AppUpdatesComponent, AppUpdatesService } from "./types";
 
@@ -12,11 +13,23 @@ const toAppPackage = (update: LocalPackage | RemotePackage | null): AppPackage |
     description: update.description,
   };
 
+/**
+ * Returns the update that is downloaded and starts with the next start of the app. The library's own
+ * functions `checkForUpdate` and `sync` treat it as installed.
+ */
+const getPendingUpdate = () => codePush.getUpdateMetadata(codePush.UpdateState.PENDING);
+
 export const appUpdates: AppUpdatesService = {
   checkForUpdate: async () =>
-    deploymentKey ? toAppPackage(await codePush.checkForUpdate(deploymentKey)) : null,
+    deploymentKey
+      ? toAppPackage((await getPendingUpdate()) ?? (await codePush.checkForUpdate(deploymentKey)))
+      : null,
   install: async () => {
     if (!deploymentKey) return;
+    if (await getPendingUpdate()) {
+      if (await confirmInstallation()) codePush.restartApp();
+      return;
+    }
     await codePush.sync({
       deploymentKey,
       installMode: codePush.InstallMode.IMMEDIATE,

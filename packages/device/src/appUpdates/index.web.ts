@@ -1,5 +1,5 @@
-import { alert } from "../alerts";
 import { getSimulatedPhone } from "../simulator";
+import { confirmInstallation } from "./confirmInstallation";
 import type { AppUpdatesComponent, AppUpdatesService } from "./types";
 
 export const appUpdates: AppUpdatesService = {
@@ -11,17 +11,9 @@ export const appUpdates: AppUpdatesService = {
   install: async () => {
     const phone = await getSimulatedPhone("Update service");
     phone.record("appUpdates", "install");
-    await new Promise<void>((resolve) => {
-      const install = () => {
-        phone.state.runningPackage = phone.state.appUpdate;
-        phone.state.appUpdate = null;
-        resolve();
-      };
-      alert("Update available", "An update is available. Would you like to install it?", [
-        { text: "Ignore", onPress: resolve },
-        { text: "Install", onPress: install },
-      ]);
-    });
+    if (!(await confirmInstallation())) return;
+    phone.state.runningPackage = phone.state.appUpdate;
+    phone.state.appUpdate = null;
   },
   getRunningPackage: async () => {
     const phone = await getSimulatedPhone("Update service");
