@@ -1,7 +1,8 @@
 import { type ApiVideoLiveStreamMethods, ApiVideoLiveStreamView } from "@api.video/react-native-livestream";
 import { act, render, screen } from "@testing-library/react-native";
 import { useImperativeHandle } from "react";
-import { Dimensions, Text } from "react-native";
+import { AppState, Dimensions, Text } from "react-native";
+import * as platforms from "../platform";
 import { RtmpIngestModule as ingest } from "./ingest";
 import { PhonePreview } from "./PhonePreview";
 
@@ -101,6 +102,23 @@ test.each(["ios", "android"] as const)("%s: a stream can be restarted at any tim
   onDisconnect?.();
   subscription.remove();
   expect(errors).toEqual(["The server closed the connection"]);
+});
+
+test("ios: after a phone call, a stream waits for the microphone, unless it is stopped", async () => {
+  jest.replaceProperty(platforms, "platform", "ios");
+  const { connect, getState } = await renderPreview("ios");
+  for (const [, changeAppState] of jest.mocked(AppState.addEventListener).mock.calls)
+    changeAppState("active");
+  const stopped = expect(ingest.startStream()).rejects.toThrow("The stream was stopped");
+  await jest.advanceTimersByTimeAsync(1900);
+  await ingest.stopStream();
+  await stopped;
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(getState()).toBe("CLOSED");
+  const started = ingest.startStream();
+  await jest.advanceTimersByTimeAsync(100);
+  connect();
+  await started;
 });
 
 test.each([

@@ -1,4 +1,6 @@
 import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestream";
+import { AppState } from "react-native";
+import { platform } from "../platform";
 import { captureSession, type Publisher } from "./ingest";
 
 /**
@@ -6,12 +8,22 @@ import { captureSession, type Publisher } from "./ingest";
  * stream has fully closed. Until then, the phone ignores or rejects a new stream.
  */
 const CLOSING_MS = 1000;
+/**
+ * Milliseconds that an iPhone's microphone needs after the app has become active, for example after a phone
+ * call. If a stream started sooner, its sound would be late by the length of the call.
+ */
+const MICROPHONE_START_MS = 2000;
 const START_TIMEOUT_MS = 15_000;
 /**
  * How often to check whether the previous stream has closed, in milliseconds. Only then can the next stream
  * start.
  */
 const POLL_INTERVAL_MS = 50;
+
+let microphoneReadyTime = 0;
+AppState.addEventListener("change", (appState) => {
+  if (platform === "ios" && appState === "active") microphoneReadyTime = Date.now() + MICROPHONE_START_MS;
+});
 
 /**
  * Returns a readable reason for a failed connection. An iPhone only gives an error code, such as
@@ -60,7 +72,7 @@ export const createPhonePublisher = () => {
         // Wait for at least one interval. Otherwise, if the stream is stopped at the same moment, Android
         // might stop it first and then start it.
         const interval = setInterval(() => {
-          if (isOpen || Date.now() < earliestStartTime) return;
+          if (isOpen || Date.now() < Math.max(earliestStartTime, microphoneReadyTime)) return;
           clearInterval(interval);
           isStarted = true;
           view?.startStreaming(streamKey, server).catch((reason: unknown) => stop(String(reason)));
