@@ -185,7 +185,7 @@ test("the prompt for details of a visit doesn't interrupt a broadcast", async ({
   await page.clock.install();
   await openAppAs(page, backend, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
   await pressButton(page, "Enter Studio");
-  await expect.poll(() => getOrientationLock(page)).toBe("LANDSCAPE");
+  await expect.poll(() => getOrientationLock(page)).toBe("LANDSCAPE-RIGHT");
   await page.clock.fastForward("11:00");
   await page.clock.fastForward("01:00");
   await expect(getDetailsDialog(page)).toBeHidden();

@@ -184,10 +184,16 @@ class Rtmp(enableWrite: Boolean = true) {
      * Queues one FLV tag for sending. The buffer contains the tag, followed by 4 bytes with the tag's size.
      */
     fun write(buffer: ByteBuffer): Int {
-        endReason?.let { throw IOException(it) }
-        val streamId = getStreamId()
         val length = buffer.remaining()
         val typeAndSize = buffer.getInt()
+        val type = typeAndSize ushr 24
+        endReason?.let {
+            // Don't throw the error for a video frame, but for the next audio tag. Otherwise, StreamPack would
+            // stop emptying the video encoder, and closing the camera could wait for the encoder forever.
+            if (type == VIDEO) return length
+            throw IOException(it)
+        }
+        val streamId = getStreamId()
         val data = ByteArray(typeAndSize and 0xFFFFFF)
         if (length != data.size + 15) throw IOException("This FLV tag is incomplete")
         // FLV stores the highest byte of a timestamp last.
@@ -195,7 +201,6 @@ class Rtmp(enableWrite: Boolean = true) {
         repeat(3) { buffer.get() }
         buffer.get(data)
         buffer.getInt()
-        val type = typeAndSize ushr 24
         val body = if (type == METADATA) encode { writeValue("@setDataFrame") } + data else data
         if (type == VIDEO) {
             val isKeyFrame = data.isNotEmpty() && data[0].toInt() shr 4 == 1
@@ -251,7 +256,7 @@ class Rtmp(enableWrite: Boolean = true) {
         try {
             runWithTimeout(timeoutMessage, action)
         } catch (_: IOException) {
-            // Ignore the error here, because the next [write] throws it.
+            // Ignore the error here, because [write] throws it for the next audio tag.
         }
     }
 

@@ -58,6 +58,12 @@ import {
 
 const POLL_INTERVAL_MS = 7500;
 
+/**
+ * The orientation to which the screen is locked. On Android, the video keeps the rotation that the screen had
+ * when the stream started. If the screen then turned with the phone, viewers would see the class upside down.
+ */
+const SCREEN_LOCK = isIos ? "LANDSCAPE" : "LANDSCAPE-RIGHT";
+
 const { CAMERA_DIRECTION_ARGUMENT, FRAME_RATE_ARGUMENT, VIDEO_FRAME_RESOLUTIONS_ARGUMENT } =
   RtmpIngestModule.values;
 
@@ -176,7 +182,7 @@ export const InstructorEventStudioDataLayer = ({
 
   useMarkModalOpen(isFocused);
   useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
-  useEffect(() => (isFocused ? orientation.lock("LANDSCAPE") : undefined), [isFocused]);
+  useEffect(() => (isFocused ? orientation.lock(SCREEN_LOCK) : undefined), [isFocused]);
   useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);
   const updateJoinedUsers = useEffectEvent(() => {
     if (classInstance) setJoinedUsers((joined) => getJoinedUsers(classInstance, joined));

@@ -37,6 +37,7 @@ export const styles = StyleSheet.create({
   mainButtonLive: { ...mainButtonShape, backgroundColor: WHITE },
   mainText: { color: WHITE, fontSize: 14, fontWeight: "700", lineHeight: 17 },
   middle: { flex: 1, flexDirection: "row", padding: 16 },
+  mirrored: { transform: [{ scaleX: -1 }] },
   reason: { marginHorizontal: 40, marginTop: 8 },
   side: { width: SIDE_WIDTH },
   stop: { backgroundColor: colors.pink[600], borderRadius: 6, height: 26, width: 26 },

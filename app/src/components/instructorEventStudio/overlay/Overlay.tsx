@@ -11,6 +11,7 @@ import { Picture, type PictureSource } from "@quorvale/native-components/src/com
 import { pictures } from "@quorvale/native-components/src/components/streamOverlay/pictures";
 import { Text } from "@quorvale/native-components/src/components/text";
 import { Touchable } from "@quorvale/native-components/src/components/touchable";
+import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -41,10 +42,15 @@ export type OverlayProps = {
 };
 
 /**
- * The chat shows all comments up to this second of the class. No class is that long, so no comment is hidden.
+ * The second of the class that is passed to the chat. A live chat shows all comments, whatever this number
+ * is, but null would hide them.
  */
 const MAX_ELAPSED_SECONDS = 9999;
 
+/**
+ * Shows a phone that is turned clockwise. The icon is mirrored on Android, where the studio only allows the
+ * other landscape orientation.
+ */
 const turnPhoneIcon = {
   paths: [
     "M9 1H3A2 2 0 0 0 1 3V16A2 2 0 0 0 3 18H9A2 2 0 0 0 11 16V3A2 2 0 0 0 9 1M9 15H3V3H9V15M21 13H13V15H21V21H9V20H6V21A2 2 0 0 0 8 23H21A2 2 0 0 0 23 21V15A2 2 0 0 0 21 13Z",
@@ -133,7 +139,13 @@ export const Overlay = ({
       <FullScreen style={[styles.turnPhone, insetStyle]}>
         <View style={styles.turnPhoneText}>
           <Text style={styles.whiteText}>Turn phone to landscape mode</Text>
-          <Picture color={WHITE} height={64} source={turnPhoneIcon} width={64} />
+          <Picture
+            color={WHITE}
+            height={64}
+            source={turnPhoneIcon}
+            style={!isIos && styles.mirrored}
+            width={64}
+          />
         </View>
       </FullScreen>
     );
