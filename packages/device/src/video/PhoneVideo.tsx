@@ -1,3 +1,4 @@
+import { subscribeToForeground } from "@quorvale/hooks";
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useEffectEvent, useRef } from "react";
@@ -16,18 +17,17 @@ const SETTLING_MS = 1000;
 export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
   const player = useVideoPlayer(uri, (newPlayer) => {
-    newPlayer.staysActiveInBackground = true;
-    // This notification lets the user stop a class on a locked iPhone. On Android, it keeps the player
-    // connected to the network while the app is in the background.
-    newPlayer.showNowPlayingNotification = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
-  const { attempt, handleLoaded, handleError, handleReady } = useMediaLoading(props, (seconds) => {
-    player.currentTime = seconds;
-  });
+  const { attempt, handleLoaded, handleError, handleReady, retryIfOverdue } = useMediaLoading(
+    props,
+    (seconds) => {
+      player.currentTime = seconds;
+    },
+  );
   /** Whether the media is a live stream. Stored here, because the player may forget it after an error. */
   const isLive = useRef(false);
-  const { endPause, markPause } = usePauseTracker();
+  const { endPause, isInPause, markPause } = usePauseTracker();
   const playOrPause = () => (paused ? player.pause() : player.play());
   const reload = () => player.replaceAsync(uri).catch(() => handleError(null));
   /**
@@ -41,21 +41,35 @@ export const PhoneVideo = (props: VideoProps) => {
     return true;
   };
 
+  useEffect(() => {
+    const enableBackgroundPlayback = () => {
+      try {
+        // On Android, both setters start the player's service, which isn't allowed while the phone is locked.
+        // The first one throws this error here, where it is caught. The second one would crash the app.
+        player.staysActiveInBackground = true;
+        // This notification lets the user stop a class on a locked iPhone. On Android, it keeps the player
+        // connected to the network while the app is in the background.
+        player.showNowPlayingNotification = true;
+      } catch {
+        // The class plays without the service until the app returns to the foreground.
+      }
+    };
+    enableBackgroundPlayback();
+    const unsubscribe = subscribeToForeground(enableBackgroundPlayback);
+    return () => {
+      unsubscribe();
+      // Release the phone's audio. Otherwise, every later sound of this app would stop the music of other
+      // apps on an iPhone.
+      player.pause();
+      player.showNowPlayingNotification = false;
+    };
+  }, [player]);
   const applyPause = useEffectEvent(() => {
     if (paused) markPause();
     // If the class is being reloaded, `playOrPause` runs later, once the class has loaded.
     if (paused || !reloadAfterLongPause()) playOrPause();
   });
   useEffect(() => applyPause(), [player, paused]);
-  useEffect(
-    () => () => {
-      // Release the phone's audio. Otherwise, every later sound of this app would stop the music of other
-      // apps on an iPhone.
-      player.pause();
-      player.showNowPlayingNotification = false;
-    },
-    [player],
-  );
   const reportPause = useEffectEvent((isPaused: boolean) => props.onPausedChange?.(isPaused));
   // Phone calls and the phone's own media controls also pause and resume the player, even while the app is
   // suspended.
@@ -93,7 +107,9 @@ export const PhoneVideo = (props: VideoProps) => {
     if (player.status === "readyToPlay") handleReady();
   });
   useEventListener(player, "timeUpdate", ({ currentTime }) => {
-    // On Android, this event also fires while the player is paused.
+    // On Android, this event also fires while the player is paused or has failed, even in the background.
+    // Don't reload a paused class there. It would start to play, for example during a phone call.
+    if (!isInPause()) retryIfOverdue();
     if (player.playing) props.onProgress?.({ currentTime });
   });
   useEventListener(player, "statusChange", ({ oldStatus, status }) => {

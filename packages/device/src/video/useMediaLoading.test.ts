@@ -1,5 +1,6 @@
 import { act, render, renderHook } from "@testing-library/react-native";
 import { createElement, createRef } from "react";
+import { AppState } from "react-native";
 import { PhoneVideo } from "./PhoneVideo";
 import type { VideoHandle } from "./types";
 import { useMediaLoading } from "./useMediaLoading";
@@ -18,7 +19,12 @@ const mockPlayer = {
   play: () => undefined,
   playing: false,
   replaceAsync: jest.fn(async () => undefined),
+  showNowPlayingNotification: false,
   status: "loading",
+  // Android doesn't start the player's service while the phone is locked.
+  set staysActiveInBackground(_: boolean) {
+    if (AppState.currentState === "background") throw new Error("Not allowed to start service");
+  },
 };
 
 jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
@@ -88,6 +94,33 @@ test.each([
   await act(() => jest.advanceTimersByTime(10_000));
   await emit("sourceLoad", { status: "readyToPlay" });
   expect(mockPlayer.currentTime).toBe(seconds);
+});
+
+test.each([
+  ["a class that fails on a locked Android phone is reloaded, although timers don't run there", true, 1],
+  ["a class that was paused by a call isn't reloaded before the phone is unlocked", false, 0],
+])("%s", async (_, isPlaying, loads) => {
+  jest.useFakeTimers();
+  await render(createElement(PhoneVideo, { paused: false, uri: "class" }));
+  await emit("sourceLoad", { status: "readyToPlay" });
+  await emit("playingChange", { isPlaying });
+  await emit("statusChange", { status: "error" });
+  mockPlayer.replaceAsync.mockClear();
+  jest.setSystemTime(Date.now() + 10_000);
+  await emit("timeUpdate", {});
+  await emit("timeUpdate", {});
+  expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(loads);
+  await act(() => jest.advanceTimersByTime(10_000));
+  expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(1);
+});
+
+test("a class that begins on a locked Android phone gets its notification after the unlock", async () => {
+  Object.assign(AppState, { currentState: "background" });
+  await render(createElement(PhoneVideo, { paused: false, uri: "class" }));
+  expect(mockPlayer.showNowPlayingNotification).toBe(false);
+  Object.assign(AppState, { currentState: "active" });
+  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]("active");
+  expect(mockPlayer.showNowPlayingNotification).toBe(true);
 });
 
 test("reports no progress while paused, and no end if there is no media", async () => {

@@ -22,10 +22,21 @@ export const useMediaLoading = (
   const loadedUri = useRef<string | null>(null);
   const pendingSeek = useRef<number | null>(null);
   const retryTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** When the next retry is due, in milliseconds. Infinite if none is pending. */
+  const retryTime = useRef(Number.POSITIVE_INFINITY);
+  const cancelRetry = () => {
+    clearTimeout(retryTimeout.current);
+    retryTime.current = Number.POSITIVE_INFINITY;
+  };
+  const retry = () => {
+    cancelRetry();
+    setAttempt((last) => last + 1);
+  };
   const reportLoadStart = useEffectEvent(() => onLoadStart?.());
   useEffect(() => {
     loadedUri.current = null;
     pendingSeek.current = null;
+    retryTime.current = Number.POSITIVE_INFINITY;
     reportLoadStart();
     return () => clearTimeout(retryTimeout.current);
   }, [uri]);
@@ -39,7 +50,7 @@ export const useMediaLoading = (
     attempt,
     handleLoaded: () => {
       // Cancel the retry. After an error, an iPhone's player may already have reloaded the media by itself.
-      clearTimeout(retryTimeout.current);
+      cancelRetry();
       loadedUri.current = uri;
       if (pendingSeek.current !== null) seek(pendingSeek.current);
       pendingSeek.current = null;
@@ -53,7 +64,15 @@ export const useMediaLoading = (
       loadedUri.current = null;
       onLoadStart?.();
       clearTimeout(retryTimeout.current);
-      retryTimeout.current = setTimeout(() => setAttempt((last) => last + 1), RETRY_DELAY_MS);
+      retryTimeout.current = setTimeout(retry, RETRY_DELAY_MS);
+      retryTime.current = Date.now() + RETRY_DELAY_MS;
+    },
+    /**
+     * Loads the media again if the retry is overdue. Android stops timers in the background, but not the
+     * player's events.
+     */
+    retryIfOverdue: () => {
+      if (Date.now() > retryTime.current) retry();
     },
   };
 };

@@ -17,6 +17,7 @@ export const usePauseTracker = () => {
     markPause: () => {
       if (pausedTime.current === null) pausedTime.current = Date.now();
     },
+    isInPause: () => pausedTime.current !== null,
     /** Ends the pause, and returns whether it was a long one. */
     endPause: (): boolean => {
       const isLong = pausedTime.current !== null && Date.now() - pausedTime.current > MAX_PAUSE_MS;
