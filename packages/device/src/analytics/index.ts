@@ -4,6 +4,12 @@ import type { AnalyticsClient } from "./types";
 
 export type { AnalyticsClient } from "./types";
 
+/**
+ * Maximum number of events that wait to be sent. Where trackers are blocked, the library keeps all events, and
+ * each new one takes longer to store.
+ */
+const MAX_PENDING_EVENTS = 300;
+
 let client: SegmentClient | undefined;
 
 /** Removes values that JSON can't represent, such as functions in route parameters. */
@@ -19,7 +25,11 @@ export const analyticsClient: AnalyticsClient = {
       if (writeKey) client ??= createClient({ writeKey, trackAppLifecycleEvents: true });
     }),
   track: (event, properties) => runInBackground(async () => client?.track(event, toJson(properties))),
-  screen: (name, properties) => runInBackground(async () => client?.screen(name, toJson(properties))),
+  screen: (name, properties) =>
+    runInBackground(async () => {
+      await client?.screen(name, toJson(properties));
+      if (client && (await client.pendingEvents()) > MAX_PENDING_EVENTS) client.clear();
+    }),
   identify: (userId, traits) => runInBackground(async () => client?.identify(userId, toJson(traits))),
   reset: () => runInBackground(async () => client?.reset()),
 };

@@ -7,7 +7,11 @@ import type { Sound } from "./types";
 const loadTipSoundPlayer = async () => {
   // Keep Android from pausing the class when the tip sound plays. Don't set this mode on an iPhone, where it
   // would change the sound of the class.
-  if (platform === "android") await setAudioModeAsync({ interruptionMode: "mixWithOthers" });
+  if (platform === "android") {
+    // Set `playsInSilentMode` although the library documents it as the default. Without it, an Android phone on
+    // vibrate or silent plays nothing.
+    await setAudioModeAsync({ interruptionMode: "mixWithOthers", playsInSilentMode: true });
+  }
   // Without this option, an iPhone would mute the whole app when the tip sound ends.
   return createAudioPlayer(source, { keepAudioSessionActive: true });
 };

@@ -1,10 +1,5 @@
-import {
-  EntityTypes,
-  ExpoCalendar,
-  ExpoCalendarEvent,
-  getCalendars,
-  getDefaultCalendarSync,
-} from "expo-calendar";
+import { EntityTypes, ExpoCalendar, getCalendars, getDefaultCalendarSync } from "expo-calendar";
+import { deleteEventAsync } from "expo-calendar/legacy";
 import { Platform } from "react-native";
 import { calendarAccess } from "./calendarAccess";
 import type { CalendarService } from "./types";
@@ -38,5 +33,7 @@ export const calendar: CalendarService = {
   },
   createEvent: async ({ calendarId, ...event }) =>
     (await (await ExpoCalendar.get(calendarId)).createEvent(event)).id,
-  removeEvent: async (id) => (await ExpoCalendarEvent.get(id)).delete(),
+  // Use the legacy function. On an iPhone, `ExpoCalendarEvent.get` expects another id than the one that
+  // `createEvent` returns.
+  removeEvent: (id) => deleteEventAsync(id),
 };
