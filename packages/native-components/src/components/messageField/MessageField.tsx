@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from "react-native";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { getThemeColor } from "../../utilities/theme";
 import { TextInput } from "../textInput";
+import { getMaxLines } from "./getMaxLines";
 import { stylesheets } from "./MessageField.styles";
 import { getSendKeyProps } from "./sendKey";
 
@@ -34,7 +35,7 @@ export const MessageField = ({
       editable={!isDisabled}
       hitSlop={25}
       multiline
-      numberOfLines={4}
+      numberOfLines={getMaxLines(value)}
       onChangeText={onChangeText}
       placeholder={placeholder}
       placeholderTextColor={getThemeColor({

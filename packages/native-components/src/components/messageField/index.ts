@@ -1,1 +1,2 @@
+export { getMaxLines } from "./getMaxLines";
 export { MessageField } from "./MessageField";

@@ -1,6 +1,7 @@
 import { useIsOpen } from "@quorvale/hooks";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
+import { getMaxLines } from "../../components/messageField";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
@@ -41,7 +42,7 @@ export const CommentBar = ({
         aria-label="Comment"
         autoFocus={shouldAutoFocus}
         multiline
-        numberOfLines={4}
+        numberOfLines={getMaxLines(comment)}
         onBlur={focusState.setClosed}
         onChangeText={onChangeComment}
         onFocus={() => {
