@@ -27,19 +27,26 @@ const ClassVisibility = ({ id }: { id: number }) => {
   const { data } = useQuery(classQuery, { variables });
   const [markAsPublic] = useSendMutation(markAsPublicMutation);
   const [markAsPrivate] = useSendMutation(markAsPrivateMutation);
-  const [isVideoPublic, setIsVideoPublic] = useOptimisticValue({
+  // The tick shows the server's value instead of the pending one. Otherwise, instructors could believe too
+  // early that their class is unlisted.
+  const [, setIsVideoPublic] = useOptimisticValue<boolean>({
     key: `Class:${id}.isVideoPublic`,
     onSettled: (_, error) => error && showErrorAlert(error, "Your event’s visibility wasn’t saved"),
-    send: (isPublic: boolean) =>
+    send: (isPublic) =>
       sendAndVerify({
         isApplied: (latest: VisibleClass) => isClassPublic(latest) === isPublic,
         // `client.query` also works after the instructor has left the screen.
         refetch: () => client.query({ ...networkOnly, query: classQuery, variables }),
         send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
       }),
-    value: data?.class && isClassPublic(data.class),
   });
-  return <InstructorEventPublicSettings id={id} isVideoPublic={isVideoPublic} onChange={setIsVideoPublic} />;
+  return (
+    <InstructorEventPublicSettings
+      id={id}
+      isVideoPublic={data?.class && isClassPublic(data.class)}
+      onChange={setIsVideoPublic}
+    />
+  );
 };
 
 /**

@@ -22,5 +22,6 @@ export const useSelectedMember = ({ params }: ScreenProps<"ProxyLogin">["route"]
     userQuery,
     userId === undefined ? skipToken : { variables: { input: { id: userId } } },
   );
-  return { member: data?.user, userId };
+  // Apollo keeps the last data of a skipped query.
+  return { member: userId === undefined ? undefined : data?.user, userId };
 };
