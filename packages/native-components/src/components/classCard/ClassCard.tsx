@@ -90,7 +90,7 @@ export const ClassCard = ({
           size="footnote"
           style={themed(isCancelled || isLiveNow ? "timeAlert" : "time")}
         >
-          {getTimeText({ gym, isCancelled, isLiveNow, isOver, startTime, today, videos })}
+          {getTimeText({ format, gym, isCancelled, isLiveNow, isOver, startTime, today, videos })}
         </Text>
         <View style={stylesheets.main.detailRow}>
           {instructor ? (

@@ -47,6 +47,7 @@ export const getPhoto = ({
 
 /** Returns when the class takes place, or that it was cancelled or has ended. */
 export const getTimeText = ({
+  format,
   gym,
   isCancelled,
   isLiveNow,
@@ -54,13 +55,14 @@ export const getTimeText = ({
   startTime,
   today,
   videos,
-}: Pick<ClassCardClass, "gym" | "isCancelled" | "isLiveNow" | "startTime" | "videos"> & {
+}: Pick<ClassCardClass, "format" | "gym" | "isCancelled" | "isLiveNow" | "startTime" | "videos"> & {
   isOver: boolean;
   /** The start of the current day in Unix seconds. */
   today: number;
 }): string => {
   if (isCancelled) return "Cancelled";
-  if (!isLiveNow && isOver && !videos?.length) return gym ? "Class has ended" : "Stream has ended";
+  if (!isLiveNow && isOver && !videos?.length)
+    return isLiveStreamClass({ format }) && !gym ? "Stream has ended" : "Class has ended";
   if (startTime == null) return "";
   const time = dayjs.unix(startTime);
   if (isLiveNow) return `Live since ${time.format("h:mma")}`;

@@ -5,6 +5,7 @@ const getUnixTime = (day: number, hour = 0, minute = 0) =>
   new Date(2026, 2, day, hour, minute).getTime() / 1000;
 
 const upcomingClass = {
+  format: "LIVE_STREAM",
   gym: null,
   isCancelled: null,
   isLiveNow: null,
@@ -25,6 +26,7 @@ test.each<[Partial<Parameters<typeof getTimeText>[0]>, string]>([
   [{ isCancelled: true, isLiveNow: true }, "Cancelled"],
   [{ isOver: true }, "Stream has ended"],
   [{ gym, isOver: true, videos: [] }, "Class has ended"],
+  [{ format: "IN_PERSON", isOver: true }, "Class has ended"],
   [{ isOver: true, videos }, "Mar 04, 2026 7:05pm"],
 ])("the time of a class with %j reads %s", (changes, text) => {
   expect(getTimeText({ ...upcomingClass, ...changes })).toBe(text);
