@@ -50,6 +50,8 @@ test("an instructor broadcasts with third-party software and sees who attended",
     const reason = "The stream key is available within 15 minutes of scheduled start time";
     await expectText(reason);
     await pressButton("Back");
+    // Wait until the previous page has disappeared. During the animation, both pages show the reason.
+    await expect(page.getByText("Third-party Streaming")).toHaveCount(0);
     await expect(page.getByRole("button", { name: "Generate Stream Key" })).toBeDisabled();
     await expectText(reason);
   });
