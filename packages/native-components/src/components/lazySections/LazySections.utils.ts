@@ -55,8 +55,8 @@ export const countSlotsAbove = (slots: readonly SlotLayout[], y: number): number
 
 /**
  * Returns how many slots come before the footer. Once all sections have loaded, the footer follows the last
- * section with content. Empty sections that still take up space then go below the footer, where nobody
- * notices them.
+ * section with content. Empty sections that still take up space then go below the footer. Users can see this
+ * space after a quick scroll to the end.
  */
 export const countSlotsBeforeFooter = (contentStates: readonly (ContentState | undefined)[]): number =>
   contentStates.every(Boolean)
