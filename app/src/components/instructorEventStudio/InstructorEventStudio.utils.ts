@@ -34,6 +34,12 @@ export const getRequiredAccessText = ({
     ? "camera, microphone, and files"
     : "camera and microphone";
 
+/**
+ * The orientation to which the screen is locked. On Android, the video keeps the rotation that the screen had
+ * when the stream started. If the screen then turned with the phone, viewers would see the class upside down.
+ */
+export const SCREEN_LOCK = isIos ? "LANDSCAPE" : "LANDSCAPE-RIGHT";
+
 const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;
 
 export const flipCamera = (direction: number): number => (direction === Back ? Front : Back);

@@ -45,6 +45,7 @@ import {
   getJoinedUsers,
   getRequiredAccessText,
   getStreamUrl,
+  SCREEN_LOCK,
   studioPermissions,
 } from "./InstructorEventStudio.utils";
 import { Overlay } from "./overlay";
@@ -57,12 +58,6 @@ import {
 } from "./streamIngest";
 
 const POLL_INTERVAL_MS = 7500;
-
-/**
- * The orientation to which the screen is locked. On Android, the video keeps the rotation that the screen had
- * when the stream started. If the screen then turned with the phone, viewers would see the class upside down.
- */
-const SCREEN_LOCK = isIos ? "LANDSCAPE" : "LANDSCAPE-RIGHT";
 
 const { CAMERA_DIRECTION_ARGUMENT, FRAME_RATE_ARGUMENT, VIDEO_FRAME_RESOLUTIONS_ARGUMENT } =
   RtmpIngestModule.values;

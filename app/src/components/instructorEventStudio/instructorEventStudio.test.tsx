@@ -127,7 +127,7 @@ const emitAppState = (state: AppStateStatus) =>
 
 beforeEach(() => {
   phone.reset();
-  phone.state.orientation = "LANDSCAPE-LEFT";
+  phone.state.orientation = "LANDSCAPE-RIGHT";
   openDialogs.length = 0;
   AppState.currentState = "active";
 });

@@ -1,3 +1,4 @@
+import { SCREEN_LOCK } from "../InstructorEventStudio.utils";
 import { LOADING_STATES_ENUM, type StreamLoadingState } from "../streamIngest";
 
 type LoadingMessage = Pick<StreamLoadingState, "errorCode" | "restart"> & {
@@ -43,5 +44,5 @@ export const getStudioView = ({
   isLoading: boolean;
 }): StudioView => {
   if (isLoading) return "LOADING";
-  return isLive || deviceOrientation.includes("LANDSCAPE") ? "CONTROLS" : "TURN_PHONE";
+  return isLive || deviceOrientation.startsWith(SCREEN_LOCK) ? "CONTROLS" : "TURN_PHONE";
 };
