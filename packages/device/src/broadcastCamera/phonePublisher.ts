@@ -20,9 +20,11 @@ const START_TIMEOUT_MS = 15_000;
  */
 const POLL_INTERVAL_MS = 50;
 
+/** Infinity while an iPhone's app is inactive, for example while a call rings. */
 let microphoneReadyTime = 0;
 AppState.addEventListener("change", (appState) => {
-  if (platform === "ios" && appState === "active") microphoneReadyTime = Date.now() + MICROPHONE_START_MS;
+  if (platform !== "ios") return;
+  microphoneReadyTime = appState === "active" ? Date.now() + MICROPHONE_START_MS : Number.POSITIVE_INFINITY;
 });
 
 /**
