@@ -172,11 +172,11 @@ const withPortraitStart: ConfigPlugin = (config) =>
   });
 
 /**
- * Makes Android's back button move the app to the background instead of closing its window. Otherwise, an app
- * that a link or a notification has started would lose its window but keep its script. The next window would
- * then have no motion sensor, and could lose a share link.
+ * Makes Android's back button move the app to the background instead of ending its activity. Otherwise, an
+ * app that a link or a notification has started would lose its activity but keep its script. The next activity
+ * would then have no motion sensor, and could lose a share link.
  */
-const withWindowKeptOnBack: ConfigPlugin = (config) =>
+const withActivityKeptOnBack: ConfigPlugin = (config) =>
   withMainActivity(config, replaceInFile(/if \((Build\.VERSION.+|isTaskRoot)\) \{/, "if (isTaskRoot) {"));
 
 /**
@@ -415,7 +415,7 @@ export const withPhoneServices = (
   return withAppKey(
     withNotificationIcon(
       withPortraitStart(
-        withWindowKeptOnBack(
+        withActivityKeptOnBack(
           withoutRtlMirroring(
             // Expo runs the outer function first. `withPauseOnHeadphoneRemoval` only finds the line of an
             // earlier run once the early update start before that line is gone.

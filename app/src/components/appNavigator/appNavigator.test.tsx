@@ -87,6 +87,8 @@ test.each([
 test("the navigator of a new window stays registered when the old window closes", async () => {
   await startApp();
   const { unmount } = screen;
+  // React Navigation reports the second navigator as a mistake.
+  jest.spyOn(console, "error").mockImplementationOnce(() => undefined);
   await startApp();
   await unmount();
   expect(getStack()).toEqual([["Explore", {}]]);

@@ -68,7 +68,7 @@ test("only the first render confirms an update, even after a push message, and t
   expect(nativeModule.restartApp).not.toHaveBeenCalled();
 });
 
-test("offers an update that is already downloaded, and restarts the app only to install it", async () => {
+test("offers an update that is already downloaded, and restarts the app only after a press on Install", async () => {
   const { appUpdates }: typeof import(".") = require("./index.ts");
   pendingUpdate = { packageHash: "3" };
   expect(await appUpdates.checkForUpdate()).toMatchObject({ hash: "3" });

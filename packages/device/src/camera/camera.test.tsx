@@ -44,7 +44,7 @@ test("the camera shows and takes pictures only with the permission", async () =>
   await expect(handle?.takePictureAsync({ base64: true, quality: 0.5 })).rejects.toThrow();
 });
 
-test("an iPhone's camera takes a picture a second after it has opened, flipped, or the app became active", async () => {
+test("an iPhone's camera takes no picture until a second after it has opened or flipped, or the app became active", async () => {
   jest.useFakeTimers();
   phone.state.permissions.camera = "granted";
   let handle: CameraHandle | undefined;

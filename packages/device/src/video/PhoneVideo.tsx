@@ -45,7 +45,7 @@ export const PhoneVideo = (props: VideoProps) => {
     const enableBackgroundPlayback = () => {
       try {
         // On Android, both setters start the player's service, which isn't allowed while the phone is locked.
-        // The first one throws this error here, where it is caught. The second one would crash the app.
+        // The first setter then throws an error that is caught here. The second one would crash the app.
         player.staysActiveInBackground = true;
         // This notification lets the user stop a class on a locked iPhone. On Android, it keeps the player
         // connected to the network while the app is in the background.

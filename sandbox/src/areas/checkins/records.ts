@@ -14,7 +14,7 @@ export type CheckinRow = {
   photos: string[];
   taggedUserIds: number[];
   isPublished: boolean;
-  /** Who can see the check-in of a public member; the API's `isPrivate` and `privacy` derive from it */
+  /** Who can see the check-in, unless the member is private; the API derives `isPrivate` and `privacy` from it */
   privacy: CheckinPrivacy;
   /** Whether the visit counts towards the monthly limit of the member's plan */
   isPlanVisit: boolean;
