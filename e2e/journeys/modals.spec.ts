@@ -184,6 +184,8 @@ test("a modal is named after its title, and the focus returns to the button that
 
   const instructor = page.getByRole("button", { name: /^Ines Calder/ });
   await instructor.press("Enter");
+  // The page replaces its "Back" button once the instructor has loaded.
+  await expect(page.getByText("Instructor Bio")).toBeVisible();
   await page.getByRole("button", { exact: true, name: "Back" }).press("Enter");
   await expect(instructor).toBeFocused();
 });
