@@ -88,7 +88,7 @@ const withOwnRtmpClass: ConfigPlugin = (config) => {
 const minifierRules = [
   "# The card payment library refers to optional classes that this app doesn't include.",
   "-dontwarn com.stripe.android.pushProvisioning.**",
-  "# The maps library brings a database that is created by reflection. Keep the constructor for that.",
+  "# The maps library brings a database that is created by reflection, which needs the constructor.",
   "-keep class * extends androidx.room.RoomDatabase { <init>(); }",
 ].join("\n");
 

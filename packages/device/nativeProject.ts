@@ -417,8 +417,8 @@ export const withPhoneServices = (
       withPortraitStart(
         withActivityKeptOnBack(
           withoutRtlMirroring(
-            // Expo runs the outer function first. `withPauseOnHeadphoneRemoval` only finds the line of an
-            // earlier run once the early update start before that line is gone.
+            // Keep this order, as Expo runs the outer function first. Otherwise, a second prebuild would add
+            // the line of `withPauseOnHeadphoneRemoval` again.
             withoutEarlyUpdateStart(
               withPauseOnHeadphoneRemoval(withPlayerStoppingWithApp(withUrlSchemeQueries(withUpdates))),
             ),

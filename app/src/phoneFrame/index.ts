@@ -20,7 +20,7 @@ const styles = `
     background: #17181c; border: 0; border-radius: 22px; bottom: 20px; color: #fff; cursor: pointer; font: 600 14px system-ui, sans-serif;
     height: 44px; padding: 0 20px; position: fixed; right: 20px;
   }
-  /* Hides the turn button in the studio, where it would have no effect. Players use LANDSCAPE-LEFT, and turn back. */
+  /* Hides the turn button in the studio, which stays in landscape. Video players use LANDSCAPE-LEFT. */
   main:has(iframe:is([data-lock=LANDSCAPE], [data-lock=LANDSCAPE-RIGHT])) + button { display: none; }
   /* The app's \`SystemBars\` set \`data-status-bar\` to the color of the clock. */
   main:has(iframe[data-status-bar=dark]) { --background: #fff; }

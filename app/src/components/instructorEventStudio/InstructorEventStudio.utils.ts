@@ -35,8 +35,9 @@ export const getRequiredAccessText = ({
     : "camera and microphone";
 
 /**
- * The orientation to which the screen is locked. On Android, the video keeps the rotation that the screen had
- * when the stream started. If the screen then turned with the phone, viewers would see the class upside down.
+ * The orientation to which the studio locks the screen. On Android, the video keeps the rotation that the
+ * screen had when the stream started. If the screen then turned with the phone, viewers would see the class
+ * upside down.
  */
 export const SCREEN_LOCK = isIos ? "LANDSCAPE" : "LANDSCAPE-RIGHT";
 

@@ -14,7 +14,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
   },
 }));
 
-/** The downloaded update that starts with the next start of the app. */
+/** The downloaded update that the app uses from its next start on. */
 let pendingUpdate: object | null = null;
 
 /** Mock of the update library's native code. The test uses the library's real JavaScript code. */

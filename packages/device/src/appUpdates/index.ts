@@ -14,8 +14,8 @@ const toAppPackage = (update: LocalPackage | RemotePackage | null): AppPackage |
   };
 
 /**
- * Returns the update that is downloaded and starts with the next start of the app. The library's own
- * functions `checkForUpdate` and `sync` treat it as installed.
+ * Returns the downloaded update that the app uses from its next start on. The library's own functions
+ * `checkForUpdate` and `sync` treat it as installed.
  */
 const getPendingUpdate = () => codePush.getUpdateMetadata(codePush.UpdateState.PENDING);
 

@@ -15,7 +15,7 @@ const openPickerAndCropper = async (options: Omit<Parameters<typeof openCropper>
     // Limit the size, because the cropper keeps the whole photo in memory several times.
     compressImageMaxHeight: 3000,
     compressImageMaxWidth: 3000,
-    // Don't use the full quality. It would keep some formats as they are.
+    // At full quality, the library wouldn't convert all formats to JPEG.
     compressImageQuality: 0.9,
     mediaType: "photo",
   });

@@ -9,7 +9,7 @@ import type { PlatformProviderComponent } from "./types";
 TurboModuleRegistry.get("RNGestureHandlerModule");
 
 export const PhoneProvider: PlatformProviderComponent = ({ children }) => (
-  // Preloading would make the keyboard flash when an iPhone starts the app.
+  // On an iPhone, preloading would make the keyboard flash when the app starts.
   <KeyboardProvider preload={false}>
     <KeyboardInsetsProvider>
       <ActionSheetProvider>{children}</ActionSheetProvider>

@@ -44,5 +44,6 @@ export const getStudioView = ({
   isLoading: boolean;
 }): StudioView => {
   if (isLoading) return "LOADING";
+  // "LANDSCAPE", an iPhone's lock, allows both landscape orientations.
   return isLive || deviceOrientation.startsWith(SCREEN_LOCK) ? "CONTROLS" : "TURN_PHONE";
 };
