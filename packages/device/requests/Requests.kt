@@ -1,9 +1,12 @@
 package quorvale.requests
 
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.net.Inet6Address
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
 import okhttp3.CookieJar
+import okhttp3.Dispatcher
+import okhttp3.Dns
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
 import okhttp3.Protocol
@@ -59,6 +62,14 @@ private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
 }
 
 /**
+ * Sorts a server's addresses so that OkHttp tries IPv4 first. Some networks offer IPv6 although it doesn't
+ * work, and React Native sets no timeout for connecting, so the app would never load there.
+ */
+private val ipv4FirstDns = object : Dns {
+  override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
+}
+
+/**
  * Sets up the HTTP client for all requests of the app. Don't add a cache: cached responses would still be
  * there after a sign-out.
  */
@@ -68,6 +79,10 @@ fun setUpRequests() = OkHttpClientProvider.setOkHttpClientFactory {
     // Regular pings detect connections that have died silently. Otherwise, later requests would wait for a
     // response that never comes.
     .pingInterval(15, TimeUnit.SECONDS)
+    .dns(ipv4FirstDns)
+    // The app sends almost 20 requests at once when it opens, but OkHttp only sends 5 at a time by default.
+    // With 20 at a time, pictures would slow down the other requests.
+    .dispatcher(Dispatcher().apply { maxRequestsPerHost = 10 })
     .build()
   client.newBuilder().addInterceptor(createPhotoInterceptor(client)).build()
 }
