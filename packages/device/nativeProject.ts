@@ -51,7 +51,8 @@ const withUrlSchemeQueries: ConfigPlugin = (config) =>
 
 /**
  * Sets up the HTTP clients of both platforms. Android must never send a request twice. Neither platform may
- * cache responses, because they would still be there after a sign-out.
+ * cache responses, because they would still be there after a sign-out. Pictures are cached: React Native loads
+ * them with `URLCache.shared`, which by default only keeps about 10 MB.
  */
 const withHttpClientSetup: ConfigPlugin = (config) => {
   const withAndroidRequests = withMainApplication(
@@ -61,7 +62,8 @@ const withHttpClientSetup: ConfigPlugin = (config) => {
       "    quorvale.requests.setUpRequests()\n    loadReactNative(this)",
     ),
   );
-  const sessionSetup = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+  const sessionSetup = `    URLCache.shared.diskCapacity = 100_000_000
+    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
       let configuration = URLSessionConfiguration.default
       configuration.urlCache = nil
       return configuration
@@ -70,7 +72,7 @@ const withHttpClientSetup: ConfigPlugin = (config) => {
   return withAppDelegate(
     withAndroidRequests,
     replaceInFile(
-      /( {4}ExpoFetchCustomExtension(.*\n)+? {4}\}\n)? {4}let delegate = ReactNativeDelegate\(\)/,
+      /(( {4}URLCache.+\n)? {4}ExpoFetchCustomExtension(.*\n)+? {4}\}\n)? {4}let delegate = ReactNativeDelegate\(\)/,
       sessionSetup,
     ),
   );
@@ -178,6 +180,26 @@ const withPortraitStart: ConfigPlugin = (config) =>
  */
 const withActivityKeptOnBack: ConfigPlugin = (config) =>
   withMainActivity(config, replaceInFile(/if \((Build\.VERSION.+|isTaskRoot)\) \{/, "if (isTaskRoot) {"));
+
+/**
+ * Removes the link or notification that once opened the Android app when the user reopens the app from the
+ * list of recent apps. Android starts the app with the same intent then, which would open the same page again.
+ */
+const withoutRepeatedLinks: ConfigPlugin = (config) => {
+  const onCreate = "override fun onCreate(savedInstanceState: Bundle?) {\n";
+  const resetIntent = `    val isFromRecentApps = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecentApps) {
+      setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
+    }
+`;
+  return withMainActivity(
+    config,
+    replaceInFile(
+      /override fun onCreate\(.+\n( {4}val isFromRecentApps(.*\n)+? {4}\}\n)?/,
+      onCreate + resetIntent,
+    ),
+  );
+};
 
 /**
  * Turns off right-to-left layout on Android. In languages such as Arabic, Android would mirror the app, and
@@ -416,11 +438,13 @@ export const withPhoneServices = (
     withNotificationIcon(
       withPortraitStart(
         withActivityKeptOnBack(
-          withoutRtlMirroring(
-            // Keep this order, as Expo runs the outer function first. Otherwise, a second prebuild would add
-            // the line of `withPauseOnHeadphoneRemoval` again.
-            withoutEarlyUpdateStart(
-              withPauseOnHeadphoneRemoval(withPlayerStoppingWithApp(withUrlSchemeQueries(withUpdates))),
+          withoutRepeatedLinks(
+            withoutRtlMirroring(
+              // Keep this order, as Expo runs the outer function first. Otherwise, a second prebuild would add
+              // the line of `withPauseOnHeadphoneRemoval` again.
+              withoutEarlyUpdateStart(
+                withPauseOnHeadphoneRemoval(withPlayerStoppingWithApp(withUrlSchemeQueries(withUpdates))),
+              ),
             ),
           ),
         ),
