@@ -14,10 +14,10 @@ export const markFirstRender = (): void => {
  * Protects a new over-the-air update if its first run is in the background. Call this as soon as the app's
  * script starts, because push messages don't wait for a later handler.
  *
- * An update has to be confirmed during its first run. Otherwise, it counts as failed, and is never installed
- * again. Normally, the app confirms the update when it first renders. But on Android, a push message can
- * start the app in the background, where it doesn't render. So this function installs the update once more.
- * The next start then counts as its first run.
+ * An update has to be confirmed during its first run. Otherwise, it counts as failed, and is only installed
+ * once more, a day later. Normally, the app confirms the update when it first renders. But on Android, a push
+ * message can start the app in the background, where it doesn't render. So this function installs the update
+ * again. The next start then counts as its first run.
  *
  * Don't confirm the update here instead. If it crashed during its first render, it could no longer be rolled
  * back.

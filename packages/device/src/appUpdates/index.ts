@@ -19,6 +19,12 @@ const toAppPackage = (update: LocalPackage | RemotePackage | null): AppPackage |
  */
 const getPendingUpdate = () => codePush.getUpdateMetadata(codePush.UpdateState.PENDING);
 
+/**
+ * Tries a failed update once more after a day. An update also counts as failed if the user closes the app
+ * during the update's first run.
+ */
+const rollbackRetryOptions = { delayInHours: 24, maxRetryAttempts: 1 };
+
 export const appUpdates: AppUpdatesService = {
   checkForUpdate: async () =>
     deploymentKey
@@ -33,6 +39,7 @@ export const appUpdates: AppUpdatesService = {
     await codePush.sync({
       deploymentKey,
       installMode: codePush.InstallMode.IMMEDIATE,
+      rollbackRetryOptions,
       updateDialog: true,
     });
   },
@@ -47,7 +54,7 @@ export const AppUpdates: AppUpdatesComponent = () => {
     // downloaded, which would interrupt the user.
     const mandatoryInstallMode = codePush.InstallMode.ON_NEXT_RESTART;
     // Ignore errors. Without a network, for example, the app continues with its current code.
-    codePush.sync({ deploymentKey, mandatoryInstallMode }).catch(() => undefined);
+    codePush.sync({ deploymentKey, mandatoryInstallMode, rollbackRetryOptions }).catch(() => undefined);
   }, []);
   return null;
 };
