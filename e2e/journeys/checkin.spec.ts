@@ -48,8 +48,14 @@ test("the check-in looks for venues at the phone's current position, not at the 
   await pressButton(page, "Back");
   await expect(page.getByText("Hmm... No venues here")).toBeVisible();
   await pressButton(page, "Close");
+  // If the member only shares an approximate position, no venue is selected.
+  await page.evaluate(() => phone?.change({ positionAccuracy: 3000 }));
   await page.getByRole("tab", { name: "Check In" }).click();
   await pressButton(page, "Allow");
+  await expect(page.getByText("Hmm... No venues here")).toBeVisible();
+  await pressButton(page, "Close");
+  await page.evaluate(() => phone?.change({ positionAccuracy: 10 }));
+  await page.getByRole("tab", { name: "Check In" }).click();
   await expect(page.getByRole("heading", { name: "Zenith Yoga" })).toBeVisible();
 });
 

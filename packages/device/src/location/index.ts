@@ -5,13 +5,18 @@ import {
   type LocationObject,
   watchPositionAsync,
 } from "expo-location";
-import type { LocationService, Position } from "./types";
+import type { LocationService, MeasuredPosition, Position } from "./types";
 
 export type { Position } from "./types";
 
 const toPosition = ({ coords }: LocationObject): Position => ({
   latitude: coords.latitude,
   longitude: coords.longitude,
+});
+
+const toMeasuredPosition = (fix: LocationObject): MeasuredPosition => ({
+  ...toPosition(fix),
+  accuracy: fix.coords.accuracy ?? Number.POSITIVE_INFINITY,
 });
 
 /**
@@ -41,7 +46,7 @@ export const location: LocationService = {
   // Use a recent position if there is one. Finding a new position takes seconds, and the first screen waits
   // for it.
   getPosition: async (requirements = { maxAge: MAX_POSITION_AGE_MS }) =>
-    toPosition(
+    toMeasuredPosition(
       (await getLastKnownPositionAsync(requirements)) ?? (await getCurrentPositionAsync(withoutPrompt)),
     ),
 };

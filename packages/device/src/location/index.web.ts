@@ -1,6 +1,6 @@
 import { startUpSettings } from "../settings/startUpSettings";
 import { simulatedLocation } from "./simulated";
-import type { LocationService, Position } from "./types";
+import type { LocationService, MeasuredPosition, Position } from "./types";
 
 export type { Position } from "./types";
 
@@ -12,10 +12,10 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
 /** How long the browser may take to find a recent position, in milliseconds. */
 const TIMEOUT_MS = 3000;
 
-const findPosition = (options: PositionOptions): Promise<Position> =>
+const findPosition = (options: PositionOptions): Promise<MeasuredPosition> =>
   new Promise((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
-      (fix) => resolve(toPosition(fix)),
+      (fix) => resolve({ ...toPosition(fix), accuracy: fix.coords.accuracy }),
       ({ message }) => reject(new Error(message)),
       options,
     ),

@@ -18,6 +18,8 @@ export const simulatedLocation: LocationService = {
       onPosition(phone.state.position);
       return phone.subscribe("position", onPosition);
     }),
-  getPosition: async (requirements) =>
-    (await recordCallAndRequirePermission("getPosition", requirements)).state.position,
+  getPosition: async (requirements) => {
+    const { state } = await recordCallAndRequirePermission("getPosition", requirements);
+    return { ...state.position, accuracy: state.positionAccuracy };
+  },
 };

@@ -1,5 +1,8 @@
 export type Position = { latitude: number; longitude: number };
 
+/** A position with its maximum error in meters. */
+export type MeasuredPosition = Position & { accuracy: number };
+
 export type WatchOptions = {
   /** Whether to request a more accurate position, which uses more battery. */
   isPrecise?: boolean;
@@ -24,8 +27,9 @@ export type LocationService = {
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
   /**
-   * Returns the phone's position. Without `requirements`, the position may be several minutes old. Rejects if
+   * Returns the phone's position. Without `requirements`, the position may be several minutes old. If the user
+   * only shares an approximate position, it is always kilometers off, whatever the `requirements`. Rejects if
    * the permission is missing or the phone can't find its position.
    */
-  getPosition: (requirements?: PositionRequirements) => Promise<Position>;
+  getPosition: (requirements?: PositionRequirements) => Promise<MeasuredPosition>;
 };

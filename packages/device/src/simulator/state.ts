@@ -16,6 +16,8 @@ export type PhoneState = {
   /** How the user responds to permission prompts. A permission that isn't listed is granted. */
   permissions: PermissionChoices;
   position: { latitude: number; longitude: number };
+  /** Maximum error of `position` in meters. Thousands if the user only shares an approximate one. */
+  positionAccuracy: number;
   contacts: PhoneContact[];
   /** The phone's calendars, and the events that the app has added, by id. */
   calendars: { list: PhoneCalendar[]; events: Record<string, CalendarEvent> };
@@ -48,6 +50,7 @@ export type PhoneState = {
 export const initialPhoneState: PhoneState = {
   permissions: {},
   position: { latitude: 38.9, longitude: -77.03 },
+  positionAccuracy: 10,
   contacts: sandboxContacts,
   calendars: {
     list: [

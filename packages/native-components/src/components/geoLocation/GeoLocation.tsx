@@ -1,11 +1,15 @@
 import type { Position } from "@quorvale/device";
+import { useOnForeground } from "@quorvale/hooks";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { usePermissions } from "../../hooks/usePermissions";
 import { type RootState, reduxStore } from "../../reduxStore";
-import { getInitialGeolocation, watchGeolocation } from "./GeoLocation.utils";
+import { readGeolocation, watchGeolocation } from "./GeoLocation.utils";
 
 const permissions = ["location"] as const;
+
+/** Maximum age of the position after a return to the app, in milliseconds. */
+const MAX_AGE_AFTER_RETURN_MS = 30_000;
 
 /** Keeps the position in the Redux store up to date with the phone's position. */
 export const GeoLocation = () => {
@@ -20,6 +24,12 @@ export const GeoLocation = () => {
   useEffect(watchGeolocation({ setGeolocation }), [statuses.location]);
   // Requests the current position, because tracking reports nothing until the phone moves. Signing out clears
   // the position, so it is requested again after that.
-  useEffect(getInitialGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
+  useEffect(readGeolocation({ setGeolocation }), [statuses.location, isPositionUnknown]);
+  // Once an iPhone hasn't moved for some 15 minutes, tracking may report nothing until the app starts again.
+  // Without the permission, a browser would prompt for it at every return.
+  useOnForeground(
+    readGeolocation({ maxAge: MAX_AGE_AFTER_RETURN_MS, setGeolocation }),
+    statuses.location === "granted",
+  );
   return null;
 };

@@ -7,9 +7,10 @@ export const watchGeolocation =
   () =>
     location.watchPosition(setGeolocation);
 
-export const getInitialGeolocation =
-  ({ setGeolocation }: GeolocationOptions) =>
+/** `maxAge` is in milliseconds. Without it, the position may be several minutes old. */
+export const readGeolocation =
+  ({ maxAge, setGeolocation }: GeolocationOptions & { maxAge?: number }) =>
   (): void => {
     // If the phone can't determine its position, the last known one stays in the store.
-    location.getPosition().then(setGeolocation, () => undefined);
+    location.getPosition(maxAge ? { maxAge } : undefined).then(setGeolocation, () => undefined);
   };

@@ -1,6 +1,7 @@
 import { pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { act } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { reduxStore } from "../../reduxStore";
 import { flushPromises, renderWithStore } from "../../testing";
 import { GeoLocation } from ".";
@@ -20,6 +21,19 @@ test("tracks the phone's position once that is allowed, and stores it again afte
   expect(store.getState().user).toMatchObject(newPosition);
 
   await act(() => store.dispatch(reduxStore.logout.actions.logout()));
+  await flushPromises();
+  expect(store.getState().user).toMatchObject(newPosition);
+});
+
+test("reads the position at each return to the app, as an iPhone may have stopped reporting it", async () => {
+  const addEventListener = jest.spyOn(AppState, "addEventListener");
+  const store = await renderWithStore(<GeoLocation />);
+  await flushPromises();
+  const newPosition = { latitude: 41, longitude: -75 };
+  phone.state.position = newPosition;
+  for (const state of ["background", "active"] as const) {
+    for (const [, onChange] of addEventListener.mock.calls) onChange(state);
+  }
   await flushPromises();
   expect(store.getState().user).toMatchObject(newPosition);
 });

@@ -17,6 +17,12 @@ const closestGymQuery = graphql(`
 /** Members within this distance of a venue, in miles, are regarded as being there. */
 const MAX_MILES_AT_VENUE = 0.2;
 
+/**
+ * The maximum error of the position, in meters, for selecting a venue. If the member only shares an
+ * approximate position, it is kilometers off and could be at another venue.
+ */
+const MAX_POSITION_ERROR = 500;
+
 /** Options for a position that is accurate enough to tell neighboring venues apart. */
 const POSITION_OPTIONS = { maxAge: 30_000, requiredAccuracy: 100 };
 
@@ -32,19 +38,24 @@ export const FindClosestVenueDataLayer = ({
   setScreen,
 }: FindClosestVenueDataLayerProps) => {
   const dispatch = useDispatch();
-  /** The phone's position. Undefined while the phone determines it, and null if it is unavailable. */
+  /**
+   * The phone's position. Undefined while the phone determines it, and null if it is unavailable or too
+   * inaccurate.
+   */
   const [position, setPosition] = useState<Position | null>();
   // Ask the phone for its current position. The stored one may be from the last time the app was used.
-  const findPosition = useEffectEvent(async (): Promise<Position> => {
+  const findPosition = useEffectEvent(async () => {
     if ((await permissions.check("location")) !== "granted") await requestLocationPermission();
     return location.getPosition(POSITION_OPTIONS);
   });
   useEffect(() => {
-    const onFound = (found: Position) => {
-      setPosition(found);
-      dispatch(reduxStore.user.actions.setGeolocation(found));
-    };
-    findPosition().then(onFound, () => setPosition(null));
+    findPosition().then(
+      (found) => {
+        setPosition(found.accuracy <= MAX_POSITION_ERROR ? found : null);
+        dispatch(reduxStore.user.actions.setGeolocation(found));
+      },
+      () => setPosition(null),
+    );
   }, [dispatch]);
   const { data, error, loading } = useQuery(
     closestGymQuery,
